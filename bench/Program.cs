@@ -1,0 +1,19 @@
+using System.Reflection;
+using Bench;
+
+// `./bench NAME` runs the benchmark of that name, `./bench` all of them. Each prints rows `name: value`.
+var all = Assembly.GetExecutingAssembly().GetTypes()
+    .Where(type => !type.IsAbstract && typeof(IBenchmark).IsAssignableFrom(type))
+    .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
+    .OrderBy(benchmark => benchmark.Name)
+    .ToList();
+var chosen = args.Length == 0 ? all : all.Where(benchmark => args.Contains(benchmark.Name)).ToList();
+if (chosen.Count == 0)
+{
+    Console.Error.WriteLine($"No such benchmark. There are: {string.Join(", ", all.Select(benchmark => benchmark.Name))}");
+    return 1;
+}
+
+foreach (var benchmark in chosen)
+    benchmark.Run((row, value) => Console.WriteLine(FormattableString.Invariant($"{row}: {value:0.###}")));
+return 0;
