@@ -1,0 +1,53 @@
+using Engine.Scenes;
+
+namespace Engine;
+
+/// <summary>
+/// One frame of the game, in the one order that everybody relies on. The window calls it sixty times a second; captures and
+/// tests call it as fast as they can.
+/// </summary>
+public static class GameLoop
+{
+    /// <summary>True once <see cref="Quit"/> was asked for and every component was told.</summary>
+    public static bool HasQuit { get; private set; }
+
+    public static void Frame(double realSeconds)
+    {
+        MainThread.Drain();
+        SceneLoader.ReplacePending();
+        Time.BeginFrame(realSeconds);
+        Passes.StartNew();
+        while (Time.TakeFixedStep())
+        {
+            Passes.Run(Pass.FixedStep);
+        }
+
+        Passes.Run(Pass.Frame);
+        Routines.Resume();
+        Passes.Run(Pass.LateFrame);
+        SceneObject.DestroyMarked();
+    }
+
+    /// <summary>Ends the program: every component hears of it, then everything is destroyed.</summary>
+    public static void Quit()
+    {
+        if (HasQuit)
+            return;
+
+        HasQuit = true;
+        Passes.Tell(component => component.TellQuit());
+        SceneLoader.DestroyEverything();
+    }
+
+    /// <summary>Back to the state of a fresh program. Tests begin with it.</summary>
+    public static void Reset()
+    {
+        SceneLoader.Reset();
+        Routines.Reset();
+        Passes.Reset();
+        MainThread.Reset();
+        Time.Reset();
+        Log.Reset();
+        HasQuit = false;
+    }
+}

@@ -1,0 +1,222 @@
+using System.Numerics;
+
+namespace Engine.Scenes;
+
+/// <summary>
+/// Where a scene object is, how large and how far turned, relative to its parent. y points up, angles are degrees
+/// counter-clockwise. Depth is kept but plays no part: only x and y are computed.
+/// </summary>
+public sealed class Transform
+{
+    private readonly List<Transform> children = [];
+    private Transform? parent;
+    private int indexInParent;
+    private Vector3 localPosition;
+    private Vector3 localScale = Vector3.One;
+    private float localRotation;
+    private Matrix3x2 toWorld = Matrix3x2.Identity;
+    private bool stale;
+
+    internal Transform(SceneObject owner) => Owner = owner;
+
+    public SceneObject Owner { get; }
+
+    public int ChildCount => children.Count;
+
+    /// <summary>Grows whenever the place in the world may have changed. Who follows a transform compares it.</summary>
+    public int Version { get; private set; }
+
+    public Transform? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
+
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            if (localPosition == value)
+                return;
+
+            localPosition = value;
+            MarkStale();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale == value)
+                return;
+
+            localScale = value;
+            MarkStale();
+        }
+    }
+
+    /// <summary>Read in (-180, 180], whatever was written.</summary>
+    public float LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            value = Wrap(value);
+            if (localRotation == value)
+                return;
+
+            localRotation = value;
+            MarkStale();
+        }
+    }
+
+    /// <summary>The place in the world. Writing keeps the depth.</summary>
+    public Vector2 Position
+    {
+        get => ToWorld.Translation;
+        set
+        {
+            var local = parent?.PointToLocal(value) ?? value;
+            LocalPosition = new Vector3(local, localPosition.Z);
+        }
+    }
+
+    /// <summary>How far the object is turned in the world; below a mirrored parent turning runs the other way.</summary>
+    public float Rotation
+    {
+        get => parent == null ? localRotation : Wrap(parent.Rotation + (parent.Mirrored ? -localRotation : localRotation));
+        set => LocalRotation = parent == null ? value : (value - parent.Rotation) * (parent.Mirrored ? -1 : 1);
+    }
+
+    public Matrix3x2 ToWorld
+    {
+        get
+        {
+            if (!stale)
+                return toWorld;
+
+            var (sin, cos) = MathF.SinCos(localRotation * (MathF.PI / 180));
+            var local = new Matrix3x2(
+                localScale.X * cos, localScale.X * sin,
+                -localScale.Y * sin, localScale.Y * cos,
+                localPosition.X, localPosition.Y);
+            toWorld = parent == null ? local : local * parent.ToWorld;
+            stale = false;
+            return toWorld;
+        }
+    }
+
+    private bool Mirrored => ToWorld.GetDeterminant() < 0;
+
+    public Transform GetChild(int index) => children[index];
+
+    public Vector2 PointToWorld(Vector2 point) => Vector2.Transform(point, ToWorld);
+
+    /// <summary>(0, 0) while the object is scaled to nothing.</summary>
+    public Vector2 PointToLocal(Vector2 point) =>
+        Matrix3x2.Invert(ToWorld, out var toLocal) ? Vector2.Transform(point, toLocal) : Vector2.Zero;
+
+    public Vector2 DirectionToWorld(Vector2 direction) => Vector2.TransformNormal(direction, ToWorld);
+
+    public Vector2 DirectionToLocal(Vector2 direction) =>
+        Matrix3x2.Invert(ToWorld, out var toLocal) ? Vector2.TransformNormal(direction, toLocal) : Vector2.Zero;
+
+    /// <param name="newParent">None puts the object at the top of its scene.</param>
+    /// <param name="keepWorld">Keeps place, turn and size as they are seen; otherwise the local values stay.</param>
+    public void SetParent(Transform? newParent, bool keepWorld = false)
+    {
+        if (newParent == parent)
+            return;
+
+        if (newParent != null && (newParent.Owner.Destroyed || newParent.IsWithin(this)))
+        {
+            Log.Error($"'{Owner.Name}' can't be put under '{newParent.Owner.Name}': it is destroyed or lies below it");
+            return;
+        }
+
+        var position = Position;
+        var rotation = Rotation;
+        var size = WorldScale;
+        Leave();
+        parent = newParent;
+        if (newParent != null)
+        {
+            indexInParent = newParent.children.Count;
+            newParent.children.Add(this);
+        }
+
+        if (keepWorld)
+        {
+            Position = position;
+            Rotation = rotation;
+            var around = newParent?.WorldScale ?? Vector2.One;
+            localScale = new Vector3(Share(size.X, around.X), Share(size.Y, around.Y), localScale.Z);
+        }
+
+        MarkStale();
+        Owner.ParentChanged();
+
+        static float Share(float whole, float part) => part == 0 ? 0 : whole / part;
+    }
+
+    /// <summary>Product of the scales from the top down, without regard to turns in between.</summary>
+    public Vector2 WorldScale
+    {
+        get
+        {
+            var own = new Vector2(localScale.X, localScale.Y);
+            return parent == null ? own : own * parent.WorldScale;
+        }
+    }
+
+    internal bool IsWithin(Transform other)
+    {
+        for (var at = this; at != null; at = at.parent)
+        {
+            if (at == other)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Takes the object out of its parent's list, at destruction and before it gets another parent.</summary>
+    internal void Leave()
+    {
+        if (parent == null)
+            return;
+
+        var siblings = parent.children;
+        var last = siblings[^1];
+        siblings[indexInParent] = last; // the order of children plays no part, so the last one fills the gap
+        last.indexInParent = indexInParent;
+        siblings.RemoveAt(siblings.Count - 1);
+        parent = null;
+    }
+
+    private void MarkStale()
+    {
+        if (stale)
+            return;
+
+        stale = true;
+        Version++;
+        foreach (var child in children)
+            child.MarkStale();
+    }
+
+    private static float Wrap(float degrees)
+    {
+        if (degrees is > -180 and <= 180)
+            return degrees;
+
+        if (!float.IsFinite(degrees))
+            return 0;
+
+        degrees = MathF.IEEERemainder(degrees, 360);
+        return degrees <= -180 ? degrees + 360 : degrees;
+    }
+}

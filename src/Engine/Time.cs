@@ -1,0 +1,100 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>The times of the current frame, and the clocks of the whole program.</summary>
+public static class Time
+{
+    /// <summary>Length of one physics step. Timings and distances of the game are whole numbers of these.</summary>
+    public const float FixedStep = 1 / 60f;
+
+    /// <summary>A single frame moves the game by no more than this, so that a hitch does not let a battle jump.</summary>
+    private const float LongestFrame = 0.1f;
+
+    private static readonly Stopwatch SinceLaunch = Stopwatch.StartNew();
+    private static FrameClock? frameClock;
+    private static float scale = 1;
+    private static double stepsOwed;
+
+    /// <summary>Seconds that the game moves on in this frame: 0 while paused, twice the real time at double speed.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Real seconds since the last frame, however long it took.</summary>
+    public static float UnscaledDelta { get; private set; }
+
+    /// <summary>Speed of the game: 0 paused, 1 normal, 2 double. A change counts from the next frame.</summary>
+    public static float Scale
+    {
+        get => scale;
+        set => scale = float.IsFinite(value) ? Math.Max(0, value) : 1;
+    }
+
+    public static long FrameCount { get; private set; }
+
+    /// <summary>Real seconds since the program began, counting on while it is minimised.</summary>
+    public static double SinceStart => frameClock?.Seconds ?? SinceLaunch.Elapsed.TotalSeconds;
+
+    /// <summary>The one source of date and time for game and server.</summary>
+    public static TimeProvider Clock => frameClock ?? TimeProvider.System;
+
+    /// <summary>From now on the frames drive every clock: captures and tests play hours in minutes, always alike.</summary>
+    public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
+        frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
+
+    /// <summary>Only for a clock that the frames drive: sets it forward or back, as a player may set his machine's.</summary>
+    public static void MoveClock(TimeSpan by) => (frameClock ?? throw new InvalidOperationException("the machine's own clock runs")).Move(by);
+
+    internal static void BeginFrame(double realSeconds)
+    {
+        frameClock?.Advance(realSeconds);
+        FrameCount++;
+        // Jitter around the display's rate would give 0, 1 or 2 physics steps in turn, which shows as stutter.
+        if (Math.Abs(realSeconds - FixedStep) < FixedStep * 0.1)
+            realSeconds = FixedStep;
+        UnscaledDelta = (float)realSeconds;
+        Delta = Math.Min(UnscaledDelta, LongestFrame) * scale;
+        stepsOwed += Delta / (double)FixedStep;
+    }
+
+    /// <summary>True as often as the game has to make a physics step in this frame.</summary>
+    internal static bool TakeFixedStep()
+    {
+        if (stepsOwed < 0.999)
+            return false;
+
+        stepsOwed--;
+        return true;
+    }
+
+    internal static void Reset()
+    {
+        frameClock = null;
+        scale = 1;
+        stepsOwed = 0;
+        Delta = UnscaledDelta = 0;
+        FrameCount = 0;
+    }
+
+    private sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
+    {
+        private DateTimeOffset now = start;
+
+        public double Seconds { get; private set; }
+
+        public override TimeZoneInfo LocalTimeZone => zone;
+
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+        public override DateTimeOffset GetUtcNow() => now.ToUniversalTime();
+
+        public override long GetTimestamp() => (long)(Seconds * TimeSpan.TicksPerSecond);
+
+        public void Advance(double seconds)
+        {
+            Seconds += seconds;
+            now += TimeSpan.FromSeconds(seconds);
+        }
+
+        public void Move(TimeSpan by) => now += by;
+    }
+}
