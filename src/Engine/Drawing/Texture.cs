@@ -1,0 +1,97 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A picture in memory, or an atlas of many. Sprites, meshes and screens draw parts of it without copying them. Beyond its edges
+/// the outermost pixels go on.
+/// </summary>
+public sealed class Texture : IDisposable
+{
+    private static Texture? white;
+    private SKBitmap? readable;
+
+    internal Texture(SKImage image, string name = "")
+    {
+        Image = image;
+        Name = name;
+        Width = image.Width;
+        Height = image.Height;
+    }
+
+    /// <summary>One white pixel, for plain colours.</summary>
+    public static Texture White => white ??= FromPixels(1, 1, [Color32.White], "white");
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public bool IsDisposed { get; private set; }
+
+    /// <summary>The picture for the rest of the engine. Game code never sees it.</summary>
+    internal SKImage Image { get; private set; }
+
+    /// <param name="pixels">Row by row from the lower left corner.</param>
+    public static Texture FromPixels(int width, int height, ReadOnlySpan<Color32> pixels, string name = "")
+    {
+        if (width <= 0 || height <= 0 || pixels.Length != width * height)
+            throw new ArgumentException($"{pixels.Length} pixels make no picture of {width} x {height}");
+
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        var rows = MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan());
+        for (var y = 0; y < height; y++)
+            pixels.Slice(y * width, width).CopyTo(rows[((height - 1 - y) * width)..]);
+        return new Texture(SKImage.FromBitmap(bitmap), name);
+    }
+
+    /// <summary>Reads a PNG, JPEG or WebP. None for a broken one, with a line in the log that names it.</summary>
+    public static Texture? Decode(ReadOnlySpan<byte> file, string name)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec != null)
+        {
+            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            using var bitmap = new SKBitmap(info);
+            var result = codec.GetPixels(info, bitmap.GetPixels());
+            if (result == SKCodecResult.Success)
+            {
+                bitmap.SetImmutable(); // lets the image take the pixels as they are
+                return new Texture(SKImage.FromBitmap(bitmap), name);
+            }
+
+            Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken: {result}");
+            return null;
+        }
+
+        Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({file.Length} bytes)");
+        return null;
+    }
+
+    /// <summary>The colour of one pixel, counted from the lower left corner; clear outside. Slow the first time.</summary>
+    public Color GetPixel(int x, int y)
+    {
+        if (x < 0 || y < 0 || x >= Width || y >= Height || IsDisposed)
+            return Color.Clear;
+
+        readable ??= SKBitmap.FromImage(Image);
+        var pixel = readable.GetPixel(x, Height - 1 - y);
+        return new Color32(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha);
+    }
+
+    /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
+    public void Dispose()
+    {
+        if (IsDisposed || this == white)
+            return;
+
+        IsDisposed = true;
+        Image.Dispose();
+        readable?.Dispose();
+    }
+
+    public override string ToString() => $"{Name} ({Width} x {Height})";
+}

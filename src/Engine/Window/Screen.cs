@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Engine.Window;
+
+/// <summary>
+/// The screen as the game sees it: always the same size in logical pixels, however large the window is. The window scales the
+/// picture evenly and fills the rest with black.
+/// </summary>
+public static class Screen
+{
+    public const int Width = 1500;
+    public const int Height = 2668;
+
+    public static readonly Vector2 Size = new(Width, Height);
+}
