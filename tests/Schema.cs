@@ -15,22 +15,16 @@ public sealed class Schema(Assembly assembly)
 
     public MessageDescriptor[] Messages => Files.SelectMany(file => file.MessageTypes).ToArray();
 
-    /// <summary>A line per message in the form of schema.txt, in which someone else wrote down what they should be.</summary>
-    public string[] Describe() => Files.SelectMany(DescribeFile).ToArray();
-
-    public static string[] Read(string path)
+    /// <summary>Compares every message with what somebody else wrote down about it: a line each, in the order of the file.</summary>
+    public void AssertIs(string path)
     {
-        var file = "";
-        var lines = new List<string>();
-        foreach (var line in File.ReadLines(path))
-        {
-            if (!line.StartsWith(' '))
-                lines.Add(file = line);
-            else
-                lines.Add($"{file} {line.Trim()}");
-        }
+        var expected = Read(path);
+        var actual = Files.SelectMany(Describe).ToArray();
+        var differences = expected.Except(actual).Select(line => $"{path}: {line}")
+            .Concat(actual.Except(expected).Select(line => $"the build: {line}"));
 
-        return lines.OrderBy(line => line.Split(' ')[0], StringComparer.Ordinal).ToArray();
+        Assert.True(!differences.Any(), string.Join('\n', differences));
+        Assert.Equal(expected, actual);
     }
 
     /// <summary>A message with something in every field, a few levels deep.</summary>
@@ -60,6 +54,15 @@ public sealed class Schema(Assembly assembly)
         return message;
     }
 
+    static string[] Read(string path)
+    {
+        var file = "";
+        var lines = new List<string>();
+        foreach (var line in File.ReadLines(path))
+            lines.Add(line.StartsWith(' ') ? $"{file} {line.Trim()}" : file = line);
+        return lines.OrderBy(line => line.Split(' ')[0], StringComparer.Ordinal).ToArray();
+    }
+
     static IMessage Empty(FieldDescriptor field) => field.MessageType.Parser.ParseFrom(ByteString.Empty);
 
     static object? Sample(FieldDescriptor field, int depth) => field.FieldType switch
@@ -75,7 +78,7 @@ public sealed class Schema(Assembly assembly)
         _ => throw new NotSupportedException($"{field.FullName} is the first {field.FieldType}: add a sample for it"),
     };
 
-    static IEnumerable<string> DescribeFile(FileDescriptor file)
+    static IEnumerable<string> Describe(FileDescriptor file)
     {
         yield return file.Name;
         foreach (var values in file.EnumTypes)

@@ -9,7 +9,7 @@ public class MessageTests
 
     [Fact]
     public void Every_file_holds_the_messages_and_fields_that_the_other_side_expects() =>
-        Assert.Equal(Schema.Read("schema.txt"), schema.Describe());
+        schema.AssertIs("schema.txt");
 
     [Theory]
     // A number, a text, a number below zero, and nothing at all for what has its default.
