@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Engine.Tweens;
 
 namespace Engine;
 
@@ -23,6 +24,7 @@ public static class GameLoop
         }
 
         Passes.Run(Pass.Frame);
+        TweenScheduler.Update();
         Routines.Resume();
         Passes.Run(Pass.LateFrame);
         SceneObject.DestroyMarked();
@@ -43,6 +45,7 @@ public static class GameLoop
     public static void Reset()
     {
         SceneLoader.Reset();
+        TweenScheduler.Reset();
         Routines.Reset();
         Passes.Reset();
         MainThread.Reset();
