@@ -12,6 +12,9 @@ public static class GameLoop
     /// <summary>True once <see cref="Quit"/> was asked for and every component was told.</summary>
     public static bool HasQuit { get; private set; }
 
+    /// <summary>Which program this is in the process. Tests run many; what is kept for a whole run belongs to one of them.</summary>
+    public static int Run { get; private set; }
+
     public static void Frame(double realSeconds)
     {
         MainThread.Drain();
@@ -52,5 +55,6 @@ public static class GameLoop
         Time.Reset();
         Log.Reset();
         HasQuit = false;
+        Run++;
     }
 }

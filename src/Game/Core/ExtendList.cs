@@ -1,0 +1,150 @@
+using System.Collections;
+
+namespace Game.Core;
+
+/// <summary>
+/// A list for code that runs every frame. <see cref="Array"/> is a picture of its elements that is made anew only after a
+/// change: walking it costs nothing, and it stays as it is while the code that it calls adds and removes elements.
+/// </summary>
+public class ExtendList<T> : IEnumerable<T>
+{
+    public static readonly T[] staticArray = [];
+
+    private readonly List<T> _list = new(4);
+    private T[] _array = staticArray;
+    private bool _needUpdate;
+
+    /// <summary>When false, <see cref="Array"/> stays as it is until <see cref="update"/>: the same for a whole frame.</summary>
+    public bool autoUpdate { get; set; } = true;
+
+    public int Count { get; private set; }
+
+    /// <summary>The elements themselves. Changes made here show nowhere else until the next change through this class.</summary>
+    public List<T> list => _list;
+
+    public T[] Array => autoUpdate ? ToArray : _array;
+
+    /// <summary>Always up to date.</summary>
+    public T[] ToArray
+    {
+        get
+        {
+            update(0);
+            return _array;
+        }
+    }
+
+    public T this[int index]
+    {
+        get => _list[index];
+        set
+        {
+            _list[index] = value;
+            Changed();
+        }
+    }
+
+    public void update(float dt)
+    {
+        if (!_needUpdate)
+            return;
+
+        _needUpdate = false;
+        updateArray();
+    }
+
+    public void updateArray() => _array = [.. _list];
+
+    public void Add(T item)
+    {
+        _list.Add(item);
+        Changed();
+    }
+
+    public void AddRange(IEnumerable<T> collection)
+    {
+        _list.AddRange(collection);
+        Changed();
+    }
+
+    public void Insert(int index, T item)
+    {
+        _list.Insert(index, item);
+        Changed();
+    }
+
+    public bool Remove(T item)
+    {
+        var removed = _list.Remove(item);
+        Changed();
+        return removed;
+    }
+
+    public void RemoveAt(int index)
+    {
+        _list.RemoveAt(index);
+        Changed();
+    }
+
+    public int RemoveAll(Predicate<T> match)
+    {
+        var removed = _list.RemoveAll(match);
+        Changed();
+        return removed;
+    }
+
+    public void RemoveRange(int index, int count)
+    {
+        _list.RemoveRange(index, count);
+        Changed();
+    }
+
+    public void Clear()
+    {
+        _list.Clear();
+        Changed();
+    }
+
+    public void Sort(IComparer<T>? comparer)
+    {
+        _list.Sort(comparer);
+        Changed();
+    }
+
+    public void Sort(Comparison<T> comparison)
+    {
+        _list.Sort(comparison);
+        Changed();
+    }
+
+    public bool Contains(T item) => _list.Contains(item);
+
+    public int IndexOf(T item) => _list.IndexOf(item);
+
+    public void CopyTo(T[] array, int arrayIndex) => _list.CopyTo(array, arrayIndex);
+
+    public T? Find(Predicate<T> match) => _list.Find(match);
+
+    public List<T> FindAll(Predicate<T> match) => _list.FindAll(match);
+
+    public int FindIndex(Predicate<T> match) => _list.FindIndex(match);
+
+    /// <summary>Empties the list for its next user.</summary>
+    public virtual void Recycle()
+    {
+        _list.Clear();
+        _array = staticArray;
+        Count = 0;
+        autoUpdate = true;
+    }
+
+    public virtual IEnumerator<T> GetEnumerator() => _list.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private void Changed()
+    {
+        _needUpdate = true;
+        Count = _list.Count;
+    }
+}

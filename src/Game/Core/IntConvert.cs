@@ -1,0 +1,23 @@
+namespace Game.Core;
+
+/// <summary>What the game asks of whole numbers.</summary>
+public static partial class IntConvert
+{
+    private const string Numerals = "零一二三四五六七八九十";
+
+    public static bool isNotFound(int i) => i == IC.NotFound;
+
+    public static bool isFound(int i) => i != IC.NotFound;
+
+    public static float toRadian(int i) => FloatConvert.toRadian(i);
+
+    public static float toAngle(int i) => FloatConvert.toAngle(i);
+
+    /// <summary>0 to 10 as a word.</summary>
+    public static string toLocalNum(int i) => Numerals[i].ToString();
+
+    /// <summary>The number in colour, for rich text.</summary>
+    public static string colorString(int v, string c = "#FF6600") => $"[color={c}]{v}[/color]";
+
+    public static DateTime GetDateTime(int timeStamp) => DataTimeConvert.toLocalDateTime(timeStamp);
+}

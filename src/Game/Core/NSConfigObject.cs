@@ -1,0 +1,22 @@
+namespace Game.Core;
+
+/// <summary>An entry of a configuration, with the id by which others refer to it.</summary>
+public class NSConfigObject : NSObject
+{
+    public int id { get; protected set; }
+
+    public void initializeId(int id) => this.id = id;
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        id = DictionaryConvert.intValue(parameters, "id");
+        initializeByParameters(parameters);
+    }
+
+    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    public override void initialize(string? key, Dictionary<string, object?>? parameters)
+    {
+        id = ObjectConvert.toInt(key);
+        initializeByParameters(parameters);
+    }
+}

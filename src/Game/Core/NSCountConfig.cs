@@ -1,0 +1,13 @@
+namespace Game.Core;
+
+/// <summary>A configuration entry that gives a number of something, by weight.</summary>
+public class NSCountConfig : NSWeightObject
+{
+    public int count { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        count = DictionaryConvert.intValue(parameters, "count");
+    }
+}

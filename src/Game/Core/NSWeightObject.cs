@@ -1,0 +1,10 @@
+namespace Game.Core;
+
+/// <summary>A configuration entry that weighted draws pick from.</summary>
+public class NSWeightObject : NSConfigObject, IWeightObject
+{
+    public int weight { get; protected set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
+        weight = DictionaryConvert.intValue(parameters, "weight");
+}

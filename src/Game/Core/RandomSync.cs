@@ -1,0 +1,45 @@
+namespace Game.Core;
+
+/// <summary>
+/// The one source of chance behind every draw that needs no seed of its own: damage, effects, rewards, dice.
+/// All draws happen on the main thread.
+/// </summary>
+public static class RandomSync
+{
+    private const double TwoTo31 = 1L << 31;
+
+    private static readonly Lock syncRoot = new();
+    private static Random? _randomSharedInstance;
+
+    public static Random randomSharedInstance
+    {
+        get
+        {
+            if (_randomSharedInstance == null)
+            {
+                lock (syncRoot)
+                    _randomSharedInstance ??= new Random();
+            }
+
+            return _randomSharedInstance;
+        }
+    }
+
+    /// <summary>From 0 to 2147483646.</summary>
+    public static int CCRANDOM => randomSharedInstance.Next();
+
+    public static int WDRANDOM => CCRANDOM;
+
+    /// <summary>From 0 to 1. Both can occur: the largest draws round up to 1.</summary>
+    public static float CCRANDOM_0_1 => CCRANDOM_0_1ByRandom(randomSharedInstance);
+
+    public static float WDRANDOM_0_1 => CCRANDOM_0_1;
+
+    /// <summary>From -1 to 1, both included.</summary>
+    public static float CCRANDOM_MINUS1_1 => (float)(CCRANDOM / (TwoTo31 / 2)) - 1;
+
+    public static float WDRANDOM_MINUS1_1 => CCRANDOM_MINUS1_1;
+
+    /// <summary>From the caller's own generator, for sequences that must come out alike again.</summary>
+    public static float CCRANDOM_0_1ByRandom(Random r) => (float)(r.Next() / TwoTo31);
+}

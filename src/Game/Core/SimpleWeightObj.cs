@@ -1,0 +1,11 @@
+namespace Game.Core;
+
+/// <summary>Any value with a weight, for weighted draws.</summary>
+public sealed class SimpleWeightObj<T>(T value, int weight = 1) : IWeightObject
+{
+    public SimpleWeightObj() : this(default!) { }
+
+    public T value { get; set; } = value;
+
+    public int weight { get; set; } = weight;
+}
