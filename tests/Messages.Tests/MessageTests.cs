@@ -21,8 +21,10 @@ public class MessageTests
     // Lists: texts one by one, numbers packed.
     [InlineData("AllGetQuery", """{ "keys": ["a", "b"], "rankTypes": [1, 300] }""", "0A 01 61  0A 01 62  12 03 01AC02")]
     // Maps: an entry with key and value each.
+    [InlineData("AllInteractGetModel", """{ "infos": { "shield": 2 } }""", "0A 11  0A 06 736869656C64  11 0000000000000040")]
     [InlineData("OpenGetResp", """{ "datas": { "5": { "period": 2 } } }""", "12 06  08 05  12 02 18 02")]
-    [InlineData("RedeemGetModel", """{ "rewards": { "gem": 100 } }""", "1A 0E  0A 03 67656D  11 0000000000005940")]
+    [InlineData("ClanAddDonateResp", """{ "donates": { "4294967296": { "donateId": "4294967296" } } }""",
+        "1A 0E  08 8080808010  12 06 08 8080808010")]
     [InlineData("HdSettingResp", """{ "datas": { "hd3": {} } }""", "12 07  0A 03 686433  12 00")]
     // The same two fields, numbered one way in the request and the other way in the answer.
     [InlineData("RewardChannelSetQuery", """{ "userId": "u1", "forbiddenChannels": ["sgw"] }""", "0A 03 736777  12 02 7531")]
