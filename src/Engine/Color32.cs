@@ -17,7 +17,12 @@ public readonly record struct Color32
 
     public static implicit operator Color(Color32 color) => new(color.R / 255f, color.G / 255f, color.B / 255f, color.A / 255f);
 
+    public static Color32 operator *(Color32 a, Color32 b) =>
+        new(Product(a.R, b.R), Product(a.G, b.G), Product(a.B, b.B), Product(a.A, b.A));
+
     public Color32 WithAlpha(byte alpha) => new(R, G, B, alpha);
+
+    private static byte Product(int a, int b) => (byte)((a * b + 127) / 255);
 
     /// <summary>The nearest byte; halves go to the even one.</summary>
     private static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);

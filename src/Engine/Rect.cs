@@ -24,4 +24,11 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < FarY;
 
     public bool Overlaps(Rect other) => other.X < Right && X < other.Right && other.Y < FarY && Y < other.FarY;
+
+    /// <summary>The part that lies in the other one as well; without size when there is none.</summary>
+    public Rect Cut(Rect other)
+    {
+        var (x, y) = (Math.Max(X, other.X), Math.Max(Y, other.Y));
+        return new Rect(x, y, Math.Max(0, Math.Min(Right, other.Right) - x), Math.Max(0, Math.Min(FarY, other.FarY) - y));
+    }
 }

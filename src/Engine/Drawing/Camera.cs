@@ -46,4 +46,8 @@ public sealed class Camera : Component
         var view = View;
         return view.Position + point / Screen.Size * view.Size;
     }
+
+    protected override void OnEnabled() => SceneDrawing.Add(this);
+
+    protected override void OnDisabled() => SceneDrawing.Remove(this);
 }

@@ -9,4 +9,13 @@ public sealed class MeshRenderer : Renderer
     public Texture? Texture { get; set; }
 
     public BlendMode Blend { get; set; }
+
+    internal override void Draw(Canvas canvas)
+    {
+        if (Mesh == null)
+            return;
+
+        var color = Material?.Color ?? Color.White;
+        canvas.AddMesh(Mesh, Texture ?? Material?.MainTexture ?? Texture.White, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
+    }
 }

@@ -15,6 +15,9 @@ public sealed class Sprite
 {
     public const float DefaultPixelsPerUnit = 100;
 
+    private SpriteShape? shape;
+    private float shapeCutoff;
+
     /// <param name="texture">Whole texture; a sprite uses its part of it without a copy.</param>
     /// <param name="pixels">Its part in pixels, counted from the lower left corner.</param>
     /// <param name="pivot">
@@ -51,4 +54,14 @@ public sealed class Sprite
 
     /// <summary>What it covers around the object's place, in units.</summary>
     public Rect Bounds { get; }
+
+    /// <summary>The outline of the pixels that are at least so opaque. Traced once: a sprite is cut at one opacity mostly.</summary>
+    internal SpriteShape ShapeAt(float alphaCutoff)
+    {
+        if (shape != null && shapeCutoff == alphaCutoff)
+            return shape;
+
+        shapeCutoff = alphaCutoff;
+        return shape = SpriteShape.Trace(this, alphaCutoff);
+    }
 }

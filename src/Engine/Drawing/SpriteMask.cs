@@ -9,6 +9,8 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class SpriteMask : Component
 {
+    internal static readonly List<SpriteMask> All = [];
+
     public Sprite? Sprite { get; set; }
 
     /// <summary>Pixels of at least this opacity belong to the shape. Its edge is hard.</summary>
@@ -24,4 +26,24 @@ public sealed class SpriteMask : Component
     public string FrontSortingLayer { get; set; } = SortingLayers.Default;
 
     public int FrontSortingOrder { get; set; }
+
+    internal bool IsOwnedBy(SpriteRenderer renderer) => Transform.Parent == renderer.Transform;
+
+    internal bool Cuts(SpriteRenderer renderer)
+    {
+        if (IsOwnedBy(renderer))
+            return true;
+
+        if (Transform.Parent?.Owner.Get<SpriteRenderer>() != null)
+            return false;
+
+        var place = (renderer.LayerPlace, renderer.SortingOrder);
+        return !HasRange
+            || place.CompareTo((SortingLayers.PlaceOf(BackSortingLayer), BackSortingOrder)) >= 0
+            && place.CompareTo((SortingLayers.PlaceOf(FrontSortingLayer), FrontSortingOrder)) <= 0;
+    }
+
+    protected override void OnEnabled() => All.Add(this);
+
+    protected override void OnDisabled() => All.Remove(this);
 }

@@ -9,7 +9,11 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Texture : IDisposable
 {
+    /// <summary>Smooth at any size: pictures are mostly shown smaller than they were drawn.</summary>
+    internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     private static Texture? white;
+    private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length];
     private SKBitmap? readable;
 
     internal Texture(SKImage image, string name = "")
@@ -89,8 +93,20 @@ public sealed class Texture : IDisposable
             return;
 
         IsDisposed = true;
+        foreach (var paint in paints)
+            paint?.Dispose();
         Image.Dispose();
         readable?.Dispose();
+    }
+
+    /// <summary>Draws this texture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
+    internal SKPaint PaintFor(BlendMode mode)
+    {
+        if (paints[(int)mode] is { } known)
+            return known;
+
+        using var shader = Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling, new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1));
+        return paints[(int)mode] = new SKPaint { Shader = shader, BlendMode = mode.ToSkia() };
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";

@@ -1,3 +1,5 @@
+using Engine.Drawing;
+
 namespace Engine.Scenes;
 
 /// <summary>
@@ -51,6 +53,9 @@ public sealed class SceneObject : IMortal
     public bool ActiveInTree { get; private set; }
 
     public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Set where the renderers from here on down are sorted among themselves.</summary>
+    internal DrawList? DrawList { get; set; }
 
     /// <summary>The first active object of that name, in all scenes. Slow: keep what it finds.</summary>
     public static SceneObject? Find(string name) => Search(root => root.Name == name ? root : null);

@@ -1,0 +1,157 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// What everything is drawn on. It gathers textured triangles and hands them on in as few calls as their order allows: one for
+/// each change of texture, blend mode or clipping. Nothing is allocated on the way.
+/// </summary>
+public sealed class Canvas
+{
+    private const int MostVertices = ushort.MaxValue;
+
+    private readonly Vector2[] positions = new Vector2[MostVertices];
+    private readonly Vector2[] coordinates = new Vector2[MostVertices];
+    private readonly Color32[] colors = new Color32[MostVertices];
+    private readonly ushort[] indices = new ushort[MostVertices * 3];
+    private int vertexCount;
+    private int indexCount;
+    private Texture? texture;
+    private BlendMode blend;
+
+    internal Canvas(SKCanvas target) => Target = target;
+
+    /// <summary>From the space in which things are drawn (the world, mostly) to the target's.</summary>
+    internal Matrix3x2 View { get; set; } = Matrix3x2.Identity;
+
+    /// <summary>What the target shows at most, in its own units. Things outside are skipped.</summary>
+    internal Rect Visible { get; set; }
+
+    /// <summary>Multiplied with the opacity of everything.</summary>
+    internal float Alpha { get; set; } = 1;
+
+    /// <summary>The graphics library's canvas. Call <see cref="Flush"/> before drawing on it directly.</summary>
+    internal SKCanvas Target { get; set; }
+
+    /// <summary>A picture, or a part of one, in a rectangle of the thing's own space; y points up in both.</summary>
+    /// <param name="part">Part of the texture, from (0, 0) in the lower left to (1, 1) in the upper right.</param>
+    internal void AddQuad(Texture picture, BlendMode mode, Rect area, Rect part, in Matrix3x2 toWorld, Color32 color)
+    {
+        var toTarget = toWorld * View;
+        var a = Vector2.Transform(new Vector2(area.X, area.Y), toTarget);
+        var b = Vector2.Transform(new Vector2(area.X, area.FarY), toTarget);
+        var c = Vector2.Transform(new Vector2(area.Right, area.FarY), toTarget);
+        var d = Vector2.Transform(new Vector2(area.Right, area.Y), toTarget);
+        if (IsOutside(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d))))
+            return;
+
+        Prepare(picture, mode, 4, 6);
+        var at = vertexCount;
+        positions[at] = a;
+        positions[at + 1] = b;
+        positions[at + 2] = c;
+        positions[at + 3] = d;
+        coordinates[at] = new Vector2(part.X, part.Y);
+        coordinates[at + 1] = new Vector2(part.X, part.FarY);
+        coordinates[at + 2] = new Vector2(part.Right, part.FarY);
+        coordinates[at + 3] = new Vector2(part.Right, part.Y);
+        colors.AsSpan(at, 4).Fill(color);
+        var index = indices.AsSpan(indexCount, 6);
+        index[0] = (ushort)at;
+        index[1] = (ushort)(at + 1);
+        index[2] = (ushort)(at + 2);
+        index[3] = (ushort)at;
+        index[4] = (ushort)(at + 2);
+        index[5] = (ushort)(at + 3);
+        vertexCount += 4;
+        indexCount += 6;
+    }
+
+    internal void AddMesh(Mesh mesh, Texture picture, BlendMode mode, in Matrix3x2 toWorld, Color32 color)
+    {
+        if (mesh.IndexCount == 0)
+            return;
+
+        Prepare(picture, mode, mesh.VertexCount, mesh.IndexCount);
+        var toTarget = toWorld * View;
+        var smallest = new Vector2(float.MaxValue);
+        var largest = new Vector2(float.MinValue);
+        var corners = mesh.Positions;
+        var placed = positions.AsSpan(vertexCount, corners.Length);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var place = Vector2.Transform(corners[i], toTarget);
+            smallest = Vector2.Min(smallest, place);
+            largest = Vector2.Max(largest, place);
+            placed[i] = place;
+        }
+
+        if (IsOutside(smallest, largest))
+            return;
+
+        mesh.TextureCoordinates.CopyTo(coordinates.AsSpan(vertexCount));
+        var tints = colors.AsSpan(vertexCount, corners.Length);
+        mesh.Colors.CopyTo(tints);
+        if (color != Color32.White)
+        {
+            foreach (ref var tint in tints)
+                tint *= color;
+        }
+
+        var index = indices.AsSpan(indexCount, mesh.IndexCount);
+        var triangles = mesh.Triangles;
+        for (var i = 0; i < triangles.Length; i++)
+            index[i] = (ushort)(triangles[i] + vertexCount);
+        vertexCount += corners.Length;
+        indexCount += triangles.Length;
+    }
+
+    /// <summary>Hands on what was gathered.</summary>
+    internal void Flush()
+    {
+        if (indexCount > 0 && texture is { IsDisposed: false })
+            DrawTriangles(texture.PaintFor(blend));
+        vertexCount = indexCount = 0;
+    }
+
+    private bool IsOutside(Vector2 smallest, Vector2 largest) =>
+        largest.X < Visible.X || largest.Y < Visible.Y || smallest.X > Visible.Right || smallest.Y > Visible.FarY;
+
+    private void Prepare(Texture picture, BlendMode mode, int moreVertices, int moreIndices)
+    {
+        if (texture == picture && blend == mode && vertexCount + moreVertices <= MostVertices && indexCount + moreIndices <= indices.Length)
+            return;
+
+        Flush();
+        texture = picture;
+        blend = mode;
+    }
+
+    // The library's own wrapper would allocate an object for every batch.
+    private unsafe void DrawTriangles(SKPaint paint)
+    {
+        fixed (Vector2* places = positions, pixels = coordinates)
+        fixed (Color32* tints = colors)
+        fixed (ushort* corners = indices)
+        {
+            var vertices = sk_vertices_make_copy(0, vertexCount, places, pixels, tints, indexCount, corners);
+            if (vertices == 0)
+                return;
+
+            sk_canvas_draw_vertices(Target.Handle, vertices, (int)SKBlendMode.Modulate, paint.Handle);
+            sk_vertices_unref(vertices);
+        }
+    }
+
+    [DllImport("libSkiaSharp")]
+    private static extern unsafe nint sk_vertices_make_copy(
+        int mode, int vertexCount, Vector2* positions, Vector2* coordinates, Color32* colors, int indexCount, ushort* indices);
+
+    [DllImport("libSkiaSharp")]
+    private static extern void sk_canvas_draw_vertices(nint canvas, nint vertices, int mode, nint paint);
+
+    [DllImport("libSkiaSharp")]
+    private static extern void sk_vertices_unref(nint vertices);
+}

@@ -1,0 +1,94 @@
+namespace Engine.Drawing;
+
+/// <summary>
+/// Renderers and groups in the order in which they are drawn. The order is kept from frame to frame and repaired: mostly only the
+/// fighters' heights have changed.
+/// </summary>
+internal sealed class DrawList
+{
+    private Item[] items = new Item[16];
+    private int count;
+    private int sorted;
+
+    public ReadOnlySpan<Item> Items => items.AsSpan(0, count);
+
+    /// <summary>Drawn from the next <see cref="Repair"/> on. Those that leave need not say so.</summary>
+    public void Add(Sorted thing)
+    {
+        if (count == items.Length)
+            Array.Resize(ref items, count * 2);
+        items[count++] = new Item { Thing = thing, EnabledAs = thing.EnabledAs };
+    }
+
+    public void Repair()
+    {
+        var kept = 0;
+        var inOrder = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var item = items[i];
+            // Whoever was disabled and enabled meanwhile has a second entry further on.
+            if (item.Thing.List != this || item.Thing.EnabledAs != item.EnabledAs)
+                continue;
+
+            item.Refresh();
+            items[kept++] = item;
+            if (i < sorted)
+                inOrder = kept;
+        }
+
+        Array.Clear(items, kept, count - kept);
+        count = kept;
+        if (count - inOrder > 64)
+            items.AsSpan(0, count).Sort(new BackToFront());
+        else
+            SortNearlySorted();
+        sorted = count;
+    }
+
+    private void SortNearlySorted()
+    {
+        for (var i = 1; i < count; i++)
+        {
+            if (!items[i].IsBehind(items[i - 1]))
+                continue;
+
+            var item = items[i];
+            var at = i;
+            do
+            {
+                items[at] = items[at - 1];
+                at--;
+            }
+            while (at > 0 && item.IsBehind(items[at - 1]));
+            items[at] = item;
+        }
+    }
+
+    private readonly struct BackToFront : IComparer<Item>
+    {
+        public int Compare(Item a, Item b) => a.IsBehind(b) ? -1 : b.IsBehind(a) ? 1 : 0;
+    }
+
+    internal struct Item
+    {
+        public Sorted Thing;
+        public long EnabledAs;
+        private long rank;
+        private float height;
+
+        public void Refresh()
+        {
+            rank = (long)Thing.LayerPlace << 32 | (uint)(Thing.SortingOrder ^ int.MinValue);
+            height = Thing.Transform.ToWorld.M32;
+        }
+
+        public readonly bool IsBehind(in Item other)
+        {
+            if (rank != other.rank)
+                return rank < other.rank;
+
+            return height == other.height ? EnabledAs < other.EnabledAs : height > other.height;
+        }
+    }
+}
