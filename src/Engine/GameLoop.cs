@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
 
@@ -31,6 +32,16 @@ public static class GameLoop
         Routines.Resume();
         Passes.Run(Pass.LateFrame);
         SceneObject.DestroyMarked();
+        BattleCameraRig.MoveCurrent();
+    }
+
+    /// <summary>
+    /// Shows what the last frame made. Nothing moves here, so captures leave it out where nobody looks.
+    /// </summary>
+    /// <param name="canvas">Scaled to the logical pixels of <see cref="Window.Screen"/>, y down.</param>
+    public static void Draw(Canvas canvas)
+    {
+        SceneDrawing.Draw(canvas);
     }
 
     /// <summary>Ends the program: every component hears of it, then everything is destroyed.</summary>
@@ -51,6 +62,7 @@ public static class GameLoop
         TweenScheduler.Reset();
         Routines.Reset();
         Passes.Reset();
+        SceneDrawing.Reset();
         MainThread.Reset();
         Time.Reset();
         Log.Reset();

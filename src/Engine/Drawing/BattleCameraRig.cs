@@ -12,8 +12,20 @@ public sealed class BattleCameraRig : Component
     /// <summary>Under this name the game asks for the rig.</summary>
     public const string TemplateName = "BattleCamera";
 
+    // The field's layers. Objects on "UI" (5) are shown by screens.
+    private const uint BattleLayers = 1 | 0xFFF00;
+
+    private readonly Listeners updated = new("news of the battle camera");
+
     /// <summary>Raised once in each frame after the camera moved, also while the game is paused. Handlers may come and go in it.</summary>
-    public event Action? Updated;
+    public event Action Updated
+    {
+        add => updated.Add(value);
+        remove => updated.Remove(value);
+    }
+
+    /// <summary>The rig that moves the view; there is one during a visit of the main screen.</summary>
+    public static BattleCameraRig? Current { get; private set; }
 
     public Camera Camera { get; private set; } = null!;
 
@@ -38,23 +50,50 @@ public sealed class BattleCameraRig : Component
         set => Camera.HalfHeight = BattleCamera.HalfHeight = EducationCamera.HalfHeight = value;
     }
 
+    /// <summary>Makes the rig; while there is one, gives that.</summary>
     public static BattleCameraRig Create()
     {
+        if (Current.IsAlive())
+            return Current;
+
         var rig = new SceneObject("BattleCameraRig").Add<BattleCameraRig>();
         rig.Camera = new SceneObject("Camera", rig.Owner).Add<Camera>();
+        rig.Camera.LayerMask = BattleLayers;
         rig.BattleCamera = new SceneObject("BattleCamera", rig.Owner).Add<FollowCamera>();
         rig.BattleCamera.Owner.Add<CameraConfiner>();
         rig.BattleCamera.Owner.Add<CameraShake>().Enabled = false;
         rig.EducationCamera = new SceneObject("EducationCamera", rig.Owner).Add<FollowCamera>();
+        rig.HalfHeight = rig.Camera.HalfHeight;
+        rig.BattleCamera.Rest();
+        rig.EducationCamera.Rest();
+        rig.Place();
         return rig;
     }
 
-    /// <summary>Called by the frame when everything else has moved.</summary>
-    internal void Move(float seconds)
+    protected override void OnEnabled() => Current = this;
+
+    protected override void OnDisabled()
     {
-        BattleCamera.Advance(seconds);
-        EducationCamera.Advance(seconds);
-        Camera.Transform.Position = (Page == 1 ? BattleCamera : EducationCamera).ShownPosition;
-        Updated?.Invoke();
+        if (Current == this)
+            Current = null;
+    }
+
+    /// <summary>The last thing that moves in a frame.</summary>
+    internal static void MoveCurrent()
+    {
+        if (Current is not { } rig)
+            return;
+
+        rig.BattleCamera.Advance(Time.Delta);
+        rig.EducationCamera.Advance(Time.Delta);
+        rig.Place();
+        rig.updated.Tell();
+    }
+
+    private void Place()
+    {
+        var follower = Page == 1 ? BattleCamera : EducationCamera;
+        var shake = follower.Get<CameraShake>() is { IsWorking: true } working ? working.GetOffset() : Vector2.Zero;
+        Camera.Transform.Position = follower.Position + shake;
     }
 }

@@ -46,7 +46,12 @@ internal static class SceneDrawing
         }
     }
 
-    public static void Reset() => Cameras.Clear();
+    public static void Reset()
+    {
+        Cameras.Clear();
+        DrawLists.Reset();
+        SceneObjectView.Reset();
+    }
 
     private static void SortCameras()
     {

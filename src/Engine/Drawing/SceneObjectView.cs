@@ -7,7 +7,7 @@ namespace Engine.Drawing;
 /// Shows a scene object, with everything below it, at a place of a screen: a figure in a window, an effect on a button. One unit
 /// of its world is one unit of the screen there. Such an object belongs to no battle, whatever its layer.
 /// </summary>
-public class SceneObjectView : IDisposable
+public class SceneObjectView : INativeContent
 {
     private static readonly List<SceneObjectView> Views = [];
     private readonly DrawList content = new();
@@ -46,13 +46,14 @@ public class SceneObjectView : IDisposable
             return;
 
         canvas.Flush();
-        var (view, alpha) = (canvas.View, canvas.Alpha);
+        var (view, visible, alpha) = (canvas.View, canvas.Visible, canvas.Alpha);
         var parent = target.Transform.Parent?.ToWorld ?? Matrix3x2.Identity;
         canvas.View = (Matrix3x2.Invert(parent, out var fromWorld) ? fromWorld : default) * Matrix3x2.CreateScale(1, -1);
+        canvas.Visible = canvas.Target.LocalClipBounds.ToEngine();
         canvas.Alpha = alpha * Alpha;
         SceneDrawing.Draw(canvas, content, ~0u);
         canvas.Flush();
-        (canvas.View, canvas.Alpha) = (view, alpha);
+        (canvas.View, canvas.Visible, canvas.Alpha) = (view, visible, alpha);
     }
 
     /// <summary>Ends the view and destroys what it shows. Set <see cref="Target"/> to none first to keep it.</summary>

@@ -10,6 +10,8 @@ internal static class SkiaTypes
 
     public static SKRect ToSkia(this Rect rect) => new(rect.X, rect.Y, rect.Right, rect.FarY);
 
+    public static Rect ToEngine(this SKRect rect) => new(rect.Left, rect.Top, rect.Width, rect.Height);
+
     public static SKMatrix ToSkia(this Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
