@@ -1,0 +1,139 @@
+namespace Engine.UI.Layouts;
+
+/// <summary>Timelines: what moves, when, and what code may hook to it.</summary>
+internal sealed partial class LayoutItemReader
+{
+    private void ReadTransition(LayoutNode node)
+    {
+        var play = Optional(node, "play");
+        var transition = new LayoutTransition
+        {
+            Name = Required(node, "name"),
+            AutoPlay = play == "auto",
+            Times = (int)Number(node, "times", 1),
+            Delay = Number(node, "delay", 0),
+            Line = node.Line,
+        };
+        if (play is not (null or "auto"))
+            Problem(node, node.Find("play")!, "'play' takes auto");
+
+        foreach (var child in node.Children)
+            ReadStep(child, transition);
+
+        ReportUnread(node);
+        item.Transitions.Add(transition);
+    }
+
+    private void ReadStep(LayoutNode node, LayoutTransition transition)
+    {
+        var at = Number(node, "at", 0);
+        var target = LayoutStep.Self;
+        var of = node.Find("of");
+        if (of != null)
+        {
+            of.IsRead = true;
+            if (!elementsByName.TryGetValue(of.Value, out target))
+            {
+                Problem(node, of, $"there is no element '{of.Value}'");
+                return;
+            }
+        }
+
+        switch (node.Tag)
+        {
+            case "tween" or "set":
+                ReadChanges(node, transition, target, at);
+                break;
+            case "hook":
+                transition.Steps.Add(new LayoutStep { Kind = LayoutStepKind.Hook, At = at, Label = Required(node, "name") });
+                break;
+            case "sound":
+                transition.Steps.Add(new LayoutStep
+                {
+                    Kind = LayoutStepKind.Sound, At = at, Name = Required(node, "name"), To = new LayoutValue(Number(node, "volume", 1)),
+                    Label = Optional(node, "label"),
+                });
+                break;
+            case "shake":
+                transition.Steps.Add(new LayoutStep
+                {
+                    Kind = LayoutStepKind.Shake, At = at, Target = target, Seconds = Number(node, "for", 0.3f),
+                    To = new LayoutValue(Number(node, "strength", 8)), Label = Optional(node, "label"),
+                });
+                break;
+            case "play":
+                transition.Steps.Add(new LayoutStep
+                {
+                    Kind = LayoutStepKind.Play, At = at, Target = target, Name = Required(node, "name"),
+                    To = new LayoutValue(Number(node, "times", 1)), Label = Optional(node, "label"),
+                });
+                break;
+            default:
+                Problem(node, $"a transition has no <{node.Tag}>, only tween, set, hook, sound, shake and play");
+                return;
+        }
+
+        ReportUnread(node);
+    }
+
+    private void ReadChanges(LayoutNode node, LayoutTransition transition, int target, float at)
+    {
+        var isTween = node.Tag == "tween";
+        var kind = target == LayoutStep.Self ? item.Kind : item.Elements[target].Kind;
+        var use = isTween ? LayoutUse.Tween : LayoutUse.Set;
+        var seconds = isTween ? Number(node, "for", 0) : 0;
+        var ease = LayoutEase.OutQuad;
+        var label = Optional(node, "label");
+        var endLabel = isTween ? Optional(node, "end-label") : null;
+        if (isTween && node.Find("ease") is { } easeText)
+        {
+            easeText.IsRead = true;
+            if (LayoutText.TryChoice(typeof(LayoutEase), easeText.Value, out var number))
+                ease = (LayoutEase)number;
+            else
+                Problem(node, easeText, $"'{easeText.Value}' is no ease; they are called linear, out-quad, in-out-sine ...");
+        }
+
+        var found = false;
+        foreach (var attribute in node.Attributes)
+        {
+            var rule = attribute.IsRead ? null : LayoutSchema.Find(attribute.Name, kind, use);
+            if (rule == null)
+                continue;
+
+            attribute.IsRead = true;
+            var arrow = isTween ? attribute.Value.IndexOf('>') : -1;
+            var from = arrow > 0 ? attribute.Value.Substring(0, arrow).Trim() : "";
+            var start = default(LayoutValue);
+            if (!TryValue(rule, attribute.Value.Substring(arrow + 1).Trim(), out var end, out var expected)
+                || (from.Length > 0 && !TryValue(rule, from, out start, out expected)))
+            {
+                Problem(node, attribute, $"'{attribute.Name}' takes {expected}" + (isTween ? ", or two values with > between them" : ""));
+                continue;
+            }
+
+            transition.Steps.Add(new LayoutStep
+            {
+                Kind = isTween ? LayoutStepKind.Tween : LayoutStepKind.Set,
+                At = at,
+                Target = target,
+                Property = rule.Property,
+                Seconds = seconds,
+                Ease = ease,
+                From = from.Length > 0 ? start : null,
+                To = end,
+                Label = label,
+                EndLabel = endLabel,
+            });
+
+            // The keyframe is one, however many values it has; its name goes with the first.
+            label = endLabel = null;
+            found = true;
+        }
+
+        if (!found && label != null)
+            transition.Steps.Add(new LayoutStep { Kind = LayoutStepKind.Hook, At = at, Label = label });
+        else if (!found)
+            Problem(node, $"this <{node.Tag}> changes nothing");
+    }
+}
