@@ -1,0 +1,9 @@
+namespace Game.Core;
+
+/// <summary>The arc of a throw: y = a·x² + b·x + c, or x by y for one that lies on its side.</summary>
+public sealed class ParabolaData(float a, float b, float c)
+{
+    public float a = a;
+    public float b = b;
+    public float c = c;
+}

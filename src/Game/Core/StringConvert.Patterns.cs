@@ -1,0 +1,29 @@
+using System.Text.RegularExpressions;
+
+namespace Game.Core;
+
+/// <summary>What counts as a web address, a number and a mail address when the player types one.</summary>
+public static partial class StringConvert
+{
+    public static bool isUrl(string? str) => MatchesWhole(Url(), str);
+
+    public static bool isNumeric(string? value) => MatchesWhole(Numeric(), value);
+
+    public static bool isEmail(string? str) => MatchesWhole(Email(), str);
+
+    // `$` also matches before a line break at the end, which would let "1\n" pass as a number.
+    private static bool MatchesWhole(Regex pattern, string? str) =>
+        str != null && pattern.Match(str) is { Success: true } match && match.Length == str.Length;
+
+    [GeneratedRegex(@"\{[-+]?[0-9]+\.?[0-9]*\}", RegexOptions.IgnoreCase)]
+    private static partial Regex NumberInBraces();
+
+    [GeneratedRegex(@"^http(s)?://([\w-]+\.)+[\w-]+(/[\w-./?%&=]*)?$")]
+    private static partial Regex Url();
+
+    [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]
+    private static partial Regex Numeric();
+
+    [GeneratedRegex(@"^([\w-\.]+)@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.)|(([\w-]+\.)+))([a-zA-Z]{2,4}|[0-9]{1,3})(\]?)$")]
+    private static partial Regex Email();
+}
