@@ -1,0 +1,44 @@
+namespace Game.Core;
+
+/// <summary>Who the program is: its names in the stores, its keys, and what holds for the whole run.</summary>
+public static class CommonConfig
+{
+    public const string GooglePlayPackageName = "com.morvu.tallowmere";
+    public const string IOSBundleId = "com.morvu.tallowmere";
+    public const string AppCompanyName = "Morvu Games";
+    public const string AppVersionKey = "AppVersion";
+    public const int TargetFrameRate = 60;
+    public const string DeviceANDROID = "ANDROID";
+    public const string DeviceIOS = "IOS";
+    public const StatisticalPlatformType statType = StatisticalPlatformType.Appsflyer;
+
+    public static string AppName => Settings.Text("appName");
+    public static string AppleId => Settings.Text("appleId");
+    public static string BuglyAppIDForiOS => Settings.Text("crashReportIdIos");
+    public static string BuglyAppIDForAndroid => Settings.Text("crashReportIdAndroid");
+    public static string BuglyAppKeyForiOS => Settings.Text("crashReportKeyIos");
+    public static string BuglyAppKeyForAndroid => Settings.Text("crashReportKeyAndroid");
+    public static string AdIronsourceIdByiOS => Settings.Text("advertisementIdIos");
+    public static string AdIronsourceIdByAndroid => Settings.Text("advertisementIdAndroid");
+    public static string XXTEAWebKey => Settings.Text("webDataKey");
+
+    /// <summary>Ciphers those of the player's tables that are not bound to his account.</summary>
+    public static string XXTEAGameKey => Settings.Text("playerDataKey");
+
+    public static string Channel { get; set; } = ChannelDefine.ChannelTypeGooglePlay;
+
+    /// <summary>Whether timed data refreshes by itself.</summary>
+    public static bool DataHandlerCanUseTimer { get; set; } = true;
+
+    public static bool canShowFPS { get; set; }
+    public static bool TapticEngine { get; set; } = true;
+    public static string SupportEmail { get; set; } = Settings.Text("supportEmail");
+
+    /// <summary>Whole hours between the device's time zone and universal time.</summary>
+    public static int TimeZone { get; set; }
+
+    public static string MobileRegionJson { get; set; } = """["Chinese","China"]""";
+    public static string StatTestUsedTimeKey { get; set; } = "testUsedTime001";
+
+    public static string GetChannel() => $"GooglePlay-{EnvUtils.env}";
+}

@@ -1,0 +1,7 @@
+namespace Game.Core;
+
+/// <summary>Numbers of the ways into picture mode.</summary>
+public static class EnterPaintingModeId
+{
+    public const int ShareShots = 1025;
+}

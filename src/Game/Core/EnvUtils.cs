@@ -1,0 +1,31 @@
+namespace Game.Core;
+
+/// <summary>What this build is for. It is fixed here and never changes while the game runs.</summary>
+public static class EnvUtils
+{
+    public const ClientEnv env = ClientEnv.Production;
+    public const string PreviewVersion = "1";
+
+    public static readonly Dictionary<ClientEnv, string> ClientEnvs = new()
+    {
+        [ClientEnv.Dev] = "dev",
+        [ClientEnv.Testing] = "testing",
+        [ClientEnv.Preview] = "preview",
+        [ClientEnv.Production] = "production",
+    };
+
+    public static bool isChinaUser { get; set; }
+
+    /// <summary>Ends the names of the clan chat rooms.</summary>
+    public static string Region { get; set; } = "tw";
+
+    public static string envStr => ClientEnvs[env];
+
+    public static bool IsProduction() => env == ClientEnv.Production;
+
+    public static bool IsDev() => env == ClientEnv.Dev;
+
+    public static bool IsTesting() => env == ClientEnv.Testing;
+
+    public static bool IsPreview() => env == ClientEnv.Preview;
+}

@@ -1,0 +1,11 @@
+namespace Game.Core;
+
+/// <summary>A value that is a text already.</summary>
+public sealed class SubFormatKeyObjSimple(string key, Func<string?> getStringFunc) : BaseSubFormatKeyObj(key)
+{
+    private Func<string?> getStringFunc = getStringFunc;
+
+    public void reload(Func<string?> getStringFunc) => this.getStringFunc = getStringFunc;
+
+    public override string? getString() => getStringFunc();
+}

@@ -1,0 +1,28 @@
+namespace Game.Core;
+
+/// <summary>A value that becomes a text; going back and forth between a few values writes each of them once.</summary>
+public sealed class SubFormatKeyObjWithCache<T>(string key, Func<T> getVarFunc, Func<T, string?> getStringFunc)
+    : BaseSubFormatKeyObj(key)
+    where T : notnull
+{
+    private readonly LFUCacheObj<T, string?> cacheObj = new();
+    private Func<T> getVarFunc = getVarFunc;
+    private Func<T, string?> getStringFunc = getStringFunc;
+
+    public void reload(Func<T> getVarFunc, Func<T, string?> getStringFunc)
+    {
+        this.getVarFunc = getVarFunc;
+        this.getStringFunc = getStringFunc;
+    }
+
+    public override string? getString() => getString(getVarFunc());
+
+    public string? getString(T key)
+    {
+        if (cacheObj.tryGet(key, out var text))
+            return text;
+        text = getStringFunc(key);
+        cacheObj.put(key, text);
+        return text;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Core;
+
+/// <summary>One copy of each text that countdowns show again and again.</summary>
+public static class UniqueString
+{
+    private static readonly Dictionary<string, string> m_strings = [];
+
+    /// <param name="removable">Whether the text goes when unused assets are unloaded, or stays for the whole run.</param>
+    [return: NotNullIfNotNull(nameof(str))]
+    public static string? Intern(string? str, bool removable = true)
+    {
+        if (str == null)
+            return null;
+        if (IsInterned(str) is { } known)
+            return known;
+        return removable ? m_strings[str] = str : string.Intern(str);
+    }
+
+    public static string? IsInterned(string? str) =>
+        str == null ? null : string.IsInterned(str) ?? m_strings.GetValueOrDefault(str);
+
+    public static void Clear() => m_strings.Clear();
+}

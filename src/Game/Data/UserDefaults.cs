@@ -1,0 +1,43 @@
+using Game.Core;
+
+namespace Game.Data;
+
+/// <summary>Settings of this device that are needed before the player's data is there: language, volumes, switches.</summary>
+public static class UserDefaults
+{
+    // TODO: user defaults - keep this table in the local store; until then it lasts as long as the program runs.
+    private static readonly Dictionary<string, object?> table = [];
+
+    public static bool ContainsUserDefaults(string key) => ObjectFromUserDefaults(key) != null;
+
+    public static void RemoveObjectFromUserDefaults(string key) => table.Remove(key);
+
+    public static void SetStringToUserDefaults(string? value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static string? StringFromUserDefaults(string key) => ObjectConvert.toString(ObjectFromUserDefaults(key), null);
+
+    public static void SetBoolToUserDefaults(bool value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static bool BoolFromUserDefaults(string key) => ObjectConvert.toBool(ObjectFromUserDefaults(key));
+
+    public static void SetIntegerToUserDefaults(int value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static int IntegerFromUserDefaults(string key) => ObjectConvert.toInt(ObjectFromUserDefaults(key));
+
+    public static void SetFloatToUserDefaults(float value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static float FloatFromUserDefaults(string key) => ObjectConvert.toFloat(ObjectFromUserDefaults(key));
+
+    public static void SetObjectToUserDefaults(object? value, string key) => table[key] = value;
+
+    public static object? ObjectFromUserDefaults(string key) => table.GetValueOrDefault(key);
+
+    public static object? getCustomValue(string key, object? defaultValue)
+    {
+        if (!ContainsUserDefaults(key))
+            SetObjectToUserDefaults(defaultValue, key);
+        return ObjectFromUserDefaults(key);
+    }
+
+    public static void setCustomValue(object? value, string key) => SetObjectToUserDefaults(value, key);
+}
