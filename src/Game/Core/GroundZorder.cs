@@ -1,0 +1,13 @@
+namespace Game.Core;
+
+/// <summary>What covers what on the ground. Warnings lie over everything else there.</summary>
+public static class GroundZorder
+{
+    public const int Stone = -2;
+    public const int StoneSa = -1;
+    public const int Moon = 3;
+    public const int Ripple = 4;
+    public const int JLGroundEffect = 5;
+    public const int WarningBg = 1000;
+    public const int WarningBar = 1001;
+}

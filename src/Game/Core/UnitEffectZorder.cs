@@ -1,0 +1,8 @@
+namespace Game.Core;
+
+/// <summary>What covers what among the effects in front of a unit.</summary>
+public static class UnitEffectZorder
+{
+    public const int LYShieldUp = 5;
+    public const int LYCureUp = 10;
+}
