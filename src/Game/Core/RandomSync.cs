@@ -9,7 +9,7 @@ public static class RandomSync
     private const double TwoTo31 = 1L << 31;
 
     private static readonly Lock syncRoot = new();
-    private static Random? _randomSharedInstance;
+    internal static Random? _randomSharedInstance;
 
     public static Random randomSharedInstance
     {

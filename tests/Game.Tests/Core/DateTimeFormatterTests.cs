@@ -21,9 +21,9 @@ public class DateTimeFormatterTests
     [InlineData(Week, Space, 2, 1209600, "2 周")]
     [InlineData(Hour, Colon, 3, 3605, "1:5")]
     [InlineData(Hour, Colon, 3, 0, "0秒")]
-    [InlineData(Hour, Clock, 3, 3909, "01:05:09")]
-    [InlineData(Hour, Clock, 3, 360000, "100:00:00")]
-    [InlineData(Minute, Clock, 2, 65, "01:05")]
+    [InlineData(Hour, DateTimeFormatType.Clock, 3, 3909, "01:05:09")]
+    [InlineData(Hour, DateTimeFormatType.Clock, 3, 360000, "100:00:00")]
+    [InlineData(Minute, DateTimeFormatType.Clock, 2, 65, "01:05")]
     public void A_time_is_written_in_its_units(
         DateTimeFormatMaxUnit unit, DateTimeFormatType type, int count, int seconds, string expected)
     {
@@ -61,7 +61,7 @@ public class DateTimeFormatterTests
 
         formatter.FormatString = "还剩{0}";
         Assert.Equal("还剩1小时", formatter.GetFormatString(7199));
-        formatter.SetFormatType(Minute, Clock, 2);
+        formatter.SetFormatType(Minute, DateTimeFormatType.Clock, 2);
         Assert.Equal("还剩119:59", formatter.GetFormatString(7199));
     }
 
@@ -85,7 +85,7 @@ public class DateTimeFormatterTests
     public void A_formatter_that_was_given_back_starts_afresh_and_serves_one_screen()
     {
         DateTimeFormatter.Clear();
-        var first = DateTimeFormatter.CreateFormatter(Hour, Clock);
+        var first = DateTimeFormatter.CreateFormatter(Hour, DateTimeFormatType.Clock);
         first.FormatString = "[{0}]";
         first.GetFormatString(5);
         first.Dispose();
