@@ -1,0 +1,8 @@
+using Google.Protobuf.Collections;
+
+namespace Game.Data.Configs;
+
+partial class JXHLConfigRoot : ISimpleProtobufConfigRoot<JXHLItemConfig>
+{
+    public MapField<int, JXHLItemConfig> configs => Items;
+}

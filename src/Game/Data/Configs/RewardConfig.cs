@@ -1,0 +1,6 @@
+namespace Game.Data.Configs;
+
+partial class RewardConfig
+{
+    public ObjectKeyCount FirstReward => List[0];
+}

@@ -1,0 +1,21 @@
+using Game.Core;
+using Google.Protobuf.Collections;
+
+namespace Game.Data.Configs;
+
+partial class SimpleSequenceConfig
+{
+    public int id => Id;
+    public RepeatedField<int> sequence => Sequence;
+    public RepeatedField<int> random => Random;
+
+    /// <summary>From JSON, where the sequence stands inside another entry and has no id of its own.</summary>
+    public void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        Sequence.Clear();
+        Sequence.AddRange(DictionaryConvert.intListValue(parameters, "sequence"));
+        Random.Clear();
+        Random.AddRange(DictionaryConvert.intListValue(parameters, "random"));
+        Type = DictionaryConvert.stringValue(parameters, "type", "")!;
+    }
+}

@@ -1,0 +1,9 @@
+using Google.Protobuf.Collections;
+
+namespace Game.Data;
+
+/// <summary>A configuration file in message form whose entries are found by id.</summary>
+public interface ISimpleProtobufConfigRoot<A>
+{
+    MapField<int, A> configs { get; }
+}
