@@ -1,3 +1,5 @@
+using Engine.Assets;
+using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
@@ -20,11 +22,13 @@ public static class GameLoop
     {
         MainThread.Drain();
         SceneLoader.ReplacePending();
-        Time.BeginFrame(realSeconds);
+        Time.BeginFrame(AppLife.WithoutAbsence(realSeconds));
         Passes.StartNew();
         while (Time.TakeFixedStep())
         {
+            PathAgents.Step();
             Passes.Run(Pass.FixedStep);
+            Physics.Step();
         }
 
         Passes.Run(Pass.Frame);
@@ -58,12 +62,17 @@ public static class GameLoop
     /// <summary>Back to the state of a fresh program. Tests begin with it.</summary>
     public static void Reset()
     {
+        AppLife.Reset();
         SceneLoader.Reset();
         TweenScheduler.Reset();
         Routines.Reset();
         Passes.Reset();
         SceneDrawing.Reset();
+        PathAgents.Reset();
+        Physics.Reset();
         MainThread.Reset();
+        KeyValueStore.Reset();
+        Device.Reset();
         Time.Reset();
         Log.Reset();
         HasQuit = false;
