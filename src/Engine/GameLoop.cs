@@ -3,6 +3,7 @@ using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
+using Engine.Window;
 
 namespace Engine;
 
@@ -21,6 +22,7 @@ public static class GameLoop
     public static void Frame(double realSeconds)
     {
         MainThread.Drain();
+        Input.BeginFrame();
         SceneLoader.ReplacePending();
         Time.BeginFrame(AppLife.WithoutAbsence(realSeconds));
         Passes.StartNew();
@@ -42,7 +44,7 @@ public static class GameLoop
     /// <summary>
     /// Shows what the last frame made. Nothing moves here, so captures leave it out where nobody looks.
     /// </summary>
-    /// <param name="canvas">Scaled to the logical pixels of <see cref="Window.Screen"/>, y down.</param>
+    /// <param name="canvas">Scaled to the logical pixels of <see cref="Screen"/>, y down.</param>
     public static void Draw(Canvas canvas)
     {
         SceneDrawing.Draw(canvas);
@@ -73,6 +75,7 @@ public static class GameLoop
         MainThread.Reset();
         KeyValueStore.Reset();
         Device.Reset();
+        Input.Reset();
         Time.Reset();
         Log.Reset();
         HasQuit = false;
