@@ -1,1 +1,32 @@
-Console.WriteLine("baked: nothing yet");
+using Bake;
+using Bake.Figures;
+using Engine;
+using Engine.Figures;
+
+if (args is ["figure", var key, .. var rest])
+{
+    var job = new BakeJob(new ContentFolder(Path.GetFullPath("content"), []));
+    try
+    {
+        var data = SkeletonPack.Read(key, FigureKind.Pack(key, job));
+        foreach (var mistake in job.Mistakes)
+            Console.Error.WriteLine(mistake.Message);
+        if (data == null)
+            return 1;
+
+        var file = rest.Length > 0 && rest[^1].EndsWith(".png") ? rest[^1] : $"{key}.png";
+        var animations = rest.Where(name => !name.EndsWith(".png")).ToList();
+        if (animations.Count == 0)
+            animations = data.Animations.ToList();
+        FigureSheet.Save(data, animations, file, 0.5f);
+        foreach (var name in animations)
+            Console.WriteLine(FormattableString.Invariant($"{name}: {data.DurationOf(name):0.###} s"));
+    }
+    catch (ContentException mistake)
+    {
+        Console.Error.WriteLine(mistake.Message);
+        return 1;
+    }
+}
+
+return 0;

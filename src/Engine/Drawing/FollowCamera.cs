@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Collision;
 using Engine.Scenes;
 using Engine.Window;
 
@@ -59,9 +58,8 @@ public sealed class FollowCamera : Component
         {
             var share = hasArrived ? 1 - MathF.Pow(0.01f, seconds / Damping) : 1;
             hasArrived = true;
-            var target = Physics.ToSpace(follow).Translation; // a hit shakes the battle, not the look at it
-            position.X += (target.X - position.X) * share;
-            position.Y = FollowUpwards(position.Y, target.Y, share);
+            position.X += (follow.Position.X - position.X) * share;
+            position.Y = FollowUpwards(position.Y, follow.Position.Y, share);
         }
 
         Transform.Position = Get<CameraConfiner>()?.Confine(position, HalfWidth) ?? position;

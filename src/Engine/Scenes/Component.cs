@@ -9,7 +9,6 @@ namespace Engine.Scenes;
 public abstract class Component : IMortal
 {
     private bool enabled = true;
-    private bool dying;
 
     /// <summary>The object that carries this component; set before <see cref="OnCreated"/>.</summary>
     public SceneObject Owner { get; private set; } = null!;
@@ -85,7 +84,7 @@ public abstract class Component : IMortal
 
     internal void RefreshWorking()
     {
-        var working = enabled && !dying && Owner.ActiveInTree;
+        var working = enabled && !Destroyed && Owner.ActiveInTree;
         if (working == IsWorking)
             return;
 
@@ -98,18 +97,15 @@ public abstract class Component : IMortal
         else
         {
             Passes.Remove(this);
-            if (!Owner.ActiveInTree)
-                StopRoutines();
             Call(static component => component.OnDisabled());
         }
     }
 
     internal void Destroy()
     {
-        if (dying)
+        if (Destroyed)
             return;
 
-        dying = true;
         enabled = false;
         RefreshWorking();
         Call(static component => component.OnDestroyed());

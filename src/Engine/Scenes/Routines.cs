@@ -26,15 +26,8 @@ public sealed class Routine : PendingOperation
 
     public void Stop()
     {
-        if (IsDone)
-            return;
-
+        steps.Clear();
         Finish();
-        while (steps.TryPop(out var step))
-        {
-            if (step is IDisposable open) // runs the routine's own clean-up, its `finally`
-                Guard.Run(open.Dispose, $"stopping a routine of '{Owner.Owner.Name}'");
-        }
     }
 
     /// <summary>Goes on to the next wait.</summary>
@@ -61,13 +54,10 @@ public sealed class Routine : PendingOperation
         {
             while (steps.TryPeek(out var current))
             {
-                var goesOn = current.MoveNext();
-                if (IsDone)
-                    return; // it stopped itself
-
-                if (!goesOn)
+                if (!current.MoveNext())
                 {
-                    steps.Pop();
+                    if (steps.Count > 0 && steps.Peek() == current)
+                        steps.Pop();
                     continue;
                 }
 
@@ -93,7 +83,7 @@ public sealed class Routine : PendingOperation
         catch (Exception exception)
         {
             Log.Error(exception, $"a routine of '{Owner.Owner.Name}'");
-            Stop();
+            steps.Clear();
         }
 
         Finish();

@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+using Engine;
+
+namespace Bake;
+
+/// <summary>The making of one thing: gives it its files, and takes what comes out and what is wrong.</summary>
+internal sealed class BakeJob(ContentFolder content)
+{
+    private readonly ConcurrentDictionary<string, string> read = new();
+    private readonly List<ContentException> mistakes = [];
+
+    /// <summary>Every file that was asked for with what it held.</summary>
+    public IReadOnlyDictionary<string, string> Read => read;
+
+    public IReadOnlyList<ContentException> Mistakes => mistakes;
+
+    public List<BakedAsset> Assets { get; } = [];
+
+    public bool Has(string path) => Note(path) != "";
+
+    public byte[] Bytes(string path)
+    {
+        Note(path);
+        return File.ReadAllBytes(Path.Join(content.Root, path));
+    }
+
+    public PlacedJson Json(string path) => PlacedJson.Parse(Bytes(path), NameOf(path));
+
+    /// <summary>Files of one folder; a new one among them counts as a change.</summary>
+    public List<string> Files(string folder, string pattern)
+    {
+        Note($"{folder}/{pattern}");
+        return content.Files(folder, pattern);
+    }
+
+    /// <summary>As people see the file in messages.</summary>
+    public string NameOf(string path) => $"{Path.GetFileName(content.Root)}/{path}";
+
+    /// <param name="name">By which the game asks for it: "foe.json".</param>
+    /// <param name="kind">The word for its type, see <see cref="Engine.Assets.AssetTypes"/>.</param>
+    public void Add(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes));
+
+    /// <summary>Notes a mistake; the rest is read on, to find the others as well.</summary>
+    public void Report(ContentException mistake)
+    {
+        lock (mistakes)
+            mistakes.Add(mistake);
+    }
+
+    private string Note(string path) => read.GetOrAdd(path, content.DigestOf);
+}
+
+internal sealed record BakedAsset(string Name, string Kind, byte[] Bytes);

@@ -1,0 +1,65 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Bake;
+
+/// <summary>The folder that people write in. Knows what each file holds without reading it again while its size and time are the same.</summary>
+internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
+{
+    private readonly Dictionary<string, FileStamp> before = known.ToDictionary(stamp => stamp.Path);
+    private readonly ConcurrentDictionary<string, FileStamp?> now = new();
+
+    public string Root => root;
+
+    public IEnumerable<FileStamp> Stamps => now.Values.OfType<FileStamp>();
+
+    /// <summary>Files below a folder, as paths with forward slashes from the root, in a fixed order.</summary>
+    public List<string> Files(string folder, string pattern, bool deep = false)
+    {
+        var path = Path.Join(root, folder);
+        if (!Directory.Exists(path))
+            return [];
+
+        return Directory.EnumerateFiles(path, pattern, deep ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly)
+            .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal)
+            .ToList();
+    }
+
+    public List<string> Folders(string folder)
+    {
+        var path = Path.Join(root, folder);
+        return Directory.Exists(path)
+            ? Directory.EnumerateDirectories(path).Select(one => Path.GetFileName(one)).Order(StringComparer.Ordinal).ToList()
+            : [];
+    }
+
+    /// <summary>Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files.</summary>
+    public string DigestOf(string path)
+    {
+        if (path.Contains('*'))
+        {
+            var (folder, pattern) = (Path.GetDirectoryName(path)!, Path.GetFileName(path));
+            return Digest(Encoding.UTF8.GetBytes(string.Join('\n', Files(folder, pattern))));
+        }
+
+        return now.GetOrAdd(path, Stamp)?.Digest ?? "";
+    }
+
+    private FileStamp? Stamp(string path)
+    {
+        var file = new FileInfo(Path.Join(root, path));
+        if (!file.Exists)
+            return null;
+
+        if (before.TryGetValue(path, out var old) && old.Size == file.Length && old.Written == file.LastWriteTimeUtc.Ticks)
+            return old;
+
+        return new FileStamp(path, file.Length, file.LastWriteTimeUtc.Ticks, Digest(File.ReadAllBytes(file.FullName)));
+    }
+
+    private static string Digest(byte[] bytes) => Convert.ToHexString(SHA256.HashData(bytes), 0, 12);
+}
+
+internal sealed record FileStamp(string Path, long Size, long Written, string Digest);

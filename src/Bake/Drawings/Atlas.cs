@@ -1,0 +1,117 @@
+using SkiaSharp;
+
+namespace Bake.Drawings;
+
+/// <summary>Lays pictures side by side on sheets, each with a clear pixel around it so that neighbours don't shine through.</summary>
+internal static class Atlas
+{
+    private const int Gap = 2;
+
+    /// <summary>Where each picture goes. Those too large for a common sheet get one of their own.</summary>
+    /// <returns>For each size its sheet and place, and the sizes of the sheets.</returns>
+    public static (List<(int Sheet, SKPointI Place)> Places, List<SKSizeI> Sheets) Arrange(IReadOnlyList<SKSizeI> sizes, int largest)
+    {
+        var places = new (int, SKPointI)[sizes.Count];
+        var sheets = new List<Sheet>();
+        // High ones first: the skyline stays level and little is lost.
+        foreach (var index in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
+        {
+            var (width, height) = (sizes[index].Width + Gap, sizes[index].Height + Gap);
+            if (width > largest || height > largest)
+            {
+                sheets.Add(new Sheet(width, height) { IsFull = true });
+                places[index] = (sheets.Count - 1, new SKPointI(Gap / 2, Gap / 2));
+                continue;
+            }
+
+            var at = sheets.FindIndex(sheet => sheet.TryPlace(width, height, out places[index].Item2));
+            if (at < 0)
+            {
+                at = sheets.Count;
+                // The first sheet is as small as its pictures allow, the next ones as well.
+                sheets.Add(new Sheet(WidthFor(index), largest));
+                sheets[at].TryPlace(width, height, out places[index].Item2);
+            }
+
+            places[index].Item1 = at;
+        }
+
+        return (places.ToList(), sheets.ConvertAll(sheet => sheet.UsedSize));
+
+        int WidthFor(int first)
+        {
+            long area = 0;
+            var widest = 0;
+            for (var i = 0; i < sizes.Count; i++)
+            {
+                if (sizes[i].Height > sizes[first].Height || sizes[i].Width + Gap > largest)
+                    continue;
+
+                area += (long)(sizes[i].Width + Gap) * (sizes[i].Height + Gap);
+                widest = Math.Max(widest, sizes[i].Width + Gap);
+            }
+
+            return Math.Clamp((int)Math.Sqrt(area * 1.1) + 16, widest, largest);
+        }
+    }
+
+    public static SKBitmap Draw(SKSizeI size, IEnumerable<(SKBitmap Picture, SKPointI Place)> pictures)
+    {
+        var sheet = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(SKColors.Transparent);
+        foreach (var (picture, place) in pictures)
+            canvas.DrawBitmap(picture, place.X, place.Y, SKSamplingOptions.Default);
+        return sheet;
+    }
+
+    /// <summary>A sheet filled from the top: remembers for each column how deep it is used.</summary>
+    private sealed class Sheet(int width, int height)
+    {
+        private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, width)];
+        private SKSizeI used;
+
+        public bool IsFull { get; init; }
+
+        public SKSizeI UsedSize => IsFull ? new SKSizeI(width, height) : used;
+
+        public bool TryPlace(int wide, int high, out SKPointI place)
+        {
+            place = default;
+            if (IsFull)
+                return false;
+
+            var best = -1;
+            var bestY = int.MaxValue;
+            for (var i = 0; i < skyline.Count; i++)
+            {
+                if (skyline[i].X + wide > width)
+                    break;
+
+                var y = 0;
+                for (int j = i, left = wide; left > 0; left -= skyline[j].Width, j++)
+                    y = Math.Max(y, skyline[j].Y);
+                if (y + high <= height && y < bestY)
+                    (best, bestY) = (i, y);
+            }
+
+            if (best < 0)
+                return false;
+
+            var x = skyline[best].X;
+            place = new SKPointI(x + Gap / 2, bestY + Gap / 2);
+            used = new SKSizeI(Math.Max(used.Width, x + wide), Math.Max(used.Height, bestY + high));
+            skyline.Insert(best, (x, bestY + high, wide));
+            for (var covered = wide; covered > 0;)
+            {
+                var (nextX, nextY, nextWidth) = skyline[best + 1];
+                skyline.RemoveAt(best + 1);
+                if (nextWidth > covered)
+                    skyline.Insert(best + 1, (nextX + covered, nextY, nextWidth - covered));
+                covered -= nextWidth;
+            }
+
+            return true;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Bake.Drawings;
+
+/// <summary>How pictures are kept on disk.</summary>
+internal static class PictureFile
+{
+    public static byte[] Write(SKBitmap bitmap)
+    {
+        using var pixels = bitmap.PeekPixels();
+        using var data = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 4))
+            ?? throw new InvalidOperationException($"no room to write a picture of {bitmap.Width} x {bitmap.Height}");
+        return data.ToArray();
+    }
+}

@@ -1,0 +1,119 @@
+using System.Xml;
+using System.Xml.Linq;
+using Engine;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Bake.Drawings;
+
+/// <summary>An SVG file, whole or by its named groups.</summary>
+internal sealed class SvgDrawing
+{
+    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+
+    private readonly Dictionary<string, XElement> named = [];
+    private readonly XElement root;
+    private readonly string file;
+
+    public SvgDrawing(byte[] bytes, string file)
+    {
+        this.file = file;
+        try
+        {
+            root = XDocument.Load(new MemoryStream(bytes), LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException exception)
+        {
+            throw new ContentException(file, exception.LineNumber, exception.Message.Split(" Line ")[0]);
+        }
+
+        if (root.Name != Svg + "svg")
+            throw new ContentException(file, 1, "this is no SVG: its root is not <svg xmlns=\"http://www.w3.org/2000/svg\">");
+
+        foreach (var element in root.Descendants())
+        {
+            if (element.Attribute("id")?.Value is { } id)
+                named.TryAdd(id, element);
+        }
+
+        foreach (var element in root.Descendants())
+        {
+            if (References(element).FirstOrDefault(id => !named.ContainsKey(id)) is { } missing)
+                throw Mistake(element, $"there is no '{missing}' in this drawing");
+        }
+    }
+
+    public bool Has(string group) => named.ContainsKey(group);
+
+    public string? Attribute(string name) => root.Attribute(name)?.Value;
+
+    public ContentException Mistake(XElement? at, string mistake) => new(file, at is IXmlLineInfo line ? line.LineNumber : 1, mistake);
+
+    /// <summary>The drawing as it is shown by itself: what lies in its view box, at its size.</summary>
+    public PicturePixels DrawWhole(float scale)
+    {
+        using var svg = new SKSvg();
+        var picture = Load(svg, root);
+        var size = picture.CullRect;
+        return PicturePixels.Draw(picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale);
+    }
+
+    /// <summary>A named group by itself, wherever it lies, around its own 0,0. Empty groups give an empty picture.</summary>
+    public PicturePixels DrawGroup(string group, float scale)
+    {
+        // Only what the group needs: a figure's drawing is read once for each of its parts.
+        var needed = new List<XElement>();
+        Collect(named[group]);
+        var alone = new XElement(Svg + "svg",
+            new XElement(Svg + "defs", needed.Select(element => new XElement(element))),
+            new XElement(Svg + "use", new XAttribute("href", "#" + group)));
+        using var svg = new SKSvg();
+        var picture = Load(svg, alone);
+        var bounds = picture.CullRect;
+        // The bounds leave out some strokes, so there is a margin, and more of it while the picture still touches the edge.
+        for (var margin = 16f; ; margin *= 4)
+        {
+            var area = SKRectI.Ceiling(new SKRect(
+                (bounds.Left - margin) * scale, (bounds.Top - margin) * scale, (bounds.Right + margin) * scale, (bounds.Bottom + margin) * scale));
+            var pixels = PicturePixels.Draw(picture, area, scale);
+            if (!pixels.TouchesEdge || margin > 1000)
+                return pixels;
+        }
+
+        void Collect(XElement element)
+        {
+            // A parent that is there already brings its children along.
+            if (needed.Exists(other => other == element || other.Descendants().Contains(element)))
+                return;
+
+            needed.RemoveAll(other => element.Descendants().Contains(other));
+            needed.Add(element);
+            foreach (var id in element.DescendantsAndSelf().SelectMany(References).Distinct())
+                Collect(named[id]);
+        }
+    }
+
+    private SKPicture Load(SKSvg svg, XElement element)
+    {
+        try
+        {
+            return svg.FromSvg(element.ToString(SaveOptions.DisableFormatting)) ?? throw Mistake(root, "this drawing is empty");
+        }
+        catch (Exception exception) when (exception is not ContentException)
+        {
+            throw Mistake(root, $"this drawing can't be read: {exception.Message}");
+        }
+    }
+
+    private static IEnumerable<string> References(XElement element)
+    {
+        foreach (var attribute in element.Attributes())
+        {
+            var value = attribute.Value;
+            if (attribute.Name.LocalName == "href" && value.StartsWith('#'))
+                yield return value[1..];
+            else if (value.StartsWith("url(#"))
+                yield return value[5..].TrimEnd(')', ' ');
+        }
+    }
+}

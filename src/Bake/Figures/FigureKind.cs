@@ -1,0 +1,66 @@
+using System.Numerics;
+using System.Text.Json;
+using Bake.Drawings;
+using Engine;
+using Engine.Figures;
+using SkiaSharp;
+
+namespace Bake.Figures;
+
+/// <summary>Figures: `content/skeletons/hero1.skeleton.json` with the drawing `hero1.svg`. See docs/figures.md.</summary>
+internal sealed class FigureKind : IContentKind
+{
+    private const string Ending = ".skeleton.json";
+    private const string Folder = "skeletons";
+
+    /// <summary>Baked pixels for each pixel of the drawing: as large as screens show figures.</summary>
+    private const float UsualDetail = 2;
+
+    public int Version => 1;
+
+    public IEnumerable<string> Things(ContentFolder content) =>
+        content.Files(Folder, "*" + Ending).Select(file => $"figures/{Path.GetFileName(file)[..^Ending.Length]}");
+
+    public void Make(string thing, BakeJob job)
+    {
+        var key = Path.GetFileName(thing);
+        job.Add($"{key}_SkeletonData.asset", "skeleton", Pack(key, job));
+    }
+
+    public static byte[] Pack(string key, BakeJob job)
+    {
+        var drawings = new List<string>();
+        var file = Complete(key, job, drawings, []);
+        var detail = file["detail"]?.AsNumber() ?? UsualDetail;
+        if (detail is <= 0 or > 8)
+            throw file["detail"]!.Mistake("the detail lies between 0 and 8");
+
+        using var parts = new FigureParts(job, drawings, detail);
+        SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
+        var sheet = parts.Arrange(file);
+        using var description = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(description))
+            file.WriteTo(writer);
+        return SkeletonPack.Write(description.ToArray(), sheet);
+    }
+
+    /// <summary>The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.</summary>
+    private static PlacedJson Complete(string key, BakeJob job, List<string> drawings, List<string> heirs)
+    {
+        var file = job.Json($"{Folder}/{key}{Ending}");
+        if (job.Has($"{Folder}/{key}.svg"))
+            drawings.Add(key);
+        PlacedJson? parent = null;
+        if (file["extends"] is { } extended)
+        {
+            heirs.Add(key);
+            if (heirs.Contains(extended.AsText()))
+                throw extended.Mistake($"'{key}' extends itself");
+            if (!job.Has($"{Folder}/{extended.AsText()}{Ending}"))
+                throw extended.Mistake($"there is no figure '{extended.AsText()}' to extend");
+            parent = Complete(extended.AsText(), job, drawings, heirs);
+        }
+
+        return FigureFile.Complete(file, parent, job.Report);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Text.Json;
+using Bake.Drawings;
+using Engine;
+using Engine.Figures;
+using SkiaSharp;
+
+namespace Bake.Figures;
+
+/// <summary>Draws the parts that a figure uses, each once, and lays them on one sheet.</summary>
+internal sealed class FigureParts(BakeJob job, List<string> drawings, float detail) : IDisposable
+{
+    private readonly Dictionary<string, SvgDrawing> open = [];
+    private readonly Dictionary<(string Group, bool Additive), PicturePixels> parts = [];
+
+    public FigurePicture? Find(string group, bool additive, PlacedJson place)
+    {
+        if (!parts.TryGetValue((group, additive), out var part))
+            parts[(group, additive)] = part = Draw(group, place);
+        return part.Bitmap == null ? null : new FigurePicture(default, AreaOf(part));
+    }
+
+    /// <summary>Notes in the file where each part lies.</summary>
+    /// <returns>The sheet as a picture file; nothing for a figure without pictures.</returns>
+    public byte[] Arrange(PlacedJson file)
+    {
+        var seen = parts.Where(part => part.Value.Bitmap != null).OrderBy(part => part.Key.Group, StringComparer.Ordinal).ToList();
+        if (seen.Count == 0)
+            return [];
+
+        var sizes = seen.ConvertAll(part => part.Value.Place.Size);
+        var (places, sheets) = Atlas.Arrange(sizes, int.MaxValue / 2);
+        foreach (var section in new[] { "pictures", "lights" })
+        {
+            var list = string.Join(",", seen.Zip(places)
+                .Where(part => part.First.Key.Additive == (section == "lights"))
+                .Select(part => $"{JsonSerializer.Serialize(part.First.Key.Group)}:{Numbers(part.Second.Place, part.First.Value)}"));
+            file.Set(section, PlacedJson.Parse($"{{{list}}}", file.File));
+        }
+
+        using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value.Bitmap!, place.Place)));
+        return PictureFile.Write(sheet);
+
+        string Numbers(SKPointI place, PicturePixels part)
+        {
+            var area = AreaOf(part);
+            return string.Create(CultureInfo.InvariantCulture,
+                $"[{place.X},{place.Y},{part.Place.Width},{part.Place.Height},{area.X},{area.Y},{area.Width},{area.Height}]");
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in parts.Values)
+            part.Dispose();
+    }
+
+    private Rect AreaOf(PicturePixels part) => new(part.Place.Left / detail, -part.Place.Bottom / detail, part.Place.Width / detail, part.Place.Height / detail);
+
+    private PicturePixels Draw(string group, PlacedJson place)
+    {
+        // "weapons#sword" names the drawing; otherwise it is this figure's own, then those of the figures it extends.
+        var named = group.Split('#');
+        var places = named.Length == 2 ? [named[0]] : drawings;
+        foreach (var drawing in places)
+        {
+            if (!open.TryGetValue(drawing, out var svg))
+            {
+                var path = $"skeletons/{drawing}.svg";
+                if (!job.Has(path))
+                    throw place.Mistake($"there is no drawing {drawing}.svg");
+                open[drawing] = svg = new SvgDrawing(job.Bytes(path), job.NameOf(path));
+            }
+
+            if (svg.Has(named[^1]))
+                return svg.DrawGroup(named[^1], detail);
+        }
+
+        throw place.Mistake(places.Count == 0
+            ? $"there is no drawing for '{group}'"
+            : $"there is no group '{named[^1]}' in {string.Join(" or ", places.Select(drawing => drawing + ".svg"))}");
+    }
+}

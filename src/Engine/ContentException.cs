@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>A mistake in a file that somebody wrote, with the place where it stands.</summary>
+public sealed class ContentException(string file, int line, string mistake) : Exception($"{file}({line}): {mistake}")
+{
+    public string File { get; } = file;
+
+    public int Line { get; } = line;
+
+    public string Mistake { get; } = mistake;
+}

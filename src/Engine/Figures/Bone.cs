@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Engine.Figures;
+
+/// <summary>
+/// A joint of a playing figure. Its own place, turn and size are relative to the bone it hangs on; the figure's space has its
+/// origin at the foot point. Lengths are units, angles degrees counter-clockwise.
+/// </summary>
+public sealed class Bone
+{
+    private readonly Vector2 restPosition;
+    private readonly float restRotation;
+    private readonly Vector2 restScale;
+
+    internal Bone(BoneData data, Bone? parent)
+    {
+        Name = data.Name;
+        Parent = parent;
+        restPosition = data.Position;
+        restRotation = data.Rotation;
+        restScale = data.Scale;
+        Rest();
+    }
+
+    public string Name { get; }
+
+    public Bone? Parent { get; }
+
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>May be set by code; it lasts until the next pose.</summary>
+    public float Rotation { get; set; }
+
+    public Vector2 Scale { get; internal set; }
+
+    /// <summary>From this bone to the figure's space.</summary>
+    public Matrix3x2 ToFigure { get; private set; }
+
+    public Vector2 PositionInFigure => ToFigure.Translation;
+
+    /// <summary>Sum of its own turn and those of all bones it hangs on.</summary>
+    public float RotationInFigure => Rotation + (Parent?.RotationInFigure ?? 0);
+
+    public Vector2 ScaleInFigure => new(
+        new Vector2(ToFigure.M11, ToFigure.M12).Length(),
+        new Vector2(ToFigure.M21, ToFigure.M22).Length());
+
+    internal void Rest()
+    {
+        Position = restPosition;
+        Rotation = restRotation;
+        Scale = restScale;
+    }
+
+    internal void Move(Vector2 by, float alpha) => Position += (restPosition + by - Position) * alpha;
+
+    internal void Turn(float by, float alpha) => Rotation += (restRotation + by - Rotation) * alpha;
+
+    internal void Stretch(Vector2 by, float alpha) => Scale += (restScale * by - Scale) * alpha;
+
+    internal void Place()
+    {
+        var (sin, cos) = MathF.SinCos(Rotation * (MathF.PI / 180));
+        var own = new Matrix3x2(Scale.X * cos, Scale.X * sin, -Scale.Y * sin, Scale.Y * cos, Position.X, Position.Y);
+        ToFigure = Parent == null ? own : own * Parent.ToFigure;
+    }
+}

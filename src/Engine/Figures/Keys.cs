@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Engine.Figures;
+
+/// <summary>A value over time. The first key is at 0; after the last one the value stays.</summary>
+internal sealed class Keys(float[] times, Vector4[] values, Curve[] curves)
+{
+    public Vector4 At(float time)
+    {
+        var next = 1;
+        while (next < times.Length && times[next] <= time)
+            next++;
+        if (next == times.Length)
+            return values[^1];
+
+        var before = times[next - 1];
+        var share = (time - before) / (times[next] - before);
+        return Vector4.Lerp(values[next - 1], values[next], curves[next].At(share));
+    }
+}
+
+/// <summary>How a value gets to a key: measured once when the figure is loaded, since figures ask thousands of times a frame.</summary>
+internal sealed class Curve
+{
+    public static readonly Curve Linear = new(share => share);
+
+    /// <summary>Stays until the key's time has come.</summary>
+    public static readonly Curve Step = new(share => 0);
+
+    private const int Steps = 32;
+
+    private readonly float[] shares = new float[Steps + 2];
+
+    public Curve(Func<float, float> ease)
+    {
+        for (var i = 0; i <= Steps; i++)
+            shares[i] = ease(i / (float)Steps);
+        shares[^1] = shares[^2];
+    }
+
+    public float At(float share)
+    {
+        if (this == Linear)
+            return share;
+
+        var place = share * Steps;
+        var at = (int)place;
+        return shares[at] + (shares[at + 1] - shares[at]) * (place - at);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Figures;
+
+/// <summary>
+/// What the file of a figure holds: its bones, slots, animations and pictures. One for all figures of a key, never changed
+/// after loading. How to write such a file: docs/figures.md.
+/// </summary>
+public sealed class SkeletonData : IDisposable
+{
+    private readonly Dictionary<string, Animation> animations = [];
+
+    internal SkeletonData(string key) => Key = key;
+
+    public string Key { get; }
+
+    public IEnumerable<string> Animations => animations.Keys;
+
+    internal BoneData[] Bones { get; set; } = [];
+
+    /// <summary>From back to front.</summary>
+    internal SlotData[] Slots { get; set; } = [];
+
+    /// <summary>All pictures of the figure; none if it has none.</summary>
+    internal Texture? Texture { get; set; }
+
+    public bool Has(string? animation) => Find(animation) != null;
+
+    /// <summary>Seconds; 0 for an unknown name.</summary>
+    public float DurationOf(string? animation) => Find(animation)?.Duration ?? 0;
+
+    /// <summary>Frees the pictures. Figures that still play draw nothing.</summary>
+    public void Dispose() => Texture?.Dispose();
+
+    public override string ToString() => Key;
+
+    internal Animation? Find(string? name) => name == null ? null : animations.GetValueOrDefault(name);
+
+    internal void Add(string name, Animation animation) => animations[name] = animation;
+}
+
+internal sealed record BoneData(string Name, int Parent, Vector2 Position, float Rotation, Vector2 Scale);
+
+internal sealed class SlotData(string name, int bone, Color color, Attachment[] attachments, Attachment? rest)
+{
+    public string Name { get; } = name;
+
+    public int Bone { get; } = bone;
+
+    public Color Color { get; } = color;
+
+    /// <summary>What hangs here unless code or an animation says otherwise.</summary>
+    public Attachment? Rest { get; } = rest;
+
+    public Attachment? Find(string name) => Array.Find(attachments, attachment => attachment.Name == name);
+}
+
+/// <summary>A picture or a hit box as it lies on its bone.</summary>
+internal sealed class Attachment(string name, bool isBox, Vector2[] corners, Vector2[] textureCorners)
+{
+    public string Name { get; } = name;
+
+    public bool IsBox { get; } = isBox;
+
+    /// <summary>Four, counter-clockwise from the lower left, in the bone's space.</summary>
+    public Vector2[] Corners { get; } = corners;
+
+    /// <summary>Where they lie on the texture, 0 to 1; empty for a box and for a picture that is missing.</summary>
+    public Vector2[] TextureCorners { get; } = textureCorners;
+}

@@ -1,0 +1,91 @@
+using Bake.Figures;
+using Engine;
+using Engine.Figures;
+using Engine.Scenes;
+
+namespace Bake.Tests.Figures;
+
+public sealed class FigureTests : IDisposable
+{
+    private readonly ContentExample content = new();
+
+    public FigureTests() => GameLoop.Reset();
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void TheExampleOfThePageAboutFiguresPlays()
+    {
+        content.WithFilesOf("figures.md", "skeletons");
+        var lantern = Make("lantern");
+        Assert.Equal(0.37f, lantern.Play("atk2", false, startAt: 0.13f));
+        Assert.True(lantern.FindSlot("atkbox")!.HasBox);
+        lantern.BuildMesh();
+        Assert.Equal(12, lantern.Renderer!.Mesh!.VertexCount);
+
+        // The pole is 10 wide and 200 high, with its joint at the foot.
+        lantern.ResetPose();
+        Span<System.Numerics.Vector2> corners = stackalloc System.Numerics.Vector2[4];
+        lantern.FindSlot("pole")!.TryGetCorners(corners);
+        Assert.Equal(new System.Numerics.Vector2(-0.05f, 0), corners[0]);
+        Assert.Equal(new System.Numerics.Vector2(0.05f, 2), corners[2]);
+    }
+
+    [Fact]
+    public void AFigureChangesOnlyWhatItNamesOfAnother()
+    {
+        content.WithFilesOf("figures.md", "skeletons")
+            .With("skeletons/tall.skeleton.json", """
+                {
+                  "extends": "lantern",
+                  "bones": { "lamp": { "at": [0, 300] } },
+                  "slots": [{ "name": "flag", "on": "pole", "place": "below lamp", "group": "lamp" }, { "name": "glow", "show": null }],
+                  "animations": { "atk2": { "pole": { "turn": [[0.2, 9]] } } }
+                }
+                """)
+            .With("skeletons/tall.svg", """<svg xmlns="http://www.w3.org/2000/svg"><g id="lamp"><rect width="50" height="50"/></g></svg>""");
+        var tall = Make("tall");
+        Assert.Equal(3, tall.BonePosition("lamp").Y);
+        Assert.Equal(4, tall.BoneRotation("lamp"));
+        Assert.Equal(["pole", "flag", "lamp", "glow", "atkbox"], tall.Slots.ToArray().Select(slot => slot.Name));
+        Assert.Null(tall.FindSlot("glow")!.Attachment);
+        Assert.Equal(0.2f, tall.DurationOf("atk2"));
+        Assert.Equal(0.37f, tall.DurationOf("atk1"));
+    }
+
+    [Theory]
+    [InlineData("""{ "slots": ["lump"] }""", "content/skeletons/bad.skeleton.json(1): there is no group 'lump' in bad.svg")]
+    [InlineData("""{ "slots": [] """, "content/skeletons/bad.skeleton.json(1): ")]
+    [InlineData("""{ "extends": "bad" }""", "content/skeletons/bad.skeleton.json(1): 'bad' extends itself")]
+    [InlineData("""{ "extends": "nobody" }""", "content/skeletons/bad.skeleton.json(1): there is no figure 'nobody' to extend")]
+    [InlineData("""{ "slots": ["lamp"] }""", "content/skeletons/bad.svg(2): there is no 'paint' in this drawing")]
+    public void MistakesNameFileAndLine(string json, string expected)
+    {
+        var fill = expected.Contains("paint") ? "url(#paint)" : "#FFF";
+        content.With("skeletons/bad.skeleton.json", json)
+            .With("skeletons/bad.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\">\n<g id=\"lamp\" fill=\"{fill}\"><circle r=\"5\"/></g></svg>");
+        var job = content.Job();
+        var mistakes = new List<string>();
+        try
+        {
+            FigureKind.Pack("bad", job);
+        }
+        catch (ContentException mistake)
+        {
+            mistakes.Add(mistake.Message);
+        }
+
+        mistakes.AddRange(job.Mistakes.Select(mistake => mistake.Message));
+        Assert.StartsWith(expected, Assert.Single(mistakes));
+    }
+
+    private Skeleton Make(string key)
+    {
+        var job = content.Job();
+        var data = SkeletonPack.Read(key, FigureKind.Pack(key, job));
+        Assert.Empty(job.Mistakes);
+        var figure = new SceneObject(key).Add<Skeleton>();
+        figure.Data = data;
+        return figure;
+    }
+}
