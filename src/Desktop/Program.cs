@@ -1,1 +1,41 @@
-Console.WriteLine("scene: none");
+using Desktop;
+using Engine;
+using Engine.Scenes;
+using Engine.Window;
+
+if (args is ["--help"] or ["-h"])
+{
+    Console.WriteLine(LaunchOptions.Usage);
+    return 0;
+}
+
+LaunchOptions options;
+List<CaptureStep> script;
+try
+{
+    options = LaunchOptions.Parse(args);
+    script = options.Script == null ? [] : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script);
+}
+catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(problem.Message);
+    Console.Error.WriteLine();
+    Console.Error.WriteLine(LaunchOptions.Usage);
+    return 2;
+}
+
+DemoScene.Register();
+if (options.Capture == null)
+{
+    SceneLoader.Load(DemoScene.Name);
+    using var window = new GameWindow("Game");
+    window.Run();
+    return 0;
+}
+
+Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
+SceneLoader.Load(DemoScene.Name);
+using var capture = new Capture(options.Capture);
+capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
+capture.Report(Console.Out);
+return Log.ErrorCount == 0 ? 0 : 1;

@@ -1,6 +1,9 @@
+using Engine.Assets;
+using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
+using Engine.Window;
 
 namespace Engine;
 
@@ -19,12 +22,15 @@ public static class GameLoop
     public static void Frame(double realSeconds)
     {
         MainThread.Drain();
+        Input.BeginFrame();
         SceneLoader.ReplacePending();
-        Time.BeginFrame(realSeconds);
+        Time.BeginFrame(AppLife.WithoutAbsence(realSeconds));
         Passes.StartNew();
         while (Time.TakeFixedStep())
         {
+            PathAgents.Step();
             Passes.Run(Pass.FixedStep);
+            Physics.Step();
         }
 
         Passes.Run(Pass.Frame);
@@ -38,7 +44,7 @@ public static class GameLoop
     /// <summary>
     /// Shows what the last frame made. Nothing moves here, so captures leave it out where nobody looks.
     /// </summary>
-    /// <param name="canvas">Scaled to the logical pixels of <see cref="Window.Screen"/>, y down.</param>
+    /// <param name="canvas">Scaled to the logical pixels of <see cref="Screen"/>, y down.</param>
     public static void Draw(Canvas canvas)
     {
         SceneDrawing.Draw(canvas);
@@ -58,12 +64,18 @@ public static class GameLoop
     /// <summary>Back to the state of a fresh program. Tests begin with it.</summary>
     public static void Reset()
     {
+        AppLife.Reset();
         SceneLoader.Reset();
         TweenScheduler.Reset();
         Routines.Reset();
         Passes.Reset();
         SceneDrawing.Reset();
+        PathAgents.Reset();
+        Physics.Reset();
         MainThread.Reset();
+        KeyValueStore.Reset();
+        Device.Reset();
+        Input.Reset();
         Time.Reset();
         Log.Reset();
         HasQuit = false;

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine;
 
 /// <summary>The times of the current frame, and the clocks of the whole program.</summary>
@@ -11,7 +9,7 @@ public static class Time
     /// <summary>A single frame moves the game by no more than this, so that a hitch does not let a battle jump.</summary>
     private const float LongestFrame = 0.1f;
 
-    private static readonly Stopwatch SinceLaunch = Stopwatch.StartNew();
+    private static readonly TimeSpan Launch = MachineClock.Now;
     private static FrameClock? frameClock;
     private static float scale = 1;
     private static double stepsOwed;
@@ -31,8 +29,10 @@ public static class Time
 
     public static long FrameCount { get; private set; }
 
-    /// <summary>Real seconds since the program began, counting on while it is minimised.</summary>
-    public static double SinceStart => frameClock?.Seconds ?? SinceLaunch.Elapsed.TotalSeconds;
+    /// <summary>Real seconds since the program began, counting on while it is minimised or the machine sleeps.</summary>
+    public static double SinceStart => frameClock?.Seconds ?? (MachineClock.Now - Launch).TotalSeconds;
+
+    public static bool FramesDriveTheClock => frameClock != null;
 
     /// <summary>The one source of date and time for game and server.</summary>
     public static TimeProvider Clock => frameClock ?? TimeProvider.System;

@@ -9,9 +9,6 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class BattleCameraRig : Component
 {
-    /// <summary>Under this name the game asks for the rig.</summary>
-    public const string TemplateName = "BattleCamera";
-
     // The field's layers. Objects on "UI" (5) are shown by screens.
     private const uint BattleLayers = 1 | 0xFFF00;
 
@@ -51,23 +48,20 @@ public sealed class BattleCameraRig : Component
     }
 
     /// <summary>Makes the rig; while there is one, gives that.</summary>
-    public static BattleCameraRig Create()
-    {
-        if (Current.IsAlive())
-            return Current;
+    public static BattleCameraRig Create() => Current.IsAlive() ? Current : new SceneObject("BattleCameraRig").Add<BattleCameraRig>();
 
-        var rig = new SceneObject("BattleCameraRig").Add<BattleCameraRig>();
-        rig.Camera = new SceneObject("Camera", rig.Owner).Add<Camera>();
-        rig.Camera.LayerMask = BattleLayers;
-        rig.BattleCamera = new SceneObject("BattleCamera", rig.Owner).Add<FollowCamera>();
-        rig.BattleCamera.Owner.Add<CameraConfiner>();
-        rig.BattleCamera.Owner.Add<CameraShake>().Enabled = false;
-        rig.EducationCamera = new SceneObject("EducationCamera", rig.Owner).Add<FollowCamera>();
-        rig.HalfHeight = rig.Camera.HalfHeight;
-        rig.BattleCamera.Rest();
-        rig.EducationCamera.Rest();
-        rig.Place();
-        return rig;
+    protected override void OnCreated()
+    {
+        Camera = new SceneObject("Camera", Owner).Add<Camera>();
+        Camera.LayerMask = BattleLayers;
+        BattleCamera = new SceneObject("BattleCamera", Owner).Add<FollowCamera>();
+        BattleCamera.Owner.Add<CameraConfiner>();
+        BattleCamera.Owner.Add<CameraShake>().Enabled = false;
+        EducationCamera = new SceneObject("EducationCamera", Owner).Add<FollowCamera>();
+        HalfHeight = Camera.HalfHeight;
+        BattleCamera.Rest();
+        EducationCamera.Rest();
+        Place();
     }
 
     protected override void OnEnabled() => Current = this;

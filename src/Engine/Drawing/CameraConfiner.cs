@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Collision;
 using Engine.Scenes;
 
 namespace Engine.Drawing;
@@ -7,14 +8,23 @@ namespace Engine.Drawing;
 public sealed class CameraConfiner : Component
 {
     /// <summary>The room; none lets the view go anywhere.</summary>
-    public Rect? Room { get; set; }
+    public PolygonCollider? Shape { get; set; }
 
     internal Vector2 Confine(Vector2 position, float halfWidth)
     {
-        if (Room is not { } room)
+        if (!Shape.IsAlive() || Shape.Points.IsEmpty)
             return position;
 
-        var x = room.Width <= halfWidth * 2 ? room.Center.X : Math.Clamp(position.X, room.X + halfWidth, room.Right - halfWidth);
-        return position with { X = x };
+        // The room counts as it lies when nothing shakes.
+        var placed = Matrix3x2.CreateTranslation(Shape.Offset) * Physics.ToSpace(Shape.Transform);
+        var (left, right) = (float.MaxValue, float.MinValue);
+        foreach (var point in Shape.Points)
+        {
+            var x = Vector2.Transform(point, placed).X;
+            (left, right) = (Math.Min(left, x), Math.Max(right, x));
+        }
+
+        var isNarrow = right - left <= halfWidth * 2;
+        return position with { X = isNarrow ? (left + right) / 2 : Math.Clamp(position.X, left + halfWidth, right - halfWidth) };
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Collision;
 using Engine.Scenes;
 using Engine.Window;
 
@@ -58,8 +59,9 @@ public sealed class FollowCamera : Component
         {
             var share = hasArrived ? 1 - MathF.Pow(0.01f, seconds / Damping) : 1;
             hasArrived = true;
-            position.X += (follow.Position.X - position.X) * share;
-            position.Y = FollowUpwards(position.Y, follow.Position.Y, share);
+            var target = Physics.ToSpace(follow).Translation; // a hit shakes the battle, not the look at it
+            position.X += (target.X - position.X) * share;
+            position.Y = FollowUpwards(position.Y, target.Y, share);
         }
 
         Transform.Position = Get<CameraConfiner>()?.Confine(position, HalfWidth) ?? position;

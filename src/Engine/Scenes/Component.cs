@@ -9,6 +9,7 @@ namespace Engine.Scenes;
 public abstract class Component : IMortal
 {
     private bool enabled = true;
+    private bool dying;
 
     /// <summary>The object that carries this component; set before <see cref="OnCreated"/>.</summary>
     public SceneObject Owner { get; private set; } = null!;
@@ -84,7 +85,7 @@ public abstract class Component : IMortal
 
     internal void RefreshWorking()
     {
-        var working = enabled && !Destroyed && Owner.ActiveInTree;
+        var working = enabled && !dying && Owner.ActiveInTree;
         if (working == IsWorking)
             return;
 
@@ -97,15 +98,18 @@ public abstract class Component : IMortal
         else
         {
             Passes.Remove(this);
+            if (!Owner.ActiveInTree)
+                StopRoutines();
             Call(static component => component.OnDisabled());
         }
     }
 
     internal void Destroy()
     {
-        if (Destroyed)
+        if (dying)
             return;
 
+        dying = true;
         enabled = false;
         RefreshWorking();
         Call(static component => component.OnDestroyed());

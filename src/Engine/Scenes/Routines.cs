@@ -26,8 +26,15 @@ public sealed class Routine : PendingOperation
 
     public void Stop()
     {
-        steps.Clear();
+        if (IsDone)
+            return;
+
         Finish();
+        while (steps.TryPop(out var step))
+        {
+            if (step is IDisposable open) // runs the routine's own clean-up, its `finally`
+                Guard.Run(open.Dispose, $"stopping a routine of '{Owner.Owner.Name}'");
+        }
     }
 
     /// <summary>Goes on to the next wait.</summary>
@@ -54,10 +61,13 @@ public sealed class Routine : PendingOperation
         {
             while (steps.TryPeek(out var current))
             {
-                if (!current.MoveNext())
+                var goesOn = current.MoveNext();
+                if (IsDone)
+                    return; // it stopped itself
+
+                if (!goesOn)
                 {
-                    if (steps.Count > 0 && steps.Peek() == current)
-                        steps.Pop();
+                    steps.Pop();
                     continue;
                 }
 
@@ -83,7 +93,7 @@ public sealed class Routine : PendingOperation
         catch (Exception exception)
         {
             Log.Error(exception, $"a routine of '{Owner.Owner.Name}'");
-            steps.Clear();
+            Stop();
         }
 
         Finish();

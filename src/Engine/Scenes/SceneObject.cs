@@ -15,6 +15,7 @@ public sealed class SceneObject : IMortal
     private int indexInRoots = -1;
     private bool active = true;
     private bool marked;
+    private bool dying;
 
     public SceneObject(string name = "", SceneObject? parent = null)
     {
@@ -56,6 +57,14 @@ public sealed class SceneObject : IMortal
 
     /// <summary>Set where the renderers from here on down are sorted among themselves.</summary>
     internal DrawList? DrawList { get; set; }
+
+    /// <summary>Kept here because every collider below looks upwards for it in every physics step.</summary>
+    internal Collision.Body? Body { get; set; }
+
+    /// <summary>The recycler's bin from which this object came.</summary>
+    internal string? Bin { get; init; }
+
+    internal bool IsIdle { get; set; }
 
     /// <summary>The first active object of that name, in all scenes. Slow: keep what it finds.</summary>
     public static SceneObject? Find(string name) => Search(root => root.Name == name ? root : null);
@@ -116,10 +125,10 @@ public sealed class SceneObject : IMortal
 
     public void DestroyNow()
     {
-        if (Destroyed)
+        if (Destroyed || dying)
             return;
 
-        active = false;
+        dying = true;
         RefreshActive();
         Bury();
         Transform.Leave();
@@ -186,13 +195,13 @@ public sealed class SceneObject : IMortal
 
     private void RefreshActive()
     {
-        var now = active && !Destroyed && (Parent?.ActiveInTree ?? true);
+        var now = active && !dying && (Parent?.ActiveInTree ?? true);
         if (now == ActiveInTree)
             return;
 
         ActiveInTree = now;
-        foreach (var component in components.ToArray())
-            component.RefreshWorking();
+        ForEachComponent(static component => component.RefreshWorking());
+
         for (var i = Transform.ChildCount - 1; i >= 0; i--)
         {
             if (i < Transform.ChildCount) // a callback may have taken some away
@@ -200,10 +209,22 @@ public sealed class SceneObject : IMortal
         }
     }
 
+    /// <param name="step">Does nothing the second time: when it adds or removes components, all are gone through again.</param>
+    private void ForEachComponent(Action<Component> step)
+    {
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            step(component);
+            if (i >= components.Count || components[i] != component)
+                i = -1;
+        }
+    }
+
     private void Bury()
     {
-        foreach (var component in components.ToArray())
-            component.Destroy();
+        dying = true;
+        ForEachComponent(static component => component.Destroy());
         Destroyed = true;
         while (Transform.ChildCount > 0)
         {

@@ -14,6 +14,7 @@ public sealed class Transform
     private Vector3 localPosition;
     private Vector3 localScale = Vector3.One;
     private float localRotation;
+    private Matrix3x2 toParent = Matrix3x2.Identity;
     private Matrix3x2 toWorld = Matrix3x2.Identity;
     private bool stale;
 
@@ -23,7 +24,10 @@ public sealed class Transform
 
     public int ChildCount => children.Count;
 
-    /// <summary>Grows whenever the place in the world may have changed. Who follows a transform compares it.</summary>
+    /// <summary>
+    /// Grows with the first change after each reading of <see cref="ToWorld"/>. Who follows a transform reads that, then keeps
+    /// this number and compares it.
+    /// </summary>
     public int Version { get; private set; }
 
     public Transform? Parent
@@ -41,7 +45,7 @@ public sealed class Transform
                 return;
 
             localPosition = value;
-            MarkStale();
+            Rebuild();
         }
     }
 
@@ -54,7 +58,7 @@ public sealed class Transform
                 return;
 
             localScale = value;
-            MarkStale();
+            Rebuild();
         }
     }
 
@@ -69,7 +73,7 @@ public sealed class Transform
                 return;
 
             localRotation = value;
-            MarkStale();
+            Rebuild();
         }
     }
 
@@ -98,12 +102,7 @@ public sealed class Transform
             if (!stale)
                 return toWorld;
 
-            var (sin, cos) = MathF.SinCos(localRotation * (MathF.PI / 180));
-            var local = new Matrix3x2(
-                localScale.X * cos, localScale.X * sin,
-                -localScale.Y * sin, localScale.Y * cos,
-                localPosition.X, localPosition.Y);
-            toWorld = parent == null ? local : local * parent.ToWorld;
+            toWorld = parent == null ? toParent : toParent * parent.ToWorld;
             stale = false;
             return toWorld;
         }
@@ -116,13 +115,12 @@ public sealed class Transform
     public Vector2 PointToWorld(Vector2 point) => Vector2.Transform(point, ToWorld);
 
     /// <summary>(0, 0) while the object is scaled to nothing.</summary>
-    public Vector2 PointToLocal(Vector2 point) =>
-        Matrix3x2.Invert(ToWorld, out var toLocal) ? Vector2.Transform(point, toLocal) : Vector2.Zero;
+    public Vector2 PointToLocal(Vector2 point) => TryInvert(ToWorld, out var toLocal) ? Vector2.Transform(point, toLocal) : Vector2.Zero;
 
     public Vector2 DirectionToWorld(Vector2 direction) => Vector2.TransformNormal(direction, ToWorld);
 
     public Vector2 DirectionToLocal(Vector2 direction) =>
-        Matrix3x2.Invert(ToWorld, out var toLocal) ? Vector2.TransformNormal(direction, toLocal) : Vector2.Zero;
+        TryInvert(ToWorld, out var toLocal) ? Vector2.TransformNormal(direction, toLocal) : Vector2.Zero;
 
     /// <param name="newParent">None puts the object at the top of its scene.</param>
     /// <param name="keepWorld">Keeps place, turn and size as they are seen; otherwise the local values stay.</param>
@@ -137,9 +135,7 @@ public sealed class Transform
             return;
         }
 
-        var position = Position;
-        var rotation = Rotation;
-        var size = WorldScale;
+        var (position, rotation, size) = keepWorld ? (Position, Rotation, WorldScale) : default;
         Leave();
         parent = newParent;
         if (newParent != null)
@@ -148,15 +144,15 @@ public sealed class Transform
             newParent.children.Add(this);
         }
 
+        MarkStale();
         if (keepWorld)
         {
             Position = position;
             Rotation = rotation;
             var around = newParent?.WorldScale ?? Vector2.One;
-            localScale = new Vector3(Share(size.X, around.X), Share(size.Y, around.Y), localScale.Z);
+            LocalScale = new Vector3(Share(size.X, around.X), Share(size.Y, around.Y), localScale.Z);
         }
 
-        MarkStale();
         Owner.ParentChanged();
 
         static float Share(float whole, float part) => part == 0 ? 0 : whole / part;
@@ -170,6 +166,25 @@ public sealed class Transform
             var own = new Vector2(localScale.X, localScale.Y);
             return parent == null ? own : own * parent.WorldScale;
         }
+    }
+
+    /// <summary>False for what is scaled to nothing, or so small that the way back leads to no number.</summary>
+    internal static bool TryInvert(Matrix3x2 matrix, out Matrix3x2 inverse) =>
+        Matrix3x2.Invert(matrix, out inverse) && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22 + inverse.M31 + inverse.M32);
+
+    /// <summary>
+    /// From this object's coordinates to those of one above it. Unlike the way through the world it doesn't change by a
+    /// hair when the upper one moves.
+    /// </summary>
+    internal Matrix3x2 RelativeTo(Transform above)
+    {
+        if (this == above)
+            return Matrix3x2.Identity;
+
+        var matrix = toParent;
+        for (var at = parent; at != null && at != above; at = at.parent)
+            matrix *= at.toParent;
+        return matrix;
     }
 
     internal bool IsWithin(Transform other)
@@ -195,6 +210,16 @@ public sealed class Transform
         last.indexInParent = indexInParent;
         siblings.RemoveAt(siblings.Count - 1);
         parent = null;
+    }
+
+    private void Rebuild()
+    {
+        var (sin, cos) = localRotation == 0 ? (0, 1) : MathF.SinCos(localRotation * (MathF.PI / 180));
+        toParent = new Matrix3x2(
+            localScale.X * cos, localScale.X * sin,
+            -localScale.Y * sin, localScale.Y * cos,
+            localPosition.X, localPosition.Y);
+        MarkStale();
     }
 
     private void MarkStale()

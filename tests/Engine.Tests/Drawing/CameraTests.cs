@@ -1,21 +1,19 @@
 using System.Numerics;
+using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
 
 namespace Engine.Tests.Drawing;
 
-public sealed class CameraTests : IDisposable
+public sealed class CameraTests : EngineTest
 {
     private readonly BattleCameraRig rig;
 
     public CameraTests()
     {
-        GameLoop.Reset();
         rig = BattleCameraRig.Create();
         rig.Page = 1;
     }
-
-    public void Dispose() => GameLoop.Reset();
 
     [Fact]
     public void PointsGoToTheScreenAndBack()
@@ -52,7 +50,9 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void StaysWithinTheRoom()
     {
-        rig.BattleCamera.Get<CameraConfiner>()!.Room = new Rect(0, 0, 36.5f, 1);
+        var room = new SceneObject("room").Add<PolygonCollider>();
+        room.SetPoints(new(0, -1357.5f), new(0, 4042.5f), new(36.5f, 4042.5f), new(36.5f, -1357.5f));
+        rig.BattleCamera.Get<CameraConfiner>()!.Shape = room;
         var hero = Hero(2, 0);
         Frames(1);
         Assert.Equal(7.5f, rig.Camera.Transform.Position.X, 3);
@@ -101,17 +101,24 @@ public sealed class CameraTests : IDisposable
 
     private static Vector2 Rounded(Vector2 point) => new(MathF.Round(point.X, 1) + 0f, point.Y > 100 ? MathF.Round(point.Y) : MathF.Round(point.Y, 2) + 0f);
 
-    private static void Frames(int count)
-    {
-        for (var i = 0; i < count; i++)
-            GameLoop.Frame(Time.FixedStep);
-    }
-
     private Transform Hero(float x, float y)
     {
         var hero = new SceneObject("hero").Transform;
         hero.Position = new Vector2(x, y);
         rig.Follow = hero;
         return hero;
+    }
+
+    [Fact]
+    public void StandsStillWhileTheBattleShakes()
+    {
+        var battle = new SceneObject("battle").Transform;
+        Physics.Space = battle;
+        Hero(10, 0).SetParent(battle);
+        Frames(1);
+        battle.Position = new Vector2(0.35f, 0.35f);
+        Frames(1);
+
+        Assert.Equal(10, rig.Camera.Transform.Position.X, 4);
     }
 }

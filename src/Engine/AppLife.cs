@@ -1,0 +1,72 @@
+using Engine.Scenes;
+
+namespace Engine;
+
+/// <summary>
+/// The player leaves, comes back and closes the game. The window calls this when it is minimised or the machine goes to sleep;
+/// working in another window beside it is not leaving.
+/// </summary>
+public static class AppLife
+{
+    private static bool closing;
+    private static bool justReturned;
+
+    /// <summary>
+    /// Raised when the player closes the window. Who listens saves what must be saved, tells the others whatever they
+    /// need to hear and then calls <see cref="GameLoop.Quit"/>. Without listeners the program ends at once.
+    /// </summary>
+    public static event Action? CloseAsked;
+
+    /// <summary>No frames run meanwhile.</summary>
+    public static bool IsAway { get; private set; }
+
+    /// <summary>Returns when every component has put its data in safety; the window then stops the frames.</summary>
+    public static void Leave()
+    {
+        if (IsAway || closing)
+            return;
+
+        IsAway = true;
+        Passes.Tell(component => component.TellFocus(false));
+        Passes.Tell(component => component.TellPause(true));
+    }
+
+    public static void Return()
+    {
+        if (!IsAway || closing)
+            return;
+
+        IsAway = false;
+        justReturned = true;
+        Passes.Tell(component => component.TellPause(false));
+        Passes.Tell(component => component.TellFocus(true));
+    }
+
+    public static void Close()
+    {
+        if (closing)
+            return;
+
+        closing = true; // from here on the listener tells the components itself: twice would count play time twice
+        if (CloseAsked == null)
+            GameLoop.Quit();
+        else
+            Guard.Run(CloseAsked, "closing the window");
+    }
+
+    /// <summary>The first frame after an absence is as long as any other.</summary>
+    internal static double WithoutAbsence(double realSeconds)
+    {
+        if (!justReturned)
+            return realSeconds;
+
+        justReturned = false;
+        return Math.Min(realSeconds, Time.FixedStep);
+    }
+
+    internal static void Reset()
+    {
+        IsAway = closing = justReturned = false;
+        CloseAsked = null;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Engine.Assets;
+
+/// <summary>One thing in a container, or a single packaged file: what a loader gets to make its asset from.</summary>
+/// <param name="File">The container, for assets that consist of several entries; none for a single file.</param>
+public sealed record AssetEntry(string Name, string Kind, byte[] Bytes, AssetFile? File = null);
+
+/// <summary>
+/// Knows how each kind of asset comes from its bytes. The layer that owns a type registers its loader here, once, when
+/// the program starts. A loader may run on any thread; what it throws counts as a broken file.
+/// </summary>
+public static class AssetTypes
+{
+    private static readonly Dictionary<Type, (string Kind, Func<AssetEntry, object?> Load)> Loaders = new()
+    {
+        [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
+        [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))),
+    };
+
+    /// <param name="kind">The word that the build writes beside each entry of this type.</param>
+    public static void Register<T>(string kind, Func<AssetEntry, T?> load) where T : class => Loaders[typeof(T)] = (kind, load);
+
+    public static string KindOf<T>() where T : class => Find(typeof(T)).Kind;
+
+    /// <summary>None, and one warning, for what can't be read.</summary>
+    internal static T? Load<T>(AssetEntry entry, string place) where T : class
+    {
+        try
+        {
+            if (Find(typeof(T)).Load(entry) is T asset)
+                return asset;
+
+            Log.WarnOnce($"asset {place}", $"{place} holds no {typeof(T).Name}");
+        }
+        catch (Exception exception)
+        {
+            Log.WarnOnce($"asset {place}", $"{place} can't be read: {exception.Message}");
+        }
+
+        return null;
+    }
+
+    private static (string Kind, Func<AssetEntry, object?> Load) Find(Type type) => Loaders.TryGetValue(type, out var loader)
+        ? loader
+        : throw new InvalidOperationException($"nobody registered a loader for {type.Name}");
+}

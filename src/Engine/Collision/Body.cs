@@ -1,0 +1,163 @@
+using System.Numerics;
+using Engine.Scenes;
+using Dynamics = nkast.Aether.Physics2D.Dynamics;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace Engine.Collision;
+
+public enum BodyKind
+{
+    /// <summary>Stays where it is put. Two that are not dynamic never touch.</summary>
+    Static,
+
+    /// <summary>Moves by its velocity and passes through everything.</summary>
+    Kinematic,
+
+    /// <summary>Moves by its velocity until something solid is in the way.</summary>
+    Dynamic,
+}
+
+/// <summary>
+/// Makes an object, with all colliders on it and below it, one thing to physics. Where the transform is put, the body is;
+/// between steps only <see cref="Velocity"/> moves it.
+/// </summary>
+public sealed class Body : Component
+{
+    private Vector2 velocity;
+    private BodyKind kind = BodyKind.Dynamic;
+    private Vector2 placed;
+
+    public BodyKind Kind
+    {
+        get => kind;
+        set
+        {
+            if (kind == value)
+                return;
+
+            kind = value;
+            LeaveSolver(); // the next step takes it up again as what it is now
+        }
+    }
+
+    /// <summary>Units per second in the space of <see cref="Physics.Space"/>. A wall takes away what points into it.</summary>
+    public Vector2 Velocity
+    {
+        get => velocity;
+        set
+        {
+            velocity = value;
+            if (Solver != null)
+                Solver.LinearVelocity = new SolverVector(value.X, value.Y);
+        }
+    }
+
+    /// <summary>Degrees per second. Turns the object unless <see cref="FreezeRotation"/> is set.</summary>
+    public float AngularVelocity { get; set; }
+
+    /// <summary>Only what is written to the transform turns the body then.</summary>
+    public bool FreezeRotation { get; set; }
+
+    // There is neither gravity nor friction with the air, and bodies only ever push against walls. The values below are kept
+    // for those who set and read them, and change nothing.
+    public float Mass { get; set; } = 1;
+
+    public float GravityScale { get; set; }
+
+    public float LinearDamping { get; set; }
+
+    public float AngularDamping { get; set; }
+
+    public Vector2 CenterOfMass { get; set; }
+
+    public bool Continuous { get; set; } = true;
+
+    internal Dynamics.Body? Solver { get; private set; }
+
+    /// <summary>Turn and size of the object in physics space, without its place.</summary>
+    internal Matrix3x2 Shape { get; private set; }
+
+    internal int Index { get; set; } = -1;
+
+    internal bool NeedsPlacing { get; set; }
+
+    protected override void OnEnabled()
+    {
+        Owner.Body = this;
+        Physics.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Owner.Body == this)
+            Owner.Body = null;
+        Physics.Remove(this);
+        LeaveSolver();
+    }
+
+    /// <summary>Reads where the transform is now.</summary>
+    internal void Follow()
+    {
+        var toSpace = Physics.ToSpace(Transform);
+        var place = toSpace.Translation;
+        toSpace.Translation = Vector2.Zero;
+        Shape = toSpace;
+        if (Solver == null)
+        {
+            Solver = new Dynamics.Body
+            {
+                BodyType = (Dynamics.BodyType)kind,
+                Position = new SolverVector(place.X, place.Y),
+                FixedRotation = true,
+                SleepingAllowed = false,
+                LinearVelocity = new SolverVector(velocity.X, velocity.Y),
+            };
+            Physics.World.Add(Solver);
+        }
+        else if (place != placed)
+        {
+            NeedsPlacing = true;
+        }
+
+        placed = place;
+    }
+
+    /// <summary>Tells the solver of a new place or of new shapes.</summary>
+    internal void Place()
+    {
+        if (!NeedsPlacing)
+            return;
+
+        NeedsPlacing = false;
+        var place = new SolverVector(placed.X, placed.Y);
+        Solver!.SetTransformIgnoreContacts(ref place, 0);
+    }
+
+    internal void Turn()
+    {
+        if (AngularVelocity != 0 && !FreezeRotation && kind != BodyKind.Static)
+            Transform.Rotation += AngularVelocity * Time.FixedStep;
+    }
+
+    /// <summary>Puts the object where the solver moved it.</summary>
+    internal void TakeBack()
+    {
+        if (kind == BodyKind.Static)
+            return;
+
+        var moved = new Vector2(Solver!.Position.X, Solver.Position.Y);
+        velocity = new Vector2(Solver.LinearVelocity.X, Solver.LinearVelocity.Y);
+        if (moved == placed)
+            return;
+
+        Physics.PutAt(Transform, moved);
+        placed = moved;
+    }
+
+    private void LeaveSolver()
+    {
+        if (Solver != null)
+            Physics.World.Remove(Solver);
+        Solver = null;
+    }
+}

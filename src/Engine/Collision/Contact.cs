@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Engine.Collision;
+
+/// <summary>Two colliders touch, seen from one of them.</summary>
+public readonly struct Contact
+{
+    private readonly Vector2 first;
+    private readonly Vector2 second;
+
+    internal Contact(Collider own, Collider? other, bool isTrigger, int pointCount, Vector2 first, Vector2 second)
+    {
+        Own = own;
+        Other = other;
+        IsTrigger = isTrigger;
+        PointCount = pointCount;
+        this.first = first;
+        this.second = second;
+    }
+
+    public Collider Own { get; }
+
+    /// <summary>None when the contact ended because the other collider was destroyed: its object may serve somebody else by now.</summary>
+    public Collider? Other { get; }
+
+    /// <summary>At least one of the two lets things through.</summary>
+    public bool IsTrigger { get; }
+
+    /// <summary>0 to 2. Triggers have no contact points.</summary>
+    public int PointCount { get; }
+
+    /// <summary>The middle of the contact points, (0, 0) without any.</summary>
+    public Vector2 Center => PointCount switch { 0 => Vector2.Zero, 1 => first, _ => (first + second) / 2 };
+
+    public Vector2 GetPoint(int index) => index == 0 ? first : second;
+}
+
+/// <summary>
+/// For components that want to know what the colliders of their own object touch. Told after the physics step, when everything
+/// may be created, moved and destroyed.
+/// </summary>
+public interface IContactListener
+{
+    void OnContactBegin(Contact contact);
+
+    /// <summary>Once for every begin, unless the own collider is gone.</summary>
+    void OnContactEnd(Contact contact);
+}
+
+/// <summary>Also told in every later step of a contact. Only for those who need it: most contacts last long.</summary>
+public interface IContactStayListener
+{
+    void OnContactStay(Contact contact);
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine.Collision;
+
+/// <summary>Lets all agents walk at once, so that none has an advantage by its place in the list.</summary>
+internal static class PathAgents
+{
+    /// <summary>Agents foresee so much, in seconds: they give way only when they are about to touch.</summary>
+    private const float Foresight = 0.02f;
+
+    private static readonly List<PathAgent> Agents = [];
+    private static Vector2[] velocities = new Vector2[64];
+
+    public static void Add(PathAgent agent) => Agents.Add(agent);
+
+    public static void Remove(PathAgent agent) => Agents.Remove(agent);
+
+    public static void Step()
+    {
+        if (velocities.Length < Agents.Count)
+            velocities = new Vector2[Agents.Count * 2];
+        foreach (var agent in Agents)
+            agent.Look();
+        for (var i = 0; i < Agents.Count; i++)
+            velocities[i] = Agents[i].IsFree ? GiveWay(i) : Vector2.Zero;
+        for (var i = 0; i < Agents.Count; i++)
+            Agents[i].Walk(velocities[i]);
+    }
+
+    public static void Reset() => PathAgent.WalkableArea = null;
+
+    private static Vector2 GiveWay(int index)
+    {
+        var agent = Agents[index];
+        var velocity = agent.Wish;
+        for (var i = 0; i < Agents.Count; i++)
+        {
+            var other = Agents[i];
+            if (i == index)
+                continue;
+
+            var way = other.Place - agent.Place;
+            var reach = agent.Radius + other.Radius;
+            var room = reach + (agent.MaxSpeed + other.MaxSpeed) * Foresight;
+            if (way.LengthSquared() >= room * room)
+                continue;
+
+            var distance = way.Length();
+            // On the very same spot the elder goes left and the younger right.
+            var toward = distance > 1e-4f ? way / distance : new Vector2(i > index ? 1 : -1, 0);
+            var tooFast = Vector2.Dot(agent.Wish - other.Wish, toward) - (distance - reach) / Foresight;
+            if (tooFast > 0)
+                velocity -= toward * (other.IsFree ? tooFast / 2 : tooFast);
+        }
+
+        return velocity;
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine.Scenes;
+using nkast.Aether.Physics2D;
+using Dynamics = nkast.Aether.Physics2D.Dynamics;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+
+namespace Engine.Collision;
+
+/// <param name="Normal">Faces the side from which the ray came.</param>
+public readonly record struct RayHit(Collider Collider, Vector2 Point, float Distance, Vector2 Normal);
+
+/// <summary>
+/// Tells which colliders touch, keeps solid ones out of each other, and casts rays. There is no gravity. Everything that
+/// physics says and hears is in the space of one object, see <see cref="Space"/>.
+/// </summary>
+public static class Physics
+{
+    private const int LayerCount = 32;
+
+    private static readonly int[] TouchedLayers = new int[LayerCount];
+    private static readonly List<Body> Bodies = [];
+    private static readonly List<Collider> Colliders = [];
+
+    static Physics() => Reset();
+
+    /// <summary>
+    /// The object in whose coordinates physics happens, the battle's root: it may shake without anything touching or
+    /// parting. None stands for the world.
+    /// </summary>
+    public static Transform? Space { get; set; }
+
+    internal static Dynamics.World World { get; private set; } = null!;
+
+    /// <summary>Carries the colliders that belong to no body.</summary>
+    internal static Dynamics.Body Ground { get; private set; } = null!;
+
+    /// <summary>Lets two layers touch or pass each other by. At first all touch all.</summary>
+    public static void SetLayerCollision(int layer, int other, bool touch)
+    {
+        Set(layer, other);
+        Set(other, layer);
+
+        void Set(int of, int with) => TouchedLayers[of] = touch ? TouchedLayers[of] | 1 << with : TouchedLayers[of] & ~(1 << with);
+    }
+
+    public static bool LayersTouch(int layer, int other) => (TouchedLayers[layer] >> other & 1) != 0;
+
+    /// <summary>The nearest collider on a ray, triggers included, as everything stands at this moment.</summary>
+    /// <param name="layers">A bit for each layer that counts.</param>
+    public static RayHit? Raycast(Vector2 origin, Vector2 direction, float distance, int layers)
+    {
+        if (direction == Vector2.Zero || !(distance > 0))
+            return null;
+
+        var end = origin + Vector2.Normalize(direction) * distance;
+        RayHit? nearest = null;
+        foreach (var collider in Colliders)
+        {
+            if ((layers >> collider.Owner.Layer & 1) == 0)
+                continue;
+
+            if (collider.Body is { } body)
+            {
+                body.Follow();
+                collider.Follow();
+                body.Place();
+            }
+            else
+            {
+                collider.Follow();
+            }
+
+            if (collider.Cast(origin, end, out var share, out var normal) && !(share * distance >= nearest?.Distance))
+                nearest = new RayHit(collider, Vector2.Lerp(origin, end, share), share * distance, normal);
+        }
+
+        return nearest;
+    }
+
+    internal static int LayersTouchedBy(int layer) => TouchedLayers[layer];
+
+    internal static void Add(Body body)
+    {
+        body.Index = Bodies.Count;
+        Bodies.Add(body);
+    }
+
+    internal static void Remove(Body body)
+    {
+        Bodies[^1].Index = body.Index;
+        Bodies[body.Index] = Bodies[^1];
+        Bodies.RemoveAt(Bodies.Count - 1);
+    }
+
+    internal static void Add(Collider collider)
+    {
+        collider.Index = Colliders.Count;
+        Colliders.Add(collider);
+    }
+
+    internal static void Remove(Collider collider)
+    {
+        Colliders[^1].Index = collider.Index;
+        Colliders[collider.Index] = Colliders[^1];
+        Colliders.RemoveAt(Colliders.Count - 1);
+    }
+
+    /// <summary>One step: where things were put, what moves by itself, then who touches whom.</summary>
+    internal static void Step()
+    {
+        foreach (var body in Bodies)
+        {
+            body.Turn();
+            body.Follow();
+        }
+
+        foreach (var collider in Colliders)
+            collider.Follow();
+        foreach (var body in Bodies)
+            body.Place();
+
+        // Placing one more body, an empty one, makes the solver look for new neighbours of all that moved: once, not for each.
+        Ground.SetTransform(SolverVector.Zero, 0);
+        World.Step(Time.FixedStep);
+        foreach (var body in Bodies)
+            body.TakeBack();
+        Contacts.Compare(World.ContactList);
+        Contacts.Tell();
+    }
+
+    internal static Matrix3x2 ToSpace(Transform transform)
+    {
+        if (Space == null || Space.Owner.Destroyed)
+            return transform.ToWorld;
+
+        if (transform.IsWithin(Space))
+            return transform.RelativeTo(Space); // exact, wherever the space itself lies
+
+        return Transform.TryInvert(Space.ToWorld, out var toSpace) ? transform.ToWorld * toSpace : transform.ToWorld;
+    }
+
+    internal static void PutAt(Transform transform, Vector2 place)
+    {
+        if (transform.Parent is { } parent)
+            place = Transform.TryInvert(ToSpace(parent), out var toParent) ? Vector2.Transform(place, toParent) : Vector2.Zero;
+        else if (Space != null)
+            place = Space.PointToWorld(place);
+        transform.LocalPosition = new Vector3(place, transform.LocalPosition.Z);
+    }
+
+    internal static void Reset()
+    {
+        Settings.UseConvexHullPolygons = false; // outlines arrive clean
+        World = new Dynamics.World(SolverVector.Zero);
+        Ground = new Dynamics.Body();
+        World.Add(Ground);
+        Array.Fill(TouchedLayers, -1);
+        Contacts.Forget();
+        Space = null;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace Engine.Scenes;
+
+/// <summary>
+/// Keeps scene objects for the next use instead of making and destroying them: there is a bin for each kind. It exists as
+/// long as the object that carries it.
+/// </summary>
+public sealed class Recycler : Component
+{
+    private const float CullInterval = 10;
+    private const int CulledAtOnce = 5;
+
+    private static Recycler? current;
+    private readonly Dictionary<string, Bin> bins = [];
+    private readonly List<Bin> inOrder = [];
+    private SceneObject store = null!;
+    private float sinceCull;
+
+    /// <summary>The recycler in use, or none: then whoever needs an object makes and destroys it himself.</summary>
+    public static Recycler? Current => current.IsAlive() ? current : null;
+
+    public static bool Exists => Current != null;
+
+    public bool HasBin(string name) => bins.ContainsKey(name);
+
+    /// <summary>Adds a bin and fills it. A second bin of the same name is ignored.</summary>
+    /// <param name="furnish">Gives a new object its components.</param>
+    /// <param name="prepared">So many are made now and kept for good.</param>
+    /// <param name="cull">Destroys what lies about beyond that number, a few at a time.</param>
+    public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool cull = true)
+    {
+        if (HasBin(name))
+            return;
+
+        var bin = new Bin(name, furnish, prepared, cull);
+        bins.Add(name, bin);
+        inOrder.Add(bin);
+        for (var i = 0; i < prepared; i++)
+            bin.Idle.Push(Make(bin));
+    }
+
+    /// <summary>
+    /// An object of that bin, working, at the top of the scene and upright. Everything else is as its last user left it.
+    /// </summary>
+    public SceneObject? Spawn(string name, Vector2 position = default)
+    {
+        if (!bins.TryGetValue(name, out var bin))
+        {
+            Log.Error($"there is no bin '{name}' to spawn from");
+            return null;
+        }
+
+        SceneObject? spawned = null;
+        while (spawned == null && bin.Idle.TryPop(out var idle))
+            spawned = idle.Destroyed ? null : idle; // some went down with whatever they were put under
+        spawned ??= Make(bin);
+        spawned.IsIdle = false;
+        spawned.Transform.SetParent(null);
+        spawned.Transform.LocalPosition = new Vector3(position, 0);
+        spawned.Transform.LocalRotation = 0;
+        spawned.SetActive(true);
+        return spawned;
+    }
+
+    /// <summary>Takes an object back; one that no bin knows is destroyed.</summary>
+    public void Despawn(SceneObject used)
+    {
+        if (used.Destroyed || used.IsIdle)
+            return;
+
+        if (used.Bin == null || !bins.TryGetValue(used.Bin, out var bin))
+        {
+            used.Destroy();
+            return;
+        }
+
+        used.IsIdle = true;
+        used.SetActive(false);
+        used.Transform.SetParent(store.Transform);
+        bin.Idle.Push(used);
+    }
+
+    protected override void OnCreated()
+    {
+        store = new SceneObject("Idle", Owner);
+        store.SetActive(false);
+        current = this;
+    }
+
+    protected override void OnFrame()
+    {
+        sinceCull += Time.UnscaledDelta;
+        if (sinceCull < CullInterval)
+            return;
+
+        sinceCull = 0;
+        foreach (var bin in inOrder)
+        {
+            for (var i = 0; i < CulledAtOnce && bin.Cull && bin.Idle.Count > bin.Prepared; i++)
+                bin.Idle.Pop().DestroyNow();
+        }
+    }
+
+    private SceneObject Make(Bin bin)
+    {
+        var made = new SceneObject(bin.Name, store) { Bin = bin.Name, IsIdle = true };
+        made.SetActive(false);
+        bin.Furnish(made);
+        return made;
+    }
+
+    private sealed record Bin(string Name, Action<SceneObject> Furnish, int Prepared, bool Cull)
+    {
+        public Stack<SceneObject> Idle { get; } = [];
+    }
+}

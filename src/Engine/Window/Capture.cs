@@ -1,0 +1,156 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Scenes;
+using SkiaSharp;
+
+namespace Engine.Window;
+
+/// <summary>
+/// Plays the game without a window, as fast as the machine allows: every frame is a sixtieth of a second, whatever it took, and only
+/// those that a picture shows are drawn. The script acts as a player would.
+/// </summary>
+public sealed class Capture(string folder) : IDisposable
+{
+    /// <summary>A finger that taps rests on the screen for so many frames.</summary>
+    private const int TapFrames = 4;
+
+    private const int DragFrames = 20;
+
+    /// <summary>So long a script waits for the element it wants to tap.</summary>
+    private const float Patience = 10;
+
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+    private readonly Stopwatch watch = new();
+    private Canvas? canvas;
+    private int warnings;
+
+    /// <summary>Where the element of a name can be tapped now, in logical pixels from the upper left corner.</summary>
+    public static Func<string, Vector2?>? FindElement { get; set; }
+
+    /// <summary>Plays the script, then on until <paramref name="seconds"/> of game time are over.</summary>
+    /// <param name="steps">None takes four pictures on the way.</param>
+    public void Run(IReadOnlyList<CaptureStep> steps, float seconds)
+    {
+        Directory.CreateDirectory(folder);
+        void CountWarnings(LogLevel level, string text) => warnings += level == LogLevel.Warning ? 1 : 0;
+        Log.Written += CountWarnings;
+        watch.Start();
+        var last = Time.FrameCount + FramesIn(seconds);
+        foreach (var step in steps.Count > 0 ? steps : Overview(seconds))
+            Play(step);
+        Frames((int)(last - Time.FrameCount));
+        watch.Stop();
+        Log.Written -= CountWarnings;
+    }
+
+    /// <summary>Rows `name: value` on what happened.</summary>
+    public void Report(TextWriter output)
+    {
+        var frames = Math.Max(1, Time.FrameCount);
+        output.WriteLine($"scene: {SceneLoader.Active?.Name ?? "none"}");
+        output.WriteLine($"frames: {Time.FrameCount}");
+        output.WriteLine(FormattableString.Invariant($"frame-ms: {watch.Elapsed.TotalMilliseconds / frames:0.###}"));
+        output.WriteLine($"warnings: {warnings}");
+        output.WriteLine($"errors: {Log.ErrorCount}");
+    }
+
+    public void TakePicture(string name)
+    {
+        canvas ??= new Canvas(surface.Canvas);
+        surface.Canvas.Clear(SKColors.Black);
+        var state = surface.Canvas.Save();
+        GameLoop.Draw(canvas);
+        surface.Canvas.RestoreToCount(state);
+        using var image = surface.Snapshot();
+        using var file = File.Create(Path.Combine(folder, name + ".png"));
+        // Little packing: a picture is looked at once and shall not hold up the game.
+        using var pixels = image.PeekPixels();
+        pixels.Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
+    }
+
+    public void Dispose() => surface.Dispose();
+
+    private static int FramesIn(float seconds) => (int)MathF.Round(seconds / Time.FixedStep);
+
+    private static IEnumerable<CaptureStep> Overview(float seconds)
+    {
+        const int pictures = 4;
+        for (var i = 1; i <= pictures; i++)
+        {
+            yield return new CaptureStep(CaptureAction.Wait) { Seconds = seconds / pictures };
+            yield return new CaptureStep(CaptureAction.Picture) { Text = i.ToString() };
+        }
+    }
+
+    private static void Frames(int count)
+    {
+        for (var i = 0; i < count && !GameLoop.HasQuit; i++)
+            GameLoop.Frame(Time.FixedStep);
+    }
+
+    private static void Touch(Vector2 from, Vector2 to, int frames)
+    {
+        Act(new InputEvent(InputKind.TouchBegan) { Position = from });
+        for (var i = 1; i <= frames; i++)
+        {
+            if (from == to)
+                Frames(1);
+            else
+                Act(new InputEvent(InputKind.TouchMoved) { Position = Vector2.Lerp(from, to, (float)i / frames) });
+        }
+
+        Act(new InputEvent(InputKind.TouchEnded) { Position = to });
+    }
+
+    private static void TapElement(string name)
+    {
+        for (var frames = Patience / Time.FixedStep; frames > 0 && !GameLoop.HasQuit; frames--)
+        {
+            if (FindElement?.Invoke(name) is { } place)
+            {
+                Touch(place, place, TapFrames);
+                return;
+            }
+
+            Frames(1);
+        }
+
+        Log.Error($"the script can't tap '{name}': it isn't on the screen");
+    }
+
+    private static void Act(in InputEvent happened)
+    {
+        Input.Add(happened);
+        Frames(1);
+    }
+
+    private void Play(CaptureStep step)
+    {
+        switch (step.Action)
+        {
+            case CaptureAction.Wait:
+                Frames(FramesIn(step.Seconds));
+                break;
+            case CaptureAction.Tap when step.Text.Length > 0:
+                TapElement(step.Text);
+                break;
+            case CaptureAction.Tap:
+                Touch(step.From, step.From, TapFrames);
+                break;
+            case CaptureAction.Drag:
+                Touch(step.From, step.To, DragFrames);
+                break;
+            case CaptureAction.Type:
+                Act(new InputEvent(InputKind.Text) { Text = step.Text });
+                break;
+            case CaptureAction.Key:
+                Act(new InputEvent(InputKind.KeyDown) { Key = step.Key });
+                Act(new InputEvent(InputKind.KeyUp) { Key = step.Key });
+                break;
+            case CaptureAction.Picture:
+                TakePicture(step.Text);
+                break;
+        }
+    }
+}

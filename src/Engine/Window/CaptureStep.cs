@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine.Window;
+
+public enum CaptureAction
+{
+    Wait,
+    Tap,
+    Drag,
+    Type,
+    Key,
+    Picture,
+}
+
+/// <summary>A line of a capture's script: something the player does, waits for or looks at.</summary>
+public sealed record CaptureStep(CaptureAction Action)
+{
+    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME";
+
+    public float Seconds { get; init; }
+
+    /// <summary>In logical pixels from the upper left corner.</summary>
+    public Vector2 From { get; init; }
+
+    public Vector2 To { get; init; }
+
+    public Key Key { get; init; }
+
+    /// <summary>The text to type, the name of the picture or of the element to tap.</summary>
+    public string Text { get; init; } = "";
+
+    /// <summary>Reads a script. Empty lines and those that begin with # say nothing.</summary>
+    /// <exception cref="FormatException">Names the line that can't be read.</exception>
+    public static List<CaptureStep> ReadAll(IEnumerable<string> lines, string file = "script")
+    {
+        var steps = new List<CaptureStep>();
+        var number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            var text = line.Trim();
+            if (text.Length == 0 || text[0] == '#')
+                continue;
+
+            steps.Add(Read(text) ?? throw new FormatException($"{file}({number}): '{text}' is none of: {Forms}"));
+        }
+
+        return steps;
+    }
+
+    private static CaptureStep? Read(string line)
+    {
+        var gap = line.IndexOf(' ');
+        var (word, rest) = gap < 0 ? (line, "") : (line[..gap], line[(gap + 1)..].Trim());
+        var numbers = Numbers(rest);
+        return (word, numbers) switch
+        {
+            ("wait", [>= 0 and var seconds]) => new CaptureStep(CaptureAction.Wait) { Seconds = seconds },
+            ("tap", [var x, var y]) => new CaptureStep(CaptureAction.Tap) { From = new Vector2(x, y) },
+            ("tap", null) when rest.Length > 0 => new CaptureStep(CaptureAction.Tap) { Text = rest },
+            ("drag", [var x, var y, var toX, var toY]) =>
+                new CaptureStep(CaptureAction.Drag) { From = new Vector2(x, y), To = new Vector2(toX, toY) },
+            ("type", _) when rest.Length > 0 => new CaptureStep(CaptureAction.Type) { Text = rest },
+            ("key", _) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && Enum.IsDefined(key) && key != Key.None =>
+                new CaptureStep(CaptureAction.Key) { Key = key },
+            ("picture", _) when rest.Length > 0 && rest.IndexOfAny(Path.GetInvalidFileNameChars()) < 0 =>
+                new CaptureStep(CaptureAction.Picture) { Text = rest },
+            _ => null,
+        };
+    }
+
+    private static float[]? Numbers(string text)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[words.Length];
+        for (var i = 0; i < words.Length; i++)
+        {
+            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
+        }
+
+        return numbers.Length == 0 ? null : numbers;
+    }
+}

@@ -1,0 +1,180 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine.Drawing;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Window;
+
+/// <summary>The game in a window: draws it on the graphics card, sixty times a second, and tells it what the player does.</summary>
+public sealed unsafe class GameWindow : IDeviceServices, IDisposable
+{
+    /// <summary>Share of the desktop's height that a new window takes.</summary>
+    private const float ShareOfDesktop = 0.92f;
+
+    /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
+    private const long TextureMemory = 768L << 20;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* glContext;
+    private readonly GRContext graphics;
+    private readonly WindowEvents events;
+    private readonly FramePace pace = new();
+    private SKSurface? surface;
+    private Canvas? canvas;
+    private (int Width, int Height) surfaceSize;
+
+    public GameWindow(string title)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"there is no screen to show the game on: {SDL_GetError()}");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        var (width, height) = FirstSize();
+        window = SDL_CreateWindow(
+            title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null)
+            throw new InvalidOperationException($"the window can't be opened: {SDL_GetError()}");
+
+        SDL_SetWindowMinimumSize(window, Screen.Width / 6, Screen.Height / 6);
+        glContext = SDL_GL_CreateContext(window);
+        if (glContext == null)
+            throw new InvalidOperationException($"this machine lacks OpenGL: {SDL_GetError()}");
+
+        SDL_GL_SetSwapInterval(1);
+        using var gl = GRGlInterface.Create();
+        graphics = GRContext.CreateGl(gl) ?? throw new InvalidOperationException("this machine's OpenGL is too old for the game");
+        graphics.SetResourceCacheLimit(TextureMemory);
+        events = new WindowEvents(window);
+        Device.Services = this;
+    }
+
+    string IDeviceServices.Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    bool IDeviceServices.KeepsScreenOn
+    {
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+
+    void IDeviceServices.OpenAddress(string address)
+    {
+        if (!SDL_OpenURL(address))
+            Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
+    }
+
+    /// <summary>Runs the game until it quits.</summary>
+    public void Run()
+    {
+        while (!GameLoop.HasQuit)
+        {
+            events.Read(wait: AppLife.IsAway);
+            if (AppLife.IsAway)
+            {
+                pace.Restart();
+                continue;
+            }
+
+            if (!GameLoop.HasQuit)
+                GameLoop.Frame(pace.NextFrame());
+            if (!GameLoop.HasQuit)
+                Draw();
+        }
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        graphics.Dispose();
+        SDL_GL_DestroyContext(glContext);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    internal void Draw()
+    {
+        var target = PrepareSurface();
+        var screen = target.Target;
+        screen.Save();
+        events.Fit.Apply(screen);
+        GameLoop.Draw(target);
+        screen.Restore();
+        graphics.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    private static (int Width, int Height) FirstSize()
+    {
+        SDL_Rect desktop;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
+        return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    private Canvas PrepareSurface()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (width, height) = (Math.Max(1, width), Math.Max(1, height));
+        if (canvas != null && surfaceSize == (width, height))
+            return canvas;
+
+        surface?.Dispose();
+        surfaceSize = (width, height);
+        const uint rgba8 = 0x8058;
+        using var screen = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
+        surface = SKSurface.Create(graphics, screen, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException("the window can't be drawn on");
+        if (canvas == null)
+            canvas = new Canvas(surface.Canvas);
+        else
+            canvas.Target = surface.Canvas;
+        return canvas;
+    }
+
+    /// <summary>Holds the game at sixty frames a second on displays that are faster or don't wait.</summary>
+    private sealed class FramePace
+    {
+        private static readonly long Frame = (long)(Stopwatch.Frequency * (double)Time.FixedStep);
+
+        // Displays near sixty hold the pace themselves; a wait of our own would miss every other of their pictures.
+        private static readonly long Slack = Stopwatch.Frequency / 500;
+
+        private long last = Stopwatch.GetTimestamp() - Frame;
+        private long due = Stopwatch.GetTimestamp();
+
+        /// <summary>Waits for its time and tells the seconds since the last one.</summary>
+        public double NextFrame()
+        {
+            var now = Stopwatch.GetTimestamp();
+            if (due - now > Slack)
+            {
+                SDL_DelayPrecise((ulong)((due - now) * (1e9 / Stopwatch.Frequency)));
+                now = Stopwatch.GetTimestamp();
+                due += Frame;
+            }
+            else
+            {
+                due = now + Frame;
+            }
+
+            var seconds = (now - last) / (double)Stopwatch.Frequency;
+            last = now;
+            return seconds;
+        }
+
+        /// <summary>The first frame after an absence is one like any other.</summary>
+        public void Restart()
+        {
+            due = Stopwatch.GetTimestamp();
+            last = due - Frame;
+        }
+    }
+}

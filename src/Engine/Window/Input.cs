@@ -1,0 +1,103 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine.Window;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Resting,
+    Ended,
+}
+
+/// <summary>A finger on the screen, or the pressed left mouse button, which is touch 0.</summary>
+/// <param name="Position">In logical pixels from the upper left corner.</param>
+public readonly record struct TouchPoint(int Id, TouchPhase Phase, Vector2 Position);
+
+/// <summary>What the player does at the window, frame by frame. Captures and tests act through it as well.</summary>
+public static class Input
+{
+    private static readonly List<InputEvent> Waiting = [];
+    private static readonly List<InputEvent> Now = [];
+    private static readonly List<TouchPoint> Down = [];
+
+    /// <summary>Off: only the first finger counts.</summary>
+    public static bool MultiTouch { get; set; } = true;
+
+    /// <summary>Everything since the last frame, in its order.</summary>
+    public static ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(Now);
+
+    /// <summary>All touches, with those that ended in this frame.</summary>
+    public static IReadOnlyList<TouchPoint> Touches => Down;
+
+    /// <summary>The back key went down in this frame.</summary>
+    public static bool BackPressed { get; private set; }
+
+    /// <summary>
+    /// Where the player writes, in logical pixels from the upper left corner; none when nowhere. Only then text arrives, and the
+    /// system's input method opens beside this place.
+    /// </summary>
+    public static Rect? TextArea { get; set; }
+
+    /// <summary>Hands in something the player did. It counts from the next frame on.</summary>
+    public static void Add(in InputEvent happened) => Waiting.Add(happened);
+
+    internal static void BeginFrame()
+    {
+        Now.Clear();
+        BackPressed = false;
+        for (var i = Down.Count - 1; i >= 0; i--)
+        {
+            if (Down[i].Phase == TouchPhase.Ended)
+                Down.RemoveAt(i);
+            else
+                Down[i] = Down[i] with { Phase = TouchPhase.Resting };
+        }
+
+        foreach (ref readonly var happened in CollectionsMarshal.AsSpan(Waiting))
+        {
+            if (happened.Kind <= InputKind.TouchCancelled && !FollowTouch(happened))
+                continue;
+
+            BackPressed |= happened is { Kind: InputKind.KeyDown, Key: Key.Escape, IsRepeat: false };
+            Now.Add(happened);
+        }
+
+        Waiting.Clear();
+    }
+
+    internal static void Reset()
+    {
+        Waiting.Clear();
+        Now.Clear();
+        Down.Clear();
+        MultiTouch = true;
+        BackPressed = false;
+        TextArea = null;
+    }
+
+    /// <summary>False for a touch that doesn't count.</summary>
+    private static bool FollowTouch(in InputEvent happened)
+    {
+        var id = happened.Touch;
+        var at = Down.FindIndex(touch => touch.Id == id && touch.Phase != TouchPhase.Ended);
+        if (happened.Kind == InputKind.TouchBegan)
+        {
+            if (at >= 0 || !MultiTouch && Down.Exists(touch => touch.Phase != TouchPhase.Ended))
+                return false;
+
+            Down.Add(new TouchPoint(id, TouchPhase.Began, happened.Position));
+            return true;
+        }
+
+        if (at < 0)
+            return false;
+
+        var phase = happened.Kind != InputKind.TouchMoved ? TouchPhase.Ended
+            : Down[at].Phase == TouchPhase.Began ? TouchPhase.Began
+            : TouchPhase.Moved;
+        Down[at] = new TouchPoint(id, phase, happened.Position);
+        return true;
+    }
+}

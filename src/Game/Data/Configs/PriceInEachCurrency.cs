@@ -1,0 +1,10 @@
+using Game.Core;
+
+namespace Game.Data.Configs;
+
+partial class PriceInEachCurrency
+{
+    public double getLocalPrice() => Prices[PriceUtils.currentyCurrencyCode];
+
+    public string getLocalPriceString() => PriceUtils.formatPrice(getLocalPrice());
+}
