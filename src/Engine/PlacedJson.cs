@@ -113,6 +113,23 @@ public sealed class PlacedJson
         throw Mistake($"a number is wanted here, not {Named()}");
     }
 
+    public double AsDouble()
+    {
+        if (IsNumber && double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number))
+            return number;
+
+        throw Mistake($"a number is wanted here, not {Named()}");
+    }
+
+    public long AsWhole(long lowest = long.MinValue, long highest = long.MaxValue)
+    {
+        if (IsNumber && long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            && number >= lowest && number <= highest)
+            return number;
+
+        throw Mistake($"a whole number is wanted here, not {Named()}{(IsNumber ? $", and none beyond {highest}" : "")}");
+    }
+
     public bool AsBool() => Kind switch
     {
         JsonValueKind.True => true,
