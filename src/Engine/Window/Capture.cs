@@ -35,12 +35,10 @@ public sealed class Capture(string folder) : IDisposable
         Directory.CreateDirectory(folder);
         void CountWarnings(LogLevel level, string text) => warnings += level == LogLevel.Warning ? 1 : 0;
         Log.Written += CountWarnings;
-        watch.Start();
         var last = Time.FrameCount + FramesIn(seconds);
         foreach (var step in steps.Count > 0 ? steps : Overview(seconds))
             Play(step);
         Frames((int)(last - Time.FrameCount));
-        watch.Stop();
         Log.Written -= CountWarnings;
     }
 
@@ -83,13 +81,15 @@ public sealed class Capture(string folder) : IDisposable
         }
     }
 
-    private static void Frames(int count)
+    private void Frames(int count)
     {
+        watch.Start();
         for (var i = 0; i < count && !GameLoop.HasQuit; i++)
             GameLoop.Frame(Time.FixedStep);
+        watch.Stop();
     }
 
-    private static void Touch(Vector2 from, Vector2 to, int frames)
+    private void Touch(Vector2 from, Vector2 to, int frames)
     {
         Act(new InputEvent(InputKind.TouchBegan) { Position = from });
         for (var i = 1; i <= frames; i++)
@@ -103,7 +103,7 @@ public sealed class Capture(string folder) : IDisposable
         Act(new InputEvent(InputKind.TouchEnded) { Position = to });
     }
 
-    private static void TapElement(string name)
+    private void TapElement(string name)
     {
         for (var frames = Patience / Time.FixedStep; frames > 0 && !GameLoop.HasQuit; frames--)
         {
@@ -119,7 +119,7 @@ public sealed class Capture(string folder) : IDisposable
         Log.Error($"the script can't tap '{name}': it isn't on the screen");
     }
 
-    private static void Act(in InputEvent happened)
+    private void Act(in InputEvent happened)
     {
         Input.Add(happened);
         Frames(1);

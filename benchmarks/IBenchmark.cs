@@ -1,4 +1,4 @@
-namespace Bench;
+namespace Benchmarks;
 
 /// <summary>One set of figures we care about. A file per benchmark; `./bench NAME` finds it by its name.</summary>
 public interface IBenchmark

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Bench;
+using Benchmarks;
 
 // `./bench NAME` runs the benchmark of that name, `./bench` all of them. Each prints rows `name: value`.
 var all = Assembly.GetExecutingAssembly().GetTypes()

@@ -1,0 +1,61 @@
+# What the commands beside this folder share. Source it; it changes to the project's folder.
+set -euo pipefail
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
+
+# Chinese text: Noto for reading, UKai for brush titles.
+fonts="fonts-noto-cjk fonts-arphic-ukai"
+# What the window looks for when it opens: graphics, the two window systems, sound, the input method. A | stands between names
+# that the same package has in different releases.
+window="libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0
+  libwayland-client0 libwayland-cursor0 libwayland-egl1 libdecor-0-0 libpulse0 libasound2t64|libasound2 libdbus-1-3"
+
+# need PACKAGE...: installs what this machine lacks. Only Debian and its relatives are known; others go on as they are.
+need() {
+  command -v apt-get >/dev/null || return 0
+  local installed missing=() package
+  installed=" $(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^ii //p' | tr '\n' ' ')"
+  for package in "$@"; do
+    [[ $installed =~ \ (${package})\  ]] || missing+=("$package")
+  done
+  [ ${#missing[@]} -eq 0 ] && return
+
+  local root=()
+  if [ "$(id -u)" -ne 0 ]; then
+    if ! command -v sudo >/dev/null; then
+      echo "Please install: ${missing[*]}" >&2
+      return 0
+    fi
+    root=(sudo)
+  fi
+
+  local apt=("${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=600)
+  echo "This machine lacks some packages; installing ${missing[*]}" >&2
+  "${apt[@]}" update </dev/null >&2 || true
+  for package in "${!missing[@]}"; do
+    missing[package]=$(for name in ${missing[package]//|/ }; do
+      apt-cache policy "$name" | grep -q 'Candidate: [0-9]' && echo "$name" && break
+    done || true)
+  done
+  "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || echo "Not all of them could be installed; going on without." >&2
+}
+
+# build PROJECT: builds what changed and says nothing, unless something is wrong.
+build() {
+  local built="artifacts/built/$(basename "$1")" log
+  if [ -e "$built" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$built" -print -quit)" ]; then
+    return
+  fi
+
+  mkdir -p artifacts/built
+  touch "$built.begun"
+  log=$(mktemp)
+  [ -e "$built" ] || echo "Building; the first time takes a minute or two." >&2
+  if ! dotnet build "$1" -c Release -v q </dev/null >"$log" 2>&1; then
+    grep -E "error|warning" "$log" | sort -u >&2 || cat "$log" >&2
+    rm -f "$log"
+    return 1
+  fi
+  rm -f "$log"
+  mv "$built.begun" "$built"
+}
