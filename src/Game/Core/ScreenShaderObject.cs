@@ -1,0 +1,9 @@
+namespace Game.Core;
+
+/// <summary>The shader of the whole picture.</summary>
+public sealed class ScreenShaderObject : ShaderObject
+{
+    public ScreenShaderObject(string name)
+        : base(name) =>
+        shaderName = name;
+}

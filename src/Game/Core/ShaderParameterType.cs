@@ -1,0 +1,14 @@
+namespace Game.Core;
+
+/// <summary>The kinds of value that a shader takes, as configuration writes them.</summary>
+public static class ShaderParameterType
+{
+    public const string colorType = "color";
+    public const string intType = "int";
+    public const string floatType = "float";
+    public const string vec2Type = "float2";
+    public const string vec3Type = "float3";
+    public const string vec4Type = "float4";
+    public const string matrixType = "matrix";
+    public const string textureType = "texture";
+}
