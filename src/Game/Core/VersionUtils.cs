@@ -1,8 +1,13 @@
+using Engine;
+
 namespace Game.Core;
 
 /// <summary>Compares versions number by number, so that 1.10 comes after 1.9 and 1.2 is the same as 1.2.0.</summary>
 public static class VersionUtils
 {
+    /// <summary>Whether a version is newer than this program.</summary>
+    public static bool CompareAppVersion(string? version) => CompareAppVersionMore(Device.AppVersion, version);
+
     /// <summary>Whether the second version is newer than the first.</summary>
     public static bool CompareAppVersionMore(string? version1, string? version2)
     {
