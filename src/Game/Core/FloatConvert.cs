@@ -35,7 +35,7 @@ public static partial class FloatConvert
     /// <summary>The number in colour, for rich text; <paramref name="kc"/> rounds it, as in "{0:0.0}".</summary>
     public static string colorString(float v, string c = "#FF6600", string? kc = null)
     {
-        object number = kc == null ? v : ObjectConvert.toDouble(string.Format(CultureInfo.InvariantCulture, kc, v));
+        object number = kc == null ? v : (object)ObjectConvert.toDouble(string.Format(CultureInfo.InvariantCulture, kc, v));
         return $"[color={c}]{ObjectConvert.toString(number, "")}[/color]";
     }
 
