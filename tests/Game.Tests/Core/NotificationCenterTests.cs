@@ -97,6 +97,18 @@ public class NotificationCenterTests
     }
 
     [Fact]
+    public void Posting_allocates_nothing()
+    {
+        for (var i = 0; i < 100; i++)
+            center.Register("news", new object(), _ => { });
+        center.Post("news", this, null);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        center.Post("news", this, null);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Nameless_news_is_refused()
     {
         Assert.Equal("name", Assert.ThrowsAny<ArgumentException>(() => center.Post("", null, null)).ParamName);
