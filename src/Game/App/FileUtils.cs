@@ -1,0 +1,17 @@
+using Engine;
+using Game.Core;
+
+namespace Game.App;
+
+/// <summary>Finds an asset by its bare file name.</summary>
+// TODO: look-up of assets
+public sealed class FileUtils : SingletonData<FileUtils>
+{
+    public T? LoadFromFile<T>(string fileName) where T : class
+    {
+        Log.Warning($"Can't find file name {fileName}");
+        return null;
+    }
+
+    protected override void OnInit() { }
+}

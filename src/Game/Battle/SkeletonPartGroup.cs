@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+// TODO: colliders that follow a figure
+public sealed class SkeletonPartGroup;

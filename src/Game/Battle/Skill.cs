@@ -1,0 +1,6 @@
+using Game.Core;
+
+namespace Game.Battle;
+
+// TODO: skills
+public class Skill : NSObject;

@@ -1,0 +1,4 @@
+namespace Game.UI;
+
+// TODO: node tree
+public interface INode;
