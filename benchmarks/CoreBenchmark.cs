@@ -1,6 +1,6 @@
 using Game.Core;
 
-namespace Bench;
+namespace Benchmarks;
 
 /// <summary>What every feature does all the time: post news, read configuration, describe things. Beside each, the same in bare C#.</summary>
 public sealed class CoreBenchmark : IBenchmark

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Bench;
+namespace Benchmarks;
 
 /// <summary>What one run of a piece of work costs, once the program is warm: the best of several rounds.</summary>
 public readonly record struct Measure(double Microseconds, double Bytes)
