@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Scenes;
 using Engine.Window;
+using SkiaSharp;
 
 namespace Engine.Drawing;
 
@@ -18,17 +19,30 @@ internal static class SceneDrawing
     {
         DrawLists.Refresh();
         SortCameras();
-        canvas.Visible = new Rect(0, 0, Screen.Width, Screen.Height);
         foreach (var camera in Cameras)
-        {
-            if (camera.ClearColor.A > 0)
-                canvas.Target.DrawColor(camera.ClearColor.ToSkia());
-            var view = camera.View;
-            var scale = Screen.Size / view.Size;
-            canvas.View = new Matrix3x2(scale.X, 0, 0, -scale.Y, -view.X * scale.X, view.FarY * scale.Y);
-            Draw(canvas, DrawLists.Scene, camera.LayerMask);
-            canvas.Flush();
-        }
+            Draw(canvas, camera, Screen.Size);
+    }
+
+    /// <summary>What the camera sees at this moment, also one that is switched off and never draws on the screen.</summary>
+    public static Texture TakePicture(Camera camera, int width, int height)
+    {
+        DrawLists.Refresh();
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Clear();
+        Draw(new Canvas(surface.Canvas), camera, new Vector2(width, height));
+        return new Texture(surface.Snapshot(), camera.Owner.Name);
+    }
+
+    private static void Draw(Canvas canvas, Camera camera, Vector2 size)
+    {
+        if (camera.ClearColor.A > 0)
+            canvas.Target.DrawColor(camera.ClearColor.ToSkia());
+        var view = camera.View;
+        var scale = size / view.Size;
+        canvas.Visible = new Rect(0, 0, size.X, size.Y);
+        canvas.View = new Matrix3x2(scale.X, 0, 0, -scale.Y, -view.X * scale.X, view.FarY * scale.Y);
+        Draw(canvas, DrawLists.Scene, camera.LayerMask);
+        canvas.Flush();
     }
 
     public static void Draw(Canvas canvas, DrawList list, uint layers)

@@ -86,6 +86,17 @@ public sealed class Texture : IDisposable
         return new Color32(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha);
     }
 
+    /// <summary>A picture of its own, in the colours that the material gives it.</summary>
+    public Texture Copy(Material? material = null)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        using var filter = SKColorFilter.CreateBlendMode((material?.Color ?? Color.White).ToSkia(), SKBlendMode.Modulate);
+        using var paint = new SKPaint { ColorFilter = filter };
+        surface.Canvas.Clear();
+        surface.Canvas.DrawImage(Image, 0, 0, SKSamplingOptions.Default, paint);
+        return new Texture(surface.Snapshot(), Name);
+    }
+
     /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
     public void Dispose()
     {

@@ -6,46 +6,46 @@ namespace Game.Core;
 /// <summary>Reads lists with defaults, so that a short or missing list in a configuration never stops the game.</summary>
 public static partial class ListConvert
 {
-    public static T? objectValue<T>(IList<T>? list, int index) =>
+    public static T? objectValue<T>(this IList<T>? list, int index) =>
         list != null && index >= 0 && index < list.Count ? list[index] : default;
 
-    public static int intValue<T>(IList<T>? list, int index, int defaultValue = 0) =>
+    public static int intValue<T>(this IList<T>? list, int index, int defaultValue = 0) =>
         list == null ? defaultValue : ObjectConvert.toInt(objectValue(list, index), defaultValue);
 
-    public static int intValue(IList<int>? list, int index, int defaultValue) =>
+    public static int intValue(this IList<int>? list, int index, int defaultValue) =>
         list != null && index < list.Count ? list[index] : defaultValue;
 
-    public static float floatValue<T>(IList<T>? list, int index) =>
+    public static float floatValue<T>(this IList<T>? list, int index) =>
         list == null ? 0 : ObjectConvert.toFloat(objectValue(list, index));
 
-    public static bool boolValue<T>(IList<T>? list, int index) =>
+    public static bool boolValue<T>(this IList<T>? list, int index) =>
         list != null && ObjectConvert.toBool(objectValue(list, index));
 
-    public static string? stringValue<T>(IList<T>? list, int index) =>
+    public static string? stringValue<T>(this IList<T>? list, int index) =>
         list == null ? null : ObjectConvert.toString(objectValue(list, index), null);
 
-    public static Vector2 vector2Value<T>(IList<T>? list, int index) =>
+    public static Vector2 vector2Value<T>(this IList<T>? list, int index) =>
         list == null ? default : ObjectConvert.toVector2(objectValue(list, index), default);
 
-    public static Vector3 vector3Value<T>(IList<T>? list, int index) =>
+    public static Vector3 vector3Value<T>(this IList<T>? list, int index) =>
         list == null ? default : ObjectConvert.toVector3(objectValue(list, index), default);
 
-    public static Vector4 vector4Value<T>(IList<T>? list, int index) =>
+    public static Vector4 vector4Value<T>(this IList<T>? list, int index) =>
         list == null ? default : ObjectConvert.toVector4(objectValue(list, index), default);
 
-    public static Rect rectValue<T>(IList<T>? list, int index) =>
+    public static Rect rectValue<T>(this IList<T>? list, int index) =>
         list == null ? default : ObjectConvert.toRect(objectValue(list, index), default);
 
-    public static Dictionary<string, object?>? dictionaryValue<T>(IList<T>? list, int index) =>
+    public static Dictionary<string, object?>? dictionaryValue<T>(this IList<T>? list, int index) =>
         dictionaryValue<T, object?>(list, index);
 
-    public static Dictionary<string, B>? dictionaryValue<A, B>(IList<A>? list, int index) =>
+    public static Dictionary<string, B>? dictionaryValue<A, B>(this IList<A>? list, int index) =>
         list == null ? null : ObjectConvert.toDictionary<B>(objectValue(list, index), null);
 
-    public static List<B>? listValue<A, B>(IList<A>? list, int index) =>
+    public static List<B>? listValue<A, B>(this IList<A>? list, int index) =>
         list == null ? null : ObjectConvert.toList<B>(objectValue(list, index), null);
 
-    public static TInner? listValue<TInner>(IList<TInner>? list, int index, TInner? defaultValue)
+    public static TInner? listValue<TInner>(this IList<TInner>? list, int index, TInner? defaultValue)
         where TInner : class, System.Collections.IList =>
         list != null && index >= 0 && index < list.Count ? list[index] : defaultValue;
 
@@ -84,7 +84,7 @@ public static partial class ListConvert
 
     public static bool containsFloat(this List<object?> thisList, float i) => indexOfFloat(thisList, i) != -1;
 
-    public static int countItem<T>(IList<T>? list, Func<T, bool>? prediction) =>
+    public static int countItem<T>(this IList<T>? list, Func<T, bool>? prediction) =>
         list == null || prediction == null ? -1 : list.Count(prediction);
 
     /// <summary>The distinct elements that both lists hold, in the order of the first.</summary>

@@ -6,22 +6,22 @@ namespace Game.Core;
 /// <summary>Reads the lists of configuration messages with defaults, and draws from them.</summary>
 public static class RepeatedFieldConvert
 {
-    public static T? objectValue<T>(RepeatedField<T>? list, int index) =>
+    public static T? objectValue<T>(this RepeatedField<T>? list, int index) =>
         list != null && index < list.Count ? list[index] : default;
 
-    public static float floatValue<T>(RepeatedField<T>? list, int index) =>
+    public static float floatValue<T>(this RepeatedField<T>? list, int index) =>
         list == null ? 0 : ObjectConvert.toFloat(objectValue(list, index));
 
-    public static bool boolValue<T>(RepeatedField<T>? list, int index) =>
+    public static bool boolValue<T>(this RepeatedField<T>? list, int index) =>
         list != null && ObjectConvert.toBool(objectValue(list, index));
 
-    public static string? stringValue<T>(RepeatedField<T>? list, int index) =>
+    public static string? stringValue<T>(this RepeatedField<T>? list, int index) =>
         list == null ? null : ObjectConvert.toString(objectValue(list, index), null);
 
-    public static Vector2 vector2Value(RepeatedField<float>? ls, Vector2 defaultValue) =>
+    public static Vector2 vector2Value(this RepeatedField<float>? ls, Vector2 defaultValue) =>
         ls == null ? defaultValue : new Vector2(objectValue(ls, 0), objectValue(ls, 1));
 
-    public static List<T>? toList<T>(RepeatedField<T>? obj, List<T>? defaultValue) => obj == null ? defaultValue : [.. obj];
+    public static List<T>? toList<T>(this RepeatedField<T>? obj, List<T>? defaultValue) => obj == null ? defaultValue : [.. obj];
 
     /// <summary>Unlike the draw from a list this one needs at least one element.</summary>
     public static T getRandomOne<T>(this RepeatedField<T> thisList, bool remove = false)

@@ -7,9 +7,13 @@ using static Game.Core.ShapeMesh;
 
 namespace Game.Tests.Core;
 
-public class ShapeAndShaderTests
+public sealed class ShapeAndShaderTests : IDisposable
 {
     private const float ThreeSides = 0.01f;
+
+    public ShapeAndShaderTests() => GameLoop.Reset();
+
+    public void Dispose() => GameLoop.Reset();
 
     public static TheoryData<Shape, int, int> Shapes => new()
     {
@@ -108,5 +112,43 @@ public class ShapeAndShaderTests
         Assert.Equal(new Color(1, 0.5f, 0, 0.25f), sprite.Color);
         Assert.False(sprite.Enabled);
         thing.DestroyNow();
+    }
+
+    [Fact]
+    public void A_picture_shows_one_layer_the_right_way_up()
+    {
+        Square(new Color(1, 0, 0), 0, 2, 5);
+        Square(new Color(0, 1, 0), 0, -2, (int)UnitLayer.Hero);
+        var camera = new RenderTextureObject();
+
+        var picture = camera.creatRenderTexBy2D(null, default, new Vector2(100, 100), color: new Color(0, 0, 1));
+
+        Assert.Equal(new Color(1, 0, 0), picture.GetPixel(50, 70));
+        Assert.Equal(new Color(0, 0, 1), picture.GetPixel(50, 30));
+        Assert.False(camera.cam!.Enabled);
+
+        static void Square(Color color, float x, float y, int layer)
+        {
+            var sprite = new SceneObject { Layer = layer }.Add<SpriteRenderer>();
+            sprite.Sprite = new Sprite(Texture.White, new Rect(0, 0, 1, 1), new Vector2(0.5f), 1);
+            sprite.Color = color;
+            GameObjectSetter.setPosition(sprite, x, y);
+        }
+    }
+
+    [Fact]
+    public void An_effect_colours_a_picture_and_without_its_shader_leaves_it_alone()
+    {
+        var effect = new SceneObject().Add<PostEffectBase>();
+        effect.sourceTexture = Texture.FromPixels(2, 1, [Color32.White, new Color32(255, 0, 0, 255)]);
+        GameLoop.Frame(Time.FixedStep);
+        Assert.Null(effect.material);
+        Assert.Equal(Color.White, effect.targetTexture!.GetPixel(0, 0));
+
+        effect.changeShader(Shader.Sprites);
+        effect.material!.Color = new Color(1, 0, 0);
+        GameLoop.Frame(Time.FixedStep);
+        Assert.Equal(new Color(1, 0, 0), effect.targetTexture!.GetPixel(0, 0));
+        Assert.Equal(new Color(1, 0, 0), effect.targetTexture!.GetPixel(1, 0));
     }
 }
