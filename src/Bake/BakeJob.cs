@@ -24,6 +24,8 @@ internal sealed class BakeJob(ContentFolder content)
         return File.ReadAllBytes(Path.Join(content.Root, path));
     }
 
+    public string Text(string path) => new StreamReader(new MemoryStream(Bytes(path))).ReadToEnd();
+
     public PlacedJson Json(string path) => PlacedJson.Parse(Bytes(path), NameOf(path));
 
     /// <summary>Files of one folder; a new one among them counts as a change.</summary>
@@ -38,7 +40,10 @@ internal sealed class BakeJob(ContentFolder content)
 
     /// <param name="name">By which the game asks for it: "foe.json".</param>
     /// <param name="kind">The word for its type, see <see cref="Engine.Assets.AssetTypes"/>.</param>
-    public void Add(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes));
+    public void Add(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes, true));
+
+    /// <summary>Something that lies in the same container and is found by its name there only.</summary>
+    public void AddPart(string name, string kind, byte[] bytes) => Assets.Add(new BakedAsset(name, kind, bytes, false));
 
     /// <summary>Notes a mistake; the rest is read on, to find the others as well.</summary>
     public void Report(ContentException mistake)
@@ -50,4 +55,4 @@ internal sealed class BakeJob(ContentFolder content)
     private string Note(string path) => read.GetOrAdd(path, content.DigestOf);
 }
 
-internal sealed record BakedAsset(string Name, string Kind, byte[] Bytes);
+internal sealed record BakedAsset(string Name, string Kind, byte[] Bytes, bool IsListed);

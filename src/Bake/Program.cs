@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Bake;
 using Bake.Figures;
 using Engine;
@@ -27,6 +28,16 @@ if (args is ["figure", var key, .. var rest])
         Console.Error.WriteLine(mistake.Message);
         return 1;
     }
+
+    return 0;
 }
 
-return 0;
+// Without arguments: content/ below the current folder becomes baked/.
+var baker = new Baker(Path.GetFullPath("content"), Path.GetFullPath("baked"), ContentKinds.All);
+var watch = Stopwatch.StartNew();
+var mistakes = baker.Run();
+foreach (var mistake in mistakes)
+    Console.Error.WriteLine($"{mistake.File}({mistake.Line}): error CONTENT: {mistake.Mistake}"); // the form that builds and editors know
+if (baker.Made > 0)
+    Console.WriteLine($"baked {baker.Made} of {baker.Things} in {watch.Elapsed.TotalSeconds:0.0} s");
+return mistakes.Count == 0 ? 0 : 1;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Engine;
@@ -157,7 +158,17 @@ public sealed class PlacedJson
         }
     }
 
-    public void WriteTo(Utf8JsonWriter writer)
+    /// <summary>As plain JSON, without comments and blanks.</summary>
+    public byte[] ToBytes()
+    {
+        using var stream = new MemoryStream();
+        // Chinese stays readable, and short.
+        using (var writer = new Utf8JsonWriter(stream, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+            WriteTo(writer);
+        return stream.ToArray();
+    }
+
+    private void WriteTo(Utf8JsonWriter writer)
     {
         switch (Kind)
         {

@@ -55,13 +55,24 @@ internal static class Atlas
         }
     }
 
-    public static SKBitmap Draw(SKSizeI size, IEnumerable<(SKBitmap Picture, SKPointI Place)> pictures)
+    public static SKBitmap Draw(SKSizeI size, IEnumerable<(PicturePixels Picture, SKPointI Place)> pictures)
     {
         var sheet = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(sheet);
+        using var replace = new SKPaint { BlendMode = SKBlendMode.Src };
         canvas.Clear(SKColors.Transparent);
-        foreach (var (picture, place) in pictures)
-            canvas.DrawBitmap(picture, place.X, place.Y, SKSamplingOptions.Default);
+        foreach (var (picture, (x, y)) in pictures.Select(picture => (picture.Picture, (picture.Place.X, picture.Place.Y))))
+        {
+            // A picture that fills its drawing goes on for a pixel, so that its border stays firm when it is stretched.
+            if (picture.IsWhole)
+            {
+                foreach (var (aside, down) in new[] { (-1, 0), (1, 0), (0, -1), (0, 1) })
+                    canvas.DrawBitmap(picture.Bitmap!, x + aside, y + down, SKSamplingOptions.Default);
+            }
+
+            canvas.DrawBitmap(picture.Bitmap!, x, y, SKSamplingOptions.Default, replace);
+        }
+
         return sheet;
     }
 

@@ -11,7 +11,9 @@ internal sealed record PicturePixels(SKBitmap? Bitmap, SKRectI Place, SKRectI Wh
     public bool TouchesEdge => Bitmap != null &&
         (Place.Left == Whole.Left || Place.Top == Whole.Top || Place.Right == Whole.Right || Place.Bottom == Whole.Bottom);
 
-    public static PicturePixels Draw(SKPicture picture, SKRectI area, float scale)
+    public bool IsWhole => Place == Whole;
+
+    public static PicturePixels Draw(SKPicture picture, SKRectI area, float scale, bool keepEdges = false)
     {
         if (area.Width <= 0 || area.Height <= 0)
             return new PicturePixels(null, SKRectI.Empty, area);
@@ -25,7 +27,7 @@ internal sealed record PicturePixels(SKBitmap? Bitmap, SKRectI Place, SKRectI Wh
             canvas.DrawPicture(picture);
         }
 
-        var seen = FindSeen(bitmap);
+        var seen = keepEdges ? bitmap.Info.Rect : FindSeen(bitmap);
         if (seen.IsEmpty)
             return new PicturePixels(null, SKRectI.Empty, area);
 

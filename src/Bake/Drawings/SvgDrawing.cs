@@ -50,12 +50,13 @@ internal sealed class SvgDrawing
     public ContentException Mistake(XElement? at, string mistake) => new(file, at is IXmlLineInfo line ? line.LineNumber : 1, mistake);
 
     /// <summary>The drawing as it is shown by itself: what lies in its view box, at its size.</summary>
-    public PicturePixels DrawWhole(float scale)
+    /// <param name="keepEdges">Also clear ones, for pictures that stretch or repeat.</param>
+    public PicturePixels DrawWhole(float scale, bool keepEdges)
     {
         using var svg = new SKSvg();
         var picture = Load(svg, root);
         var size = picture.CullRect;
-        return PicturePixels.Draw(picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale);
+        return PicturePixels.Draw(picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale, keepEdges);
     }
 
     /// <summary>A named group by itself, wherever it lies, around its own 0,0. Empty groups give an empty picture.</summary>

@@ -38,10 +38,7 @@ internal sealed class FigureKind : IContentKind
         using var parts = new FigureParts(job, drawings, detail);
         SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
         var sheet = parts.Arrange(file);
-        using var description = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(description))
-            file.WriteTo(writer);
-        return SkeletonPack.Write(description.ToArray(), sheet);
+        return SkeletonPack.Write(file.ToBytes(), sheet);
     }
 
     /// <summary>The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.</summary>

@@ -38,7 +38,7 @@ internal sealed class FigureParts(BakeJob job, List<string> drawings, float deta
             file.Set(section, PlacedJson.Parse($"{{{list}}}", file.File));
         }
 
-        using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value.Bitmap!, place.Place)));
+        using var sheet = Atlas.Draw(sheets[0], seen.Zip(places, (part, place) => (part.Value, place.Place)));
         return PictureFile.Write(sheet);
 
         string Numbers(SKPointI place, PicturePixels part)

@@ -1,0 +1,120 @@
+using System.Collections.Concurrent;
+using Engine;
+using Engine.Assets;
+
+namespace Bake;
+
+/// <summary>
+/// Turns `content/` into `baked/`: a container for each thing, and the index by which the game finds them. Makes only what has
+/// changed since the last time.
+/// </summary>
+internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyList<IContentKind> kinds)
+{
+    private readonly string shipped = Path.Join(bakedFolder, "content");
+    private readonly ConcurrentBag<BakedThing> things = [];
+    private readonly ConcurrentBag<ContentException> mistakes = [];
+    private int made;
+
+    /// <summary>Containers that this run had to make.</summary>
+    public int Made => made;
+
+    public int Things => things.Count;
+
+    /// <returns>What is wrong with the content, by file and line.</returns>
+    public IReadOnlyList<ContentException> Run()
+    {
+        Directory.CreateDirectory(shipped);
+        using var turn = WaitForTurn();
+        var recordFile = Path.Join(bakedFolder, "record.json");
+        var record = BakeRecord.Load(recordFile);
+        var content = new ContentFolder(contentFolder, record.Files);
+        var before = record.Things.ToDictionary(thing => thing.Name);
+        var wanted = kinds.SelectMany(kind => kind.Things(content), (kind, name) => (kind, name)).ToList();
+        Parallel.ForEach(wanted, thing => Make(thing.kind, thing.name, content, before.GetValueOrDefault(thing.name)));
+
+        var sorted = things.OrderBy(thing => thing.Name, StringComparer.Ordinal).ToList();
+        FindDoubles(sorted);
+        var gone = before.Keys.Except(sorted.Select(thing => thing.Name)).ToList();
+        foreach (var name in gone)
+            File.Delete(PathOf(name));
+        if (made > 0 || gone.Count > 0)
+        {
+            ContentIndex.Write(sorted, shipped);
+            new BakeRecord(content.Stamps.ToList(), sorted).Save(recordFile);
+        }
+
+        return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
+    }
+
+    private void Make(IContentKind kind, string name, ContentFolder content, BakedThing? before)
+    {
+        if (before != null && before.Version == kind.Version && File.Exists(PathOf(name))
+            && before.Read.All(file => content.DigestOf(file.Key) == file.Value))
+        {
+            things.Add(before);
+            return;
+        }
+
+        Interlocked.Increment(ref made);
+        var job = new BakeJob(content);
+        try
+        {
+            kind.Make(name, job);
+        }
+        catch (ContentException mistake)
+        {
+            job.Report(mistake);
+        }
+
+        // With mistakes it counts as not made: the next run tells them again.
+        foreach (var mistake in job.Mistakes)
+            mistakes.Add(mistake);
+        if (job.Mistakes.Count == 0)
+            things.Add(Save(kind, name, job));
+    }
+
+    private BakedThing Save(IContentKind kind, string name, BakeJob job)
+    {
+        var container = new AssetFileWriter();
+        foreach (var asset in job.Assets)
+            container.Add(asset.Name, asset.Kind, asset.Bytes);
+        var path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        container.Save(path);
+        var bytes = File.ReadAllBytes(path);
+        var names = job.Assets.Where(asset => asset.IsListed).Select(asset => asset.Name).ToList();
+        return new BakedThing(name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, ContentIndex.HashOf(bytes));
+    }
+
+    /// <summary>The game asks by name alone, so a name may exist only once.</summary>
+    private void FindDoubles(List<BakedThing> sorted)
+    {
+        var owners = new Dictionary<string, BakedThing>();
+        foreach (var thing in sorted)
+        {
+            foreach (var asset in thing.Assets)
+            {
+                if (!owners.TryAdd(asset, thing))
+                    mistakes.Add(new ContentException(thing.Read.Keys.First(), 1, $"'{asset}' is made twice: for {owners[asset].Name} and for {thing.Name}"));
+            }
+        }
+    }
+
+    private string PathOf(string thing) => Path.Join(shipped, ContentIndex.FileOf(thing));
+
+    /// <summary>Builds of several projects may run at once; the first one works, the others find everything done.</summary>
+    private FileStream WaitForTurn()
+    {
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Join(bakedFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
+}

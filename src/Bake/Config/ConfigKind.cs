@@ -1,0 +1,29 @@
+using System.Text.Json;
+using Engine;
+
+namespace Bake.Config;
+
+/// <summary>
+/// Configuration: `content/config/foe.json`, or the folder `content/config/foe/` with a file for everybody who adds to it. The files of a folder are
+/// joined table by table.
+/// </summary>
+internal sealed class ConfigKind : IContentKind
+{
+    private const string Folder = "config";
+
+    public int Version => 1;
+
+    public IEnumerable<string> Things(ContentFolder content) =>
+        content.Files(Folder, "*.json").ConvertAll(file => Path.GetFileNameWithoutExtension(file)).Union(content.Folders(Folder))
+            .Select(module => $"{Folder}/{module}");
+
+    public void Make(string thing, BakeJob job)
+    {
+        var module = Path.GetFileName(thing);
+        var files = job.Files(thing, "*.json");
+        if (job.Has($"{thing}.json"))
+            files.Insert(0, $"{thing}.json");
+        var tables = JoinedTables.Join(files.ConvertAll(job.Json), job.Report);
+        job.Add($"{module}.json", "text", tables.ToBytes());
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Bake.Config;
+
+/// <summary>What the player reads: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All of them become one table.</summary>
+internal sealed class TextKind : IContentKind
+{
+    private const string Folder = "texts";
+
+    public int Version => 1;
+
+    public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json").Count > 0 ? [Folder] : [];
+
+    public void Make(string thing, BakeJob job)
+    {
+        var files = job.Files(Folder, "*.json").ConvertAll(job.Json);
+        foreach (var (_, text) in files.SelectMany(file => file.Fields))
+        {
+            if (!text.IsText)
+                job.Report(text.Mistake("a text stands here: \"source sentence\": \"what the player reads\""));
+        }
+
+        job.Add("Localizable-zh_Hant.json", "text", JoinedTables.Join(files, job.Report).ToBytes());
+    }
+}
