@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Assets;
+using Engine.Drawing;
 using Engine.UI.Layouts;
 using Game.App;
 
@@ -47,9 +48,11 @@ public sealed class BakerTests : IDisposable
         Assert.Equal("""{"config":{"100":1,"350":2}}""", Open("foe.json").Load<TextAsset>("foe.json")!.Text);
         Assert.Equal(ResPathType.BundleAssets, index.Reses.Single(file => file.Name == "foe.json").Type);
 
-        var package = LayoutFile.Open(Open("CommonUI_fui.bytes").Load<TextAsset>("CommonUI_fui.bytes")!.Bytes);
+        var package = Open("CommonUI_fui.bytes").Load<LayoutFile>("CommonUI_fui.bytes")!;
         var dot = Assert.Single(package.Pictures);
         Assert.Equal((40, 20, 10, 5, 20, 10), (dot.FullWidth, dot.FullHeight, dot.OffsetX, dot.OffsetY, dot.Width, dot.Height));
+
+        Assert.Equal(22, Open("CommonUI_fui.bytes").Load<Texture>("sheet0")!.Width);
 
         AssetFile Open(string asset) => AssetFile.Open(Path.Join(folder, index.Bundles[index.AssetRefs.Single(one => one.Name == asset).BundleId].Name))!;
     }

@@ -1,3 +1,7 @@
+using Engine.Drawing;
+using Engine.Figures;
+using Engine.UI.Layouts;
+
 namespace Engine.Assets;
 
 /// <summary>One thing in a container, or a single packaged file: what a loader gets to make its asset from.</summary>
@@ -13,6 +17,9 @@ public static class AssetTypes
     private static readonly Dictionary<Type, (string Kind, Func<AssetEntry, object?> Load)> Loaders = new()
     {
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
+        [typeof(Texture)] = ("texture", entry => Texture.Decode(entry.Bytes, entry.Name)),
+        [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(entry.Name.Split("_SkeletonData.")[0], entry.Bytes)),
+        [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
         [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))),
     };
 

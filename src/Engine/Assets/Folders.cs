@@ -20,7 +20,7 @@ public static class Folders
         PersistentPath = Clean(persistent ?? Path.Join(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             System.Reflection.Assembly.GetEntryAssembly()?.GetName().Name ?? "Game"));
-        PackagedPath = Clean(packaged ?? Path.Join(AppContext.BaseDirectory, "content"));
+        PackagedPath = Clean(packaged ?? FindPackaged());
     }
 
     /// <summary>
@@ -40,6 +40,19 @@ public static class Folders
 
         Log.Warning($"'{name}' is no name for a file below '{root}'");
         return null;
+    }
+
+    /// <summary>"content" beside the program; while the game is being made, what the build left in "baked" further up.</summary>
+    private static string FindPackaged()
+    {
+        var shipped = Path.Join(AppContext.BaseDirectory, "content");
+        for (var folder = AppContext.BaseDirectory; folder != null && !Directory.Exists(shipped); folder = Path.GetDirectoryName(folder))
+        {
+            if (Directory.Exists(Path.Join(folder, "baked", "content")))
+                return Path.Join(folder, "baked", "content");
+        }
+
+        return shipped;
     }
 
     private static string Clean(string path)
