@@ -13,7 +13,7 @@ public sealed class DescObject(string? source, bool refreshResult = false)
     private int index;
     private object?[] os = [];
 
-    /// <summary>Binds a key. One that the source sentence lacks is ignored, one that is bound already gets the new value.</summary>
+    /// <summary>Binds a key. One that the source sentence lacks is ignored; one that is bound gets the new value.</summary>
     public void add(string key, Func<string?> func)
     {
         if (string.IsNullOrEmpty(source) || !source.Contains(key))

@@ -43,8 +43,8 @@ public static class DeviceUtils
         deviceId = GenerateGlobalUniqueIdentifier();
         imei = Device.Id;
         androidId = GetAndroidId();
-        foreach (var (name, id) in new[] { ("imei", imei), ("idfa", idfa), ("idfv", idfv), ("androidId", androidId), ("this.deviceId", deviceId) })
-            Log.Info($"{name}:{Shown(id)}");
+        Log.Info($"imei:{Shown(imei)} idfa:{Shown(idfa)} idfv:{Shown(idfv)} androidId:{Shown(androidId)}");
+        Log.Info($"this.deviceId:{Shown(deviceId)}");
     }
 
     public static string GenerateGlobalUniqueIdentifier()

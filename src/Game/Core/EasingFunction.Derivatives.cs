@@ -84,7 +84,8 @@ public static partial class EasingFunction
 
     public static float EaseOutElasticD(float start, float end, float value) => (end - start) * Slope(Curve.OutElastic, value);
 
-    public static float EaseInOutElasticD(float start, float end, float value) => (end - start) * Slope(Curve.InOutElastic, value);
+    public static float EaseInOutElasticD(float start, float end, float value) =>
+        (end - start) * Slope(Curve.InOutElastic, value);
 
     /// <summary>Measured on the curve itself, so that it fits whatever the curve is; at both ends it looks inwards.</summary>
     private static float Slope(Func<float, float> curve, float value)

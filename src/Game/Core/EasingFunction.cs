@@ -105,5 +105,6 @@ public static partial class EasingFunction
 
     public static float EaseOutElastic(float start, float end, float value) => start + (end - start) * Curve.OutElastic(value);
 
-    public static float EaseInOutElastic(float start, float end, float value) => start + (end - start) * Curve.InOutElastic(value);
+    public static float EaseInOutElastic(float start, float end, float value) =>
+        start + (end - start) * Curve.InOutElastic(value);
 }

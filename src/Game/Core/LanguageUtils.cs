@@ -23,7 +23,7 @@ public static class LanguageUtils
 
     public static readonly List<string> LanguageList = [LanguageZH, LanguageEN, LanguageZH_H, LanguageJP, LanguageKO];
 
-    /// <summary>Brings the stored choices up to date. A device that now speaks another language overrides the player's choice.</summary>
+    /// <summary>Brings the stored choices up to date: a device that now speaks another language overrides the player.</summary>
     public static string GetCurrentLanguage()
     {
         var chosen = UserDefaults.StringFromUserDefaults(AppLanguage);

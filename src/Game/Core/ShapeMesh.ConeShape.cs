@@ -14,7 +14,8 @@ public static partial class ShapeMesh
         {
             var middle = new Vector3(0, -height / 2, 0);
             var baseRing = Ring(_circularSideCount).Select(direction => middle + direction * radius);
-            var side = Ring(_circularSideCount, closed: true).SelectMany(direction => new[] { middle + direction * radius, -middle });
+            var side = Ring(_circularSideCount, closed: true)
+                .SelectMany(direction => new[] { middle + direction * radius, -middle });
             return [middle, .. baseRing, .. side];
         }
 

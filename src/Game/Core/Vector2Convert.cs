@@ -8,15 +8,17 @@ public static class Vector2Convert
     internal const float DegreesPerRadian = 57.29578f;
     internal const float RadiansPerDegree = 0.017453292f;
 
-    // The engine's own measure: two vectors closer than this are the same vector.
-    internal const float ShortestLength = 0.00001f;
-    private const float SameSquaredDistance = 9.9999994e-11f;
+    private const float ShortestLength = 0.00001f;
 
-    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to no vector at all.</summary>
+    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to zero.</summary>
     public static bool similar(Vector2 vecA, Vector2 vecB, float offset = 0.1f) =>
-        similar(new Vector3(vecA, 0), new Vector3(vecB, 0), offset);
+        Vector3Convert.similar(new Vector3(vecA, 0), new Vector3(vecB, 0), offset);
 
-    public static float radian(Vector2 value, int digits = 0) => RoundedAngle(value.Y, value.X, digits);
+    public static float radian(Vector2 value, int digits = 0)
+    {
+        var radian = MathF.Atan2(value.Y, value.X);
+        return digits < 1 ? radian : (float)Mathd.Round(radian, digits);
+    }
 
     public static float radian(Vector2 fromValue, Vector2 toValue, int digits = 0) => radian(toValue - fromValue, digits);
 
@@ -73,25 +75,6 @@ public static class Vector2Convert
     }
 
     public static float getParabolaSlope(float a, float b, float x) => 2 * a * x + b;
-
-    internal static float RoundedAngle(float y, float x, int digits)
-    {
-        var radian = MathF.Atan2(y, x);
-        return digits < 1 ? radian : (float)Mathd.Round(radian, digits);
-    }
-
-    internal static bool similar(Vector3 vecA, Vector3 vecB, float offset)
-    {
-        if (vecA.LengthSquared() < SameSquaredDistance || vecB.LengthSquared() < SameSquaredDistance)
-            return false;
-
-        // Compared in whole hundredths, so that a difference of exactly the offset is already too much.
-        var limit = (int)(offset * 100);
-        var difference = (vecA - vecB) * 100;
-        return Math.Abs((int)difference.X) < limit
-            && Math.Abs((int)difference.Y) < limit
-            && Math.Abs((int)difference.Z) < limit;
-    }
 
     internal static Vector2 Normalized(Vector2 value)
     {

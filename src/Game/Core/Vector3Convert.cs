@@ -5,11 +5,26 @@ namespace Game.Core;
 /// <summary>The same for three dimensions, with angles measured on the ground (x and z), and rotations both ways.</summary>
 public static class Vector3Convert
 {
+    /// <summary>Two vectors closer than this are the same vector.</summary>
+    private const float SameSquaredDistance = 9.9999994e-11f;
+
     public static Vector3 toRadian(Vector3 i) => i * Vector2Convert.RadiansPerDegree;
 
     public static Vector3 toAngle(Vector3 i) => i * Vector2Convert.DegreesPerRadian;
 
-    public static bool similar(Vector3 vecA, Vector3 vecB, float offset = 0.1f) => Vector2Convert.similar(vecA, vecB, offset);
+    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to zero.</summary>
+    public static bool similar(Vector3 vecA, Vector3 vecB, float offset = 0.1f)
+    {
+        if (vecA.LengthSquared() < SameSquaredDistance || vecB.LengthSquared() < SameSquaredDistance)
+            return false;
+
+        // Compared in whole hundredths, so that a difference of exactly the offset is already too much.
+        var limit = (int)(offset * 100);
+        var difference = (vecA - vecB) * 100;
+        return Math.Abs((int)difference.X) < limit
+            && Math.Abs((int)difference.Y) < limit
+            && Math.Abs((int)difference.Z) < limit;
+    }
 
     public static float radian(Vector3 value, int digits = 0) => Vector2Convert.radian(Ground(value), digits);
 

@@ -9,7 +9,8 @@ public class BuildSettingsTests
     {
         Assert.Equal("Tq8Bm2XvNw5KpYr7", CommonConfig.XXTEAGameKey);
         Assert.Equal("Plumtrevak", CommonConfig.XXTEAWebKey);
-        Assert.Contains("settings.json lacks \"nothing\"", Assert.Throws<KeyNotFoundException>(() => Settings.Text("nothing")).Message);
+        var error = Assert.Throws<KeyNotFoundException>(() => Settings.Text("nothing"));
+        Assert.Contains("settings.json lacks \"nothing\"", error.Message);
     }
 
     [Theory]

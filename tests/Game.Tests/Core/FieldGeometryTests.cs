@@ -81,7 +81,7 @@ public class FieldGeometryTests
     public void The_way_to_a_target_ends_at_its_edge()
     {
         Assert.Equal(3, GeometryHelper.distanceTowardCenterFromPoint(new(5, 1), Square), 1e-5f);
-        Assert.Equal(0, GeometryHelper.distanceTowardCenterFromPoint(new(1, 1), Square)); // no way leads from the centre to itself
+        Assert.Equal(0, GeometryHelper.distanceTowardCenterFromPoint(new(1, 1), Square)); // stands on the centre
         Assert.False(GeometryHelper.rayCast(new(5, 5), new(1, 1), Square, out _));
     }
 

@@ -114,7 +114,8 @@ public class StringConvertTests
         Assert.Equal(3, stream.ToArray()[0]);
         stream.Position = 0;
         var reader = new BinaryReader(stream);
-        Assert.Equal(["刀🗡", "", "end"], [StringConvert.readString(reader), StringConvert.readString(reader), StringConvert.readString(reader)]);
+        foreach (var text in new[] { "刀🗡", "", "end" })
+            Assert.Equal(text, StringConvert.readString(reader));
         Assert.Throws<EndOfStreamException>(() => StringConvert.readString(new BinaryReader(new MemoryStream([5, 65]))));
     }
 }

@@ -12,7 +12,8 @@ public class VectorTests
     [InlineData(1, 1, 1.099f, 1, 0.1f, true)]
     [InlineData(1, 1, 1.1f, 1, 0.1f, false)]
     [InlineData(1, 1, 1.4f, 1.4f, 0.5f, true)]
-    public void Similar_vectors_differ_by_less_than_the_offset(float ax, float ay, float bx, float by, float offset, bool expected) =>
+    public void Similar_vectors_differ_by_less_than_the_offset(
+        float ax, float ay, float bx, float by, float offset, bool expected) =>
         Assert.Equal(expected, Vector2Convert.similar(new Vector2(ax, ay), new Vector2(bx, by), offset));
 
     [Fact]
