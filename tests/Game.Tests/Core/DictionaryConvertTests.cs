@@ -9,7 +9,7 @@ public class DictionaryConvertTests
     private static readonly Dictionary<string, object?> Sample = JsonParse.DeserializeObject(
         """
         {
-          "whole": 3, "fraction": 2.5, "text": "12", "flag": true, "none": null, "wrong": "1.5", "minus": -1, "empty": [],
+          "whole": 3, "fraction": 2.5, "text": "12", "flag": true, "none": null, "wrong": "1.5", "huge": 3000000000, "minus": -1, "empty": [],
           "list": [1, "2", 3.5, null], "lists": [[1, 2], 3, [4]], "numbers": { "1": 10, "2": "20" },
           "foes": { "7": { "id": 3, "count": 5 }, "8": null }, "drops": [{ "id": 3, "weight": 5, "count": 7 }, 4],
           "broken": { "7": { "count": "many" } }, "range": { "min": 3, "max": 3 }
@@ -88,6 +88,7 @@ public class DictionaryConvertTests
         try
         {
             Report(() => Sample.intValue("wrong"));
+            Report(() => Sample.intValue("huge"));
             Report(() => Sample.boolValue("list"));
             Report(() => Sample.objectDictValueByDict<NSCountConfig>("broken"));
         }
@@ -99,6 +100,7 @@ public class DictionaryConvertTests
         Assert.Collection(
             lines,
             line => Assert.StartsWith("foe: wrong: ", line),
+            line => Assert.StartsWith("foe: huge: ", line),
             line => Assert.StartsWith("foe: list: ", line),
             line => Assert.StartsWith("foe: broken.7.count: ", line));
 
