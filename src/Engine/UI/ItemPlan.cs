@@ -1,0 +1,62 @@
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>An item as it was read, with what its instances would otherwise work out each time.</summary>
+internal sealed class ItemPlan
+{
+    private readonly bool[] followed;
+
+    public ItemPlan(LayoutItem item)
+    {
+        Item = item;
+        followed = new bool[item.Elements.Count];
+        Note(item.Horizontal);
+        Note(item.Vertical);
+        foreach (var element in item.Elements)
+        {
+            Note(element.Horizontal);
+            Note(element.Vertical);
+        }
+    }
+
+    public LayoutItem Item { get; }
+
+    /// <summary>True if a brother or the item itself holds on to this element.</summary>
+    public bool IsFollowed(int element) => followed[element];
+
+    /// <summary>True if its width is settled from outside, so that a text has to wrap in it.</summary>
+    public bool IsWidthGiven(int index)
+    {
+        var element = Item.Elements[index];
+        if (element.Horizontal.HasSize)
+            return true;
+
+        if (element.Group == LayoutElement.NoGroup)
+            return false;
+
+        var group = Item.Elements[element.Group];
+        return FlowOf(group) switch
+        {
+            Flow.Row => element.Find(LayoutProperty.Grow) is { Value.X: > 0 } && IsWidthGiven(element.Group),
+            Flow.Column => group.Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch } && IsWidthGiven(element.Group),
+            _ => false,
+        };
+    }
+
+    public static Flow FlowOf(LayoutElement element) => (Flow)(int)(element.Find(LayoutProperty.Flow)?.Value.X ?? 0);
+
+    private void Note(in LayoutAxis axis)
+    {
+        Note(axis.Start);
+        Note(axis.Middle);
+        Note(axis.End);
+        Note(axis.Size);
+    }
+
+    private void Note(in LayoutRule rule)
+    {
+        if (rule.IsSet && rule.Of >= 0)
+            followed[rule.Of] = true;
+    }
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>
+/// What an element looks like on each page of the controllers that it follows. Code that changes such a property changes the
+/// current page's value with it, so that the next change of page does not jump back.
+/// </summary>
+public sealed class PageValues
+{
+    private readonly UIObject owner;
+    private readonly List<PageBinding> bindings = [];
+
+    internal PageValues(UIObject owner) => this.owner = owner;
+
+    /// <summary>True while pages and transitions write: that is no change of mind.</summary>
+    internal static bool Muted { get; set; }
+
+    /// <summary>The size on a page of the controller that the size follows; the current one if it follows none.</summary>
+    public Vector2 Size(int page) => Get(LayoutProperty.Size, page) is { } value ? new Vector2(value.X, value.Y) : owner.Size;
+
+    public Vector2 Position(int page) => Get(LayoutProperty.Position, page) is { } value ? new Vector2(value.X, value.Y) : owner.Position;
+
+    /// <summary>Takes effect at once if that page is shown.</summary>
+    public void SetSize(int page, Vector2 size) => Set(LayoutProperty.Size, page, new LayoutValue(size.X, size.Y));
+
+    public void SetPosition(int page, Vector2 position) => Set(LayoutProperty.Position, page, new LayoutValue(position.X, position.Y));
+
+    internal void Add(PageBinding binding)
+    {
+        bindings.Add(binding);
+        binding.Controller.Add(binding);
+    }
+
+    /// <summary>The current value counts for the current page from now on.</summary>
+    internal void Record(LayoutProperty property)
+    {
+        foreach (var binding in bindings)
+        {
+            if (binding.Property == property)
+                binding.Values[binding.Controller.SelectedIndex] = owner.Get(property);
+        }
+    }
+
+    /// <summary>The layout moved or stretched it: that holds on every page.</summary>
+    internal void Shift(Vector2 moved, Vector2 grown)
+    {
+        foreach (var binding in bindings)
+        {
+            var by = binding.Property == LayoutProperty.Position ? moved : binding.Property == LayoutProperty.Size ? grown : Vector2.Zero;
+            if (by == Vector2.Zero)
+                continue;
+
+            for (var i = 0; i < binding.Values.Length; i++)
+                binding.Values[i] = new LayoutValue(binding.Values[i].X + by.X, binding.Values[i].Y + by.Y);
+        }
+    }
+
+    internal void StopTweens(bool complete)
+    {
+        foreach (var binding in bindings)
+            binding.StopTween(complete);
+    }
+
+    private LayoutValue? Get(LayoutProperty property, int page)
+    {
+        foreach (var binding in bindings)
+        {
+            if (binding.Property == property && page >= 0 && page < binding.Values.Length)
+                return binding.Values[page];
+        }
+
+        return null;
+    }
+
+    private void Set(LayoutProperty property, int page, LayoutValue value)
+    {
+        foreach (var binding in bindings)
+        {
+            if (binding.Property != property || page < 0 || page >= binding.Values.Length)
+                continue;
+
+            binding.Values[page] = value;
+            if (binding.Controller.SelectedIndex == page)
+                binding.Apply(glide: false);
+            return;
+        }
+
+        Log.WarnOnce($"page value {owner} {property}", $"{property} of {owner} follows no controller");
+    }
+}
+
+/// <summary>One property of one element and its value on each page.</summary>
+internal sealed class PageBinding : IMotion
+{
+    private readonly UIObject owner;
+    private readonly float seconds, delay;
+    private readonly Func<float, float> ease;
+    private LayoutValue from, to;
+    private float time = -1;
+
+    public PageBinding(UIObject owner, Controller controller, LayoutProperty property, LayoutValue[] values, LayoutBinding? source = null)
+    {
+        this.owner = owner;
+        Controller = controller;
+        Property = property;
+        Values = values;
+        seconds = source?.TweenSeconds ?? 0;
+        delay = source?.TweenDelay ?? 0;
+        ease = Eases.Of(source?.Ease ?? LayoutEase.OutQuad);
+    }
+
+    public Controller Controller { get; }
+
+    public LayoutProperty Property { get; }
+
+    public LayoutValue[] Values { get; }
+
+    public void Apply(bool glide)
+    {
+        if (owner.IsDisposed)
+            return;
+
+        to = Values[Controller.SelectedIndex];
+        if (glide && seconds > 0 && owner.OnRoot && to.Text == null)
+        {
+            from = owner.Get(Property);
+            if (time < 0)
+                Motions.Add(this);
+            time = 0;
+            return;
+        }
+
+        time = -1;
+        Write(to);
+    }
+
+    public bool Advance(float realSeconds)
+    {
+        if (time < 0 || owner.IsDisposed)
+            return false;
+
+        time += realSeconds;
+        var share = Math.Clamp((time - delay) / seconds, 0, 1);
+        if (share >= 1)
+        {
+            time = -1;
+            Write(to);
+            return false;
+        }
+
+        Write(Eases.Between(from, to, ease(share)));
+        return true;
+    }
+
+    public void StopTween(bool complete)
+    {
+        if (time < 0)
+            return;
+
+        time = -1;
+        if (complete)
+            Write(to);
+    }
+
+    private void Write(in LayoutValue value)
+    {
+        var muted = PageValues.Muted;
+        PageValues.Muted = true;
+        owner.TrySet(Property, value);
+        PageValues.Muted = muted;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.UI;
+
+/// <summary>
+/// A picture of a package: a part of one of its sheets. Clear edges are cut away there, so the part may be smaller than the picture.
+/// Shared by everybody who shows it, and valid until the package is unloaded.
+/// </summary>
+public sealed class Picture
+{
+    private readonly Func<Texture?> texture;
+    private Sprite? sprite;
+
+    internal Picture(string name, Func<Texture?> texture)
+    {
+        Name = name;
+        this.texture = texture;
+    }
+
+    /// <summary>A picture from elsewhere: a downloaded portrait, a snapshot.</summary>
+    public Picture(Texture texture)
+    {
+        Name = texture.Name;
+        this.texture = () => texture;
+        Region = new Rect(0, 0, texture.Width, texture.Height);
+        Size = Region.Size;
+    }
+
+    public string Name { get; }
+
+    /// <summary>The sheet. The first one to ask has it decoded; none if it is broken or gone.</summary>
+    public Texture? Texture => texture() is { IsDisposed: false } sheet ? sheet : null;
+
+    /// <summary>Its part of the sheet in pixels, from the sheet's upper left corner.</summary>
+    public Rect Region { get; internal init; }
+
+    /// <summary>Pixels of the sheet for one unit.</summary>
+    public float Density { get; internal init; } = 1;
+
+    /// <summary>Size of the whole picture in units.</summary>
+    public Vector2 Size { get; internal init; }
+
+    /// <summary>Where the part begins within the whole picture, in units.</summary>
+    public Vector2 Offset { get; internal init; }
+
+    /// <summary>The middle that stretches while the corners keep their size, in units; none if it stretches as a whole.</summary>
+    public Rect? Slice { get; internal init; }
+
+    public bool IsTiled { get; internal init; }
+
+    /// <summary>For drawing code of its own: the same picture as a sprite of the battle, held in the middle of the whole picture.</summary>
+    public Sprite? ToSprite()
+    {
+        if (sprite is { Texture.IsDisposed: false } || Texture is not { } sheet)
+            return sprite;
+
+        var pixels = new Rect(Region.X, sheet.Height - Region.FarY, Region.Width, Region.Height);
+        var middle = Size / 2 - Offset;
+        var pivot = new Vector2(middle.X * Density / Region.Width, 1 - middle.Y * Density / Region.Height);
+        var border = Slice is { } inner
+            ? new Border(inner.X, Size.Y - inner.FarY, Size.X - inner.Right, inner.Y)
+            : default;
+        return sprite = new Sprite(sheet, pixels, pivot, Sprite.DefaultPixelsPerUnit * Density, border);
+    }
+
+    public override string ToString() => Name;
+}

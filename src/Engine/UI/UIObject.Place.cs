@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>How an element follows its parent and its brothers once its layout has placed it.</summary>
+public partial class UIObject
+{
+    /// <summary>What its layout says of it; none for objects made by code.</summary>
+    internal LayoutElement? Place { get; set; }
+
+    /// <summary>Its number among the elements of its parent's item.</summary>
+    internal int PlaceIndex { get; set; } = -1;
+
+    /// <summary>
+    /// Something that it may hold on to has changed its box. Only the difference counts: what code or a tween moved stays moved.
+    /// </summary>
+    /// <param name="of">The brother's number, or one of the constants of <see cref="LayoutRule"/>.</param>
+    internal void Follow(int of, in Rect from, in Rect to)
+    {
+        if (Place == null || IsDisposed)
+            return;
+
+        var (right, wider) = Change(Place.Horizontal, of, from.X, from.Width, to.X, to.Width);
+        var (down, higher) = Change(Place.Vertical, of, from.Y, from.Height, to.Y, to.Height);
+        if (right == 0 && wider == 0 && down == 0 && higher == 0)
+            return;
+
+        pageValues?.Shift(new Vector2(right, down), new Vector2(wider, higher));
+        if (pivotIsAnchor)
+        {
+            right += pivot.X * wider;
+            down += pivot.Y * higher;
+        }
+
+        if (wider != 0 || higher != 0)
+            Resize(askedWidth + wider, askedHeight + higher, keepsEdge: false);
+        if (right != 0 || down != 0)
+            MoveTo(new Vector2(x + right, y + down));
+    }
+
+    /// <summary>Where the rules of an axis put an object of that size. <paramref name="boxOf"/> finds what they hold on to.</summary>
+    internal static (float Start, float Size) Solve(in LayoutAxis axis, float size, Func<int, (float Start, float Size)> boxOf, float otherwise)
+    {
+        if (axis.Size.IsSet)
+            size = axis.Size.Of == LayoutRule.Nothing ? axis.Size.Offset : axis.Size.Share * boxOf(axis.Size.Of).Size + axis.Size.Offset;
+
+        var start = Edge(axis.Start, boxOf);
+        var middle = Edge(axis.Middle, boxOf);
+        var end = Edge(axis.End, boxOf);
+        if (start != null && end != null)
+            return (start.Value, end.Value - start.Value);
+        if (start != null && middle != null)
+            return (start.Value, 2 * (middle.Value - start.Value));
+        if (middle != null && end != null)
+            return (2 * middle.Value - end.Value, 2 * (end.Value - middle.Value));
+        return (start ?? (middle != null ? middle - size / 2 : end - size) ?? otherwise, size);
+    }
+
+    private static float? Edge(in LayoutRule rule, Func<int, (float Start, float Size)> boxOf)
+    {
+        if (!rule.IsSet)
+            return null;
+
+        var (start, size) = boxOf(rule.Of);
+        return start + rule.Share * size + rule.Offset;
+    }
+
+    private static (float Move, float Grow) Change(in LayoutAxis axis, int of, float fromStart, float fromSize, float toStart, float toSize)
+    {
+        var start = Change(axis.Start, of, toStart - fromStart, toSize - fromSize);
+        var middle = Change(axis.Middle, of, toStart - fromStart, toSize - fromSize);
+        var end = Change(axis.End, of, toStart - fromStart, toSize - fromSize);
+        if (axis.Start.IsSet && axis.End.IsSet)
+            return (start, end - start);
+        if (axis.Start.IsSet && axis.Middle.IsSet)
+            return (start, 2 * (middle - start));
+        if (axis.Middle.IsSet && axis.End.IsSet)
+            return (2 * middle - end, 2 * (end - middle));
+
+        var grow = Change(axis.Size, of, 0, toSize - fromSize);
+        return axis.Middle.IsSet ? (middle - grow / 2, grow) : axis.End.IsSet ? (end - grow, grow) : (start, grow);
+    }
+
+    private static float Change(in LayoutRule rule, int of, float moved, float grown) =>
+        rule.IsSet && rule.Of == of ? moved + rule.Share * grown : 0;
+}

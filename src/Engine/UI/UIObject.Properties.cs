@@ -1,0 +1,92 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>The properties under the names that layouts, pages and transitions use for them.</summary>
+public partial class UIObject
+{
+    private PageValues? pageValues;
+
+    /// <summary>Its values on the pages of the controllers that it follows.</summary>
+    public PageValues PageValues => pageValues ??= new PageValues(this);
+
+    /// <summary>Its share of the room that is left in a row or column.</summary>
+    internal float GrowShare { get; private set; }
+
+    /// <summary>False if this kind of object has no such property.</summary>
+    internal virtual bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        switch (property)
+        {
+            case LayoutProperty.Position:
+                MoveTo(new Vector2(value.X, value.Y));
+                return true;
+            case LayoutProperty.Size:
+                Resize(value.X, value.Y);
+                return true;
+            case LayoutProperty.Visible:
+                Visible = value.IsTrue;
+                return true;
+            case LayoutProperty.Touchable:
+                Touchable = value.IsTrue;
+                return true;
+            case LayoutProperty.Greyed:
+                Greyed = value.IsTrue;
+                return true;
+            case LayoutProperty.Alpha:
+                Alpha = value.X;
+                return true;
+            case LayoutProperty.Rotation:
+                Rotation = value.X;
+                return true;
+            case LayoutProperty.Scale:
+                Scale = new Vector2(value.X, value.Y);
+                return true;
+            case LayoutProperty.Pivot:
+                SetPivot(value.X, value.Y, PivotIsAnchor);
+                return true;
+            case LayoutProperty.PivotIsAnchor:
+                SetPivot(Pivot.X, Pivot.Y, value.IsTrue);
+                return true;
+            case LayoutProperty.Blend:
+                Blend = (Blend)(int)value.X;
+                return true;
+            case LayoutProperty.Order:
+                SortingOrder = (int)value.X;
+                return true;
+            case LayoutProperty.MinSize:
+                MinSize = new Vector2(value.X, value.Y);
+                return true;
+            case LayoutProperty.Grow:
+                GrowShare = value.X;
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    internal virtual LayoutValue Get(LayoutProperty property) => property switch
+    {
+        LayoutProperty.Position => new LayoutValue(X, Y),
+        LayoutProperty.Size => new LayoutValue(AskedSize.X, AskedSize.Y),
+        LayoutProperty.Visible => new LayoutValue(Visible ? 1 : 0),
+        LayoutProperty.Touchable => new LayoutValue(touchable ? 1 : 0),
+        LayoutProperty.Greyed => new LayoutValue(greyed ? 1 : 0),
+        LayoutProperty.Alpha => new LayoutValue(alpha),
+        LayoutProperty.Rotation => new LayoutValue(rotation),
+        LayoutProperty.Scale => new LayoutValue(scale.X, scale.Y),
+        _ => default,
+    };
+
+    /// <summary>Code changed a property that may follow a controller.</summary>
+    private protected void Record(LayoutProperty property)
+    {
+        if (pageValues != null && !PageValues.Muted)
+            pageValues.Record(property);
+    }
+
+    private protected static LayoutValue Value(Color color) => new(color.R, color.G, color.B, color.A);
+
+    private protected static Color ToColor(in LayoutValue value) => new(value.X, value.Y, value.Z, value.W);
+}
