@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Engine.UI.Texts;
+
+/// <summary>One weight of one font file, with the letters that were asked for so far.</summary>
+internal sealed class FontFace
+{
+    private readonly SKFont atOne;
+    private readonly Dictionary<(float Size, bool Slanted, bool Thickened), SKFont> sizes = [];
+
+    public FontFace(SKTypeface typeface)
+    {
+        Typeface = typeface;
+
+        // Measured at a large size, so that widths scale without steps.
+        atOne = new SKFont(typeface, 1000) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+        HasColors = typeface.FamilyName.Contains("Emoji", StringComparison.OrdinalIgnoreCase);
+    }
+
+    public SKTypeface Typeface { get; }
+
+    /// <summary>Its letters are little pictures: no outline, no tint.</summary>
+    public bool HasColors { get; }
+
+    /// <summary>0 if the face lacks it.</summary>
+    public ushort GlyphOf(int letter) => atOne.GetGlyph(letter);
+
+    /// <summary>Width at size 1.</summary>
+    public float WidthOf(ushort glyph)
+    {
+        Span<ushort> glyphs = [glyph];
+        Span<float> widths = [0];
+        atOne.GetGlyphWidths(glyphs, widths, []);
+        return widths[0] / 1000;
+    }
+
+    public SKFont At(float size, bool slanted, bool thickened)
+    {
+        if (sizes.TryGetValue((size, slanted, thickened), out var font))
+            return font;
+
+        // Texts that shrink or grow by tweens ask for many sizes; a few hundred are enough to keep.
+        if (sizes.Count > 300)
+            sizes.Clear();
+        return sizes[(size, slanted, thickened)] = new SKFont(Typeface, size)
+        {
+            Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, LinearMetrics = true,
+            SkewX = slanted ? -0.25f : 0, Embolden = thickened,
+        };
+    }
+}

@@ -1,0 +1,379 @@
+using System.Globalization;
+
+namespace Engine.UI.Texts;
+
+/// <summary>How a stretch of text differs from the rest.</summary>
+internal struct TextLook : IEquatable<TextLook>
+{
+    public Color? Color;
+    public float Size;
+    public bool Bold, Italic, Underline;
+
+    /// <summary>Number of the link that it belongs to, or -1.</summary>
+    public int Link;
+
+    public readonly bool Equals(TextLook other) =>
+        Color == other.Color && Size == other.Size && Bold == other.Bold && Italic == other.Italic && Underline == other.Underline
+        && Link == other.Link;
+
+    public override readonly bool Equals(object? other) => other is TextLook look && Equals(look);
+
+    public override readonly int GetHashCode() => HashCode.Combine(Color, Size, Bold, Link);
+}
+
+/// <summary>A picture within a text. Without an address it is empty space.</summary>
+internal sealed class InlinePicture
+{
+    public Picture? Picture;
+    public string Address = "";
+    public float Width, Height, Lower;
+}
+
+/// <summary>A stretch of the source text in one look, or a picture.</summary>
+internal struct TextSpan
+{
+    public int Start, Length;
+    public TextLook Look;
+    public InlinePicture? Picture;
+}
+
+/// <summary>
+/// Cuts a text into spans. Tags that are unknown or lack their other half are text like any other: names of guilds and places stand
+/// in square brackets.
+/// </summary>
+internal static class MarkupReader
+{
+    private enum Tag { None, Color, Size, Bold, Italic, Underline, Link, Picture }
+
+    private static readonly List<Token> Tokens = [];
+    private static readonly List<int> Open = [];
+    private static readonly List<TextLook> Looks = [];
+
+    public static void Read(string text, in TextLook look, List<TextSpan> spans, List<string> links)
+    {
+        spans.Clear();
+        links.Clear();
+        if (text.AsSpan().IndexOfAny('[', '<') < 0)
+        {
+            spans.Add(new TextSpan { Length = text.Length, Look = look });
+            return;
+        }
+
+        FindTags(text);
+        Pair();
+        Emit(text, look, spans, links);
+    }
+
+    private static void FindTags(string text)
+    {
+        Tokens.Clear();
+        for (var at = 0; at < text.Length; at++)
+        {
+            var letter = text[at];
+            if (letter == '\\' && at + 1 < text.Length && text[at + 1] is '[' or '<')
+            {
+                Tokens.Add(new Token { Start = at, Length = 1, IsEscape = true, Other = at });
+                at++;
+                continue;
+            }
+
+            if (letter != '[' && letter != '<')
+                continue;
+
+            var end = text.IndexOf(letter == '[' ? ']' : '>', at);
+            if (end < 0)
+                continue;
+
+            var body = text.AsSpan(at + 1, end - at - 1);
+            var token = letter == '[' ? ReadSquare(body) : ReadAngled(body);
+            if (token.Tag == Tag.None)
+                continue;
+
+            token.Start = at;
+            token.Length = end - at + 1;
+            token.Other = -1;
+            Tokens.Add(token);
+            at = end;
+        }
+    }
+
+    private static Token ReadSquare(ReadOnlySpan<char> body)
+    {
+        var isEnd = body.StartsWith("/");
+        if (isEnd)
+            body = body[1..];
+        var equals = body.IndexOf('=');
+        var name = equals < 0 ? body : body[..equals];
+        var value = equals < 0 ? "" : body[(equals + 1)..].Trim().ToString();
+        var tag = name switch
+        {
+            "color" => Tag.Color,
+            "size" => Tag.Size,
+            "b" => Tag.Bold,
+            "i" => Tag.Italic,
+            "u" => Tag.Underline,
+            "url" => Tag.Link,
+            "img" => Tag.Picture,
+            _ => Tag.None,
+        };
+        if (!isEnd && tag == Tag.Color && !Color.TryParse(value, out _))
+            tag = Tag.None;
+        return new Token { Tag = tag, IsEnd = isEnd, Value = value };
+    }
+
+    private static Token ReadAngled(ReadOnlySpan<char> body)
+    {
+        if (body.Equals("/a", StringComparison.OrdinalIgnoreCase))
+            return new Token { Tag = Tag.Link, IsEnd = true };
+
+        if (body.StartsWith("a ", StringComparison.OrdinalIgnoreCase))
+            return new Token { Tag = Tag.Link, Value = Attribute(body[2..], "href") ?? "" };
+
+        if (!body.StartsWith("img", StringComparison.OrdinalIgnoreCase) || (body.Length > 3 && body[3] is not (' ' or '/' or '\\')))
+            return default;
+
+        body = body[3..].TrimEnd(" /\\");
+        return new Token { Tag = Tag.Picture, IsWhole = true, Value = body.ToString() };
+    }
+
+    /// <summary>The value of an attribute, quoted in either way or not at all.</summary>
+    private static string? Attribute(ReadOnlySpan<char> text, string name)
+    {
+        while (text.Length > 0)
+        {
+            text = text.TrimStart();
+            var equals = text.IndexOf('=');
+            if (equals < 0)
+                return null;
+
+            var found = text[..equals].TrimEnd();
+            text = text[(equals + 1)..].TrimStart();
+            int length;
+            if (text.Length > 0 && text[0] is '\'' or '"')
+            {
+                length = text[1..].IndexOf(text[0]);
+                if (length < 0)
+                    return null;
+
+                if (found.Equals(name, StringComparison.OrdinalIgnoreCase))
+                    return text.Slice(1, length).ToString();
+
+                text = text[(length + 2)..];
+                continue;
+            }
+
+            length = text.IndexOf(' ');
+            if (length < 0)
+                length = text.Length;
+            if (found.Equals(name, StringComparison.OrdinalIgnoreCase))
+                return text[..length].ToString();
+
+            text = text[length..];
+        }
+
+        return null;
+    }
+
+    private static void Pair()
+    {
+        Open.Clear();
+        for (var i = 0; i < Tokens.Count; i++)
+        {
+            var token = Tokens[i];
+            if (token.IsEscape)
+                continue;
+
+            if (token.IsWhole)
+            {
+                SetOther(i, i);
+            }
+            else if (!token.IsEnd)
+            {
+                Open.Add(i);
+            }
+            else
+            {
+                // Ends are rarely far from their beginning, and text in between may hold openings that never end.
+                for (var back = Open.Count - 1; back >= Math.Max(0, Open.Count - 64); back--)
+                {
+                    if (Tokens[Open[back]].Tag != token.Tag)
+                        continue;
+
+                    SetOther(Open[back], i);
+                    SetOther(i, Open[back]);
+                    Open.RemoveAt(back);
+                    break;
+                }
+            }
+        }
+    }
+
+    private static void SetOther(int index, int other)
+    {
+        var token = Tokens[index];
+        token.Other = other;
+        Tokens[index] = token;
+    }
+
+    private static void Emit(string text, in TextLook look, List<TextSpan> spans, List<string> links)
+    {
+        Looks.Clear();
+        var current = look;
+        var at = 0;
+        for (var i = 0; i < Tokens.Count; i++)
+        {
+            var token = Tokens[i];
+            if (token.Other < 0 || token.Start < at)
+                continue;
+
+            AddText(spans, at, token.Start - at, current);
+            at = token.Start + token.Length;
+            if (token.IsEscape)
+                continue;
+
+            if (token.Tag == Tag.Picture)
+            {
+                if (token.IsWhole)
+                {
+                    spans.Add(new TextSpan { Start = token.Start, Look = current, Picture = PictureFrom(token.Value ?? "") });
+                }
+                else if (!token.IsEnd)
+                {
+                    var end = Tokens[token.Other];
+                    spans.Add(new TextSpan { Start = token.Start, Look = current, Picture = PictureOf(text[at..end.Start]) });
+                    at = end.Start + end.Length;
+                }
+
+                continue;
+            }
+
+            if (token.IsEnd)
+            {
+                // Each kind of tag ends its own change, so that tags may also cross.
+                var before = Looks[token.Depth(Tokens)];
+                Undo(ref current, token.Tag, before);
+            }
+            else
+            {
+                token.Level = Looks.Count;
+                Tokens[i] = token;
+                Looks.Add(current);
+                Do(ref current, token, links);
+            }
+        }
+
+        AddText(spans, at, text.Length - at, current);
+    }
+
+    private static void Do(ref TextLook look, in Token token, List<string> links)
+    {
+        var value = token.Value ?? "";
+        switch (token.Tag)
+        {
+            case Tag.Color:
+                look.Color = Color.Parse(value);
+                break;
+            case Tag.Size when float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var size) && size > 0:
+                look.Size = Math.Min(size, 500);
+                break;
+            case Tag.Bold:
+                look.Bold = true;
+                break;
+            case Tag.Italic:
+                look.Italic = true;
+                break;
+            case Tag.Underline:
+                look.Underline = true;
+                break;
+            case Tag.Link:
+                look.Link = links.Count;
+                links.Add(value);
+                break;
+        }
+    }
+
+    private static void Undo(ref TextLook look, Tag tag, in TextLook before)
+    {
+        switch (tag)
+        {
+            case Tag.Color:
+                look.Color = before.Color;
+                break;
+            case Tag.Size:
+                look.Size = before.Size;
+                break;
+            case Tag.Bold:
+                look.Bold = before.Bold;
+                break;
+            case Tag.Italic:
+                look.Italic = before.Italic;
+                break;
+            case Tag.Underline:
+                look.Underline = before.Underline;
+                break;
+            case Tag.Link:
+                look.Link = before.Link;
+                break;
+        }
+    }
+
+    private static void AddText(List<TextSpan> spans, int start, int length, in TextLook look)
+    {
+        if (length > 0)
+            spans.Add(new TextSpan { Start = start, Length = length, Look = look });
+    }
+
+    private static InlinePicture PictureOf(string address)
+    {
+        // Package pictures only: a text never makes the game load anything else.
+        var picture = UIPackages.GetPicture(address.Trim());
+        return new InlinePicture
+        {
+            Picture = picture, Address = address.Trim(), Width = picture?.Size.X ?? 0, Height = picture?.Size.Y ?? 0,
+        };
+    }
+
+    private static InlinePicture PictureFrom(string attributes)
+    {
+        var result = PictureOf(Attribute(attributes, "src") ?? "");
+        var (ownWidth, ownHeight) = (result.Width, result.Height);
+        var width = Length(Attribute(attributes, "width"), ownWidth);
+        var height = Length(Attribute(attributes, "height"), ownHeight);
+        if (width != null)
+            result.Width = width.Value;
+        else if (height != null && ownHeight > 0)
+            result.Width = ownWidth * height.Value / ownHeight;
+        if (height != null)
+            result.Height = height.Value;
+        else if (width != null && ownWidth > 0)
+            result.Height = ownHeight * width.Value / ownWidth;
+        result.Lower = Length(Attribute(attributes, "top"), 0) ?? 0;
+        return result;
+    }
+
+    private static float? Length(string? text, float whole)
+    {
+        if (text == null)
+            return null;
+
+        var isShare = text.EndsWith('%');
+        if (!float.TryParse(isShare ? text[..^1] : text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || !float.IsFinite(number))
+            return null;
+
+        return Math.Clamp(isShare ? whole * number / 100 : number, -4000, 4000);
+    }
+
+    private struct Token
+    {
+        public Tag Tag;
+        public int Start, Length;
+
+        /// <summary>The token that ends or begins what this one begins or ends; -1 if there is none.</summary>
+        public int Other;
+        public bool IsEnd, IsWhole, IsEscape;
+        public string? Value;
+        public int Level;
+
+        public readonly int Depth(List<Token> all) => all[Other].Level;
+    }
+}

@@ -1,0 +1,69 @@
+using SkiaSharp;
+
+namespace Engine.UI.Texts;
+
+/// <summary>
+/// The fonts of the machine: those of the game by file name, and for letters that those lack any that has them. Player names come in
+/// every script.
+/// </summary>
+internal static class SystemFonts
+{
+    private static readonly Dictionary<string, string> Files = FindFiles();
+    private static readonly Dictionary<int, FontFace?> Known = [];
+    private static readonly List<FontFace> Opened = [];
+    private static readonly Queue<string> Unopened = new(Files.Values.OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
+
+    /// <summary>A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several.</summary>
+    public static FontFace? Open(string fileName, int index = 0) =>
+        Files.TryGetValue(fileName, out var path) && SKTypeface.FromFile(path, index) is { } typeface ? new FontFace(typeface) : null;
+
+    /// <summary>Any face that has this letter. None, remembered, if the machine has no such font.</summary>
+    public static FontFace? FaceWith(int letter)
+    {
+        if (Known.TryGetValue(letter, out var face))
+            return face;
+
+        face = Opened.Find(opened => opened.GlyphOf(letter) != 0);
+        while (face == null && Unopened.TryDequeue(out var path))
+        {
+            if (SKTypeface.FromFile(path) is not { } typeface)
+                continue;
+
+            var opened = new FontFace(typeface);
+            Opened.Add(opened);
+            if (opened.GlyphOf(letter) != 0)
+                face = opened;
+        }
+
+        if (face == null && SKFontManager.Default.MatchCharacter(letter) is { } match)
+            face = new FontFace(match);
+        return Known[letter] = face;
+    }
+
+    private static int Rank(string path) =>
+        path.Contains("Emoji", StringComparison.Ordinal) ? 0 : path.Contains("Regular", StringComparison.Ordinal) ? 1 : 2;
+
+    private static Dictionary<string, string> FindFiles()
+    {
+        var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        string[] folders =
+        [
+            "/usr/share/fonts", "/usr/local/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
+            "/System/Library/Fonts", "/Library/Fonts",
+        ];
+        var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        foreach (var folder in folders)
+        {
+            if (folder.Length == 0 || !Directory.Exists(folder))
+                continue;
+
+            foreach (var path in Directory.EnumerateFiles(folder, "*", options))
+            {
+                if (Path.GetExtension(path).ToLowerInvariant() is ".ttf" or ".ttc" or ".otf")
+                    files.TryAdd(Path.GetFileName(path), path);
+            }
+        }
+
+        return files;
+    }
+}

@@ -1,0 +1,256 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Engine.UI.Texts;
+
+/// <summary>What a text should look like, all at once.</summary>
+internal struct TextStyle
+{
+    public UIFont Font;
+    public float FontSize;
+
+    /// <summary>Distance from line to line; 0 follows the font size.</summary>
+    public float LineSpacing;
+    public float LetterSpacing;
+    public bool Bold, Italic, Underline;
+    public bool SingleLine;
+
+    /// <summary>Tags are text, too: what a player types into a field.</summary>
+    public bool IsPlain;
+}
+
+internal struct TextGlyph
+{
+    public FontFace? Face;
+    public ushort Number;
+    public bool IsThickened;
+
+    /// <summary>At size 1 for letters, in units for pictures.</summary>
+    public float Advance;
+    public float X;
+    public int Letter;
+
+    /// <summary>Where it stands in the text.</summary>
+    public int Source;
+    public int Span;
+}
+
+internal struct TextLine
+{
+    public int Start, Count;
+    public float Top, Height, Width, Baseline;
+}
+
+/// <summary>The lines of a text and the place of each letter in them. Keeps its lists, so that a changing number allocates nothing.</summary>
+internal sealed class TextLayout
+{
+    /// <summary>Of the font size: the body of a Chinese character above and below the baseline.</summary>
+    private const float Ascent = 0.88f;
+
+    private const float UsualLine = 1.4f;
+    private const int LineFeed = '\n';
+    private const string NeverFirst = "，。、；：？！）」』》】〉〕…—％,.;:?!)]}%’”";
+    private const string NeverLast = "（「『《【〈〔([{‘“";
+
+    private readonly List<TextGlyph> glyphs = [];
+    private readonly List<TextLine> lines = [];
+    private TextStyle style;
+
+    public List<TextSpan> Spans { get; } = [];
+
+    public List<string> Links { get; } = [];
+
+    public ReadOnlySpan<TextGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+
+    public float Width { get; private set; }
+
+    public float Height { get; private set; }
+
+    /// <summary>1, or less if the text had to shrink.</summary>
+    public float Factor { get; private set; } = 1;
+
+    /// <summary>Reads tags and finds the letters. <see cref="Break"/> has to follow.</summary>
+    public void Read(string text, in TextStyle newStyle)
+    {
+        style = newStyle;
+        var look = new TextLook { Bold = style.Bold, Italic = style.Italic, Underline = style.Underline, Link = -1 };
+        if (style.IsPlain)
+        {
+            Spans.Clear();
+            Links.Clear();
+            Spans.Add(new TextSpan { Length = text.Length, Look = look });
+        }
+        else
+        {
+            MarkupReader.Read(text, look, Spans, Links);
+        }
+
+        glyphs.Clear();
+        for (var i = 0; i < Spans.Count; i++)
+        {
+            var span = Spans[i];
+            if (span.Picture is { } picture)
+                glyphs.Add(new TextGlyph { Advance = picture.Width, Letter = 0xFFFC, Source = span.Start, Span = i });
+            else
+                AddLetters(text.AsSpan(span.Start, span.Length), span, i);
+        }
+    }
+
+    /// <summary>Puts the letters into lines no wider than the limit.</summary>
+    /// <param name="factor">Makes the letters smaller.</param>
+    public void Break(float limit, float factor = 1)
+    {
+        Factor = factor;
+        lines.Clear();
+        Width = Height = 0;
+        var all = CollectionsMarshal.AsSpan(glyphs);
+        var start = 0;
+        var chance = -1; // the line may end before this letter
+        var x = 0f;
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref var glyph = ref all[i];
+            if (glyph.Letter == LineFeed)
+            {
+                glyph.X = x;
+                AddLine(start, i - start + 1);
+                start = i + 1;
+                chance = -1;
+                x = 0;
+                continue;
+            }
+
+            if (i > start && MayBreak(all[i - 1].Letter, glyph.Letter))
+                chance = i;
+
+            var width = WidthOf(glyph);
+            if (x + width > limit + 0.05f && i > start && glyph.Letter != ' ')
+            {
+                var end = chance > start ? chance : i;
+                AddLine(start, end - start);
+                start = end;
+                chance = -1;
+                x = 0;
+                for (var moved = start; moved < i; moved++)
+                {
+                    all[moved].X = x;
+                    x += WidthOf(all[moved]) + style.LetterSpacing;
+                }
+            }
+
+            glyph.X = x;
+            x += width + style.LetterSpacing;
+        }
+
+        AddLine(start, all.Length - start);
+    }
+
+    /// <summary>Keeps only what fits and ends it with dots.</summary>
+    public void CutOff(float width, float height)
+    {
+        var dots = style.Font.Find('…', style.Bold);
+        var dotsWidth = dots.Width * style.FontSize * Factor;
+        var lastLine = 0;
+        while (lastLine + 1 < lines.Count && lines[lastLine + 1].Top + lines[lastLine + 1].Height <= height + 0.05f)
+            lastLine++;
+        var line = lines[lastLine];
+        if (lastLine == lines.Count - 1 && line.Width <= width + 0.05f)
+            return;
+
+        var end = line.Start + line.Count;
+        while (end > line.Start && (glyphs[end - 1].Letter == LineFeed || glyphs[end - 1].X + WidthOf(glyphs[end - 1]) + dotsWidth > width))
+            end--;
+        var x = end > line.Start ? glyphs[end - 1].X + WidthOf(glyphs[end - 1]) + style.LetterSpacing : 0;
+        var span = end < glyphs.Count ? glyphs[end].Span : 0;
+        var source = end < glyphs.Count ? glyphs[end].Source : 0;
+        glyphs.RemoveRange(end, glyphs.Count - end);
+        glyphs.Add(new TextGlyph
+        {
+            Face = dots.Face, Number = dots.Number, IsThickened = dots.IsThickened, Advance = dots.Width, X = x, Letter = '…', Source = source, Span = span,
+        });
+        lines.RemoveRange(lastLine, lines.Count - lastLine);
+        AddLine(line.Start, glyphs.Count - line.Start);
+    }
+
+    public float SizeOf(in TextSpan span) => (span.Look.Size > 0 ? span.Look.Size : style.FontSize) * Factor;
+
+    public float WidthOf(in TextGlyph glyph) => glyph.Face == null ? glyph.Advance : glyph.Advance * SizeOf(Spans[glyph.Span]);
+
+    private void AddLetters(ReadOnlySpan<char> text, in TextSpan span, int spanIndex)
+    {
+        var at = span.Start;
+        while (text.Length > 0)
+        {
+            // Half a pair, as a broken message may hold, counts as one unknown letter.
+            Rune.DecodeFromUtf16(text, out var rune, out var length);
+            text = text[length..];
+            var letter = rune.Value;
+            var source = at;
+            at += length;
+            if (letter == LineFeed && style.SingleLine)
+                letter = ' ';
+            if (letter == '\t')
+                letter = ' ';
+            if (IsSilent(letter))
+                continue;
+
+            var glyph = letter == LineFeed ? default : style.Font.Find(letter, span.Look.Bold);
+            glyphs.Add(new TextGlyph
+            {
+                Face = glyph.Face, Number = glyph.Number, IsThickened = glyph.IsThickened, Advance = glyph.Width, Letter = letter, Source = source,
+                Span = spanIndex,
+            });
+        }
+    }
+
+    private void AddLine(int start, int count)
+    {
+        var size = 0f;
+        var height = 0f;
+        var end = 0f;
+        for (var i = start; i < start + count; i++)
+        {
+            var glyph = glyphs[i];
+            if (glyph.Face != null)
+                size = Math.Max(size, SizeOf(Spans[glyph.Span]));
+            else if (Spans[glyph.Span].Picture is { } picture)
+                height = Math.Max(height, picture.Height);
+            if (glyph.Letter is not (' ' or LineFeed))
+                end = glyph.X + WidthOf(glyph);
+        }
+
+        // Spaces at the end of a line hang over, but a text that ends with some is that much wider.
+        if (count > 0 && start + count == glyphs.Count && glyphs[^1].Letter == ' ')
+            end = glyphs[^1].X + WidthOf(glyphs[^1]);
+
+        if (size == 0)
+            size = style.FontSize * Factor;
+        var usual = (style.LineSpacing > 0 ? style.LineSpacing / Math.Max(1, style.FontSize) : UsualLine) * size;
+        height = Math.Max(height, usual);
+        lines.Add(new TextLine
+        {
+            Start = start, Count = count, Top = Height, Height = height, Width = end, Baseline = Height + (height - size) / 2 + Ascent * size,
+        });
+        Height += height;
+        Width = Math.Max(Width, end);
+    }
+
+    /// <summary>Joiners and marks that change the letter before them; without a shaper they would show as boxes.</summary>
+    private static bool IsSilent(int letter) =>
+        letter is < ' ' and not LineFeed or 0x7F or (>= 0x200B and <= 0x200F) or (>= 0x202A and <= 0x202E) or (>= 0x2060 and <= 0x206F)
+            or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF or (>= 0xE0000 and <= 0xE01EF);
+
+    private static bool MayBreak(int before, int after)
+    {
+        if (before == ' ')
+            return after != ' ';
+
+        if (before < 0x2E80 && after < 0x2E80)
+            return false;
+
+        return (after > char.MaxValue || !NeverFirst.Contains((char)after)) && (before > char.MaxValue || !NeverLast.Contains((char)before));
+    }
+}
