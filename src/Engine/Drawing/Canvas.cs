@@ -32,6 +32,9 @@ public sealed class Canvas
     /// <summary>Multiplied with the opacity of everything.</summary>
     internal float Alpha { get; set; } = 1;
 
+    /// <summary>Drawn without colour, as what can't be used is. Call <see cref="Flush"/> before changing it.</summary>
+    internal bool Greyed { get; set; }
+
     /// <summary>The graphics library's canvas. Call <see cref="Flush"/> before drawing on it directly.</summary>
     internal SKCanvas Target { get; set; }
 
@@ -112,7 +115,7 @@ public sealed class Canvas
     internal void Flush()
     {
         if (indexCount > 0 && texture is { IsDisposed: false })
-            DrawTriangles(texture.PaintFor(blend));
+            DrawTriangles(texture.PaintFor(blend, Greyed));
         vertexCount = indexCount = 0;
     }
 

@@ -12,8 +12,16 @@ public sealed class Texture : IDisposable
     /// <summary>Smooth at any size: pictures are mostly shown smaller than they were drawn.</summary>
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
+    [
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0, 0, 0, 1, 0,
+    ]);
+
     private static Texture? white;
-    private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length];
+    private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
     private SKBitmap? readable;
 
     internal Texture(SKImage image, string name = "")
@@ -111,13 +119,14 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>Draws this texture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
-    internal SKPaint PaintFor(BlendMode mode)
+    internal SKPaint PaintFor(BlendMode mode, bool greyed = false)
     {
-        if (paints[(int)mode] is { } known)
-            return known;
+        ref var paint = ref paints[(int)mode * 2 + (greyed ? 1 : 0)];
+        if (paint != null)
+            return paint;
 
         using var shader = Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling, new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1));
-        return paints[(int)mode] = new SKPaint { Shader = shader, BlendMode = mode.ToSkia() };
+        return paint = new SKPaint { Shader = shader, BlendMode = mode.ToSkia(), ColorFilter = greyed ? Greyed : null };
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";

@@ -6,11 +6,13 @@ namespace Engine.UI;
 internal sealed class ItemPlan
 {
     private readonly bool[] followed;
+    private readonly TransitionPlan?[] transitions;
 
     public ItemPlan(LayoutItem item)
     {
         Item = item;
         followed = new bool[item.Elements.Count];
+        transitions = new TransitionPlan?[item.Transitions.Count];
         Note(item.Horizontal);
         Note(item.Vertical);
         foreach (var element in item.Elements)
@@ -24,6 +26,8 @@ internal sealed class ItemPlan
 
     /// <summary>True if a brother or the item itself holds on to this element.</summary>
     public bool IsFollowed(int element) => followed[element];
+
+    public TransitionPlan TransitionAt(int index) => transitions[index] ??= new TransitionPlan(Item.Transitions[index]);
 
     /// <summary>True if its width is settled from outside, so that a text has to wrap in it.</summary>
     public bool IsWidthGiven(int index)

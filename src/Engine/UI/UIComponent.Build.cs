@@ -148,6 +148,6 @@ public partial class UIComponent
     {
         transitions = item.Transitions.Count == 0 ? [] : new Transition[item.Transitions.Count];
         for (var i = 0; i < transitions.Length; i++)
-            transitions[i] = new Transition(this, item.Transitions[i]);
+            transitions[i] = new Transition(this, plan!.TransitionAt(i));
     }
 }

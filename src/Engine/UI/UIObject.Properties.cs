@@ -8,6 +8,9 @@ public partial class UIObject
 {
     private PageValues? pageValues;
 
+    /// <summary>How far transitions hold it away from its place.</summary>
+    private Vector2 shift;
+
     /// <summary>Its values on the pages of the controllers that it follows.</summary>
     public PageValues PageValues => pageValues ??= new PageValues(this);
 
@@ -24,6 +27,11 @@ public partial class UIObject
                 return true;
             case LayoutProperty.Size:
                 Resize(value.X, value.Y);
+                return true;
+            case LayoutProperty.Move:
+                var (before, now) = (shift, new Vector2(value.X, value.Y));
+                shift = now;
+                MoveTo(Position - before + now);
                 return true;
             case LayoutProperty.Visible:
                 Visible = value.IsTrue;
@@ -70,6 +78,7 @@ public partial class UIObject
     {
         LayoutProperty.Position => new LayoutValue(X, Y),
         LayoutProperty.Size => new LayoutValue(AskedSize.X, AskedSize.Y),
+        LayoutProperty.Move => new LayoutValue(shift.X, shift.Y),
         LayoutProperty.Visible => new LayoutValue(Visible ? 1 : 0),
         LayoutProperty.Touchable => new LayoutValue(touchable ? 1 : 0),
         LayoutProperty.Greyed => new LayoutValue(greyed ? 1 : 0),

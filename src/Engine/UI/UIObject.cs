@@ -223,6 +223,20 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>The innermost object at a point of its own space, or none.</summary>
     internal virtual UIObject? HitTest(Vector2 point) => IsInside(point) ? this : null;
 
+    /// <summary>A click has come here on its way up; the object does its own part before anybody else hears of it.</summary>
+    internal virtual void TakeClick(EventContext click)
+    {
+    }
+
+    /// <summary>The press began on it or in it, or ended.</summary>
+    internal virtual void SetPressed(bool pressed)
+    {
+    }
+
+    /// <summary>Somebody waits for touches here. Pictures and plain texts let them through otherwise: a badge does not cover its button.</summary>
+    private protected bool HasListeners =>
+        clicked is { HasHandlers: true } || touchBegan is { HasHandlers: true } || touchMoved is { HasHandlers: true } || touchEnded is { HasHandlers: true };
+
     internal bool IsInside(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X < Width && point.Y < Height;
 
     /// <summary>Children and everything else that belongs to nobody else.</summary>

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>
+/// A plain shape; or nothing at all, as a place holder that code reads or fills with something that the toolkit does not know, such as a
+/// figure.
+/// </summary>
+public sealed class Graph : UIObject
+{
+    private GraphShape shape;
+    private Color color;
+    private Color lineColor = Color.Black;
+    private float lineWidth;
+    private float corner;
+    private INativeContent? native;
+
+    /// <summary>What fills the shape. A clear one still catches touches.</summary>
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            if (color == value || IsDisposed)
+                return;
+
+            color = value;
+            Record(LayoutProperty.Color);
+        }
+    }
+
+    public GraphShape Shape => shape;
+
+    /// <summary>
+    /// Drawn at the graph's place, with its scale and opacity, however small the graph is. The graph owns it: another one, or the
+    /// end of the graph, disposes it.
+    /// </summary>
+    public INativeContent? Native
+    {
+        get => native;
+        set
+        {
+            if (native == value)
+                return;
+
+            native?.Dispose();
+            native = null;
+            if (IsDisposed)
+                value?.Dispose();
+            else
+                native = value;
+        }
+    }
+
+    public void DrawRect(float width, float height, float line, Color lineTint, Color fill) => Become(GraphShape.Rect, width, height, line, lineTint, fill);
+
+    public void DrawEllipse(float width, float height, float line, Color lineTint, Color fill) =>
+        Become(GraphShape.Ellipse, width, height, line, lineTint, fill);
+
+    /// <summary>Back to an empty place holder.</summary>
+    public void Clear() => shape = GraphShape.None;
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        switch (property)
+        {
+            case LayoutProperty.Shape:
+                shape = (GraphShape)(int)value.X;
+                return true;
+            case LayoutProperty.Color:
+                Color = ToColor(value);
+                BecomeVisible();
+                return true;
+            case LayoutProperty.LineWidth:
+                lineWidth = value.X;
+                BecomeVisible();
+                return true;
+            case LayoutProperty.LineColor:
+                lineColor = ToColor(value);
+                return true;
+            case LayoutProperty.Corner:
+                corner = value.X;
+                return true;
+            default:
+                return base.TrySet(property, value);
+        }
+    }
+
+    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Color ? Value(color) : base.Get(property);
+
+    internal override void Draw(UICanvas canvas)
+    {
+        if (shape != GraphShape.None && (color.A > 0 || lineWidth > 0))
+            canvas.DrawShape(shape, new Rect(0, 0, Width, Height), corner, color, lineWidth, lineColor);
+        if (native != null)
+            canvas.DrawNative(native);
+    }
+
+    internal override UIObject? HitTest(Vector2 point)
+    {
+        if (shape == GraphShape.None || !IsInside(point))
+            return null;
+
+        return shape == GraphShape.Rect || (point / Size - new Vector2(0.5f)).LengthSquared() <= 0.25f ? this : null;
+    }
+
+    /// <summary>Clips to this shape; false for an empty place holder.</summary>
+    internal bool TryClip(UICanvas canvas, Vector2 offset, bool inverted)
+    {
+        if (shape == GraphShape.None)
+            return false;
+
+        var matrix = ToParent;
+        matrix.Translation += offset;
+        canvas.BeginShapeClip(shape, new Rect(0, 0, Width, Height), corner, matrix, inverted);
+        return true;
+    }
+
+    private protected override void DisposeContent()
+    {
+        native?.Dispose();
+        native = null;
+        base.DisposeContent();
+    }
+
+    private void BecomeVisible()
+    {
+        if (shape == GraphShape.None)
+            shape = GraphShape.Rect;
+    }
+
+    private void Become(GraphShape next, float width, float height, float line, Color lineTint, Color fill)
+    {
+        if (IsDisposed)
+            return;
+
+        shape = next;
+        lineWidth = line;
+        lineColor = lineTint;
+        corner = 0;
+        Color = fill;
+        Size = new Vector2(width, height);
+    }
+}

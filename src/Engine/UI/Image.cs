@@ -1,0 +1,182 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>What images, loaders and moving pictures share: a picture with a tint that may be shown in part.</summary>
+public abstract class PictureObject : UIObject
+{
+    private Color color = Color.White;
+    private float fillAmount = 1;
+
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            if (color == value || IsDisposed)
+                return;
+
+            color = value;
+            Record(LayoutProperty.Color);
+        }
+    }
+
+    /// <summary>The share that is shown, 0 to 1; from where it grows is the layout's business.</summary>
+    public float FillAmount
+    {
+        get => fillAmount;
+        set
+        {
+            if (!IsDisposed)
+                fillAmount = Math.Clamp(value, 0, 1);
+        }
+    }
+
+    public Flip Flip { get; set; }
+
+    internal FillMethod FillMethod { get; set; }
+
+    internal FillFrom FillFrom { get; set; }
+
+    internal bool FillsClockwise { get; set; } = true;
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        switch (property)
+        {
+            case LayoutProperty.Color:
+                Color = ToColor(value);
+                return true;
+            case LayoutProperty.Flip:
+                Flip = (Flip)(int)value.X;
+                return true;
+            case LayoutProperty.FillAmount:
+                FillAmount = value.X;
+                return true;
+            case LayoutProperty.FillMethod:
+                FillMethod = (FillMethod)(int)value.X;
+                return true;
+            case LayoutProperty.FillFrom:
+                FillFrom = (FillFrom)(int)value.X;
+                return true;
+            case LayoutProperty.Clockwise:
+                FillsClockwise = value.IsTrue;
+                return true;
+            default:
+                return base.TrySet(property, value);
+        }
+    }
+
+    internal override LayoutValue Get(LayoutProperty property) => property switch
+    {
+        LayoutProperty.Color => Value(color),
+        LayoutProperty.FillAmount => new LayoutValue(fillAmount),
+        _ => base.Get(property),
+    };
+
+    private protected void DrawPicture(UICanvas canvas, Picture picture, in Rect area)
+    {
+        if (FillMethod == FillMethod.None || fillAmount >= 1)
+        {
+            canvas.DrawPicture(picture, area, color, Blend, Flip);
+            return;
+        }
+
+        if (fillAmount <= 0)
+            return;
+
+        if (FillMethod is FillMethod.Horizontal or FillMethod.Vertical)
+        {
+            var size = FillMethod == FillMethod.Horizontal
+                ? new Vector2(area.Width * fillAmount, area.Height)
+                : new Vector2(area.Width, area.Height * fillAmount);
+            var corner = FillFrom == FillFrom.End ? new Vector2(area.Right, area.FarY) - size : area.Position;
+            canvas.DrawPicture(picture, area, color, Blend, Flip, new Rect(corner.X, corner.Y, size.X, size.Y));
+            return;
+        }
+
+        var (middle, start, sweep) = Pie(area);
+        canvas.BeginPieClip(middle, area.Width + area.Height, start, sweep);
+        canvas.DrawPicture(picture, area, color, Blend, Flip);
+        canvas.EndClip(canvas.Visible);
+    }
+
+    /// <summary>The slice that is shown: its point, where it begins (0 is to the right, clockwise) and how wide it is, in degrees.</summary>
+    private (Vector2 Middle, float Start, float Sweep) Pie(in Rect area)
+    {
+        var center = area.Center;
+        var (middle, first) = FillMethod switch
+        {
+            FillMethod.Radial90 => FillFrom switch
+            {
+                FillFrom.TopRight => (new Vector2(area.Right, area.Y), 90f),
+                FillFrom.BottomRight => (new Vector2(area.Right, area.FarY), 180f),
+                FillFrom.BottomLeft => (new Vector2(area.X, area.FarY), 270f),
+                _ => (area.Position, 0f),
+            },
+            FillMethod.Radial180 => FillFrom switch
+            {
+                FillFrom.End => (center with { Y = area.FarY }, 180f),
+                _ => (center with { Y = area.Y }, 0f),
+            },
+            _ => (center, FillFrom == FillFrom.End ? 90f : 270f),
+        };
+        var whole = FillMethod switch { FillMethod.Radial90 => 90f, FillMethod.Radial180 => 180f, _ => 360f };
+        var sweep = whole * fillAmount;
+        return (middle, FillsClockwise ? first : first + whole - sweep, sweep);
+    }
+}
+
+/// <summary>A picture of a package that the layout has fixed.</summary>
+public sealed class Image : PictureObject
+{
+    private string source = "";
+    private Picture? picture;
+
+    /// <summary>Address of the picture. The image takes its size unless the layout gave it one.</summary>
+    internal string Source
+    {
+        get => source;
+        set
+        {
+            source = value;
+            picture = UIPackages.GetPicture(value);
+            if (picture != null && Size == Vector2.Zero)
+            {
+                SetInitialSize(picture.Size.X, picture.Size.Y);
+                DesignSize = picture.Size;
+            }
+
+            if (picture == null && value.Length > 0)
+                Log.WarnOnce($"picture {value}", $"there is no picture '{value}'");
+        }
+    }
+
+    public override string Icon
+    {
+        get => source;
+        set => Source = value;
+    }
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        if (property != LayoutProperty.Source)
+            return base.TrySet(property, value);
+
+        Source = value.Text ?? "";
+        return true;
+    }
+
+    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Source ? new LayoutValue(source) : base.Get(property);
+
+    internal override UIObject? HitTest(Vector2 point) => HasListeners ? base.HitTest(point) : null;
+
+    internal override void Draw(UICanvas canvas)
+    {
+        if (picture != null)
+            DrawPicture(canvas, picture, new Rect(0, 0, Width, Height));
+        else if (source.Length > 0)
+            canvas.DrawMissing(this, source);
+    }
+}

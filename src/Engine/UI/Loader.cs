@@ -1,0 +1,211 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>Shows a picture that is chosen while the game runs.</summary>
+public class Loader : PictureObject
+{
+    private string url = "";
+    private Picture? picture;
+    private UIObject? item;
+    private bool isExternal;
+    private bool autoSize;
+
+    /// <summary>
+    /// A package address is shown at once, none shows nothing, and anything else goes to <see cref="LoadExternal"/>. Setting the same
+    /// address again does nothing.
+    /// </summary>
+    public new string Url
+    {
+        get => url;
+        set
+        {
+            value ??= "";
+            if (url == value || IsDisposed)
+                return;
+
+            url = value;
+            Load();
+            Record(LayoutProperty.Source);
+        }
+    }
+
+    public override string Icon
+    {
+        get => Url;
+        set => Url = value;
+    }
+
+    /// <summary>Takes the size of the picture instead of fitting the picture into its own.</summary>
+    public bool AutoSize
+    {
+        get => autoSize;
+        set
+        {
+            if (autoSize == value)
+                return;
+
+            autoSize = value;
+            TakePictureSize();
+        }
+    }
+
+    public Fit Fit { get; set; } = Fit.Contain;
+
+    public Align Align { get; set; } = Align.Center;
+
+    public Align VerticalAlign { get; set; } = Align.Middle;
+
+    /// <summary>The picture itself, for those that have no address.</summary>
+    public Picture? Picture
+    {
+        get => picture;
+        set
+        {
+            if (IsDisposed)
+                return;
+
+            Free();
+            url = "";
+            Show(value, external: false);
+        }
+    }
+
+    /// <summary>Finds a picture outside of the packages and hands it to <see cref="LoadSucceeded"/>, now or later.</summary>
+    protected virtual void LoadExternal() => LoadFailed();
+
+    /// <summary>A picture that <see cref="LoadExternal"/> found is no longer shown here.</summary>
+    protected virtual void FreeExternal(Picture shown)
+    {
+    }
+
+    protected void LoadSucceeded(Picture found)
+    {
+        if (!IsDisposed)
+            Show(found, external: true);
+    }
+
+    protected void LoadFailed() => Log.WarnOnce($"picture {url}", $"there is no picture '{url}'");
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        switch (property)
+        {
+            case LayoutProperty.Source:
+                Url = value.Text ?? "";
+                return true;
+            case LayoutProperty.Fit:
+                Fit = (Fit)(int)value.X;
+                return true;
+            case LayoutProperty.Align:
+                Align = (Align)(int)value.X;
+                return true;
+            case LayoutProperty.VerticalAlign:
+                VerticalAlign = (Align)(int)value.X;
+                return true;
+            case LayoutProperty.AutoSize:
+                AutoSize = value.IsTrue;
+                return true;
+            default:
+                return base.TrySet(property, value);
+        }
+    }
+
+    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Source ? new LayoutValue(url) : base.Get(property);
+
+    internal override void Draw(UICanvas canvas)
+    {
+        if (item != null)
+        {
+            var area = Fitted(item.Size);
+            item.SetInitialPosition(area.X, area.Y);
+            item.Scale = area.Size / Vector2.Max(item.Size, Vector2.One);
+            canvas.DrawChild(item, Vector2.Zero);
+        }
+        else if (picture != null)
+        {
+            DrawPicture(canvas, picture, Fitted(picture.Size));
+        }
+        else if (url.Length > 0)
+        {
+            canvas.DrawMissing(this, url);
+        }
+    }
+
+    private protected override void DisposeContent()
+    {
+        Free();
+        base.DisposeContent();
+    }
+
+    private void Load()
+    {
+        Free();
+        if (url.Length == 0)
+            return;
+
+        if (!url.StartsWith("ui://", StringComparison.Ordinal))
+        {
+            LoadExternal();
+            return;
+        }
+
+        var found = UIPackages.Find(url);
+        if (found == null)
+            LoadFailed();
+        else if (found.Picture != null)
+            Show(found.Picture, external: false);
+        else
+            ShowItem(found);
+    }
+
+    /// <summary>A whole item, or a moving picture, in place of a plain one.</summary>
+    private void ShowItem(PackageItem found)
+    {
+        item = UIPackages.Create(found);
+        TakePictureSize();
+    }
+
+    private void Show(Picture? shown, bool external)
+    {
+        picture = shown;
+        isExternal = external;
+        TakePictureSize();
+    }
+
+    private void TakePictureSize()
+    {
+        if (autoSize && (item?.Size ?? picture?.Size) is { } size)
+            Size = size;
+    }
+
+    private void Free()
+    {
+        if (picture != null && isExternal)
+            FreeExternal(picture);
+        picture = null;
+        isExternal = false;
+        item?.Dispose();
+        item = null;
+    }
+
+    private Rect Fitted(Vector2 size)
+    {
+        if (size.X <= 0 || size.Y <= 0 || autoSize)
+            return new Rect(0, 0, Width, Height);
+
+        var (across, along) = (Width / size.X, Height / size.Y);
+        var scale = Fit switch
+        {
+            Fit.None => Vector2.One,
+            Fit.Contain => new Vector2(Math.Min(across, along)),
+            Fit.Cover => new Vector2(Math.Max(across, along)),
+            Fit.MatchWidth => new Vector2(across),
+            Fit.MatchHeight => new Vector2(along),
+            _ => new Vector2(across, along),
+        };
+        size *= scale;
+        return new Rect(Texts.TextPainter.Shift(Align, Width - size.X), Texts.TextPainter.Shift(VerticalAlign, Height - size.Y), size.X, size.Y);
+    }
+}

@@ -1,0 +1,208 @@
+using System.Globalization;
+using Engine.Tweens;
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>A bar that shows a share. Values are kept as they are given and limited only when they are drawn.</summary>
+public class ProgressBar : Captioned, IMotion
+{
+    private UIObject? bar, upright;
+    private float barRoom, uprightRoom;
+    private float barStart, uprightStart;
+    private double min, max = 100, value;
+    private TitleForm form;
+    private bool reverse;
+
+    private double from, to;
+    private float time = -1, seconds;
+    private Func<float, float> ease = Ease.Linear;
+    private Action? completed;
+
+    public double Min
+    {
+        get => min;
+        set
+        {
+            min = value;
+            Show();
+        }
+    }
+
+    public double Max
+    {
+        get => max;
+        set
+        {
+            max = value;
+            Show();
+        }
+    }
+
+    /// <summary>Writing it stops a running animation and writes the title anew.</summary>
+    public double Value
+    {
+        get => value;
+        set
+        {
+            time = -1;
+            this.value = value;
+            Show();
+        }
+    }
+
+    /// <summary>What is drawn, 0 to 1. Empty if the maximum is not above the minimum.</summary>
+    public double Share => max > min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
+
+    /// <summary>Runs to a value on real time, from what is shown now.</summary>
+    public void AnimateTo(double end, float duration, Func<float, float>? curve = null, Action? onComplete = null)
+    {
+        if (IsDisposed)
+            return;
+
+        from = value;
+        to = end;
+        seconds = duration;
+        ease = curve ?? Ease.Linear;
+        completed = onComplete;
+        time = 0;
+        Motions.Add(this);
+    }
+
+    public override void StopOwnAnimations(bool complete = false)
+    {
+        base.StopOwnAnimations(complete);
+        if (time < 0)
+            return;
+
+        time = -1;
+        if (complete)
+            Finish();
+    }
+
+    bool IMotion.Advance(float realSeconds)
+    {
+        if (time < 0 || IsDisposed)
+            return false;
+
+        time += realSeconds;
+        if (time < seconds)
+        {
+            value = from + (to - from) * ease(time / seconds);
+            Show();
+            return true;
+        }
+
+        time = -1;
+        Finish();
+        return time >= 0; // the callback may have started the next run
+    }
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue setting)
+    {
+        switch (property)
+        {
+            case LayoutProperty.MinValue:
+                Min = setting.X;
+                return true;
+            case LayoutProperty.MaxValue:
+                Max = setting.X;
+                return true;
+            case LayoutProperty.Value:
+                Value = setting.X;
+                return true;
+            case LayoutProperty.TitleForm:
+                form = (TitleForm)(int)setting.X;
+                return true;
+            case LayoutProperty.Reverse:
+                reverse = setting.IsTrue;
+                return true;
+            default:
+                return base.TrySet(property, setting);
+        }
+    }
+
+    private protected override void OnPartsReady()
+    {
+        base.OnPartsReady();
+        bar = GetChild("bar");
+        upright = GetChild("barV");
+        if (bar != null)
+            (barStart, barRoom) = (bar.Left, Width - bar.Width);
+        if (upright != null)
+            (uprightStart, uprightRoom) = (upright.Top, Height - upright.Height);
+        Show();
+    }
+
+    private protected override void SizeChanged(float oldWidth, float oldHeight)
+    {
+        base.SizeChanged(oldWidth, oldHeight);
+        ShowBars();
+    }
+
+    private void Finish()
+    {
+        value = to;
+        Show();
+        var done = completed;
+        completed = null;
+        if (done != null)
+            Guard.Run(done, $"the end of {this}");
+    }
+
+    private void Show()
+    {
+        if (IsDisposed || IsBuilding)
+            return;
+
+        ShowBars();
+        switch (form)
+        {
+            case TitleForm.Percent:
+                Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(Share * 100 + 1e-9)}%");
+                break;
+            case TitleForm.ValueMax:
+                Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(value)}/{Math.Floor(max)}");
+                break;
+            case TitleForm.Value:
+                Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(value)}");
+                break;
+            case TitleForm.Max:
+                Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(max)}");
+                break;
+        }
+    }
+
+    private void ShowBars()
+    {
+        if (IsBuilding)
+            return;
+
+        if (bar != null)
+            Stretch(bar, across: true, barStart, Width - barRoom);
+        if (upright != null)
+            Stretch(upright, across: false, uprightStart, Height - uprightRoom);
+    }
+
+    private void Stretch(UIObject part, bool across, float start, float whole)
+    {
+        if (part is PictureObject { FillMethod: not FillMethod.None } picture)
+        {
+            picture.FillAmount = (float)Share;
+            return;
+        }
+
+        var length = whole * (float)Share;
+        var at = reverse ? start + whole - length : start;
+        if (across)
+        {
+            part.Resize(length, part.AskedSize.Y, keepsEdge: false);
+            part.MoveCornerTo(at, part.Top);
+        }
+        else
+        {
+            part.Resize(part.AskedSize.X, length, keepsEdge: false);
+            part.MoveCornerTo(part.Left, at);
+        }
+    }
+}

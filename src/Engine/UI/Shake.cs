@@ -1,0 +1,36 @@
+using Engine.UI.Layouts;
+
+namespace Engine.UI;
+
+/// <summary>Shakes an object about its place; weaker and weaker, until it stands where it stood.</summary>
+internal sealed class Shake : IMotion
+{
+    private readonly UIObject target;
+    private readonly float strength, seconds;
+    private float time;
+
+    private Shake(UIObject target, float strength, float seconds)
+    {
+        this.target = target;
+        this.strength = strength;
+        this.seconds = seconds;
+    }
+
+    public static void Begin(UIObject target, float strength, float seconds) => Motions.Add(new Shake(target, strength, Math.Max(0.01f, seconds)));
+
+    public bool Advance(float realSeconds)
+    {
+        if (target.IsDisposed)
+            return false;
+
+        time += realSeconds;
+        var left = Math.Max(0, 1 - time / seconds) * strength;
+        var muted = PageValues.Muted;
+        PageValues.Muted = true;
+
+        // Two waves that never meet look like chance, and are the same in every run.
+        target.TrySet(LayoutProperty.Move, new LayoutValue(MathF.Sin(time * 71) * left, MathF.Cos(time * 53) * left));
+        PageValues.Muted = muted;
+        return left > 0;
+    }
+}

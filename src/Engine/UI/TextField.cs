@@ -1,0 +1,433 @@
+using System.Numerics;
+using Engine.UI.Layouts;
+using Engine.UI.Texts;
+
+namespace Engine.UI;
+
+/// <summary>
+/// A text with markup. Its size, and whatever follows it, is right as soon as the text is written. Writing the same text again is free.
+/// </summary>
+public class TextField : UIObject
+{
+    private protected readonly TextLayout Lines = new();
+    private readonly TextPainter painter = new();
+    private TextStyle style = new() { FontSize = 40 };
+    private string text = "";
+    private string font = "";
+    private Color color = Color.Black;
+    private float outlineWidth;
+    private Color outlineColor = Color.Black;
+    private AutoSize autoSize = AutoSize.Both;
+    private Align align, verticalAlign;
+    private int shownLetters = int.MaxValue;
+
+    // What has to be done again before the text can be measured or drawn.
+    private bool lettersAreOld = true, linesAreOld = true, paintIsOld = true;
+    private bool isMeasuring;
+
+    public override string Text
+    {
+        get => text;
+        set
+        {
+            value ??= "";
+            if (text == value || IsDisposed)
+                return;
+
+            text = value;
+            shownLetters = int.MaxValue;
+            ChangeLetters();
+            Record(LayoutProperty.Text);
+        }
+    }
+
+    /// <summary>Name of its font; an unknown one gives the default.</summary>
+    public string Font
+    {
+        get => font;
+        set
+        {
+            if (font == value)
+                return;
+
+            font = value;
+            ChangeLetters();
+        }
+    }
+
+    public float FontSize
+    {
+        get => style.FontSize;
+        set
+        {
+            if (style.FontSize == value || value <= 0)
+                return;
+
+            style.FontSize = value;
+            ChangeLetters();
+            Record(LayoutProperty.FontSize);
+        }
+    }
+
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            if (color == value || IsDisposed)
+                return;
+
+            color = value;
+            Record(LayoutProperty.Color);
+        }
+    }
+
+    /// <summary>Distance from line to line; 0 follows the font size.</summary>
+    public float LineSpacing
+    {
+        get => style.LineSpacing;
+        set => Change(ref style.LineSpacing, value);
+    }
+
+    public float LetterSpacing
+    {
+        get => style.LetterSpacing;
+        set => Change(ref style.LetterSpacing, value);
+    }
+
+    public bool Bold
+    {
+        get => style.Bold;
+        set => Change(ref style.Bold, value);
+    }
+
+    public bool Italic
+    {
+        get => style.Italic;
+        set => Change(ref style.Italic, value);
+    }
+
+    public bool Underline
+    {
+        get => style.Underline;
+        set => Change(ref style.Underline, value);
+    }
+
+    /// <summary>Line breaks become spaces.</summary>
+    public bool SingleLine
+    {
+        get => style.SingleLine;
+        set => Change(ref style.SingleLine, value);
+    }
+
+    /// <summary>Around the letters, under their own colour.</summary>
+    public float OutlineWidth
+    {
+        get => outlineWidth;
+        set
+        {
+            outlineWidth = Math.Max(0, value);
+            Record(LayoutProperty.OutlineWidth);
+        }
+    }
+
+    public Color OutlineColor
+    {
+        get => outlineColor;
+        set
+        {
+            outlineColor = value;
+            Record(LayoutProperty.OutlineColor);
+        }
+    }
+
+    public Vector2 ShadowOffset { get; private set; }
+
+    public Color ShadowColor { get; private set; }
+
+    public Align Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            paintIsOld = true;
+        }
+    }
+
+    public Align VerticalAlign
+    {
+        get => verticalAlign;
+        set
+        {
+            verticalAlign = value;
+            paintIsOld = true;
+        }
+    }
+
+    public AutoSize AutoSize
+    {
+        get => autoSize;
+        set
+        {
+            if (autoSize == value)
+                return;
+
+            autoSize = value;
+            ChangeLetters();
+        }
+    }
+
+    /// <summary>Width of the longest line as the text stands now.</summary>
+    public float TextWidth
+    {
+        get
+        {
+            Measure();
+            return Lines.Width;
+        }
+    }
+
+    public float TextHeight
+    {
+        get
+        {
+            Measure();
+            return Lines.Height;
+        }
+    }
+
+    /// <summary>So many letters and pictures are drawn; the place of all is kept.</summary>
+    internal int ShownLetters
+    {
+        get => shownLetters;
+        set
+        {
+            if (shownLetters == value)
+                return;
+
+            shownLetters = value;
+            paintIsOld = true;
+        }
+    }
+
+    internal int LetterCount
+    {
+        get
+        {
+            Measure();
+            return Lines.Glyphs.Length;
+        }
+    }
+
+    /// <summary>What is drawn, if that differs from <see cref="Text"/>: dots for a password.</summary>
+    private protected virtual string ShownText => text;
+
+    private protected virtual Color ShownColor => color;
+
+    private protected bool IsPlain
+    {
+        init => style.IsPlain = value;
+    }
+
+    /// <summary>A text that its layout gave a width wraps in it; one with a whole box keeps it.</summary>
+    internal virtual void UseAuthoredSize(bool widthIsGiven, bool heightIsGiven) =>
+        autoSize = !widthIsGiven ? AutoSize.Both : heightIsGiven ? AutoSize.Shrink : AutoSize.Height;
+
+    internal override bool TrySet(LayoutProperty property, in LayoutValue value)
+    {
+        switch (property)
+        {
+            case LayoutProperty.Text:
+                Text = value.Text ?? "";
+                return true;
+            case LayoutProperty.Font:
+                Font = value.Text ?? "";
+                return true;
+            case LayoutProperty.FontSize:
+                FontSize = value.X;
+                return true;
+            case LayoutProperty.Color:
+                Color = ToColor(value);
+                return true;
+            case LayoutProperty.LineHeight:
+                LineSpacing = value.X;
+                return true;
+            case LayoutProperty.LetterSpacing:
+                LetterSpacing = value.X;
+                return true;
+            case LayoutProperty.Bold:
+                Bold = value.IsTrue;
+                return true;
+            case LayoutProperty.Italic:
+                Italic = value.IsTrue;
+                return true;
+            case LayoutProperty.Underline:
+                Underline = value.IsTrue;
+                return true;
+            case LayoutProperty.SingleLine:
+                SingleLine = value.IsTrue;
+                return true;
+            case LayoutProperty.OutlineWidth:
+                OutlineWidth = value.X;
+                return true;
+            case LayoutProperty.OutlineColor:
+                OutlineColor = ToColor(value);
+                return true;
+            case LayoutProperty.ShadowOffset:
+                ShadowOffset = new Vector2(value.X, value.Y);
+                return true;
+            case LayoutProperty.ShadowColor:
+                ShadowColor = ToColor(value);
+                return true;
+            case LayoutProperty.Align:
+                Align = (Align)(int)value.X;
+                return true;
+            case LayoutProperty.VerticalAlign:
+                VerticalAlign = (Align)(int)value.X;
+                return true;
+            case LayoutProperty.TextAutoSize:
+                AutoSize = (AutoSize)(int)value.X;
+                return true;
+            default:
+                return base.TrySet(property, value);
+        }
+    }
+
+    internal override LayoutValue Get(LayoutProperty property) => property switch
+    {
+        LayoutProperty.Text => new LayoutValue(text),
+        LayoutProperty.FontSize => new LayoutValue(FontSize),
+        LayoutProperty.Color => Value(color),
+        LayoutProperty.OutlineWidth => new LayoutValue(outlineWidth),
+        LayoutProperty.OutlineColor => Value(outlineColor),
+        _ => base.Get(property),
+    };
+
+    internal override UIObject? HitTest(Vector2 point) => HasListeners ? base.HitTest(point) : null;
+
+    /// <summary>Brings lines and, where it follows them, the size up to date.</summary>
+    internal void Measure()
+    {
+        if (!linesAreOld || isMeasuring || IsDisposed)
+            return;
+
+        isMeasuring = true;
+        if (lettersAreOld)
+        {
+            style.Font = UIFonts.Find(font);
+            Lines.Read(ShownText, style);
+        }
+
+        lettersAreOld = linesAreOld = false;
+        paintIsOld = true;
+        var limit = style.SingleLine || autoSize == AutoSize.Both || Width <= 0 ? float.MaxValue : Width;
+        Lines.Break(limit);
+        switch (autoSize)
+        {
+            case AutoSize.Both:
+                Resize(Lines.Width, Lines.Height);
+                break;
+            case AutoSize.Height:
+                Resize(AskedSize.X, Lines.Height);
+                break;
+            case AutoSize.Shrink:
+                Shrink(limit);
+                break;
+            case AutoSize.Ellipsis:
+                Lines.CutOff(Width, Height);
+                lettersAreOld = true; // the end is gone; another width needs it again
+                break;
+        }
+
+        isMeasuring = false;
+    }
+
+    internal override void Draw(UICanvas canvas)
+    {
+        if (ShownText.Length == 0)
+            return;
+
+        Measure();
+        var box = new Rect(0, 0, Width, Height);
+        var around = outlineWidth + FontSize;
+        if (!canvas.CanSee(new Rect(-around, -around, Math.Max(Width, Lines.Width) + 2 * around, Math.Max(Height, Lines.Height) + 2 * around)))
+            return;
+
+        if (paintIsOld)
+        {
+            paintIsOld = false;
+            painter.Prepare(Lines, align, Size, verticalAlign, shownLetters);
+        }
+
+        var isCut = autoSize == AutoSize.None && (Lines.Width > Width + 1 || Lines.Height > Height + 1);
+        var outer = isCut ? canvas.BeginClip(box) : default;
+        painter.Draw(canvas, ShownColor, outlineWidth, outlineColor, ShadowOffset, ShadowColor);
+        if (isCut)
+            canvas.EndClip(outer);
+    }
+
+    /// <summary>The letters themselves are others, or other in size.</summary>
+    private protected void ChangeLetters()
+    {
+        lettersAreOld = linesAreOld = true;
+        MeasureIfSizeFollows();
+    }
+
+    private protected override void SizeChanged(float oldWidth, float oldHeight)
+    {
+        paintIsOld = true;
+        if (isMeasuring || autoSize == AutoSize.Both)
+            return;
+
+        linesAreOld = true;
+        if (Width != oldWidth)
+            MeasureIfSizeFollows();
+    }
+
+    private protected override void DisposeContent()
+    {
+        painter.Dispose();
+        base.DisposeContent();
+    }
+
+    private void MeasureIfSizeFollows()
+    {
+        if (autoSize is AutoSize.Both or AutoSize.Height && Parent is not { IsBuilding: true })
+            Measure();
+    }
+
+    private void Shrink(float limit)
+    {
+        if (Lines.Width <= Width + 0.5f && Lines.Height <= Height + 0.5f)
+            return;
+
+        if (style.SingleLine)
+        {
+            Lines.Break(limit, Math.Clamp(Math.Min(Width / Lines.Width, Height / Lines.Height), 0.1f, 1));
+            return;
+        }
+
+        var (small, large) = (0.1f, 1f);
+        for (var i = 0; i < 7; i++)
+        {
+            var middle = (small + large) / 2;
+            Lines.Break(limit, middle);
+            if (Lines.Width <= Width + 0.5f && Lines.Height <= Height + 0.5f)
+                small = middle;
+            else
+                large = middle;
+        }
+
+        Lines.Break(limit, small);
+    }
+
+    private void Change<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+
+        field = value;
+        ChangeLetters();
+    }
+}

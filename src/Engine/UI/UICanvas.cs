@@ -1,0 +1,299 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.UI.Texts;
+using SkiaSharp;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Draws the tree. It knows the place, opacity and greyness of the element that is being drawn, whose own units all its methods take.
+/// </summary>
+internal sealed class UICanvas
+{
+    private static readonly SKPaint Fill = new() { IsAntialias = true };
+    private static readonly SKPaint Stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
+
+    // Outlines are round, or the strokes of dense characters would end in spikes.
+    private static readonly SKPaint Outline = new()
+    {
+        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
+    };
+
+    private static readonly SKPaint CutIn = new() { BlendMode = SKBlendMode.DstIn };
+    private static readonly SKPaint CutOut = new() { BlendMode = SKBlendMode.DstOut };
+    private static readonly Dictionary<string, TextPainter> Labels = [];
+    private static readonly SKPath Path = new();
+
+    private Canvas canvas = null!;
+    private Matrix3x2 place;
+    private float alpha = 1;
+    private bool greyed;
+
+    // What the shared canvas was set to before.
+    private Matrix3x2 outerView;
+    private Rect outerVisible;
+
+    /// <summary>What can be seen at all, in the target's units: clipped panes make it smaller.</summary>
+    public Rect Visible { get; private set; }
+
+    private SKCanvas Target => canvas.Target;
+
+    public void Begin(Canvas target)
+    {
+        canvas = target;
+        canvas.Flush();
+        (outerView, outerVisible) = (canvas.View, canvas.Visible);
+        canvas.View = place = Matrix3x2.Identity;
+        canvas.Visible = Visible = Target.LocalClipBounds.ToEngine();
+        alpha = canvas.Alpha;
+    }
+
+    public void End()
+    {
+        canvas.Flush();
+        (canvas.View, canvas.Visible) = (outerView, outerVisible);
+    }
+
+    public void DrawChild(UIObject child, Vector2 offset)
+    {
+        if (!child.IsShown || child.OwnAlpha <= 0)
+            return;
+
+        var (outerPlace, outerAlpha, outerGreyed) = (place, alpha, greyed);
+        ref readonly var toParent = ref child.ToParent;
+        place = toParent * Matrix3x2.CreateTranslation(offset) * place;
+        alpha *= child.OwnAlpha;
+        if (child.Greyed && !greyed)
+            SetGreyed(true);
+        child.Draw(this);
+        if (greyed != outerGreyed)
+            SetGreyed(outerGreyed);
+        (place, alpha) = (outerPlace, outerAlpha);
+    }
+
+    /// <summary>Moves everything that follows; call it again with the opposite to undo it.</summary>
+    public void Move(Vector2 by) => place = Matrix3x2.CreateTranslation(by) * place;
+
+    /// <summary>False if an upright rectangle of the element's space lies outside of what can be seen.</summary>
+    public bool CanSee(in Rect area) => UIObject.Bounds(area, place).Overlaps(Visible);
+
+    public void DrawPicture(Picture picture, in Rect area, Color color, Blend blend, Flip flip, in Rect? limit = null)
+    {
+        if (picture.Texture is { } texture && area.Width > 0 && area.Height > 0)
+            PictureDrawing.Draw(this, texture, picture, area, color, blend, flip, limit ?? area);
+    }
+
+    /// <param name="part">Of the texture, from (0, 0) in its upper left corner to (1, 1).</param>
+    public void DrawQuad(Texture texture, in Rect area, in Rect part, Color color, Blend blend)
+    {
+        // The shared canvas counts the texture's rows from below.
+        var turned = new Rect(part.X, 1 - part.Y, part.Width, -part.Height);
+        canvas.AddQuad(texture, blend == Blend.Add ? BlendMode.Add : BlendMode.Normal, area, turned, place, color.WithAlpha(color.A * alpha));
+    }
+
+    public void FillRect(in Rect area, Color color)
+    {
+        if (color.A > 0)
+            DrawQuad(Texture.White, area, new Rect(0, 0, 1, 1), color, Blend.Normal);
+    }
+
+    public void DrawShape(GraphShape shape, in Rect area, float corner, Color fill, float lineWidth, Color line)
+    {
+        if (shape == GraphShape.Rect && corner == 0 && lineWidth == 0)
+        {
+            FillRect(area, fill);
+            return;
+        }
+
+        if (!CanSee(area))
+            return;
+
+        BeginSpace();
+        if (fill.A > 0)
+        {
+            Fill.Color = Tint(fill);
+            DrawShape(shape, area, corner, Fill);
+        }
+
+        if (lineWidth > 0 && line.A > 0)
+        {
+            // The line lies within the shape, so that neighbours fit together.
+            Stroke.Color = Tint(line);
+            Stroke.StrokeWidth = lineWidth;
+            var inner = new Rect(area.X + lineWidth / 2, area.Y + lineWidth / 2, area.Width - lineWidth, area.Height - lineWidth);
+            DrawShape(shape, inner, Math.Max(0, corner - lineWidth / 2), Stroke);
+        }
+
+        EndSpace();
+    }
+
+    /// <param name="outline">Width of an outline around the letters; 0 draws the letters themselves.</param>
+    public void DrawText(SKTextBlob blob, Vector2 at, Color color, float outline)
+    {
+        var paint = outline > 0 ? Outline : Fill;
+        paint.Color = Tint(color);
+        if (outline > 0)
+            paint.StrokeWidth = outline * 2;
+
+        canvas.Flush();
+        if (place is { M11: 1, M12: 0, M21: 0, M22: 1 })
+        {
+            Target.DrawText(blob, place.M31 + at.X, place.M32 + at.Y, paint);
+            return;
+        }
+
+        Target.Save();
+        Target.Concat(place.ToSkia());
+        Target.DrawText(blob, at.X, at.Y, paint);
+        Target.Restore();
+    }
+
+    public void DrawNative(INativeContent content)
+    {
+        BeginSpace();
+        var (alphaBefore, visibleBefore) = (canvas.Alpha, canvas.Visible);
+        canvas.Alpha = alpha;
+        canvas.Visible = Target.LocalClipBounds.ToEngine();
+        content.Draw(canvas);
+        canvas.Flush();
+        (canvas.Alpha, canvas.Visible) = (alphaBefore, visibleBefore);
+        EndSpace();
+    }
+
+    /// <summary>A labelled frame in place of art that does not exist yet.</summary>
+    public void DrawMissing(UIObject owner, string label)
+    {
+        if (!UIDefaults.ShowMissingPictures || owner.Width <= 0 || owner.Height <= 0)
+            return;
+
+        var area = new Rect(0, 0, owner.Width, owner.Height);
+        DrawShape(GraphShape.Rect, area, 8, new Color(0.5f, 0.45f, 0.4f, 0.35f), 3, new Color(0.35f, 0.3f, 0.25f, 0.8f));
+        var name = label[(label.LastIndexOf('/') + 1)..];
+        if (name.Length == 0)
+            return;
+
+        if (!Labels.TryGetValue(name, out var painter))
+        {
+            var layout = new TextLayout();
+            layout.Read(name, new TextStyle { Font = UIFonts.Find("sans"), FontSize = 24, IsPlain = true });
+            layout.Break(owner.Width);
+            painter = Labels[name] = new TextPainter();
+            painter.Prepare(layout, Align.Center, owner.Size, Align.Middle);
+        }
+
+        painter.Draw(this, new Color(0.2f, 0.17f, 0.15f), 0, default, default, default);
+    }
+
+    /// <summary>Whatever is drawn until <see cref="EndClip"/> stays within the rectangle.</summary>
+    public Rect BeginClip(in Rect area)
+    {
+        var outer = Visible;
+        var matrix = BeginSpace();
+        Target.ClipRect(area.ToSkia(), antialias: !IsUpright);
+        Target.SetMatrix(matrix);
+        var bounds = UIObject.Bounds(area, place);
+        Visible = Rect.FromCorners(
+            Vector2.Max(bounds.Position, outer.Position),
+            Vector2.Max(
+                Vector2.Max(bounds.Position, outer.Position),
+                Vector2.Min(new Vector2(bounds.Right, bounds.FarY), new Vector2(outer.Right, outer.FarY))));
+        return outer;
+    }
+
+    public void EndClip(in Rect outer)
+    {
+        canvas.Flush();
+        Target.Restore();
+        Visible = outer;
+    }
+
+    /// <summary>Stays within a shape, or outside of it. The matrix leads from the shape's space to the element's.</summary>
+    public void BeginShapeClip(GraphShape shape, in Rect area, float corner, in Matrix3x2 from, bool inverted)
+    {
+        Path.Reset();
+        if (shape == GraphShape.Ellipse)
+            Path.AddOval(area.ToSkia());
+        else
+            Path.AddRoundRect(area.ToSkia(), corner, corner);
+        Path.Transform(from.ToSkia());
+        ClipToPath(inverted ? SKClipOperation.Difference : SKClipOperation.Intersect);
+    }
+
+    /// <summary>A slice of a pie: what a picture shows that fills in a circle.</summary>
+    public void BeginPieClip(Vector2 middle, float radius, float startDegrees, float sweepDegrees)
+    {
+        Path.Reset();
+        Path.MoveTo(middle.X, middle.Y);
+        Path.ArcTo(new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), startDegrees, sweepDegrees, false);
+        Path.Close();
+        ClipToPath(SKClipOperation.Intersect);
+    }
+
+    /// <summary>Gathers what is drawn, so that <see cref="EndMask"/> can cut it with another drawing.</summary>
+    public void BeginMask()
+    {
+        canvas.Flush();
+        Target.SaveLayer(null);
+    }
+
+    public void EndMask(UIObject mask, Vector2 offset, bool inverted)
+    {
+        canvas.Flush();
+        Target.SaveLayer(inverted ? CutOut : CutIn);
+        var outer = alpha;
+        alpha = 1;
+        DrawChild(mask, offset);
+        alpha = outer;
+        canvas.Flush();
+        Target.Restore();
+        Target.Restore();
+    }
+
+    private bool IsUpright => place is { M12: 0, M21: 0 };
+
+    private void DrawShape(GraphShape shape, in Rect area, float corner, SKPaint paint)
+    {
+        if (shape == GraphShape.Ellipse)
+            Target.DrawOval(area.ToSkia(), paint);
+        else if (corner > 0)
+            Target.DrawRoundRect(area.ToSkia(), corner, corner, paint);
+        else
+            Target.DrawRect(area.ToSkia(), paint);
+    }
+
+    private void ClipToPath(SKClipOperation operation)
+    {
+        var matrix = BeginSpace();
+        Target.ClipPath(Path, operation, antialias: true);
+        Target.SetMatrix(matrix);
+    }
+
+    /// <summary>Gives back the matrix that held before.</summary>
+    private SKMatrix BeginSpace()
+    {
+        canvas.Flush();
+        Target.Save();
+        var matrix = Target.TotalMatrix;
+        Target.Concat(place.ToSkia());
+        return matrix;
+    }
+
+    private void EndSpace() => Target.Restore();
+
+    private void SetGreyed(bool value)
+    {
+        canvas.Flush();
+        canvas.Greyed = greyed = value;
+    }
+
+    private SKColor Tint(Color color)
+    {
+        if (greyed)
+        {
+            var light = color.R * 0.3f + color.G * 0.59f + color.B * 0.11f;
+            color = new Color(light, light, light, color.A);
+        }
+
+        return color.WithAlpha(color.A * alpha).ToSkia();
+    }
+}

@@ -1,0 +1,240 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Window;
+
+namespace Engine.UI;
+
+/// <summary>
+/// The one component over everything. Its children from bottom to top are the stack of windows, with overlays among them by their
+/// sorting order.
+/// </summary>
+public sealed class UIRoot : UIComponent
+{
+    private static UIRoot? instance;
+
+    private readonly TouchRouter touches;
+    private readonly UICanvas canvas = new();
+    private UIComponent? screen;
+    private UIObject? popup, popupOwner;
+    private bool isPlacingModalLayer;
+
+    private UIRoot()
+    {
+        Name = "root";
+        Opaque = false;
+        SetInitialSize(Screen.Width, Screen.Height);
+        SafeArea = new Rect(0, 0, Screen.Width, Screen.Height);
+        touches = new TouchRouter(this);
+        ModalLayer = new Graph { Name = "modalLayer", Alpha = 0.8f };
+        ModalLayer.DrawRect(Screen.Width, Screen.Height, 0, Color.Clear, UIDefaults.ModalLayerColor);
+        SetOnRoot(true);
+    }
+
+    public static UIRoot Instance => instance ??= new UIRoot();
+
+    /// <summary>What no notch covers. On a desktop that is everything.</summary>
+    public Rect SafeArea { get; set; }
+
+    /// <summary>The dark sheet beneath the topmost modal window. Its opacity belongs to the game and survives every move.</summary>
+    public Graph ModalLayer { get; }
+
+    /// <summary>The topmost child that is a window.</summary>
+    public Window? TopWindow
+    {
+        get
+        {
+            for (var i = ChildCount - 1; i >= 0; i--)
+            {
+                if (GetChildAt(i) is Window window)
+                    return window;
+            }
+
+            return null;
+        }
+    }
+
+    /// <summary>Builds the base of a scene and keeps it under everything else, in place of the one before.</summary>
+    public UIComponent? ShowScreen(string package, string item)
+    {
+        screen?.Dispose();
+        screen = UIPackages.Create(package, item) as UIComponent;
+        if (screen == null)
+            return null;
+
+        screen.FillRoot();
+        AddChildAt(screen, 0);
+        return screen;
+    }
+
+    /// <summary>Opens something beside an element, until the next touch outside of it.</summary>
+    public void ShowPopup(UIObject thing, UIObject near)
+    {
+        HidePopup();
+        (popup, popupOwner) = (thing, near);
+        AddChild(thing);
+        var place = near.ConvertRectTo(new Rect(0, 0, near.Width, near.Height), this);
+        var below = place.FarY + thing.Height <= Height;
+        thing.SetPosition(
+            Math.Clamp(place.X, 0, Math.Max(0, Width - thing.Width)), below ? place.FarY : Math.Max(0, place.Y - thing.Height));
+    }
+
+    public void HidePopup()
+    {
+        var open = popup;
+        popup = popupOwner = null;
+        open?.RemoveFromParent();
+    }
+
+    /// <summary>Takes a window off and ends it if asked.</summary>
+    public void CloseWindow(Window window, bool dispose)
+    {
+        RemoveChild(window);
+        if (dispose)
+            window.Dispose();
+    }
+
+    /// <summary>Something the player did. It waits for the next <see cref="Update"/>.</summary>
+    public void Input(in InputEvent happened) => touches.Add(happened);
+
+    /// <summary>Touches first, then timers, then what the toolkit moves itself.</summary>
+    public void Update(float realSeconds)
+    {
+        touches.Handle(realSeconds);
+        UITimers.Update(realSeconds);
+        Motions.Advance(realSeconds);
+    }
+
+    /// <summary>Finishes what waited for the end of the frame: lists and the rows in view.</summary>
+    public void FinishLayout() => PendingLayouts.Finish();
+
+    /// <param name="target">Scaled to the root's units, y down.</param>
+    public void Draw(Canvas target)
+    {
+        FinishLayout();
+        canvas.Begin(target);
+        DrawChildren(canvas, Vector2.Zero);
+        canvas.End();
+    }
+
+    /// <summary>Where an element that can be seen and tapped lies, by its name. Scripts and tutorials ask.</summary>
+    public UIObject? FindVisible(string name) => Find(this, name);
+
+    internal static void Reset()
+    {
+        instance?.Dispose();
+        instance = null;
+        Motions.Reset();
+        PendingLayouts.Reset();
+        UITimers.Reset();
+        UIPackages.Reset();
+        UIClasses.Reset();
+        UIDefaults.Reset();
+        UIFonts.Reset();
+        UIInput.Reset();
+        PageValues.Muted = false;
+    }
+
+    /// <summary>A touch began: a popup closes unless the touch is its own business.</summary>
+    internal void TouchedAt(UIObject? hit)
+    {
+        if (popup == null || IsWithin(hit, popup) || IsWithin(hit, popupOwner))
+            return;
+
+        HidePopup();
+    }
+
+    internal void PlaceModalLayer()
+    {
+        if (isPlacingModalLayer || IsDisposed)
+            return;
+
+        isPlacingModalLayer = true;
+        var top = ChildCount - 1;
+        while (top >= 0 && GetChildAt(top) is not Window { Modal: true })
+            top--;
+        if (top < 0)
+        {
+            RemoveChild(ModalLayer);
+        }
+        else if (top == 0 || GetChildAt(top - 1) != ModalLayer)
+        {
+            var window = GetChildAt(top);
+            if (ModalLayer.Parent == this)
+                RemoveChild(ModalLayer);
+            AddChildAt(ModalLayer, GetChildIndex(window));
+        }
+
+        isPlacingModalLayer = false;
+    }
+
+    private protected override void ChildrenChanged()
+    {
+        base.ChildrenChanged();
+        PlaceModalLayer();
+    }
+
+    private protected override void DrawChildren(UICanvas target, Vector2 offset)
+    {
+        var highest = 0;
+        foreach (var child in AllChildren)
+        {
+            if (child.DrawLayer <= 0)
+                target.DrawChild(child, offset);
+            else
+                highest = Math.Max(highest, child.DrawLayer);
+        }
+
+        for (var done = 0; done < highest;)
+        {
+            var layer = int.MaxValue;
+            foreach (var child in AllChildren)
+            {
+                if (child.DrawLayer > done)
+                    layer = Math.Min(layer, child.DrawLayer);
+            }
+
+            foreach (var child in AllChildren)
+            {
+                if (child.DrawLayer == layer)
+                    target.DrawChild(child, offset);
+            }
+
+            done = layer;
+        }
+    }
+
+    private protected override void DisposeContent()
+    {
+        base.DisposeContent();
+        ModalLayer.Dispose();
+    }
+
+    private static bool IsWithin(UIObject? thing, UIObject? outer)
+    {
+        for (; thing != null; thing = thing.Parent)
+        {
+            if (thing == outer)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>From the top down, as a finger would find it.</summary>
+    private static UIObject? Find(UIComponent parent, string name)
+    {
+        for (var i = parent.ChildCount - 1; i >= 0; i--)
+        {
+            var child = parent.GetChildAt(i);
+            if (!child.IsShown)
+                continue;
+
+            if (child.Name == name)
+                return child;
+            if (child is UIComponent inner && Find(inner, name) is { } found)
+                return found;
+        }
+
+        return null;
+    }
+}
