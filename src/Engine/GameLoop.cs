@@ -3,6 +3,7 @@ using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
+using Engine.UI;
 using Engine.Window;
 
 namespace Engine;
@@ -34,11 +35,13 @@ public static class GameLoop
         }
 
         Passes.Run(Pass.Frame);
+        UpdateScreens();
         TweenScheduler.Update();
         Routines.Resume();
         Passes.Run(Pass.LateFrame);
         SceneObject.DestroyMarked();
         BattleCameraRig.MoveCurrent();
+        UIRoot.Instance.FinishLayout();
     }
 
     /// <summary>
@@ -48,6 +51,7 @@ public static class GameLoop
     public static void Draw(Canvas canvas)
     {
         SceneDrawing.Draw(canvas);
+        UIRoot.Instance.Draw(canvas);
     }
 
     /// <summary>Ends the program: every component hears of it, then everything is destroyed.</summary>
@@ -64,6 +68,7 @@ public static class GameLoop
     /// <summary>Back to the state of a fresh program. Tests begin with it.</summary>
     public static void Reset()
     {
+        UIRoot.Reset();
         AppLife.Reset();
         SceneLoader.Reset();
         TweenScheduler.Reset();
@@ -80,5 +85,12 @@ public static class GameLoop
         Log.Reset();
         HasQuit = false;
         Run++;
+    }
+
+    private static void UpdateScreens()
+    {
+        foreach (ref readonly var happened in Input.Events)
+            UIRoot.Instance.Input(happened);
+        UIRoot.Instance.Update(Time.UnscaledDelta);
     }
 }

@@ -77,7 +77,7 @@ public abstract class Captioned : UIComponent
 
     internal override LayoutValue Get(LayoutProperty property) => property switch
     {
-        LayoutProperty.TitleColor => Value(TitleColor),
+        LayoutProperty.TitleColor => FromColor(TitleColor),
         LayoutProperty.TitleFontSize => new LayoutValue(TitleFontSize),
         _ => base.Get(property),
     };

@@ -88,7 +88,7 @@ public sealed class Graph : UIObject
         }
     }
 
-    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Color ? Value(color) : base.Get(property);
+    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Color ? FromColor(color) : base.Get(property);
 
     internal override void Draw(UICanvas canvas)
     {

@@ -70,7 +70,7 @@ public abstract class PictureObject : UIObject
 
     internal override LayoutValue Get(LayoutProperty property) => property switch
     {
-        LayoutProperty.Color => Value(color),
+        LayoutProperty.Color => FromColor(color),
         LayoutProperty.FillAmount => new LayoutValue(fillAmount),
         _ => base.Get(property),
     };

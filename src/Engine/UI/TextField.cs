@@ -298,9 +298,9 @@ public class TextField : UIObject
     {
         LayoutProperty.Text => new LayoutValue(text),
         LayoutProperty.FontSize => new LayoutValue(FontSize),
-        LayoutProperty.Color => Value(color),
+        LayoutProperty.Color => FromColor(color),
         LayoutProperty.OutlineWidth => new LayoutValue(outlineWidth),
-        LayoutProperty.OutlineColor => Value(outlineColor),
+        LayoutProperty.OutlineColor => FromColor(outlineColor),
         _ => base.Get(property),
     };
 

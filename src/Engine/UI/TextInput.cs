@@ -136,7 +136,7 @@ public sealed class TextInput : TextField
             return;
 
         Focused = null;
-        Window.Input.TextArea = null;
+        Engine.Window.Input.TextArea = null;
         field.SetComposition("", 0);
         field.focusLost?.Raise();
     }
@@ -486,6 +486,6 @@ public sealed class TextInput : TextField
     {
         var place = PlaceOf(caret);
         var corner = ToRoot(new Vector2(place.X - scrolled, place.Y));
-        Window.Input.TextArea = new Rect(corner.X, corner.Y, CaretWidth, place.Height);
+        Engine.Window.Input.TextArea = new Rect(corner.X, corner.Y, CaretWidth, place.Height);
     }
 }

@@ -22,7 +22,7 @@ internal sealed class UICanvas
     private static readonly SKPaint CutIn = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint CutOut = new() { BlendMode = SKBlendMode.DstOut };
     private static readonly Dictionary<string, TextPainter> Labels = [];
-    private static readonly SKPath Path = new();
+    private static readonly SKPathBuilder Path = new();
 
     private Canvas canvas = null!;
     private Matrix3x2 place;
@@ -210,23 +210,36 @@ internal sealed class UICanvas
     /// <summary>Stays within a shape, or outside of it. The matrix leads from the shape's space to the element's.</summary>
     public void BeginShapeClip(GraphShape shape, in Rect area, float corner, in Matrix3x2 from, bool inverted)
     {
-        Path.Reset();
-        if (shape == GraphShape.Ellipse)
-            Path.AddOval(area.ToSkia());
+        var operation = inverted ? SKClipOperation.Difference : SKClipOperation.Intersect;
+        var matrix = BeginSpace();
+        Target.Concat(from.ToSkia());
+        if (shape == GraphShape.Rect && corner == 0)
+        {
+            Target.ClipRect(area.ToSkia(), operation, antialias: true);
+        }
         else
-            Path.AddRoundRect(area.ToSkia(), corner, corner);
-        Path.Transform(from.ToSkia());
-        ClipToPath(inverted ? SKClipOperation.Difference : SKClipOperation.Intersect);
+        {
+            if (shape == GraphShape.Ellipse)
+                Path.AddOval(area.ToSkia(), SKPathDirection.Clockwise);
+            else
+                Path.AddRoundRect(area.ToSkia(), corner, corner, SKPathDirection.Clockwise);
+            using var path = Path.Detach();
+            Target.ClipPath(path, operation, antialias: true);
+        }
+
+        Target.SetMatrix(matrix);
     }
 
     /// <summary>A slice of a pie: what a picture shows that fills in a circle.</summary>
     public void BeginPieClip(Vector2 middle, float radius, float startDegrees, float sweepDegrees)
     {
-        Path.Reset();
         Path.MoveTo(middle.X, middle.Y);
         Path.ArcTo(new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), startDegrees, sweepDegrees, false);
         Path.Close();
-        ClipToPath(SKClipOperation.Intersect);
+        using var path = Path.Detach();
+        var matrix = BeginSpace();
+        Target.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        Target.SetMatrix(matrix);
     }
 
     /// <summary>Gathers what is drawn, so that <see cref="EndMask"/> can cut it with another drawing.</summary>
@@ -259,13 +272,6 @@ internal sealed class UICanvas
             Target.DrawRoundRect(area.ToSkia(), corner, corner, paint);
         else
             Target.DrawRect(area.ToSkia(), paint);
-    }
-
-    private void ClipToPath(SKClipOperation operation)
-    {
-        var matrix = BeginSpace();
-        Target.ClipPath(Path, operation, antialias: true);
-        Target.SetMatrix(matrix);
     }
 
     /// <summary>Gives back the matrix that held before.</summary>

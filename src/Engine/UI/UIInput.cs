@@ -18,8 +18,8 @@ public static class UIInput
     /// <summary>Off: only the first finger counts. Screens follow one finger either way.</summary>
     public static bool MultiTouch
     {
-        get => Window.Input.MultiTouch;
-        set => Window.Input.MultiTouch = value;
+        get => Engine.Window.Input.MultiTouch;
+        set => Engine.Window.Input.MultiTouch = value;
     }
 
     static UIInput() => Reset();

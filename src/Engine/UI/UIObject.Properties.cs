@@ -95,7 +95,7 @@ public partial class UIObject
             pageValues.Record(property);
     }
 
-    private protected static LayoutValue Value(Color color) => new(color.R, color.G, color.B, color.A);
+    private protected static LayoutValue FromColor(Color color) => new(color.R, color.G, color.B, color.A);
 
     private protected static Color ToColor(in LayoutValue value) => new(value.X, value.Y, value.Z, value.W);
 }

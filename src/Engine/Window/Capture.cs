@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.UI;
 using SkiaSharp;
 
 namespace Engine.Window;
@@ -26,7 +27,8 @@ public sealed class Capture(string folder) : IDisposable
     private int warnings;
 
     /// <summary>Where the element of a name can be tapped now, in logical pixels from the upper left corner.</summary>
-    public static Func<string, Vector2?>? FindElement { get; set; }
+    public static Func<string, Vector2?>? FindElement { get; set; } =
+        static name => UIRoot.Instance.FindVisible(name) is { } found ? found.ToRoot(found.Size / 2) : null;
 
     /// <summary>Plays the script, then on until <paramref name="seconds"/> of game time are over.</summary>
     /// <param name="steps">None takes four pictures on the way.</param>

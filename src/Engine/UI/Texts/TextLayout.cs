@@ -226,6 +226,7 @@ internal sealed class TextLayout
         if (count > 0 && start + count == glyphs.Count && glyphs[^1].Letter == ' ')
             end = glyphs[^1].X + WidthOf(glyphs[^1]);
 
+        end = MathF.Round(end * 64) / 64; // sums of floats fall a little short
         if (size == 0)
             size = style.FontSize * Factor;
         var usual = (style.LineSpacing > 0 ? style.LineSpacing / Math.Max(1, style.FontSize) : UsualLine) * size;
