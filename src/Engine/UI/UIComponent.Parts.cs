@@ -129,9 +129,9 @@ public partial class UIComponent
         _ => base.Get(property),
     };
 
-    internal void ChildMoved(UIObject child, in Rect from) => ChildBoxChanged(child, from);
+    internal void ChildMoved(UIObject child, in Rect from, in Rect to) => ChildBoxChanged(child, from, to);
 
-    internal virtual void ChildResized(UIObject child, in Rect from) => ChildBoxChanged(child, from);
+    internal virtual void ChildResized(UIObject child, in Rect from, in Rect to) => ChildBoxChanged(child, from, to);
 
     internal virtual void ChildVisibilityChanged(UIObject child)
     {
@@ -171,7 +171,7 @@ public partial class UIComponent
         return group;
     }
 
-    private void ChildBoxChanged(UIObject child, in Rect from)
+    private void ChildBoxChanged(UIObject child, in Rect from, in Rect to)
     {
         if (IsBuilding)
             return;
@@ -180,7 +180,6 @@ public partial class UIComponent
         if (plan == null || child.PlaceIndex < 0 || !plan.IsFollowed(child.PlaceIndex))
             return;
 
-        var to = child.Box;
         foreach (var part in parts)
         {
             if (part != child && part.Parent == this)

@@ -229,9 +229,9 @@ public partial class UIList : UIComponent
         itemClicked?.Raise(item);
     }
 
-    internal override void ChildResized(UIObject child, in Rect from)
+    internal override void ChildResized(UIObject child, in Rect from, in Rect to)
     {
-        base.ChildResized(child, from);
+        base.ChildResized(child, from, to);
         RequestLayout();
     }
 

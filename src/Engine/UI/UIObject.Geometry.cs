@@ -266,10 +266,11 @@ public partial class UIObject
         var from = Box;
         (x, y) = (place.X, place.Y);
         toParentIsValid = false;
+        var to = Box;
         Record(LayoutProperty.Position);
         PositionChanged(place - old);
         Group?.MemberChanged(null);
-        Parent?.ChildMoved(this, from);
+        Parent?.ChildMoved(this, from, to);
         moved?.Raise();
     }
 
@@ -294,6 +295,7 @@ public partial class UIObject
         var (oldWidth, oldHeight) = (width, height);
         (width, height) = (newWidth, newHeight);
         toParentIsValid = false;
+        var to = Box; // a text that wraps grows again below, and tells of that difference itself
         Record(LayoutProperty.Size);
         SizeChanged(oldWidth, oldHeight);
 
@@ -302,7 +304,7 @@ public partial class UIObject
             KeepHeldEdge(newWidth - oldWidth, newHeight - oldHeight);
 
         Group?.MemberChanged(this);
-        Parent?.ChildResized(this, from);
+        Parent?.ChildResized(this, from, to);
         resized?.Raise();
     }
 

@@ -132,9 +132,9 @@ public class Window : UIComponent
         Guard.Run(OnHide, $"hiding {this}");
     }
 
-    internal override void ChildResized(UIObject child, in Rect from)
+    internal override void ChildResized(UIObject child, in Rect from, in Rect to)
     {
-        base.ChildResized(child, from);
+        base.ChildResized(child, from, to);
         if (child == content)
             Size = child.Size;
     }
