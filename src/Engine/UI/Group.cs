@@ -210,11 +210,12 @@ public sealed class Group : UIObject
         if (isRow && widthIsGiven)
             ShareRoom(shown, Width - left - right, spacing, isRow);
         var innerWidth = widthIsGiven ? Width - left - right : isRow ? Sum(shown, spacing, isRow) : Most(shown, isRow);
-        if (!isRow && align == Align.Stretch)
+        if (!isRow)
         {
+            // Texts take the whole width in any case: they have to know where to wrap.
             foreach (var member in shown)
             {
-                if (member.Place is not { Horizontal.IsEmpty: false })
+                if (member.Place is not { Horizontal.IsEmpty: false } && (align == Align.Stretch || member is TextField { AutoSize: AutoSize.Height }))
                     member.Resize(innerWidth, member.AskedSize.Y, keepsEdge: false);
             }
         }

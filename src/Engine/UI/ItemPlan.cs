@@ -43,12 +43,25 @@ internal sealed class ItemPlan
         return FlowOf(group) switch
         {
             Flow.Row => element.Find(LayoutProperty.Grow) is { Value.X: > 0 } && IsWidthGiven(element.Group),
-            Flow.Column => group.Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch } && IsWidthGiven(element.Group),
+            Flow.Column => (IsText(element) || group.Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }) && IsWidthGiven(element.Group),
             _ => false,
         };
     }
 
+    /// <summary>How the lines of a text stand that fills the width of its column: as the column puts everything else.</summary>
+    public Align AlignAround(int index)
+    {
+        var group = Item.Elements[index].Group;
+        if (group == LayoutElement.NoGroup || FlowOf(Item.Elements[group]) != Flow.Column || !Item.Elements[index].Horizontal.IsEmpty)
+            return Align.Start;
+
+        var align = (Align)(int)(Item.Elements[group].Find(LayoutProperty.Align)?.Value.X ?? 0);
+        return align == Align.Stretch ? Align.Start : align;
+    }
+
     public static Flow FlowOf(LayoutElement element) => (Flow)(int)(element.Find(LayoutProperty.Flow)?.Value.X ?? 0);
+
+    private static bool IsText(LayoutElement element) => element.Kind is LayoutKind.Text or LayoutKind.RichText && element.Horizontal.IsEmpty;
 
     private void Note(in LayoutAxis axis)
     {

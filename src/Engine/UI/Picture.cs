@@ -9,20 +9,21 @@ namespace Engine.UI;
 /// </summary>
 public sealed class Picture
 {
-    private readonly Func<Texture?> texture;
+    private readonly Func<Texture?> texture, textureIfReady;
     private Sprite? sprite;
 
-    internal Picture(string name, Func<Texture?> texture)
+    internal Picture(string name, Func<Texture?> texture, Func<Texture?> textureIfReady)
     {
         Name = name;
         this.texture = texture;
+        this.textureIfReady = textureIfReady;
     }
 
     /// <summary>A picture from elsewhere: a downloaded portrait, a snapshot.</summary>
     public Picture(Texture texture)
     {
         Name = texture.Name;
-        this.texture = () => texture;
+        this.texture = textureIfReady = () => texture;
         Region = new Rect(0, 0, texture.Width, texture.Height);
         Size = Region.Size;
     }
@@ -31,6 +32,9 @@ public sealed class Picture
 
     /// <summary>The sheet. The first one to ask has it decoded; none if it is broken or gone.</summary>
     public Texture? Texture => texture() is { IsDisposed: false } sheet ? sheet : null;
+
+    /// <summary>None while the sheet is still being decoded: screens show the picture a few frames later instead of standing still.</summary>
+    internal Texture? TextureIfReady => textureIfReady() is { IsDisposed: false } sheet ? sheet : null;
 
     /// <summary>Its part of the sheet in pixels, from the sheet's upper left corner.</summary>
     public Rect Region { get; internal init; }

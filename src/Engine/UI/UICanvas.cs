@@ -79,7 +79,7 @@ internal sealed class UICanvas
 
     public void DrawPicture(Picture picture, in Rect area, Color color, Blend blend, Flip flip, in Rect? limit = null)
     {
-        if (picture.Texture is { } texture && area.Width > 0 && area.Height > 0)
+        if (picture.TextureIfReady is { } texture && area.Width > 0 && area.Height > 0)
             PictureDrawing.Draw(this, texture, picture, area, color, blend, flip, limit ?? area);
     }
 

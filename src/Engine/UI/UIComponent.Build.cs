@@ -67,6 +67,8 @@ public partial class UIComponent
         {
             if (item.Elements[i].Group is >= 0 and var group)
                 ((Group)parts[group]).Add(parts[i]);
+            if (parts[i] is TextField { AutoSize: AutoSize.Height } wide && item.Elements[i].Find(LayoutProperty.Align) == null)
+                wide.Align = plan!.AlignAround(i);
             if (parts[i] is Group box)
                 box.ReadPlace(item.Elements[i]);
         }

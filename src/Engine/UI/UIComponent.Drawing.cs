@@ -5,6 +5,9 @@ namespace Engine.UI;
 /// <summary>What is seen and hit of a component.</summary>
 public partial class UIComponent
 {
+    /// <summary>What scrolls is cut off a little outside of its pane, so that badges on its items stay whole.</summary>
+    private const float ScrollMargin = 16;
+
     /// <summary>Called for a list whose lines wait for the end of the frame.</summary>
     internal virtual void FinishOwnLayout()
     {
@@ -34,7 +37,11 @@ public partial class UIComponent
             return;
 
         var isClipped = Clip || Scroll != null;
-        var outer = isClipped ? canvas.BeginClip(ClipArea) : default;
+        var margin = Clip ? 0 : ScrollMargin;
+        var area = ClipArea;
+        var outer = isClipped
+            ? canvas.BeginClip(new Rect(area.X - margin, area.Y - margin, area.Width + 2 * margin, area.Height + 2 * margin))
+            : default;
         var offset = ContentOffset;
         if (Mask is { } shape)
             DrawMasked(canvas, shape, offset);

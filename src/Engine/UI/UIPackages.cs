@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Assets;
 using Engine.Drawing;
 using Engine.UI.Layouts;
 
@@ -16,7 +17,19 @@ public static class UIPackages
     private static readonly Dictionary<string, PackageItem?> Found = [];
     private static int depth;
 
-    /// <summary>Adds a baked package. Its pictures are decoded when they are first drawn.</summary>
+    /// <summary>Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.</summary>
+    public static string? Add(AssetFile container)
+    {
+        if (container.LoadAll<LayoutFile>() is not [{ } layouts, ..])
+        {
+            Log.WarnOnce($"package {container.Path}", $"{container.Path} holds no package of screens");
+            return null;
+        }
+
+        Add(layouts, number => container.Load<Texture>($"sheet{number}"));
+        return layouts.Name;
+    }
+
     /// <param name="sheet">Decodes one of its sheets.</param>
     public static void Add(LayoutFile layouts, Func<int, Texture?> sheet)
     {
@@ -123,6 +136,7 @@ internal sealed class UIPackage
     private readonly Dictionary<string, PackageItem> items = [];
     private readonly Func<int, Texture?> sheet;
     private readonly Texture?[] sheets;
+    private readonly PendingResult<Texture>?[] decoding;
 
     public UIPackage(LayoutFile layouts, Func<int, Texture?> sheet)
     {
@@ -136,6 +150,7 @@ internal sealed class UIPackage
         }
 
         sheets = new Texture?[count];
+        decoding = new PendingResult<Texture>?[count];
 
         // An item comes after a picture of the same name and wins.
         for (var i = 0; i < layouts.ItemCount; i++)
@@ -146,7 +161,20 @@ internal sealed class UIPackage
 
     public PackageItem? Find(string nameOrId) => items.GetValueOrDefault(nameOrId);
 
-    public Texture? Sheet(int number) => sheets[number] ??= sheet(number);
+    public Texture? Sheet(int number) => sheets[number] ??= decoding[number]?.Result ?? sheet(number);
+
+    /// <summary>
+    /// None until the sheet is decoded, which goes on beside the game: a large one takes several frames. Captures wait for it, or their
+    /// pictures would depend on the machine.
+    /// </summary>
+    public Texture? SheetIfReady(int number)
+    {
+        if (sheets[number] != null || Time.FramesDriveTheClock)
+            return Sheet(number);
+
+        var pending = decoding[number] ??= MainThread.InBackground(() => sheet(number));
+        return pending.IsDone ? sheets[number] = pending.Result : null;
+    }
 
     private void Add(string name, string id, PackageItem item)
     {
@@ -186,7 +214,7 @@ internal sealed class PackageItem
 
     public LayoutKind Kind => source != null ? LayoutKind.Image : package.Layouts.ItemKind(index);
 
-    public Picture? Picture => source == null ? null : picture ??= new Picture(UrlByName, () => package.Sheet(source.Sheet))
+    public Picture? Picture => source == null ? null : picture ??= new Picture(UrlByName, () => package.Sheet(source.Sheet), () => package.SheetIfReady(source.Sheet))
     {
         Region = new Rect(source.X, source.Y, source.Width, source.Height),
         Density = source.Density,

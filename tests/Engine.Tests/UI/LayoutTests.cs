@@ -35,7 +35,7 @@ public class LayoutTests
         Assert.Equal(
             ["frame", "icon", "levelLabel", "star1", "star2", "star3", "star4", "star5", "", "", ""], cell.Elements.Select(child => child.Name));
         Assert.Equal(8, cell.Elements[3].Group);
-        Assert.Equal("ui://CommonUI/cell-orange", cell.Elements[0].Bindings[0].Values[4]!.Value.Text);
+        Assert.Equal("ui://CommonUI/CellOrange", cell.Elements[0].Bindings[0].Values[4]!.Value.Text);
         Assert.Equal("adapterNode", items.Items[3].Elements[0].Name);
         Assert.Equal("ui://TestUI/SellAdapterNode", items.Items[3].Elements[0].Item);
         Assert.Equal("m97xtadkw0", items.Items[3].Id);

@@ -25,6 +25,18 @@ internal sealed partial class LayoutItemReader
             Problem(node, "places and sizes contradict each other: two along an axis are enough");
     }
 
+    /// <summary>A size that follows one of its own children belongs to the item, not to the place where it stands.</summary>
+    private void TakeFittingSize(LayoutNode node, string own, ref LayoutAxis axis)
+    {
+        var attribute = node.Find(own);
+        var dot = attribute?.Value.IndexOf('.') ?? -1;
+        if (dot <= 0 || !elementsByName.ContainsKey(attribute!.Value.Substring(0, dot)))
+            return;
+
+        ReadRule(node, own, -1, ref axis.Size);
+        node.Attributes.Remove(attribute);
+    }
+
     private static int Count(LayoutAxis axis) =>
         (axis.Start.IsSet ? 1 : 0) + (axis.Middle.IsSet ? 1 : 0) + (axis.End.IsSet ? 1 : 0) + (axis.Size.IsSet ? 1 : 0);
 

@@ -233,6 +233,8 @@ internal sealed partial class LayoutItemReader
         var horizontal = default(LayoutAxis);
         var vertical = default(LayoutAxis);
         inner.ReadPlainSize(node, ref horizontal, ref vertical);
+        inner.TakeFittingSize(node, "width", ref horizontal);
+        inner.TakeFittingSize(node, "height", ref vertical);
         inner.item.Horizontal = horizontal;
         inner.item.Vertical = vertical;
         items.Add(inner.item);
