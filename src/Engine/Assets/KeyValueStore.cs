@@ -95,7 +95,7 @@ public sealed class KeyValueStore : IDisposable
 
     internal static void Reset() => player?.Dispose();
 
-    private static FileStream OpenFile(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
+    private static FileStream OpenFile(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
 
     private void ReadAll()
     {
@@ -112,7 +112,7 @@ public sealed class KeyValueStore : IDisposable
         }
 
         file.Position = at;
-        lengthInUse = at;
+        lengthInUse = values.Sum(pair => (long)pair.Key.Length + pair.Value.Length);
     }
 
     /// <summary>Leaves outdated values behind: writes a new file beside the old one, then puts it in its place.</summary>

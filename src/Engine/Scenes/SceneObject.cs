@@ -24,7 +24,7 @@ public sealed class SceneObject : IMortal
         ActiveInTree = true;
         if (parent != null)
             Transform.Parent = parent.Transform;
-        else
+        if (Transform.Parent == null)
             JoinRoots();
     }
 

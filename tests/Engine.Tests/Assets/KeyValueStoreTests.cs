@@ -1,0 +1,123 @@
+using System.Diagnostics;
+using Engine.Assets;
+
+namespace Engine.Tests.Assets;
+
+public sealed class KeyValueStoreTests : EngineTest
+{
+    private const int KeyCount = 10;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
+
+    private string File => Path.Join(folder, "player.store");
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Values_are_there_again_after_a_flush()
+    {
+        using (var store = KeyValueStore.Open(File))
+        {
+            store.Set("gone", "x");
+            store.Set("texts", "\"火焰\"\n\0");
+            store.Flush();
+            store.Delete("gone");
+            store.Set("empty", "");
+        }
+
+        using var again = KeyValueStore.Open(File);
+        Assert.Equal(["empty", "texts"], again.Keys.Order());
+        Assert.Equal(("\"火焰\"\n\0", "", null), (again.Get("texts"), again.Get("empty"), again.Get("gone")));
+        Assert.Throws<IOException>(() => KeyValueStore.Open(File)); // a second program would overwrite the first one's
+    }
+
+    [Fact]
+    public void A_store_cut_off_anywhere_holds_the_last_whole_flush()
+    {
+        var ends = new List<long> { 0 };
+        using (var store = KeyValueStore.Open(File))
+        {
+            for (var i = 1; i <= 3; i++)
+            {
+                store.Set("a", $"{i}");
+                store.Set("b", new string('b', i));
+                store.Flush();
+                ends.Add(new FileInfo(File).Length);
+            }
+        }
+
+        var whole = System.IO.File.ReadAllBytes(File);
+        for (var length = 0; length <= whole.Length; length++)
+        {
+            System.IO.File.WriteAllBytes(File, whole[..length]);
+            var last = ends.FindLastIndex(end => end <= length);
+            using (var cut = KeyValueStore.Open(File))
+            {
+                Assert.Equal(last == 0 ? null : $"{last}", cut.Get("a"));
+                Assert.Equal(last, cut.Get("b")?.Length ?? 0);
+                cut.Set("a", "after");
+            }
+
+            using var after = KeyValueStore.Open(File);
+            Assert.Equal("after", after.Get("a"));
+        }
+    }
+
+    /// <summary>Several programs write without pause and are killed, 200 times in all, whatever they are doing.</summary>
+    [Fact]
+    public void No_kill_leaves_half_a_value_or_half_a_flush()
+    {
+        var rewritten = 0;
+        Parallel.For(0, 8, new ParallelOptions { MaxDegreeOfParallelism = 4 }, writer =>
+        {
+            var random = new Random(writer);
+            var path = $"{File}{writer}";
+            for (var kill = 0; kill < 25; kill++)
+            {
+                var promised = WriteUntilKilled(path, random.Next(30));
+                using var store = KeyValueStore.Open(path);
+                var round = int.Parse(store.Get("0")!.Split(':')[0]);
+                Assert.True(round >= promised, $"flush {promised} was done, but the store holds {round}");
+                for (var key = 0; key < KeyCount; key++)
+                    Assert.Equal(ValueOf(round, key), store.Get($"{key}"));
+                if (new FileInfo(path).Length < round * 40_000L)
+                    Interlocked.Increment(ref rewritten);
+            }
+        });
+        Assert.True(rewritten > 0, "the writers never got so far that the file was written anew");
+    }
+
+    /// <summary>What the writing program does: see <see cref="Program"/>.</summary>
+    internal static void WriteForever(string path)
+    {
+        using var store = KeyValueStore.Open(path);
+        for (var round = int.Parse(store.Get("0")?.Split(':')[0] ?? "0") + 1; ; round++)
+        {
+            for (var key = 0; key < KeyCount; key++)
+                store.Set($"{key}", ValueOf(round, key));
+            store.Flush();
+            Console.Out.WriteLine(round);
+        }
+    }
+
+    private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (round * 7919 + key * 104729) % 20_000)}";
+
+    private static int WriteUntilKilled(string path, int milliseconds)
+    {
+        using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", path])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var promised = int.Parse(writer.StandardOutput.ReadLine()!); // from the first flush on it may happen any time
+        Thread.Sleep(milliseconds);
+        writer.Kill();
+        while (writer.StandardOutput.ReadLine() is { Length: > 0 } line && int.TryParse(line, out var round))
+            promised = round;
+        writer.WaitForExit();
+        return promised;
+    }
+}

@@ -1,0 +1,13 @@
+using Engine.Tests.Assets;
+
+namespace Engine.Tests;
+
+/// <summary>The tests start this assembly as a program of its own where they need one that they can kill.</summary>
+internal static class Program
+{
+    private static void Main(string[] arguments)
+    {
+        if (arguments is ["write", var path])
+            KeyValueStoreTests.WriteForever(path);
+    }
+}
