@@ -66,7 +66,8 @@ public static class LayoutReader
             new LayoutItemReader(package, styles, items, problems).ReadItem(node);
     }
 
-    private static void CheckNames(LayoutPackage package, List<LayoutProblem> problems)
+    /// <summary>Every name and id once; the files of a package don't know each other.</summary>
+    internal static void CheckNames(LayoutPackage package, List<LayoutProblem> problems)
     {
         var taken = new Dictionary<string, LayoutItem>();
         foreach (var item in package.Items)
