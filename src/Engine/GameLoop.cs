@@ -2,6 +2,7 @@ using Engine.Assets;
 using Engine.Collision;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.Sound;
 using Engine.Tweens;
 using Engine.UI;
 using Engine.Window;
@@ -40,6 +41,7 @@ public static class GameLoop
         Routines.Resume();
         Passes.Run(Pass.LateFrame);
         SceneObject.DestroyMarked();
+        AudioPlayer.Update();
         BattleCameraRig.MoveCurrent();
         UIRoot.Instance.FinishLayout();
     }
@@ -72,6 +74,7 @@ public static class GameLoop
         AppLife.Reset();
         SceneLoader.Reset();
         TweenScheduler.Reset();
+        AudioPlayer.Reset();
         Routines.Reset();
         Passes.Reset();
         SceneDrawing.Reset();

@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Figures;
+using Engine.Sound;
 using Engine.UI.Layouts;
 
 namespace Engine.Assets;
@@ -19,6 +20,8 @@ public static class AssetTypes
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
         [typeof(Texture)] = ("texture", entry => Texture.Decode(entry.Bytes, entry.Name)),
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(entry.Name.Split("_SkeletonData.")[0], entry.Bytes)),
+        [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name)),
+        [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
         [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))),
     };

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine.Drawing;
+using Engine.Sound;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -52,6 +53,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window);
         Device.Services = this;
+        AudioDevice.Open();
     }
 
     string IDeviceServices.Clipboard
@@ -92,6 +94,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
 
     public void Dispose()
     {
+        AudioDevice.Close();
         surface?.Dispose();
         graphics.Dispose();
         SDL_GL_DestroyContext(glContext);

@@ -1,0 +1,61 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Sound;
+
+/// <summary>The machine's loudspeakers. A machine without any runs silently.</summary>
+internal static unsafe class AudioDevice
+{
+    private static SDL_AudioStream* stream;
+    private static float[] buffer = new float[4096];
+
+    public static bool IsOpen => stream != null;
+
+    public static void Open()
+    {
+        if (IsOpen)
+            return;
+
+        var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, 0);
+        if (!IsOpen)
+        {
+            Log.Info($"there is no sound on this machine: {SDL_GetError()}");
+            return;
+        }
+
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public static void Close()
+    {
+        if (!IsOpen)
+            return;
+
+        var closed = stream;
+        stream = null;
+        SDL_DestroyAudioStream(closed);
+    }
+
+    /// <summary>On the device's own thread, some fifty times a second.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint userdata, SDL_AudioStream* target, int wanted, int total)
+    {
+        var count = wanted / sizeof(float) / 2 * 2;
+        if (count == 0)
+            return;
+
+        if (buffer.Length < count)
+            buffer = new float[count];
+        var part = buffer.AsSpan(0, count);
+        if (AppLife.IsAway)
+            part.Clear(); // the game stands still, and so do its sounds
+        else
+            AudioPlayer.Mixer.Mix(part);
+        fixed (float* samples = part)
+            SDL_PutAudioStreamData(target, (nint)samples, count * sizeof(float));
+    }
+}

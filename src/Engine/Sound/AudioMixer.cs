@@ -1,0 +1,143 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// The voices and how they sound together. The game starts and stops them, the device fetches the result from a thread of its own:
+/// whoever comes takes the lock.
+/// </summary>
+internal sealed class AudioMixer
+{
+    /// <summary>More is noise, not battle.</summary>
+    private const int MostVoices = 32;
+
+    private const int MostOfOneSound = 4;
+
+    /// <summary>Above this share of full loudness the sum is bent, so that it never clips.</summary>
+    private const float Knee = 0.7f;
+
+    private readonly Lock gate = new();
+    private readonly Voice[] voices = Enumerable.Range(0, MostVoices).Select(_ => new Voice()).ToArray();
+    private readonly Voice[] music = [new(), new()]; // the old track fades out while the new one begins
+    private readonly float[] volumes = [1, 1];
+    private float[] sum = [];
+    private long starts;
+
+    public int VoiceCount
+    {
+        get
+        {
+            lock (gate)
+                return voices.Count(voice => !voice.IsFree);
+        }
+    }
+
+    public bool HasMusic
+    {
+        get
+        {
+            lock (gate)
+                return music.Any(track => track is { IsFree: false, IsEnding: false });
+        }
+    }
+
+    public void Play(string id, AudioClip clip, float volume)
+    {
+        lock (gate)
+            ChooseVoice(id).Start(id, clip, AudioCategory.SFX, volume, ++starts, loops: false);
+    }
+
+    public void PlayMusic(string id, AudioClip clip, float volume)
+    {
+        lock (gate)
+        {
+            foreach (var track in music)
+                track.End();
+            var next = music.MinBy(track => track.IsFree ? 0 : track.Started)!;
+            next.Start(id, clip, AudioCategory.Music, volume, ++starts, loops: true);
+        }
+    }
+
+    public void Stop(AudioCategory category, string? id = null) => ForEach(category, id, static voice => voice.End());
+
+    public void Pause(AudioCategory category, bool paused) =>
+        ForEach(category, null, paused ? static voice => voice.IsPaused = true : static voice => voice.IsPaused = false);
+
+    public void SetVolume(AudioCategory category, float volume)
+    {
+        lock (gate)
+            volumes[(int)category] = volume;
+    }
+
+    /// <summary>Fills a buffer with what is heard next: left and right in turn, -1 to 1.</summary>
+    public void Mix(Span<float> output)
+    {
+        lock (gate)
+        {
+            if (sum.Length < output.Length)
+                sum = new float[output.Length];
+            var heard = sum.AsSpan(0, output.Length);
+            heard.Clear();
+            foreach (var voice in voices)
+                voice.Mix(heard, volumes[(int)AudioCategory.SFX]);
+            foreach (var track in music)
+                track.Mix(heard, volumes[(int)AudioCategory.Music]);
+            for (var i = 0; i < heard.Length; i++)
+                output[i] = Bend(heard[i] / short.MaxValue);
+        }
+    }
+
+    /// <summary>Lets time pass where nobody listens.</summary>
+    public void Skip(int frames)
+    {
+        lock (gate)
+        {
+            foreach (var voice in voices)
+                voice.Skip(frames);
+            foreach (var track in music)
+                track.Skip(frames);
+        }
+    }
+
+    /// <summary>A free voice, else that of the oldest sound of the same id, else the oldest of all.</summary>
+    private Voice ChooseVoice(string id)
+    {
+        Voice? free = null, oldestSame = null, oldest = null;
+        var same = 0;
+        foreach (var voice in voices)
+        {
+            if (voice.IsFree)
+            {
+                free ??= voice;
+                continue;
+            }
+
+            if (oldest == null || voice.Started < oldest.Started)
+                oldest = voice;
+            if (voice.Id != id)
+                continue;
+
+            same++;
+            if (oldestSame == null || voice.Started < oldestSame.Started)
+                oldestSame = voice;
+        }
+
+        return same >= MostOfOneSound ? oldestSame! : free ?? oldestSame ?? oldest!;
+    }
+
+    private void ForEach(AudioCategory category, string? id, Action<Voice> deed)
+    {
+        lock (gate)
+        {
+            foreach (var voice in category == AudioCategory.Music ? music : voices)
+            {
+                if (!voice.IsFree && (id == null || voice.Id == id))
+                    deed(voice);
+            }
+        }
+    }
+
+    private static float Bend(float value)
+    {
+        var size = MathF.Abs(value);
+        return size <= Knee ? value : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), value);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// Plays sounds by their id. Effects run in real time, whatever the speed of the battle, and a crowd of them is thinned out: a double-speed
+/// fight starts dozens a second.
+/// </summary>
+public static class AudioPlayer
+{
+    /// <summary>Seconds between two starts of one effect. Closer together they sound like one, only louder.</summary>
+    private const double ShortestRepeat = 0.05;
+
+    private static readonly Random Chance = new(); // the battle's own must not notice what is heard
+    private static readonly Dictionary<string, AudioClip?> Clips = [];
+    private static readonly Dictionary<string, double> LastStarts = [];
+    private static readonly bool[] Enabled = [true, true];
+    private static AudioCatalogue catalogue = new([]);
+    private static Func<string, AudioClip?> load = _ => null;
+    private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
+
+    /// <summary>A track plays, waits for its start or is paused.</summary>
+    public static bool MusicPlaying => nextMusic != null || Mixer.HasMusic;
+
+    internal static AudioMixer Mixer { get; private set; } = new();
+
+    /// <param name="sounds">What can be asked for.</param>
+    /// <param name="loader">Gives the clip of that file name. Effects are kept, so it is asked once for each.</param>
+    public static void Use(AudioCatalogue sounds, Func<string, AudioClip?> loader)
+    {
+        catalogue = sounds;
+        load = loader;
+        Clips.Clear();
+    }
+
+    /// <returns>The clip that is heard, or none.</returns>
+    public static AudioClip? Play(string? id, float volume = 1)
+    {
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.SFX] || Find(id) is not { } item)
+            return null;
+
+        var now = Time.SinceStart;
+        if (LastStarts.TryGetValue(id, out var last) && now - last < ShortestRepeat && now >= last)
+            return null;
+
+        if (Draw(item) is not { } clip)
+            return null;
+
+        LastStarts[id] = now;
+        Mixer.Play(id, clip, volume * item.Volume);
+        return clip;
+    }
+
+    /// <summary>Ends all running effects of that id.</summary>
+    public static void Stop(string? id)
+    {
+        if (!string.IsNullOrEmpty(id))
+            Mixer.Stop(AudioCategory.SFX, id);
+    }
+
+    /// <summary>Plays a track in place of the current one, from its beginning even if it is the same.</summary>
+    /// <returns>The clip that is heard, or none.</returns>
+    public static AudioClip? PlayMusic(string? id, float volume = 1, float delay = 0)
+    {
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item || Draw(item) is not { } clip)
+            return null;
+
+        StopMusic();
+        if (delay > 0)
+            nextMusic = (id, clip, volume * item.Volume, Time.SinceStart + delay);
+        else
+            Mixer.PlayMusic(id, clip, volume * item.Volume);
+        return clip;
+    }
+
+    public static void StopMusic() => StopAll(AudioCategory.Music);
+
+    public static void PauseMusic() => Pause(AudioCategory.Music);
+
+    public static void ResumeMusic() => Resume(AudioCategory.Music);
+
+    /// <summary>0 to 1, on top of each sound's own.</summary>
+    public static void SetVolume(AudioCategory category, float volume) =>
+        Mixer.SetVolume(category, float.IsFinite(volume) ? Math.Clamp(volume, 0, 1) : 1);
+
+    /// <summary>What is switched off ends at once and doesn't start.</summary>
+    public static void SetEnabled(AudioCategory category, bool on)
+    {
+        Enabled[(int)category] = on;
+        if (!on)
+            StopAll(category);
+    }
+
+    public static void StopAll(AudioCategory category)
+    {
+        if (category == AudioCategory.Music)
+            nextMusic = null;
+        Mixer.Stop(category);
+    }
+
+    public static void Pause(AudioCategory category) => Mixer.Pause(category, true);
+
+    public static void Resume(AudioCategory category) => Mixer.Pause(category, false);
+
+    /// <summary>Seconds; 0 for an unknown sound.</summary>
+    public static float LengthOf(string? id, int clip = 0) =>
+        id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip)?.Length ?? 0 : 0;
+
+    internal static void Update()
+    {
+        if (nextMusic is var (id, clip, volume, at) && Time.SinceStart >= at)
+        {
+            nextMusic = null;
+            Mixer.PlayMusic(id, clip, volume);
+        }
+
+        if (!AudioDevice.IsOpen)
+            Mixer.Skip((int)(Time.UnscaledDelta * AudioClip.Rate));
+    }
+
+    internal static void Reset()
+    {
+        Mixer = new AudioMixer();
+        Use(new AudioCatalogue([]), _ => null);
+        LastStarts.Clear();
+        Array.Fill(Enabled, true);
+        nextMusic = null;
+    }
+
+    private static AudioItem? Find(string id)
+    {
+        if (catalogue.Items.TryGetValue(id, out var item))
+            return item;
+
+        Log.WarnOnce($"sound {id}", $"there is no sound '{id}'");
+        return null;
+    }
+
+    private static AudioClip? Draw(AudioItem item) => item.Clips.Length == 0 ? null : Load(item, Chance.Next(item.Clips.Length));
+
+    /// <summary>Music is long and seldom changes, so only effects are kept.</summary>
+    private static AudioClip? Load(AudioItem item, int number)
+    {
+        var name = item.Clips[number];
+        if (item.Category == AudioCategory.Music)
+            return load(name);
+
+        if (!Clips.TryGetValue(name, out var clip))
+            Clips[name] = clip = load(name);
+        return clip;
+    }
+}

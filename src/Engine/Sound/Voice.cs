@@ -1,0 +1,91 @@
+namespace Engine.Sound;
+
+/// <summary>A clip that is being played.</summary>
+internal sealed class Voice
+{
+    private AudioClip? clip;
+    private int at;
+    private float gain;
+    private bool isNew;
+
+    public string Id { get; private set; } = "";
+
+    public AudioCategory Category { get; private set; }
+
+    /// <summary>Volume of the call times that of the sound.</summary>
+    public float Volume { get; private set; }
+
+    /// <summary>Which start this was: the lowest number is the oldest voice.</summary>
+    public long Started { get; private set; }
+
+    public bool Loops { get; private set; }
+
+    public bool IsPaused { get; set; }
+
+    /// <summary>Fades out within the next moment: a sudden end would click.</summary>
+    public bool IsEnding { get; private set; }
+
+    public bool IsFree => clip == null;
+
+    public void Start(string id, AudioClip newClip, AudioCategory category, float volume, long number, bool loops)
+    {
+        (Id, clip, Category, Volume, Started, Loops) = (id, newClip, category, volume, number, loops);
+        (at, isNew, IsPaused, IsEnding) = (0, true, false, false);
+    }
+
+    public void End() => IsEnding = true;
+
+    /// <summary>Moves on without being heard.</summary>
+    public void Skip(int frames)
+    {
+        if (clip == null || IsPaused && !IsEnding)
+            return;
+
+        at += frames;
+        if (at >= clip.FrameCount && Loops)
+            at %= Math.Max(1, clip.FrameCount);
+        if (IsEnding || at >= clip.FrameCount)
+            clip = null;
+    }
+
+    /// <summary>Adds itself to what is heard: left and right in turn.</summary>
+    public void Mix(Span<float> sum, float categoryVolume)
+    {
+        if (clip == null)
+            return;
+
+        var target = IsEnding || IsPaused ? 0 : Volume * categoryVolume;
+        if (isNew)
+            gain = target;
+        if (IsPaused && gain == 0 && !IsEnding)
+            return;
+
+        isNew = false;
+        var step = (target - gain) / (sum.Length / 2);
+        var samples = clip.Samples;
+        var right = clip.Channels - 1;
+        for (var i = 0; i < sum.Length; i += 2)
+        {
+            if (at >= clip.FrameCount)
+            {
+                if (!Loops || clip.FrameCount == 0)
+                {
+                    clip = null;
+                    return;
+                }
+
+                at = 0;
+            }
+
+            var place = at * clip.Channels;
+            sum[i] += samples[place] * gain;
+            sum[i + 1] += samples[place + right] * gain;
+            gain += step;
+            at++;
+        }
+
+        gain = target;
+        if (IsEnding)
+            clip = null;
+    }
+}

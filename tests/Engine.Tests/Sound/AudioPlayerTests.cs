@@ -1,0 +1,150 @@
+using Engine.Sound;
+
+namespace Engine.Tests.Sound;
+
+public sealed class AudioPlayerTests : IDisposable
+{
+    private readonly List<string> lines = [];
+
+    public AudioPlayerTests()
+    {
+        GameLoop.Reset();
+        Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
+        Log.Written += Listen;
+        AudioPlayer.Use(new AudioCatalogue(new()
+        {
+            ["Hit"] = new(AudioCategory.SFX, 0.5f, ["Hit.wav"]),
+            ["Gong"] = new(AudioCategory.SFX, 1, ["Gong.wav", "Gong2.wav"]),
+            ["Broken"] = new(AudioCategory.SFX, 1, ["Broken.wav"]),
+            ["Theme"] = new(AudioCategory.Music, 1, ["Theme.wav"]),
+        }), name => AudioClip.Read(name switch
+        {
+            "Broken.wav" => Wav(1)[..60],
+            "Theme.wav" => Wav(2),
+            _ => Wav(1),
+        }, name));
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        GameLoop.Reset();
+    }
+
+    [Fact]
+    public void LoudnessIsThatOfCallSoundAndCategory()
+    {
+        AudioPlayer.SetVolume(AudioCategory.SFX, 0.5f);
+        AudioPlayer.Play("Hit", 0.8f);
+        Assert.Equal(0.5f * 0.8f * 0.5f * 0.5f, Heard(), 0.001f);
+
+        AudioPlayer.SetEnabled(AudioCategory.SFX, false);
+        Heard(); // a moment to fade out
+        AudioPlayer.Play("Gong");
+        Assert.Equal(0, Heard());
+    }
+
+    [Fact]
+    public void ACrowdOfHitsIsThinnedOut()
+    {
+        for (var i = 0; i < 60; i++)
+        {
+            AudioPlayer.Play("Hit");
+            AudioPlayer.Play("Hit");
+            GameLoop.Frame(1 / 60.0);
+        }
+
+        Assert.Equal(4, AudioPlayer.Mixer.VoiceCount);
+        GameLoop.Frame(0.06);
+        AudioPlayer.Play("Gong");
+        Assert.Equal(5, AudioPlayer.Mixer.VoiceCount);
+
+        AudioPlayer.Stop("Hit");
+        GameLoop.Frame(1 / 60.0);
+        Assert.Equal(1, AudioPlayer.Mixer.VoiceCount);
+        GameLoop.Frame(1);
+        Assert.Equal(0, AudioPlayer.Mixer.VoiceCount);
+    }
+
+    [Fact]
+    public void MusicLoopsWaitsAndMakesWayForTheNext()
+    {
+        AudioPlayer.PlayMusic("Theme", delay: 1);
+        Assert.True(AudioPlayer.MusicPlaying);
+        GameLoop.Frame(0.9);
+        Assert.Equal(0, Heard());
+        GameLoop.Frame(0.2);
+        GameLoop.Frame(30);
+        Assert.Equal(0.5f, Heard(), 0.001f);
+
+        AudioPlayer.PauseMusic();
+        Heard();
+        Assert.Equal(0, Heard());
+        Assert.True(AudioPlayer.MusicPlaying);
+        AudioPlayer.ResumeMusic();
+        Heard();
+        Assert.Equal(0.5f, Heard(), 0.001f);
+
+        AudioPlayer.SetEnabled(AudioCategory.Music, false);
+        Heard();
+        Assert.False(AudioPlayer.MusicPlaying);
+        Assert.Null(AudioPlayer.PlayMusic("Theme"));
+    }
+
+    [Fact]
+    public void WhatIsMissingOrBrokenIsSilentAndToldOnce()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Null(AudioPlayer.Play("Sneeze"));
+            Assert.Null(AudioPlayer.Play("Broken"));
+            Assert.Null(AudioPlayer.Play(""));
+            Assert.Null(AudioPlayer.PlayMusic(null));
+        }
+
+        Assert.Equal(["there is no sound 'Sneeze'", "the sound 'Broken.wav' can't be read: it is cut off"], lines);
+        Assert.Equal(1, AudioPlayer.LengthOf("Gong", 1));
+        Assert.Equal(0, AudioPlayer.LengthOf("Gong", 2));
+    }
+
+    [Fact]
+    public void AThunderingCrowdNeverClips()
+    {
+        for (var i = 0; i < 20; i++)
+            AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav")!, 1);
+        Assert.InRange(Heard(), 0.9f, 1);
+    }
+
+    /// <summary>The loudest moment of the next hundredth of a second.</summary>
+    private static float Heard()
+    {
+        var part = new float[882];
+        AudioPlayer.Mixer.Mix(part);
+        return part.Max(MathF.Abs);
+    }
+
+    /// <summary>A second at half of the full loudness.</summary>
+    private static byte[] Wav(short channels)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        var size = AudioClip.Rate * channels * 2;
+        writer.Write("RIFF"u8);
+        writer.Write(36 + size);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write(channels);
+        writer.Write(AudioClip.Rate);
+        writer.Write(AudioClip.Rate * channels * 2);
+        writer.Write((short)(channels * 2));
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(size);
+        for (var i = 0; i < size / 2; i++)
+            writer.Write((short)(short.MaxValue / 2));
+        return stream.ToArray();
+    }
+
+    private void Listen(LogLevel level, string line) => lines.Add(line);
+}
