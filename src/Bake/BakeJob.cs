@@ -28,11 +28,11 @@ internal sealed class BakeJob(ContentFolder content)
 
     public PlacedJson Json(string path) => PlacedJson.Parse(Bytes(path), NameOf(path));
 
-    /// <summary>Files of one folder; a new one among them counts as a change.</summary>
-    public List<string> Files(string folder, string pattern)
+    /// <summary>Files of a folder; a new one among them counts as a change.</summary>
+    public List<string> Files(string folder, string pattern, bool deep = false)
     {
-        Note($"{folder}/{pattern}");
-        return content.Files(folder, pattern);
+        Note($"{folder}/{(deep ? "**/" : "")}{pattern}");
+        return content.Files(folder, pattern, deep);
     }
 
     /// <summary>As people see the file in messages.</summary>

@@ -35,13 +35,14 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
             : [];
     }
 
-    /// <summary>Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files.</summary>
+    /// <summary>Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files, "folder/**/*.svg" also for those further down.</summary>
     public string DigestOf(string path)
     {
         if (path.Contains('*'))
         {
-            var (folder, pattern) = (Path.GetDirectoryName(path)!, Path.GetFileName(path));
-            return Digest(Encoding.UTF8.GetBytes(string.Join('\n', Files(folder, pattern))));
+            var deep = path.Contains("**");
+            var folder = Path.GetDirectoryName(path.Replace("/**", ""))!;
+            return Digest(Encoding.UTF8.GetBytes(string.Join('\n', Files(folder, Path.GetFileName(path), deep))));
         }
 
         return now.GetOrAdd(path, Stamp)?.Digest ?? "";

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Bake;
 using Bake.Figures;
+using Bake.Sounds;
 using Engine;
 using Engine.Figures;
 
@@ -30,6 +31,22 @@ if (args is ["figure", var key, .. var rest])
     }
 
     return 0;
+}
+
+if (args is ["sound", var recipeFile, var wavFile])
+{
+    try
+    {
+        var wave = SoundRecipe.Play(PlacedJson.Parse(File.ReadAllBytes(recipeFile), recipeFile), 1);
+        File.WriteAllBytes(wavFile, wave.ToWav());
+        Console.WriteLine(FormattableString.Invariant($"{wavFile}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
+        return 0;
+    }
+    catch (ContentException mistake)
+    {
+        Console.Error.WriteLine(mistake.Message);
+        return 1;
+    }
 }
 
 // Without arguments: content/ below the current folder becomes baked/.

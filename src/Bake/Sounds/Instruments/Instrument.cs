@@ -1,0 +1,40 @@
+namespace Bake.Sounds.Instruments;
+
+/// <summary>Turns a note into sound.</summary>
+internal abstract class Instrument
+{
+    /// <summary>All by the names that recipes use.</summary>
+    public static IReadOnlyDictionary<string, Instrument> All { get; } = new Dictionary<string, Instrument>
+    {
+        ["guqin"] = new PluckedString { Ring = 4.5, Brightness = 9, Dullness = 0.30, PluckedAt = 0.14, Body = [(98, 0.8), (185, 0.6), (330, 0.35)], Nail = 0.04 },
+        ["pipa"] = new PluckedString { Ring = 1.9, Brightness = 22, Dullness = 0.16, PluckedAt = 0.09, Body = [(410, 0.5), (790, 0.45), (1450, 0.3)], Nail = 0.16 },
+        ["bass"] = new PluckedString { Ring = 2.2, Brightness = 6, Dullness = 0.38, PluckedAt = 0.22, Body = [(82, 0.9), (160, 0.5)], Nail = 0.02 },
+        ["flute"] = new Flute { Colour = [1, 0.62, 0.48, 0.3, 0.2, 0.13, 0.08, 0.05], Breath = 0.10 },
+        ["xiao"] = new Flute { Colour = [1, 0.22, 0.16, 0.05, 0.03], Breath = 0.22 },
+        ["erhu"] = new BowedString(),
+        ["drum"] = new Drum { Pitch = 72, Ring = 0.75, Skin = 0.35 },
+        ["tom"] = new Drum { Pitch = 150, Ring = 0.32, Skin = 0.5 },
+        ["wood"] = new Bar { Pitch = 760, Ring = 0.17, Partials = [1, 1.46, 2.09, 2.95, 4.1], Click = 0.5 },
+        ["clapper"] = new Bar { Pitch = 1250, Ring = 0.10, Partials = [1, 1.31, 1.83, 2.5, 3.3], Click = 1 },
+        ["steel"] = new Bar { Pitch = 1900, Ring = 1.3, Partials = [1, 1.51, 2.32, 2.756, 3.61, 5.404, 6.9, 8.933], Click = 0.7 },
+        ["bell"] = new Bar { Pitch = 620, Ring = 2.6, Partials = [0.5, 1, 1.19, 1.56, 2, 2.51, 2.66, 3.01, 4.1], Click = 0.15 },
+        ["gong"] = new Gong { Pitch = 110, Ring = 3.2 },
+        ["cymbal"] = new Gong { Pitch = 410, Ring = 0.9 },
+        ["wind"] = new Wind(),
+        ["burst"] = new Burst(),
+        ["thump"] = new Thump(),
+        ["crackle"] = new Crackle(),
+    };
+
+    /// <summary>What a stroke without a pitch sounds like, Hz.</summary>
+    public virtual double UsualPitch => 440;
+
+    public abstract float[] Play(Note note, Random chance);
+
+    protected static double Noise(Random chance) => chance.NextDouble() * 2 - 1;
+
+    protected static float[] Silence(double seconds) => new float[(int)(seconds * Wave.Rate)];
+
+    /// <summary>Falls to a thousandth in that time: what is called the length of a sound.</summary>
+    protected static double Fall(double time, double ring) => Math.Exp(-6.9 * time / ring);
+}

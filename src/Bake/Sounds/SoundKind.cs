@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Bake.Sounds;
+
+/// <summary>
+/// Sounds: `content/sounds/Hit.json` is the sound "Hit"; a folder `content/sounds/BattleBGM/` holds several pieces of which one is drawn each time.
+/// </summary>
+internal sealed class SoundKind : IContentKind
+{
+    public const string Folder = "sounds";
+
+    public int Version => 1;
+
+    public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
+
+    /// <summary>File names of what a recipe gives.</summary>
+    public static IEnumerable<string> ClipsOf(string name, PlacedJson recipe)
+    {
+        var variants = SoundRecipe.VariantsOf(recipe);
+        return Enumerable.Range(1, variants).Select(number => variants == 1 ? $"{name}.wav" : $"{name}-{number}.wav");
+    }
+
+    public void Make(string thing, BakeJob job)
+    {
+        var recipe = job.Json($"{thing}.json");
+        var name = Path.GetFileName(thing);
+        var seed = name.Aggregate(17, (sum, letter) => sum * 31 + letter);
+        foreach (var clip in ClipsOf(name, recipe))
+            job.Add(clip, "audio", SoundRecipe.Play(recipe, seed++).ToWav());
+    }
+}

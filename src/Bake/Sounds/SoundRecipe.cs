@@ -1,0 +1,76 @@
+using Bake.Sounds.Instruments;
+using Engine;
+using Engine.Sound;
+
+namespace Bake.Sounds;
+
+/// <summary>Turns a recipe into a recording. How to write one: docs/sounds.md.</summary>
+internal static class SoundRecipe
+{
+    public static AudioCategory CategoryOf(PlacedJson recipe) => recipe["category"]?.AsText() switch
+    {
+        null => recipe["song"] == null ? AudioCategory.SFX : AudioCategory.Music,
+        nameof(AudioCategory.SFX) => AudioCategory.SFX,
+        nameof(AudioCategory.Music) => AudioCategory.Music,
+        var other => throw recipe["category"]!.Mistake($"there is no category '{other}', only SFX and Music"),
+    };
+
+    public static float VolumeOf(PlacedJson recipe) => recipe["volume"] is not { } volume ? 1
+        : volume.AsNumber() is >= 0 and <= 1 and var share ? share : throw volume.Mistake("a volume lies between 0 and 1");
+
+    /// <summary>How many different recordings the recipe asks for.</summary>
+    public static int VariantsOf(PlacedJson recipe) => recipe["variants"] is not { } variants ? 1
+        : (int)variants.AsNumber() is >= 1 and <= 8 and var count ? count : throw variants.Mistake("there can be 1 to 8 variants");
+
+    /// <param name="seed">Equal seeds give equal recordings.</param>
+    public static Wave Play(PlacedJson recipe, int seed)
+    {
+        var chance = new Random(seed);
+        var wave = new Wave();
+        if (recipe["song"] is { } song)
+        {
+            recipe.AllowOnly("category", "volume", "room", "tempo", "beats", "players", "phrases", "song");
+            var seconds = Song.Play(recipe, song, wave, chance);
+            ApplyRoom(recipe, wave);
+            wave.CloseLoop(seconds);
+            wave.FinishLoop();
+            return wave;
+        }
+
+        recipe.AllowOnly("category", "volume", "room", "variants", "layers");
+        // Variants differ a little in pitch and timing, as two blows do.
+        var shift = VariantsOf(recipe) == 1 ? 0 : chance.NextDouble() * 2.4 - 1.2;
+        foreach (var layer in recipe["layers"]?.Items ?? throw recipe.Mistake("a sound needs \"layers\", or a \"song\" for music"))
+            AddLayer(layer, shift, wave, chance);
+        ApplyRoom(recipe, wave);
+        wave.Finish();
+        return wave;
+    }
+
+    public static Instrument InstrumentOf(PlacedJson name) => Instrument.All.TryGetValue(name.AsText(), out var instrument)
+        ? instrument
+        : throw name.Mistake($"there is no instrument '{name.AsText()}', only {string.Join(", ", Instrument.All.Keys)}");
+
+    private static void AddLayer(PlacedJson layer, double shift, Wave wave, Random chance)
+    {
+        layer.AllowOnly("play", "at", "for", "pitch", "volume", "hard", "pan", "trembles");
+        var instrument = InstrumentOf(layer["play"] ?? throw layer.Mistake("a layer needs \"play\": an instrument"));
+        var pitch = layer["pitch"];
+        var first = pitch == null ? instrument.UsualPitch : Pitches.Of(pitch is { IsList: true, Items.Count: 2 } ? pitch.Items[0] : pitch);
+        var last = pitch is { IsList: true } ? Pitches.Of(pitch.Items[1]) : first;
+        var note = new Note(Pitches.Shift(first, shift), Pitches.Shift(last, shift), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
+            Math.Clamp(layer["hard"]?.AsNumber() ?? 0.8f, 0.05f, 1), layer["trembles"]?.AsBool() ?? false);
+        var start = Math.Max(0, layer["at"]?.AsNumber() ?? 0) * (shift == 0 ? 1 : 0.94 + 0.12 * chance.NextDouble());
+        wave.Add(instrument.Play(note, chance), start, layer["volume"]?.AsNumber() ?? 1, Math.Clamp(layer["pan"]?.AsNumber() ?? 0, -1, 1));
+    }
+
+    private static void ApplyRoom(PlacedJson recipe, Wave wave)
+    {
+        if (recipe["room"] is not { } room)
+            return;
+
+        // One number is how much of the room is heard; a second one how large it is.
+        var share = room.IsList ? room.AsPoint().X : room.AsNumber();
+        Reverb.Apply(wave, room.IsList ? Math.Clamp(room.AsPoint().Y, 0, 1) : 0.4, Math.Clamp(share, 0, 1));
+    }
+}
