@@ -3,8 +3,8 @@ set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
 
-# Chinese text: Noto for reading, UKai for brush titles.
-fonts="fonts-noto-cjk fonts-arphic-ukai"
+# Chinese text: Noto for reading, UKai for brush titles. Players' names and messages hold emoji.
+fonts="fonts-noto-cjk fonts-arphic-ukai fonts-noto-color-emoji"
 # What the window looks for when it opens: graphics, the two window systems, sound, the input method. A | stands between names
 # that the same package has in different releases.
 window="libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0

@@ -381,8 +381,8 @@ public class TextField : UIObject
             return;
 
         linesAreOld = true;
-        if (Width != oldWidth)
-            MeasureIfSizeFollows();
+        if (Width != oldWidth && autoSize == AutoSize.Height)
+            Measure(); // whoever places it needs its height next
     }
 
     private protected override void DisposeContent()

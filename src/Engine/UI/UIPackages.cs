@@ -172,9 +172,11 @@ internal sealed class UIPackage
         if (sheets[number] != null || Time.FramesDriveTheClock)
             return Sheet(number);
 
-        var pending = decoding[number] ??= MainThread.InBackground(() => sheet(number));
+        var pending = decoding[number] ??= Decode(number);
         return pending.IsDone ? sheets[number] = pending.Result : null;
     }
+
+    private PendingResult<Texture> Decode(int number) => MainThread.InBackground(() => sheet(number));
 
     private void Add(string name, string id, PackageItem item)
     {

@@ -11,7 +11,8 @@ internal static class SystemFonts
     private static readonly Dictionary<string, string> Files = FindFiles();
     private static readonly Dictionary<int, FontFace?> Known = [];
     private static readonly List<FontFace> Opened = [];
-    private static readonly Queue<string> Unopened = new(Files.Values.OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
+    private static readonly Queue<string> Unopened =
+        new(Files.Values.Where(IsPlain).OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
 
     /// <summary>A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several.</summary>
     public static FontFace? Open(string fileName, int index = 0) =>
@@ -24,6 +25,10 @@ internal static class SystemFonts
             return face;
 
         face = Opened.Find(opened => opened.GlyphOf(letter) != 0);
+        if (face == null && SKFontManager.Default.MatchCharacter(letter) is { } match)
+            face = new FontFace(match);
+
+        // Without a font service all files have to be tried, one after another until one has it.
         while (face == null && Unopened.TryDequeue(out var path))
         {
             if (SKTypeface.FromFile(path) is not { } typeface)
@@ -35,9 +40,13 @@ internal static class SystemFonts
                 face = opened;
         }
 
-        if (face == null && SKFontManager.Default.MatchCharacter(letter) is { } match)
-            face = new FontFace(match);
         return Known[letter] = face;
+    }
+
+    private static bool IsPlain(string path)
+    {
+        string[] others = ["Bold", "Italic", "Oblique", "Light", "Thin", "Medium", "Black", "Condensed", "Mono"];
+        return !others.Any(word => Path.GetFileName(path).Contains(word, StringComparison.OrdinalIgnoreCase));
     }
 
     private static int Rank(string path) =>

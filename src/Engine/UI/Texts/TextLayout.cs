@@ -172,6 +172,10 @@ internal sealed class TextLayout
             Face = dots.Face, Number = dots.Number, IsThickened = dots.IsThickened, Advance = dots.Width, X = x, Letter = '…', Source = source, Span = span,
         });
         lines.RemoveRange(lastLine, lines.Count - lastLine);
+        Height = line.Top;
+        Width = 0;
+        foreach (var kept in lines)
+            Width = Math.Max(Width, kept.Width);
         AddLine(line.Start, glyphs.Count - line.Start);
     }
 
@@ -229,7 +233,7 @@ internal sealed class TextLayout
         end = MathF.Round(end * 64) / 64; // sums of floats fall a little short
         if (size == 0)
             size = style.FontSize * Factor;
-        var usual = (style.LineSpacing > 0 ? style.LineSpacing / Math.Max(1, style.FontSize) : UsualLine) * size;
+        var usual = style.LineSpacing <= 0 ? UsualLine * size : size == style.FontSize ? style.LineSpacing : style.LineSpacing * size / style.FontSize;
         height = Math.Max(height, usual);
         lines.Add(new TextLine
         {
@@ -242,7 +246,8 @@ internal sealed class TextLayout
     /// <summary>Joiners and marks that change the letter before them; without a shaper they would show as boxes.</summary>
     private static bool IsSilent(int letter) =>
         letter is < ' ' and not LineFeed or 0x7F or (>= 0x200B and <= 0x200F) or (>= 0x202A and <= 0x202E) or (>= 0x2060 and <= 0x206F)
-            or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF or (>= 0xE0000 and <= 0xE01EF);
+            or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF or (>= 0x1F3FB and <= 0x1F3FF)
+            or (>= 0xE0000 and <= 0xE01EF);
 
     private static bool MayBreak(int before, int after)
     {

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Engine.Tests.UI;
+
+/// <summary>What layouts say of places holds for good, whatever changes its size.</summary>
+public class PlacingTests
+{
+    [Fact]
+    public void Elements_follow_their_parent()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="400 200">
+              <graph name="fill" fill="10 20" /><graph name="right" right="30" bottom="0" size="50 50" /><graph name="half" left="50%" width="25%" top="0" height="10" />
+              <graph name="middle" center="0" middle="10" size="20 20" /><graph name="fixed" at="5 6" size="7 8" />
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+
+        component.SetSize(600, 100);
+
+        Assert.Equal(new Rect(10, 20, 580, 60), component.GetChild("fill")!.Box);
+        Assert.Equal(new Rect(520, 50, 50, 50), component.GetChild("right")!.Box);
+        Assert.Equal(new Rect(300, 0, 150, 10), component.GetChild("half")!.Box);
+        Assert.Equal(new Rect(290, 50, 20, 20), component.GetChild("middle")!.Box);
+        Assert.Equal(new Rect(5, 6, 7, 8), component.GetChild("fixed")!.Box);
+    }
+
+    [Fact]
+    public void Four_sheets_hug_a_hole_that_moves()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="1000 1000">
+              <graph name="left" left="0" right="hole.left" top="0" bottom="0" color="black" />
+              <graph name="right" left="hole.right" right="0" top="0" bottom="0" color="black" />
+              <graph name="top" left="hole.left" right="hole.right" top="0" bottom="hole.top" color="black" />
+              <graph name="bottom" left="hole.left" right="hole.right" top="hole.bottom" bottom="0" color="black" />
+              <graph name="hole" at="100 200" size="50 60" />
+            </component>
+            """);
+        var shield = UIStage.Make<UIComponent>("A");
+        var hole = shield.GetChild("hole")!;
+
+        hole.SetPosition(400, 500);
+        hole.SetSize(200, 100);
+
+        Assert.Equal(new Rect(0, 0, 400, 1000), shield.GetChild("left")!.Box);
+        Assert.Equal(new Rect(600, 0, 400, 1000), shield.GetChild("right")!.Box);
+        Assert.Equal(new Rect(400, 0, 200, 500), shield.GetChild("top")!.Box);
+        Assert.Equal(new Rect(400, 600, 200, 400), shield.GetChild("bottom")!.Box);
+    }
+
+    [Fact]
+    public void A_row_makes_room_again_when_a_member_changes()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="500 100">
+              <controller name="c" pages="both one" />
+              <row name="row" right="20" middle="0" gap="10"><graph name="a" size="40 20" shown="c:both" /><text name="b" font-size="50" text="一" /><graph name="c" size="40 40" /></row>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var (row, text, last) = (component.GetChild("row")!, component.GetChild("b")!, component.GetChild("c")!);
+        Assert.Equal((330f, 150f, 440f), (row.X, row.Width, last.X));
+
+        text.Text = "一二";
+        Assert.Equal((280f, 200f, 440f), (row.X, row.Width, last.X));
+        Assert.Equal(280, component.GetChild("a")!.X);
+
+        component.GetController("c")!.SelectedPage = "one";
+        Assert.Equal((330f, 330f, 440f), (row.X, text.X, last.X));
+    }
+
+    [Fact]
+    public void What_is_left_of_a_column_goes_to_whoever_grows()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="400 1000">
+              <column fill="20" gap="10" align="stretch"><text name="a" font-size="50" line="60" text="一二三四五六七八" /><list name="b" grow="1" /><row gap="8"><graph name="c" size="50 80" /><graph name="d" size="5 50" grow="1" /></row></column>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        Assert.Equal(new Rect(20, 20, 360, 120), component.GetChild("a")!.Box);
+        Assert.Equal(new Rect(20, 150, 360, 740), component.GetChild("b")!.Box);
+        Assert.Equal(new Rect(78, 915, 302, 50), component.GetChild("d")!.Box);
+
+        component.GetChild("a")!.Text = "一";
+
+        Assert.Equal(new Rect(20, 90, 360, 800), component.GetChild("b")!.Box);
+    }
+
+    [Fact]
+    public void A_stub_without_places_stands_one_under_another()
+    {
+        using var stage = new UIStage("<component name='A'><graph name='a' size='30 40' /><graph name='b' size='50 10' /></component>");
+        var component = UIStage.Make<UIComponent>("A");
+
+        Assert.Equal(new Rect(0, 48, 50, 10), component.GetChild("b")!.Box);
+        Assert.Equal(new Vector2(50, 58), component.Size);
+    }
+
+    [Fact]
+    public void Pages_change_what_an_element_looks_like_and_code_changes_the_page()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="400 200"><controller name="c" pages="a b" />
+              <text name="t" text="plain" at="10 10"><on page="c:b" text="other {page}{index}" right="50" /></text>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var (controller, text) = (component.GetController("c")!, component.GetChild("t")!);
+        text.Text = "changed";
+        text.X = 20;
+
+        controller.SelectedIndex = 1;
+        Assert.Equal("other b1", text.Text);
+        controller.SelectedIndex = 0;
+
+        Assert.Equal(("changed", 20f), (text.Text, text.X));
+    }
+
+    [Fact]
+    public void What_a_tween_moved_stays_moved_when_the_parent_grows()
+    {
+        using var stage = new UIStage("<component name='A' size='100 100'><graph name='g' right='10' top='0' size='20 20' /></component>");
+        var component = UIStage.Make<UIComponent>("A");
+        var graph = component.GetChild("g")!;
+        graph.X -= 30;
+
+        component.Width = 200;
+
+        Assert.Equal(140, graph.X);
+    }
+}

@@ -1,0 +1,152 @@
+using System.Diagnostics;
+using Engine.UI;
+using Engine.Window;
+
+namespace Engine.Tests.UI;
+
+public class TextTests
+{
+    [Theory]
+    [InlineData("[b]江湖[/b]", "江湖")]
+    [InlineData("[size]江湖[/size]", "江湖")]
+    [InlineData("江[u]湖[/b][/u]", "江湖\\[/b]")]
+    [InlineData("<a href='x'>江湖</a>", "江湖")]
+    [InlineData("<b>江湖</b>", "\\<b>江湖\\</b>")]
+    [InlineData("[color=red]江湖[/color]", "\\[color=red]江湖\\[/color]")]
+    [InlineData("[color=#FF0000]江湖", "\\[color=#FF0000]江湖")]
+    [InlineData("[{0}试炼] a < b", "\\[{0}试炼] a \\< b")]
+    [InlineData("<img src=\"\" width = 40 \\>", "<img width=40/>")]
+    public void Tags_are_read_and_everything_else_is_shown(string text, string likewise)
+    {
+        using var stage = new UIStage();
+
+        Assert.Equal(new TextField { Text = likewise }.Width, new TextField { Text = text }.Width);
+    }
+
+    [Theory]
+    [InlineData("[color=#FF0000]red")]
+    [InlineData("<img width=900 height=900/>")]
+    [InlineData("<a href='http://x'>here</a>")]
+    [InlineData("ends with a backslash \\")]
+    [InlineData("\\[b]")]
+    public void What_players_write_stays_text_wherever_it_is_put(string name)
+    {
+        using var stage = new UIStage();
+        UIStage.Add("Names", "<component name='A'><text name='plain' text=''/></component>");
+        var plain = new TextInput { Text = name, AutoSize = AutoSize.Both }; // shows every letter as it is
+
+        var message = new TextField { Text = $"[color=#00FF00]{Markup.Escape(name)}[/color]" };
+
+        Assert.Equal(plain.TextWidth, message.TextWidth);
+        Assert.Equal(plain.TextHeight, message.TextHeight);
+    }
+
+    [Fact]
+    public void Ten_thousand_pasted_letters_of_any_kind_freeze_nothing()
+    {
+        using var stage = new UIStage("<component name='A'><input name='chat' size='600 300' single-line='false' /><text name='said' width='600' /></component>");
+        var screen = stage.Show<UIComponent>("A");
+        var field = screen.GetChild<TextInput>("chat")!;
+        var pasted = string.Concat(Enumerable.Repeat("大俠👨‍👩‍👧[b]<a href='[color=#FF0000]\ud83d\n", 400))[..10_000];
+        field.Focus();
+        stage.Draw(); // loads fonts
+        var watch = Stopwatch.StartNew();
+
+        stage.Type(pasted);
+        screen.GetChild("said")!.Text = field.Text;
+        stage.Draw();
+
+        Assert.True(field.Text.Length > 9_000);
+        Assert.True(watch.ElapsedMilliseconds < 500, $"took {watch.ElapsedMilliseconds} ms");
+    }
+
+    [Fact]
+    public void Chinese_is_written_with_an_input_method()
+    {
+        using var stage = new UIStage("<component name='A'><input name='name' size='600 60' max-length='4' /></component>");
+        var field = stage.Show<UIComponent>("A").GetChild<TextInput>("name")!;
+        var changes = new List<string>();
+        field.Changed.Add(() => changes.Add(field.Text));
+        stage.Tap(field);
+        Assert.NotNull(Engine.Window.Input.TextArea);
+
+        stage.Act(new InputEvent(InputKind.Composition) { Text = "ni hao", Caret = 6 });
+        stage.Act(new InputEvent(InputKind.KeyDown) { Key = Key.Backspace }); // belongs to the input method
+        stage.Act(new InputEvent(InputKind.Composition));
+        stage.Type("你好");
+        stage.Type("江湖人"); // one too many
+        stage.Act(new InputEvent(InputKind.KeyDown) { Key = Key.Backspace });
+
+        Assert.Equal(["你好", "你好江湖", "你好江"], changes);
+        stage.Tap(1400, 2600);
+        Assert.Null(Engine.Window.Input.TextArea);
+    }
+
+    [Fact]
+    public void A_letter_of_several_signs_goes_as_one()
+    {
+        using var stage = new UIStage("<component name='A'><input name='name' size='600 60' /></component>");
+        var field = stage.Show<UIComponent>("A").GetChild<TextInput>("name")!;
+        field.Focus();
+        stage.Type("a👨‍👩‍👧");
+
+        stage.Act(new InputEvent(InputKind.KeyDown) { Key = Key.Backspace });
+
+        Assert.Equal("a", field.Text);
+    }
+
+    [Fact]
+    public void Punctuation_never_begins_a_line()
+    {
+        using var stage = new UIStage();
+        var text = new TextField { Text = "一二三四，五", FontSize = 100, AutoSize = AutoSize.Height, Width = 420 };
+
+        Assert.Equal(300, text.TextWidth); // the fourth sign goes down with its comma
+    }
+
+    [Theory]
+    [InlineData(AutoSize.Shrink, 100)]
+    [InlineData(AutoSize.Ellipsis, 100)]
+    [InlineData(AutoSize.None, 400)]
+    public void A_box_is_kept(AutoSize how, float widest)
+    {
+        using var stage = new UIStage();
+        var text = new TextField { AutoSize = how, SingleLine = true, FontSize = 40 };
+        text.SetSize(100, 56);
+        text.Text = "十個字十個字十個字十";
+
+        Assert.InRange(text.TextWidth, widest - 40, widest);
+        Assert.Equal(100, text.Width);
+    }
+
+    [Fact]
+    public void A_link_tells_its_address_and_is_a_click_as_well()
+    {
+        using var stage = new UIStage("<button name='A' size='900 100'><richtext name='title' font-size='50' text='請看 &lt;a href=\"rules\"&gt;規則&lt;/a&gt;' /></button>");
+        var button = stage.Show<Button>("A");
+        var heard = new List<string>();
+        button.Clicked.Add(() => heard.Add("click"));
+        ((RichTextField)button.GetChild("title")!).LinkClicked.Add(link => heard.Add((string)link.Data!));
+
+        stage.Tap(20, 30);
+        stage.Tap(button.GetChild("title")!.Width - 20, 30);
+
+        Assert.Equal(["click", "rules", "click"], heard);
+    }
+
+    [Fact]
+    public void A_story_is_typed_letter_by_letter()
+    {
+        using var stage = new UIStage();
+        var text = new TextField { Text = "[color=#FF0000]一二[/color]三" };
+        var width = text.Width;
+        var typing = new TypingEffect(text);
+        typing.Start();
+
+        var steps = 1;
+        while (typing.PrintNext())
+            steps++;
+
+        Assert.Equal((3, width), (steps, text.Width));
+    }
+}
