@@ -43,17 +43,55 @@ public sealed class PageValues
         }
     }
 
-    /// <summary>The layout moved or stretched it: that holds on every page.</summary>
-    internal void Shift(Vector2 moved, Vector2 grown)
+    /// <summary>Its rules with those of the current pages; none if no page has any.</summary>
+    internal (LayoutAxis Horizontal, LayoutAxis Vertical)? CurrentPlace
+    {
+        get
+        {
+            (LayoutAxis, LayoutAxis)? place = null;
+            foreach (var binding in bindings)
+            {
+                if (binding.Places?[binding.Controller.SelectedIndex] is { } own)
+                    place = place is { } other ? (other.Item1.With(own.Horizontal), other.Item2.With(own.Vertical)) : (own.Horizontal, own.Vertical);
+            }
+
+            return place;
+        }
+    }
+
+    /// <summary>Something that it holds on to has changed: that moves and stretches it on every page, each in its own way.</summary>
+    internal void Follow(int of, in Rect from, in Rect to)
     {
         foreach (var binding in bindings)
         {
-            var by = binding.Property == LayoutProperty.Position ? moved : binding.Property == LayoutProperty.Size ? grown : Vector2.Zero;
-            if (by == Vector2.Zero)
+            if (binding.Property is not (LayoutProperty.Position or LayoutProperty.Size) || owner.Place == null)
                 continue;
 
             for (var i = 0; i < binding.Values.Length; i++)
-                binding.Values[i] = new LayoutValue(binding.Values[i].X + by.X, binding.Values[i].Y + by.Y);
+            {
+                var place = binding.Places?[i];
+                var across = UIObject.Change(place?.Horizontal ?? owner.Place.Horizontal, of, from.X, from.Width, to.X, to.Width);
+                var along = UIObject.Change(place?.Vertical ?? owner.Place.Vertical, of, from.Y, from.Height, to.Y, to.Height);
+                binding.Change(i, binding.Property == LayoutProperty.Position ? new Vector2(across.Move, along.Move) : new Vector2(across.Grow, along.Grow));
+            }
+        }
+    }
+
+    /// <summary>It grew by itself, as a text does. Where a page holds it by its middle or end, its place there is another one.</summary>
+    internal void Grow(float wider, float higher)
+    {
+        foreach (var binding in bindings)
+        {
+            if (binding.Property != LayoutProperty.Position || owner.Place == null)
+                continue;
+
+            for (var i = 0; i < binding.Values.Length; i++)
+            {
+                var place = binding.Places?[i];
+                binding.Change(i, new Vector2(
+                    -UIObject.HeldShare(place?.Horizontal ?? owner.Place.Horizontal) * wider,
+                    -UIObject.HeldShare(place?.Vertical ?? owner.Place.Vertical) * higher));
+            }
         }
     }
 
@@ -116,6 +154,15 @@ internal sealed class PageBinding : IMotion
     public LayoutProperty Property { get; }
 
     public LayoutValue[] Values { get; }
+
+    /// <summary>Rules of place that hold on one page only, joined with those that hold on all.</summary>
+    public LayoutPlace?[]? Places { get; init; }
+
+    public void Change(int page, Vector2 by)
+    {
+        if (by != Vector2.Zero)
+            Values[page] = new LayoutValue(Values[page].X + by.X, Values[page].Y + by.Y);
+    }
 
     public void Apply(bool glide)
     {

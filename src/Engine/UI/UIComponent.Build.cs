@@ -16,6 +16,8 @@ public partial class UIComponent
         MakeParts(item);
         new Arranger(this, plan).Arrange();
         DesignSize = Size;
+        if (item.Kind == LayoutKind.Component && item.Find(LayoutProperty.Opaque) == null)
+            Opaque = Width < Engine.Window.Screen.Width || Height < Engine.Window.Screen.Height; // whole screens hold windows and layers
         Connect(item);
         IsBuilding = false;
         foreach (var controller in controllers)
@@ -112,24 +114,29 @@ public partial class UIComponent
     {
         var authored = part.Get(binding.Property);
         var values = new LayoutValue[binding.Values.Length];
+        LayoutPlace?[]? places = null;
         for (var page = 0; page < values.Length; page++)
         {
-            if (binding.Places[page] is { } place)
-                values[page] = PlaceOn(part, element, binding.Property, place);
-            else if (binding.Values[page] is { } value)
-                values[page] = ItemBuilder.Localized(binding.Property, value);
+            if (binding.Places[page] is { } own)
+            {
+                var place = new LayoutPlace { Horizontal = element.Horizontal.With(own.Horizontal), Vertical = element.Vertical.With(own.Vertical) };
+                (places ??= new LayoutPlace?[values.Length])[page] = place;
+                values[page] = PlaceOn(part, binding.Property, place);
+            }
             else
-                values[page] = authored;
+            {
+                values[page] = binding.Values[page] is { } value ? ItemBuilder.Localized(binding.Property, value) : authored;
+            }
         }
 
-        part.PageValues.Add(new PageBinding(part, controllers[binding.Controller], binding.Property, values, binding));
+        part.PageValues.Add(new PageBinding(part, controllers[binding.Controller], binding.Property, values, binding) { Places = places });
     }
 
-    private LayoutValue PlaceOn(UIObject part, LayoutElement element, LayoutProperty property, LayoutPlace place)
+    private LayoutValue PlaceOn(UIObject part, LayoutProperty property, LayoutPlace place)
     {
         var group = ContainerOf(part);
-        var (left, width) = Along(element.Horizontal.With(place.Horizontal), part.Width, part.Left, true);
-        var (top, height) = Along(element.Vertical.With(place.Vertical), part.Height, part.Top, false);
+        var (left, width) = Along(place.Horizontal, part.Width, part.Left, true);
+        var (top, height) = Along(place.Vertical, part.Height, part.Top, false);
         if (property == LayoutProperty.Size)
             return new LayoutValue(width, height);
 

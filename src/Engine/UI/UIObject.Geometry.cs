@@ -337,10 +337,13 @@ public partial class UIObject
 
     private void KeepHeldEdge(float wider, float higher)
     {
-        var shift = new Vector2(HeldShare(Place!.Horizontal) * wider, HeldShare(Place.Vertical) * higher);
-        if (shift != Vector2.Zero)
-            MoveTo(new Vector2(x, y) - shift);
+        pageValues?.Grow(wider, higher);
+        var (horizontal, vertical) = CurrentPlace;
+        var moved = new Vector2(HeldShare(horizontal) * wider, HeldShare(vertical) * higher);
+        if (moved != Vector2.Zero)
+            MoveTo(new Vector2(x, y) - moved);
     }
 
-    private static float HeldShare(in LayoutAxis axis) => axis.Start.IsSet ? 0 : axis.End.IsSet ? 1 : axis.Middle.IsSet ? 0.5f : 0;
+    /// <summary>The part of an element that stays where it is when its size changes: 0 the start, 1 the end.</summary>
+    internal static float HeldShare(in LayoutAxis axis) => axis.Start.IsSet ? 0 : axis.End.IsSet ? 1 : axis.Middle.IsSet ? 0.5f : 0;
 }

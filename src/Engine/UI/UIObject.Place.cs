@@ -12,6 +12,10 @@ public partial class UIObject
     /// <summary>Its number among the elements of its parent's item.</summary>
     internal int PlaceIndex { get; set; } = -1;
 
+    /// <summary>The rules that hold now; a page may have some of its own.</summary>
+    private (LayoutAxis Horizontal, LayoutAxis Vertical) CurrentPlace =>
+        pageValues?.CurrentPlace ?? (Place!.Horizontal, Place.Vertical);
+
     /// <summary>
     /// Something that it may hold on to has changed its box. Only the difference counts: what code or a tween moved stays moved.
     /// </summary>
@@ -21,12 +25,13 @@ public partial class UIObject
         if (Place == null || IsDisposed)
             return;
 
-        var (right, wider) = Change(Place.Horizontal, of, from.X, from.Width, to.X, to.Width);
-        var (down, higher) = Change(Place.Vertical, of, from.Y, from.Height, to.Y, to.Height);
+        pageValues?.Follow(of, from, to);
+        var (horizontal, vertical) = CurrentPlace;
+        var (right, wider) = Change(horizontal, of, from.X, from.Width, to.X, to.Width);
+        var (down, higher) = Change(vertical, of, from.Y, from.Height, to.Y, to.Height);
         if (right == 0 && wider == 0 && down == 0 && higher == 0)
             return;
 
-        pageValues?.Shift(new Vector2(right, down), new Vector2(wider, higher));
         if (pivotIsAnchor)
         {
             right += pivot.X * wider;
@@ -66,7 +71,7 @@ public partial class UIObject
         return start + rule.Share * size + rule.Offset;
     }
 
-    private static (float Move, float Grow) Change(in LayoutAxis axis, int of, float fromStart, float fromSize, float toStart, float toSize)
+    internal static (float Move, float Grow) Change(in LayoutAxis axis, int of, float fromStart, float fromSize, float toStart, float toSize)
     {
         var start = Change(axis.Start, of, toStart - fromStart, toSize - fromSize);
         var middle = Change(axis.Middle, of, toStart - fromStart, toSize - fromSize);

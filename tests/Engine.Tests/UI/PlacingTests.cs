@@ -131,4 +131,23 @@ public class PlacingTests
 
         Assert.Equal(140, graph.X);
     }
+
+    [Fact]
+    public void A_title_that_sinks_with_its_button_stays_in_the_middle_whatever_it_says()
+    {
+        using var stage = new UIStage("""
+            <button name="A" size="400 100"><controller name="button" pages="up down" />
+              <text name="title" font-size="50" center="0" middle="0"><on page="button:down" middle="12" /></text></button>
+            """);
+        var button = UIStage.Make<Button>("A");
+        var title = button.GetChild("title")!;
+        button.Text = "升級";
+        button.Width = 600;
+
+        button.Selected = true;
+
+        Assert.Equal(new Vector2(300, 62), title.Center);
+        button.Selected = false;
+        Assert.Equal(new Vector2(300, 50), title.Center);
+    }
 }
