@@ -131,7 +131,14 @@ internal static class Passes
             Has("OnAppPause") || Has("OnAppFocus") || Has("OnAppQuit"),
         ];
 
-        bool Has(string name) =>
-            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+        bool Has(string name)
+        {
+            var callback = Method(name);
+            return callback.GetCustomAttribute<PassesOnToAttribute>() is { } passed
+                ? Method(passed.Method).DeclaringType != callback.DeclaringType
+                : callback.DeclaringType != typeof(Component);
+        }
+
+        MethodInfo Method(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!;
     }
 }

@@ -1,0 +1,73 @@
+namespace Game.UI;
+
+/// <summary>
+/// The chain runs through a whole tree: each node, then all it holds, in z order. Whoever does something with every node of a
+/// battle walks along <see cref="next"/> from the root, without calls within calls.
+/// </summary>
+public partial class CCNode
+{
+    private CCNode? _prev;
+    private CCNode? _next;
+
+    /// <summary>Where the chain leaves this node's part of the tree.</summary>
+    private CCNode _last;
+
+    public CCNode() => _last = this;
+
+    public INode? prev => _prev;
+
+    public INode? next => _next;
+
+    /// <param name="bi">This node.</param>
+    /// <param name="ei">The last that stands below it, or this node.</param>
+    public void getSortingList(out INode bi, out INode ei) => (bi, ei) = (this, _last);
+
+    /// <summary>Takes the node, with all below it, out of its parent's chain. They keep a chain of their own.</summary>
+    public void removeSortingList()
+    {
+        if (_parent == null)
+            return;
+
+        var (before, after) = (_prev!, _last._next);
+        for (var above = _parent; above != null && above._last == _last; above = above._parent)
+            above._last = before;
+        before._next = after;
+        if (after != null)
+            after._prev = before;
+        _prev = _last._next = null;
+    }
+
+    /// <summary>Puts it in again, behind the brothers of the same or a lower z order.</summary>
+    public void addSortingList()
+    {
+        if (_parent == null)
+            return;
+
+        var before = _parent;
+        foreach (var child in _parent._children.list)
+        {
+            if (child == this || child._parent != _parent)
+                continue;
+
+            if (child._zOrder > _zOrder)
+                break;
+
+            before = child._last;
+        }
+
+        var after = before._next;
+        for (var above = _parent; above != null && above._last == before; above = above._parent)
+            above._last = _last;
+        before._next = this;
+        _prev = before;
+        _last._next = after;
+        if (after != null)
+            after._prev = _last;
+    }
+
+    public virtual void updateSortingList(ref int sortingOrder)
+    {
+        if (render != null)
+            render.SortingOrder = sortingOrder++;
+    }
+}
