@@ -34,7 +34,7 @@ need() {
   "${apt[@]}" update </dev/null >&2 || true
   for package in "${!missing[@]}"; do
     missing[package]=$(for name in ${missing[package]//|/ }; do
-      apt-cache policy "$name" | grep -q 'Candidate: [0-9]' && echo "$name" && break
+      [[ $(apt-cache policy "$name") == *"Candidate: "[0-9]* ]] && echo "$name" && break
     done || true)
   done
   "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || echo "Not all of them could be installed; going on without." >&2
