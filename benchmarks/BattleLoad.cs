@@ -49,6 +49,7 @@ internal sealed class BattleLoad : Component
     public static void Build(bool withBodies)
     {
         HasBodies = withBodies;
+        Step = 0;
         GameLoop.Reset();
         Time.Scale = 2;
         for (var layer = 8; layer < 20; layer++)
@@ -123,7 +124,7 @@ internal sealed class BattleLoad : Component
         for (var i = 0; i < movers.Count; i++)
             movers[i].LocalPosition = new Vector3(PlaceOf(i, Step), 0);
         for (var i = Step % 3; i < strikes.Count; i += 3)
-            strikes[i].SetBox(1 + Step % 5 * 0.1f, 0.6f);
+            strikes[i].SetBox(0.8f + Step % 5 * 0.1f, 0.6f);
     }
 
     protected override void OnFrame()

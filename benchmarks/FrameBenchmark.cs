@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Engine.Collision;
 using Engine.Drawing;
+using Engine.Window;
 using SkiaSharp;
 
 namespace Benchmarks;
@@ -15,9 +16,8 @@ public sealed class FrameBenchmark : IBenchmark
 
     public void Run(Action<string, double> report)
     {
-        // Takes every call and fills no pixel: that is the graphics card's work.
-        using var target = new SKNoDrawCanvas(Engine.Window.Screen.Width, Engine.Window.Screen.Height);
-        var canvas = new Canvas(target);
+        using var nowhere = new SKNoDrawCanvas(Screen.Width, Screen.Height);
+        var canvas = new Canvas(nowhere);
         void Frame()
         {
             GameLoop.Frame(Time.FixedStep);
@@ -30,7 +30,12 @@ public sealed class FrameBenchmark : IBenchmark
         var (ours, theirs) = (new List<double>(), new List<double>());
         for (var i = 0; i < Frames * 2; i++)
         {
-            var (mine, other) = (Milliseconds(Frame), Milliseconds(() => bare.Frame(target)));
+            var mine = Record(target =>
+            {
+                canvas.Target = target;
+                Frame();
+            });
+            var other = Record(bare.Frame);
             if (i < Frames)
                 continue; // the first ones are compiled while they run
 
@@ -42,6 +47,7 @@ public sealed class FrameBenchmark : IBenchmark
         report("frame-bare-ms", Median(theirs));
         report("frame-ratio", Median(ours) / Median(theirs));
 
+        canvas.Target = nowhere;
         // The physics library allocates in every step, so the rest of the frame is measured without it.
         var bytes = BytesOf(TellContacts);
         BattleLoad.Build(withBodies: false);
@@ -66,11 +72,19 @@ public sealed class FrameBenchmark : IBenchmark
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
     }
 
-    private static double Milliseconds(Action work)
+    /// <summary>
+    /// Milliseconds of a frame whose drawing is recorded: the library takes and keeps every call but fills no pixel, which is the
+    /// graphics card's work.
+    /// </summary>
+    private static double Record(Action<SKCanvas> frame)
     {
+        using var recorder = new SKPictureRecorder();
+        var target = recorder.BeginRecording(new SKRect(0, 0, Screen.Width, Screen.Height));
         var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        frame(target);
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        recorder.EndRecording().Dispose();
+        return time;
     }
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);

@@ -1,6 +1,12 @@
 using System.Reflection;
 using Benchmarks;
 
+if (args is [BareWindow.Command])
+{
+    BareWindow.Show();
+    return 0;
+}
+
 // `./bench NAME` runs the benchmark of that name, `./bench` all of them. Each prints rows `name: value`.
 var all = Assembly.GetExecutingAssembly().GetTypes()
     .Where(type => !type.IsAbstract && typeof(IBenchmark).IsAssignableFrom(type))

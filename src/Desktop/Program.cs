@@ -29,7 +29,16 @@ if (options.Capture == null)
 {
     SceneLoader.Load(DemoScene.Name);
     using var window = new GameWindow("Game");
-    window.Run();
+    if (options.OnlyFirstFrame)
+    {
+        window.RunFrame();
+        Console.WriteLine("first frame");
+    }
+    else
+    {
+        window.Run();
+    }
+
     return 0;
 }
 

@@ -77,19 +77,23 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     public void Run()
     {
         while (!GameLoop.HasQuit)
-        {
-            events.Read(wait: AppLife.IsAway);
-            if (AppLife.IsAway)
-            {
-                pace.Restart();
-                continue;
-            }
+            RunFrame();
+    }
 
-            if (!GameLoop.HasQuit)
-                GameLoop.Frame(pace.NextFrame());
-            if (!GameLoop.HasQuit)
-                Draw();
+    /// <summary>One frame, from what the player did to the picture on the screen. While he is away it only waits for him.</summary>
+    public void RunFrame()
+    {
+        events.Read(wait: AppLife.IsAway);
+        if (AppLife.IsAway)
+        {
+            pace.Restart();
+            return;
         }
+
+        if (!GameLoop.HasQuit)
+            GameLoop.Frame(pace.NextFrame());
+        if (!GameLoop.HasQuit)
+            Draw();
     }
 
     public void Dispose()
@@ -102,7 +106,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         SDL_Quit();
     }
 
-    internal void Draw()
+    private void Draw()
     {
         var target = PrepareSurface();
         var screen = target.Target;

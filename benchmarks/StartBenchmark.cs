@@ -1,0 +1,52 @@
+using System.Diagnostics;
+
+namespace Benchmarks;
+
+/// <summary>How long the player waits from the click to the first picture, beside a window that only clears itself.</summary>
+public sealed class StartBenchmark : IBenchmark
+{
+    /// <summary>What both programs print when their first frame is on the screen.</summary>
+    public const string FirstFrame = "first frame";
+
+    private const int Rounds = 7;
+
+    public string Name => "start";
+
+    public void Run(Action<string, double> report)
+    {
+        var folder = Directory.CreateTempSubdirectory("start").FullName;
+        var here = typeof(StartBenchmark).Assembly.Location;
+        var game = Path.Join(AppContext.BaseDirectory, "Desktop.dll");
+        var (ours, bare) = (new List<double>(), new List<double>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            bare.Add(MillisecondsOf(here, BareWindow.Command));
+            ours.Add(MillisecondsOf(game, "--until", "first-frame", "--profile", $"{folder}/profile", "--data", $"{folder}/data"));
+        }
+
+        Directory.Delete(folder, recursive: true);
+        report("start-ms", Median(ours));
+        report("start-bare-ms", Median(bare));
+        report("start-ratio", Median(ours) / Median(bare));
+    }
+
+    private static double MillisecondsOf(string program, params string[] words)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [program, .. words]) { RedirectStandardOutput = true };
+        var watch = Stopwatch.StartNew();
+        using var process = Process.Start(start)!;
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line != FirstFrame)
+                continue;
+
+            var time = watch.Elapsed.TotalMilliseconds;
+            process.WaitForExit();
+            return time;
+        }
+
+        throw new InvalidOperationException($"{Path.GetFileName(program)} showed no frame");
+    }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
+}
