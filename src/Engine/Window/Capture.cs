@@ -26,10 +26,6 @@ public sealed class Capture(string folder) : IDisposable
     private Canvas? canvas;
     private int warnings;
 
-    /// <summary>Where the element of a name can be tapped now, in logical pixels from the upper left corner.</summary>
-    public static Func<string, Vector2?>? FindElement { get; set; } =
-        static name => UIRoot.Instance.FindVisible(name) is { } found ? found.ToRoot(found.Size / 2) : null;
-
     /// <summary>Plays the script, then on until <paramref name="seconds"/> of game time are over.</summary>
     /// <param name="steps">None takes four pictures on the way.</param>
     public void Run(IReadOnlyList<CaptureStep> steps, float seconds)
@@ -109,8 +105,9 @@ public sealed class Capture(string folder) : IDisposable
     {
         for (var frames = Patience / Time.FixedStep; frames > 0 && !GameLoop.HasQuit; frames--)
         {
-            if (FindElement?.Invoke(name) is { } place)
+            if (UIRoot.Instance.FindVisible(name) is { } element)
             {
+                var place = element.ToScreen(element.Size / 2);
                 Touch(place, place, TapFrames);
                 return;
             }

@@ -62,7 +62,7 @@ public sealed record CaptureStep(CaptureAction Action)
             ("drag", [var x, var y, var toX, var toY]) =>
                 new CaptureStep(CaptureAction.Drag) { From = new Vector2(x, y), To = new Vector2(toX, toY) },
             ("type", _) when rest.Length > 0 => new CaptureStep(CaptureAction.Type) { Text = rest },
-            ("key", _) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && Enum.IsDefined(key) && key != Key.None =>
+            ("key", null) when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) && key != Key.None =>
                 new CaptureStep(CaptureAction.Key) { Key = key },
             ("picture", _) when rest.Length > 0 && rest.IndexOfAny(Path.GetInvalidFileNameChars()) < 0 =>
                 new CaptureStep(CaptureAction.Picture) { Text = rest },

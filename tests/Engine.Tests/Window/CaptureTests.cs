@@ -1,0 +1,111 @@
+using System.Numerics;
+using Engine.Scenes;
+using Engine.UI;
+using Engine.Window;
+using SkiaSharp;
+using TouchPhase = Engine.Window.TouchPhase;
+
+namespace Engine.Tests.Window;
+
+public sealed class CaptureTests : EngineTest
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("capture").FullName;
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("wait", 1)]
+    [InlineData("wait -1", 1)]
+    [InlineData("# fine\n\ntap 1 2\ntap 1", 4)]
+    [InlineData("drag 1 2 3", 1)]
+    [InlineData("key Hyper", 1)]
+    [InlineData("key 3", 1)]
+    [InlineData("picture ../../secret", 1)]
+    [InlineData("jump 3", 1)]
+    public void MistakesAreNamedWithTheirLine(string script, int line)
+    {
+        var mistake = Assert.Throws<FormatException>(() => CaptureStep.ReadAll(script.Split('\n'), "tour.txt"));
+        Assert.StartsWith($"tour.txt({line}): ", mistake.Message);
+    }
+
+    [Fact]
+    public void ScriptActsAsAPlayerWould()
+    {
+        var watcher = Object("watcher").Add<Watcher>();
+        var target = new Graph { Name = "tabBtn5", Position = new Vector2(1000, 2400) };
+        target.DrawRect(200, 100, 0, Color.Clear, Color.White);
+        UIRoot.Instance.AddChild(target);
+        var clicks = 0;
+        target.Clicked.Add(() => clicks++);
+
+        Play("""
+            tap 100 200
+            drag 200 900 1300 900
+            tap tabBtn5
+            type 你好
+            key Escape
+            """);
+
+        Assert.Equal("Began(100, 200) Ended(100, 200) Began(200, 900) Ended(1300, 900) Began(1100, 2450) Ended(1100, 2450) 你好 back ", watcher.Seen);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void PicturesShowTheMomentAndOnlyTheyAreDrawn()
+    {
+        var square = Drawing.BattleView.Square(new Color(1, 0, 0), 0, 0, 2);
+        Object("camera").Add<Engine.Drawing.Camera>();
+        square.Enabled = false;
+        square.Owner.Add<Blinker>();
+        Play("picture before\nwait 1\npicture after", seconds: 3);
+
+        Assert.Equal(180, Time.FrameCount);
+        Assert.Equal([SKColors.Black, SKColors.Red], new[] { "before", "after" }.Select(name =>
+        {
+            using var picture = SKBitmap.Decode(Path.Join(folder, name + ".png"));
+            Assert.Equal((1500, 2668), (picture.Width, picture.Height));
+            return picture.GetPixel(750, 1334);
+        }));
+    }
+
+    [Fact]
+    public void WhatIsNotThereCannotBeTapped()
+    {
+        Play("tap nobody");
+        Assert.Equal(1, Log.ErrorCount);
+        ExpectedErrors = 1;
+    }
+
+    private void Play(string script, float seconds = 0)
+    {
+        using var capture = new Capture(folder);
+        capture.Run(CaptureStep.ReadAll(script.Split('\n')), seconds);
+    }
+
+    private sealed class Watcher : Component
+    {
+        public string Seen { get; private set; } = "";
+
+        protected override void OnFrame()
+        {
+            foreach (var touch in Input.Touches)
+            {
+                if (touch.Phase is TouchPhase.Began or TouchPhase.Ended)
+                    Seen += $"{touch.Phase}({touch.Position.X:0}, {touch.Position.Y:0}) ";
+            }
+
+            foreach (var happened in Input.Events)
+                Seen += happened.Kind == InputKind.Text ? happened.Text + " " : "";
+            Seen += Input.BackPressed ? "back " : "";
+        }
+    }
+
+    private sealed class Blinker : Component
+    {
+        protected override void OnFrame() => Get<Engine.Drawing.SpriteRenderer>()!.Enabled = Time.FrameCount > 30;
+    }
+}

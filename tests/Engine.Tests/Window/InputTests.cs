@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine.Window;
+
+namespace Engine.Tests.Window;
+
+public sealed class InputTests : EngineTest
+{
+    [Fact]
+    public void OnlyTheFirstFingerCountsWithoutMultiTouch()
+    {
+        Input.MultiTouch = false;
+        Touch(InputKind.TouchBegan, 0);
+        Touch(InputKind.TouchBegan, 1);
+        Frames(1);
+        Assert.Equal([0], Input.Touches.Select(touch => touch.Id));
+
+        // The second one still rests on the glass when the first one leaves; it must not take over halfway.
+        Touch(InputKind.TouchEnded, 0);
+        Touch(InputKind.TouchMoved, 1);
+        Frames(1);
+        Assert.Equal([(0, TouchPhase.Ended)], Input.Touches.Select(touch => (touch.Id, touch.Phase)));
+        Frames(1);
+        Assert.Empty(Input.Touches);
+    }
+
+    [Fact]
+    public void ATapWithinOneFrameIsSeenWhole()
+    {
+        Touch(InputKind.TouchBegan, 0);
+        Touch(InputKind.TouchEnded, 0);
+        Frames(1);
+        Assert.Equal([InputKind.TouchBegan, InputKind.TouchEnded], Input.Events.ToArray().Select(happened => happened.Kind));
+    }
+
+    [Theory]
+    [InlineData(750, 1334, 0.5f, 0, 0)]
+    [InlineData(1000, 1334, 0.5f, 125, 0)] // wider: bars at the sides
+    [InlineData(1500, 3000, 1, 0, 166)] // higher: bars above and below
+    [InlineData(3000, 5336, 2, 0, 0)]
+    public void ScreenFitsIntoAnyWindow(int width, int height, float scale, float x, float y)
+    {
+        var fit = ScreenFit.Into(width, height);
+        Assert.Equal(new ScreenFit(scale, new Vector2(x, y)), fit);
+        Assert.Equal(new Vector2(100, 200), fit.ToScreen(fit.ToPixel(new Vector2(100, 200))));
+    }
+
+    private static void Touch(InputKind kind, int finger) => Input.Add(new InputEvent(kind) { Touch = finger });
+}
