@@ -19,6 +19,9 @@ public sealed class UIBenchmark : IBenchmark
     private const int HiddenPages = 6;
     private const int ObjectsOnPage = 300;
 
+    private static readonly string[] Numbers = Enumerable.Range(0, 1000).Select(number => $"{number * 7919:N0}").ToArray();
+
+    private readonly UICanvas drawing = new();
     private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
 
     public string Name => "ui";
@@ -66,13 +69,18 @@ public sealed class UIBenchmark : IBenchmark
             label.Text = Numbers[count++ % Numbers.Length];
             label.Draw(drawing);
         }).Microseconds);
+
+        // What the drawing library alone needs for that: no tags, no lines, no fallback fonts.
+        using var font = new SKFont(SKTypeface.Default, 40);
+        using var paint = new SKPaint();
+        report("text-write-bare-us", Measure.Of(() =>
+        {
+            using var text = SKTextBlob.Create(Numbers[count++ % Numbers.Length], font);
+            canvas.Target.DrawText(text, 0, 0, paint);
+        }).Microseconds);
         report("ui-alloc-bytes", idle.Bytes);
         GameLoop.Reset();
     }
-
-    private static readonly string[] Numbers = Enumerable.Range(0, 1000).Select(number => $"{number * 7919:N0}").ToArray();
-
-    private readonly UICanvas drawing = new();
 
     private void Frame()
     {

@@ -88,6 +88,12 @@ public class Loader : PictureObject
 
     protected void LoadFailed() => Log.WarnOnce($"picture {url}", $"there is no picture '{url}'");
 
+    internal override void SetOnRoot(bool now)
+    {
+        base.SetOnRoot(now);
+        item?.SetOnRoot(OnRoot); // what moves in it moves only where it can be seen
+    }
+
     internal override bool TrySet(LayoutProperty property, in LayoutValue value)
     {
         switch (property)
@@ -164,6 +170,7 @@ public class Loader : PictureObject
     private void ShowItem(PackageItem found)
     {
         item = UIPackages.Create(found);
+        item?.SetOnRoot(OnRoot);
         TakePictureSize();
     }
 

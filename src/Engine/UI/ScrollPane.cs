@@ -181,6 +181,17 @@ public sealed class ScrollPane : IMotion, IDisposable
 
     internal bool CanMove => Axis == ScrollAxis.Both ? Furthest != Vector2.Zero : Axis == ScrollAxis.Vertical ? Furthest.Y > 0 : Furthest.X > 0;
 
+    internal void StopMotion(bool complete)
+    {
+        if (time < 0)
+            return;
+
+        time = -1;
+        if (complete)
+            Place(to);
+        Rest();
+    }
+
     /// <summary>Halts it if a finger had thrown it; true if so.</summary>
     internal bool StopFlick()
     {

@@ -71,6 +71,12 @@ public partial class UIComponent
         Scroll?.Limit();
     }
 
+    public override void StopOwnAnimations(bool complete = false)
+    {
+        base.StopOwnAnimations(complete);
+        Scroll?.StopMotion(complete);
+    }
+
     /// <summary>The build gives the members their children, controllers and transitions here.</summary>
     protected virtual void OnBind()
     {

@@ -39,9 +39,9 @@ public sealed class UIEvent
     public void Remove(Action<EventContext> handler) => Remove((Delegate)handler);
 
     /// <summary>This handler in place of all others.</summary>
-    public void Set(Action handler) => handlers = [handler];
+    public void Set(Action handler) => Set((Delegate)handler);
 
-    public void Set(Action<EventContext> handler) => handlers = [handler];
+    public void Set(Action<EventContext> handler) => Set((Delegate)handler);
 
     public void Clear()
     {
@@ -99,6 +99,8 @@ public sealed class UIEvent
         if (list.Length == Suspicious + 1)
             Log.WarnOnce($"handlers {owner} {name}", $"{name} of {owner} has more than {Suspicious} handlers; lambdas are not recognised as the same");
     }
+
+    private void Set(Delegate handler) => handlers = owner is UIObject { IsDisposed: true } ? [] : [handler];
 
     private void Remove(Delegate handler)
     {

@@ -1,3 +1,4 @@
+using Engine.UI.Layouts;
 using Engine.UI.Texts;
 using SkiaSharp;
 
@@ -19,6 +20,14 @@ public sealed class UIFont
         this.bold = bold;
         this.helper = helper;
     }
+
+    internal UIFont(UIFont other)
+        : this(other.regular, other.bold, other.helper)
+    {
+    }
+
+    /// <summary>Letters that are pictures: digits of gold and the like.</summary>
+    internal IReadOnlyDictionary<int, Picture>? Pictures { get; init; }
 
     /// <summary>Reads a font file that the game brings along. None if it is broken.</summary>
     public static UIFont? Decode(byte[] file)
@@ -70,13 +79,28 @@ public static class UIFonts
 
     public static void Unregister(string name) => Registered.Remove(name);
 
-    /// <summary>An unknown name gives the default font.</summary>
+    /// <summary>An unknown name gives the default font. An address finds a font that a package is made of pictures.</summary>
     internal static UIFont Find(string name)
     {
+        if (name.StartsWith("ui://", StringComparison.Ordinal) && UIPackages.Find(name)?.Font is { } drawn)
+            return drawn;
+
         if (name.Length > 0 && Registered.TryGetValue(name, out var font))
             return font;
 
         return BuiltIn.TryGetValue(name, out font) ? font : BuiltIn[name] = Open(name);
+    }
+
+    internal static UIFont OfPictures(LayoutItem item)
+    {
+        var pictures = new Dictionary<int, Picture>();
+        for (var i = 0; i < item.Characters.Length; i++)
+        {
+            if (UIPackages.GetPicture(item.Frames[i]) is { } picture)
+                pictures[item.Characters[i]] = picture;
+        }
+
+        return new UIFont(Find("sans")) { Pictures = pictures };
     }
 
     internal static void Reset() => Registered.Clear();

@@ -193,6 +193,7 @@ internal sealed class PackageItem
     private readonly LayoutPicture? source;
     private ItemPlan? plan;
     private Picture? picture;
+    private UIFont? font;
     private Vector2? designSize;
     private Func<UIComponent>? factory;
     private int factoryVersion = -1;
@@ -229,6 +230,9 @@ internal sealed class PackageItem
                 source.FullHeight - source.SliceTop - source.SliceBottom)
             : null,
     };
+
+    /// <summary>The font, if that is what the item is. Letters that it lacks come from the default font.</summary>
+    public UIFont? Font => Kind != LayoutKind.Font ? null : font ??= UIFonts.OfPictures(Plan.Item);
 
     public ItemPlan Plan => plan ??= new ItemPlan(package.Layouts.ReadItem(index));
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine.UI;
+using Engine.UI.Layouts;
 using Engine.Window;
 
 namespace Engine.Tests.UI;
@@ -148,5 +149,18 @@ public class TextTests
             steps++;
 
         Assert.Equal((3, width), (steps, text.Width));
+    }
+
+    [Fact]
+    public void A_font_can_be_made_of_pictures()
+    {
+        using var stage = new UIStage();
+        UIStage.Add("Digits", "<font name='gold' chars='12' src='digit{char}' />",
+            new LayoutPicture { Name = "digit1", Id = "d1", FullWidth = 20, FullHeight = 40, Width = 20, Height = 40 },
+            new LayoutPicture { Name = "digit2", Id = "d2", FullWidth = 30, FullHeight = 40, Width = 30, Height = 40 });
+
+        var text = new TextField { Font = "ui://Digits/gold", FontSize = 80, Text = "212" };
+
+        Assert.Equal(60 + 40 + 60, text.Width);
     }
 }

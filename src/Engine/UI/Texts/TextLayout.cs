@@ -76,6 +76,7 @@ internal sealed class TextLayout
     public void Read(string text, in TextStyle newStyle)
     {
         style = newStyle;
+        Factor = 1;
         var look = new TextLook { Bold = style.Bold, Italic = style.Italic, Underline = style.Underline, Link = -1 };
         if (style.IsPlain)
         {
@@ -87,6 +88,9 @@ internal sealed class TextLayout
         {
             MarkupReader.Read(text, look, Spans, Links);
         }
+
+        if (style.Font.Pictures is { } pictures)
+            PutPictures(text, pictures);
 
         glyphs.Clear();
         for (var i = 0; i < Spans.Count; i++)
@@ -182,6 +186,33 @@ internal sealed class TextLayout
     public float SizeOf(in TextSpan span) => (span.Look.Size > 0 ? span.Look.Size : style.FontSize) * Factor;
 
     public float WidthOf(in TextGlyph glyph) => glyph.Face == null ? glyph.Advance : glyph.Advance * SizeOf(Spans[glyph.Span]);
+
+    /// <summary>Each letter that the font has as a picture becomes one, as high as the font is large.</summary>
+    private void PutPictures(string text, IReadOnlyDictionary<int, Picture> pictures)
+    {
+        var spans = Spans.ToArray();
+        Spans.Clear();
+        foreach (var span in spans)
+        {
+            if (span.Picture != null)
+            {
+                Spans.Add(span);
+                continue;
+            }
+
+            for (var at = span.Start; at < span.Start + span.Length; at++)
+            {
+                var letter = span with { Start = at, Length = 1 };
+                if (pictures.TryGetValue(text[at], out var picture))
+                {
+                    var height = SizeOf(span);
+                    letter.Picture = new InlinePicture { Picture = picture, Width = picture.Size.X * height / picture.Size.Y, Height = height };
+                }
+
+                Spans.Add(letter);
+            }
+        }
+    }
 
     private void AddLetters(ReadOnlySpan<char> text, in TextSpan span, int spanIndex)
     {
