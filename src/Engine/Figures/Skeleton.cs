@@ -26,6 +26,12 @@ public class Skeleton : Component
     /// </summary>
     public event Action<Skeleton, AnimationTrack, AnimationEvent>? EventReached;
 
+    /// <summary>An animation reached its end, on whatever track; each pass of a loop tells it again.</summary>
+    public event Action<Skeleton, AnimationTrack>? Completed;
+
+    /// <summary>The bones stand as the animations say. Whoever turns one himself does it here, every time.</summary>
+    public event Action<Skeleton>? Posed;
+
     public SkeletonData? Data
     {
         get => data;
@@ -175,6 +181,8 @@ public class Skeleton : Component
     public void ForgetUser()
     {
         EventReached = null;
+        Completed = null;
+        Posed = null;
         ClearTracks();
         foreach (var slot in slots)
             slot.Undress();
@@ -250,6 +258,7 @@ public class Skeleton : Component
             try
             {
                 track.TellCompleted();
+                Completed?.Invoke(this, track);
             }
             catch (Exception exception)
             {
@@ -319,6 +328,7 @@ public class Skeleton : Component
                 track.Motion.Apply(bones, slots, track.Time, Math.Min(1, track.Alpha), ref order);
         }
 
+        Posed?.Invoke(this);
         PlaceBones();
     }
 

@@ -35,11 +35,11 @@ public abstract class PictureObject : UIObject
 
     public Flip Flip { get; set; }
 
-    internal FillMethod FillMethod { get; set; }
+    public FillMethod FillMethod { get; set; }
 
-    internal FillFrom FillFrom { get; set; }
+    public FillFrom FillFrom { get; set; }
 
-    internal bool FillsClockwise { get; set; } = true;
+    public bool FillsClockwise { get; set; } = true;
 
     internal override bool TrySet(LayoutProperty property, in LayoutValue value)
     {

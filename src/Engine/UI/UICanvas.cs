@@ -38,12 +38,14 @@ internal sealed class UICanvas
 
     private SKCanvas Target => canvas.Target;
 
-    public void Begin(Canvas target)
+    /// <param name="from">From the units of what is drawn to those of the target; none if they are the same.</param>
+    public void Begin(Canvas target, in Matrix3x2? from = null)
     {
         canvas = target;
         canvas.Flush();
         (outerView, outerVisible) = (canvas.View, canvas.Visible);
-        canvas.View = place = Matrix3x2.Identity;
+        canvas.View = Matrix3x2.Identity;
+        place = from ?? Matrix3x2.Identity;
         canvas.Visible = Visible = Target.LocalClipBounds.ToEngine();
         alpha = canvas.Alpha;
     }

@@ -7,6 +7,8 @@ namespace Game.App;
 // TODO: look-up of assets
 public sealed class FileUtils : SingletonData<FileUtils>
 {
+    public static string skeletonDataFileName(string prefix) => prefix + "_SkeletonData.asset";
+
     public T? LoadFromFile<T>(string fileName) where T : class
     {
         Log.Warning($"Can't find file name {fileName}");

@@ -211,6 +211,9 @@ public partial class CCNode
             child.onExit();
     }
 
+    /// <summary>Gone back, to the recycler or for good.</summary>
+    protected bool IsRemoved => _removeOver;
+
     /// <summary>What the next user relies on.</summary>
     protected virtual void Reset()
     {

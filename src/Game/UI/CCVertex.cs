@@ -1,0 +1,17 @@
+using System.Numerics;
+using Engine;
+using Game.Core;
+
+namespace Game.UI;
+
+/// <summary>A corner of a cell of a <see cref="CCSpriteGridNode"/>.</summary>
+public sealed class CCVertex : NSObject
+{
+    public Vector4 position;
+    public Vector2 texCoord1;
+
+    /// <summary>Kept, not drawn.</summary>
+    public Vector2 texCoord2;
+
+    public Color color = Color.Clear;
+}

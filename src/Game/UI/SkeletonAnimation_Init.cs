@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine.Figures;
+using Engine.Scenes;
+using Engine.UI;
+using Game.App;
+using Game.Data.Configs;
+
+namespace Game.UI;
+
+/// <summary>Figures by key, for the field and for screens. Used ones are kept for the next who asks.</summary>
+public static class SkeletonAnimation_Init
+{
+    private const float UnitsPerFieldUnit = 100;
+
+    /// <summary>A figure for the field, on the field's clock. None if there is no figure of that key.</summary>
+    public static SkeletonAnimation? getSkeletonAnimation(string key, float scale = 1)
+    {
+        if (getSkeletonAnimation(CacheManager.AddSkeletonDataAsset(key), key) is not { } sa)
+            return null;
+
+        sa.ignoreTimeScale = false;
+        sa.timeScale = 1;
+        sa.scale = scale;
+        return sa;
+    }
+
+    public static SkeletonAnimation? getSkeletonAnimation(SkeletonData? data, string key)
+    {
+        if (data == null)
+            return null;
+
+        if (Recycler.Current is not { } recycler)
+        {
+            var sa = CCNode.node<SkeletonAnimation>(key);
+            sa.state.Data = data;
+            return sa;
+        }
+
+        if (!recycler.HasBin(key))
+            recycler.AddBin(key, made => made.Add<SkeletonAnimation>().state.Data = data);
+        return recycler.Spawn(key)?.Get<SkeletonAnimation>();
+    }
+
+    /// <summary>A figure in a graph of a screen, as large as on the field, on the player's clock.</summary>
+    /// <param name="graph">What it showed before goes; without one, a new graph is made, see <see cref="SkeletonAnimation.graph"/>.</param>
+    public static SkeletonAnimation? getSkeletonAnimationGGraph(string key, Graph? graph = null, float scale = 1) =>
+        getSkeletonAnimation(key) is { } sa ? Show(sa, graph ?? new Graph(), scale) : null;
+
+    /// <summary>Dresses a figure.</summary>
+    public static void updateSkinSlots(SkeletonAnimation sa, SpineConfig config)
+    {
+        foreach (var group in config.Spine.Values)
+            updateSlot(sa, group);
+    }
+
+    public static void updateSlot(SkeletonAnimation sa, SlotConfig config)
+    {
+        foreach (var (slot, attachment) in config.Slot)
+            sa.setAttachment(slot, attachment);
+    }
+
+    internal static SkeletonAnimation Show(SkeletonAnimation sa, Graph graph, float scale)
+    {
+        if (graph.Native is SaWrapper wrapper)
+            wrapper.updateWrapTarget(sa.go);
+        else
+            graph.Native = wrapper = new SaWrapper(sa.go);
+        wrapper.sa = sa;
+        sa.wrapper = wrapper;
+        sa.graph = graph;
+        sa.enableSort = false;
+        sa.ignoreTimeScale = true;
+        graph.Scale = new Vector2(scale * UnitsPerFieldUnit);
+        return sa;
+    }
+}
