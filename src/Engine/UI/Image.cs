@@ -142,14 +142,14 @@ public sealed class Image : PictureObject
         {
             source = value;
             picture = UIPackages.GetPicture(value);
-            if (picture != null && Size == Vector2.Zero)
-            {
-                SetInitialSize(picture.Size.X, picture.Size.Y);
-                DesignSize = picture.Size;
-            }
-
             if (picture == null && value.Length > 0)
                 Log.WarnOnce($"picture {value}", $"there is no picture '{value}'");
+            if (Size != Vector2.Zero)
+                return;
+
+            // A picture that is still to be drawn takes some room, so that its place can be seen.
+            DesignSize = picture?.Size ?? new Vector2(100);
+            SetInitialSize(DesignSize.X, DesignSize.Y);
         }
     }
 

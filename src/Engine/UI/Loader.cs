@@ -12,6 +12,8 @@ public class Loader : PictureObject
     private bool isExternal;
     private bool autoSize;
 
+    public Loader() => SetInitialSize(100, 100);
+
     /// <summary>
     /// A package address is shown at once, none shows nothing, and anything else goes to <see cref="LoadExternal"/>. Setting the same
     /// address again does nothing.
@@ -86,7 +88,11 @@ public class Loader : PictureObject
             Show(found, external: true);
     }
 
-    protected void LoadFailed() => Log.WarnOnce($"picture {url}", $"there is no picture '{url}'");
+    protected void LoadFailed()
+    {
+        Log.WarnOnce($"picture {url}", $"there is no picture '{url}'");
+        TakePictureSize();
+    }
 
     internal override void SetOnRoot(bool now)
     {
@@ -149,7 +155,10 @@ public class Loader : PictureObject
     {
         Free();
         if (url.Length == 0)
+        {
+            TakePictureSize();
             return;
+        }
 
         if (!url.StartsWith("ui://", StringComparison.Ordinal))
         {
@@ -183,8 +192,8 @@ public class Loader : PictureObject
 
     private void TakePictureSize()
     {
-        if (autoSize && (item?.Size ?? picture?.Size) is { } size)
-            Size = size;
+        if (autoSize)
+            Size = item?.Size ?? picture?.Size ?? (url.Length > 0 ? new Vector2(100) : Vector2.Zero);
     }
 
     private void Free()

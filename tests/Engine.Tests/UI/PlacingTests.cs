@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.UI;
+using Engine.UI.Layouts;
 
 namespace Engine.Tests.UI;
 
@@ -149,5 +150,23 @@ public class PlacingTests
         Assert.Equal(new Vector2(300, 62), title.Center);
         button.Selected = false;
         Assert.Equal(new Vector2(300, 50), title.Center);
+    }
+
+    [Fact]
+    public void An_icon_that_is_not_there_takes_no_room()
+    {
+        using var stage = new UIStage();
+        UIStage.Add("Icons", """
+            <button name="A" size="400 100"><row center="0" middle="0"><loader name="icon" autosize="true" /><text name="title" font-size="50" text="一二" /></row></button>
+            """, new LayoutPicture { Name = "coin", Id = "c1", FullWidth = 60, FullHeight = 60, Width = 60, Height = 60 });
+        var button = UIStage.Make<Button>("A", "Icons");
+        var title = button.GetChild("title")!;
+        Assert.Equal(150, title.X);
+
+        button.Icon = "ui://Icons/coin";
+        Assert.Equal(180, title.X);
+        button.Icon = "";
+
+        Assert.Equal(150, title.X);
     }
 }

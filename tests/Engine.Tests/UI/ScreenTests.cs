@@ -118,6 +118,47 @@ public class ScreenTests
     }
 
     [Fact]
+    public void A_grid_within_a_page_grows_with_its_items_and_what_lies_below_moves_down()
+    {
+        using var stage = new UIStage("""
+            <button name="Cell" size="90 90" />
+            <component name="Page" size="300 400" scroll="vertical">
+              <list name="grid" width="300" height="10" item="Cell" layout="wrap-rows" gap="10" /><text name="note" top="grid.bottom 20" font-size="50" line="60" text="一" />
+            </component>
+            """);
+        var page = stage.Show<UIComponent>("Page");
+        var grid = page.GetChild<UIList>("grid")!;
+
+        grid.ItemCount = 14;
+        grid.ResizeToFit();
+
+        Assert.Equal((490f, 510f, 570f), (grid.Height, page.GetChild("note")!.Y, page.Scroll!.ContentHeight));
+        page.Scroll.ScrollTo(page.GetChild("note")!);
+        Assert.Equal(170, page.Scroll.PosY);
+        page.Scroll.ScrollTo(grid.GetChildAt(3), atStart: true);
+        Assert.Equal(100, page.Scroll.PosY);
+    }
+
+    [Theory]
+    [InlineData(Selection.Single, "1", "3")]
+    [InlineData(Selection.Multiple, "1", "1,3")]
+    public void A_list_knows_what_is_chosen(Selection selection, string afterFirst, string afterSecond)
+    {
+        using var stage = new UIStage("<button name='Cell' size='90 90' mode='check' /><component name='A' size='900 90'><list name='list' fill='0' item='Cell' layout='row' /></component>");
+        var list = stage.Show<UIComponent>("A").GetChild<UIList>("list")!;
+        list.Selection = selection;
+        list.ItemCount = 5;
+        var seen = new List<string>();
+        list.ItemClicked.Add(() => seen.Add(string.Join(',', Enumerable.Range(0, 5).Where(i => ((Button)list.GetChildAt(i)).Selected))));
+        stage.Frames();
+
+        stage.Tap(list.GetChildAt(1));
+        stage.Tap(list.GetChildAt(3));
+
+        Assert.Equal([afterFirst, afterSecond], seen);
+    }
+
+    [Fact]
     public void Hiding_a_window_that_still_loads_cancels_it()
     {
         using var stage = new UIStage("<component name='A' size='500 500' />");
