@@ -16,7 +16,7 @@ public sealed class StartBenchmark : IBenchmark
     {
         var folder = Directory.CreateTempSubdirectory("start").FullName;
         var here = typeof(StartBenchmark).Assembly.Location;
-        var game = Path.Join(AppContext.BaseDirectory, "Desktop.dll");
+        var game = Path.GetFullPath("artifacts/play/Desktop.dll"); // what ./play starts
         var (ours, bare) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {

@@ -41,21 +41,29 @@ need() {
 }
 
 # build PROJECT: builds what changed and says nothing, unless something is wrong.
-build() {
-  local built="artifacts/built/$(basename "$1")" log
-  if [ -e "$built" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$built" -print -quit)" ]; then
+build() { make "$(basename "$1")" build "$1"; }
+
+# publish PROJECT FOLDER: the same with machine code made ahead, which halves what the player waits for the window.
+publish() {
+  make "$(basename "$2")" publish "$1" -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
+}
+
+# make NAME ARGUMENT...: runs dotnet with the arguments, unless nothing changed since it last did so under that name.
+make() {
+  local made="artifacts/made/$1" log
+  if [ -e "$made" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$made" -print -quit)" ]; then
     return
   fi
 
-  mkdir -p artifacts/built
-  touch "$built.begun"
+  mkdir -p artifacts/made
+  touch "$made.begun"
   log=$(mktemp)
-  [ -e "$built" ] || echo "Building; the first time takes a minute or two." >&2
-  if ! dotnet build "$1" -c Release -v q </dev/null >"$log" 2>&1; then
+  [ -e "$made" ] || echo "Building; the first time takes a minute or two." >&2
+  if ! dotnet "${@:2}" -c Release -v q </dev/null >"$log" 2>&1; then
     grep -E "error|warning" "$log" | sort -u >&2 || cat "$log" >&2
     rm -f "$log"
     return 1
   fi
   rm -f "$log"
-  mv "$built.begun" "$built"
+  mv "$made.begun" "$made"
 }

@@ -53,7 +53,6 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window);
         Device.Services = this;
-        AudioDevice.Open();
     }
 
     string IDeviceServices.Clipboard
@@ -76,6 +75,8 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     /// <summary>Runs the game until it quits.</summary>
     public void Run()
     {
+        RunFrame();
+        AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
         while (!GameLoop.HasQuit)
             RunFrame();
     }
