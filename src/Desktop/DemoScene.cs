@@ -24,12 +24,12 @@ internal static class DemoScene
     {
         var rig = BattleCameraRig.Create();
         rig.Camera.ClearColor = Paper;
-        var dot = Disc(256);
-        Show(dot, "Background", Seal, new Vector2(10.5f, 12), 2.2f);
+        var dot = Disc(128);
+        Show(dot, "Background", Seal, new Vector2(10.5f, 12), 4.4f);
         var ground = Show(new Sprite(Texture.White, new Rect(0, 0, 1, 1), Vector2.Zero, 1), "Ground", Ink.WithAlpha(0.85f), new Vector2(0, -7.5f), 1);
         ground.Transform.LocalScale = new Vector3(40, 7, 1);
         for (var i = 0; i < 24; i++)
-            Show(dot, "Unit", i % 3 == 0 ? Seal : Ink, new Vector2(i * 0.7f, -4 + i * 5 % 7 * 0.5f), 0.25f + i % 4 * 0.1f).Owner.Add<Ball>();
+            Show(dot, "Unit", i % 3 == 0 ? Seal : Ink, new Vector2(i * 0.7f, -4 + i * 5 % 7 * 0.5f), 0.5f + i % 4 * 0.2f).Owner.Add<Ball>();
         new SceneObject("Taps").Add<Taps>().Dot = dot;
     }
 
@@ -60,7 +60,7 @@ internal static class DemoScene
     {
         private float speed;
 
-        protected override void OnStarted() => speed = 1.5f + Transform.LocalScale.X * 6;
+        protected override void OnStarted() => speed = 1.5f + Transform.LocalScale.X * 3;
 
         protected override void OnFrame()
         {
@@ -81,7 +81,7 @@ internal static class DemoScene
                     continue;
 
                 var place = BattleCameraRig.Current!.Camera.ScreenToWorld(new Vector2(touch.Position.X, Screen.Height - touch.Position.Y));
-                var ring = Show(Dot, "GroundEffect", Color.Parse("E2301C"), place, 1.2f);
+                var ring = Show(Dot, "GroundEffect", Color.Parse("E2301C"), place, 2.4f);
                 ring.MaskInteraction = MaskInteraction.Outside;
                 var hole = new SceneObject("Hole", ring.Owner).Add<SpriteMask>();
                 hole.Sprite = Dot;

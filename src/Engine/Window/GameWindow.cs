@@ -155,14 +155,21 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         // Displays near sixty hold the pace themselves; a wait of our own would miss every other of their pictures.
         private static readonly long Slack = Stopwatch.Frequency / 500;
 
-        private long last = Stopwatch.GetTimestamp() - Frame;
-        private long due = Stopwatch.GetTimestamp();
+        private long last;
+        private long due;
+        private bool isFirst = true;
 
         /// <summary>Waits for its time and tells the seconds since the last one.</summary>
         public double NextFrame()
         {
             var now = Stopwatch.GetTimestamp();
-            if (due - now > Slack)
+            if (isFirst)
+            {
+                last = now - Frame;
+                due = now + Frame;
+                isFirst = false;
+            }
+            else if (due - now > Slack)
             {
                 SDL_DelayPrecise((ulong)((due - now) * (1e9 / Stopwatch.Frequency)));
                 now = Stopwatch.GetTimestamp();
@@ -179,10 +186,6 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         }
 
         /// <summary>The first frame after an absence is one like any other.</summary>
-        public void Restart()
-        {
-            due = Stopwatch.GetTimestamp();
-            last = due - Frame;
-        }
+        public void Restart() => isFirst = true;
     }
 }
