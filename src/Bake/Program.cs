@@ -13,9 +13,6 @@ if (args is ["figure", var key, .. var rest])
         var data = SkeletonPack.Read(key, FigureKind.Pack(key, job));
         foreach (var mistake in job.Mistakes)
             Console.Error.WriteLine(mistake.Message);
-        if (data == null)
-            return 1;
-
         var file = rest.Length > 0 && rest[^1].EndsWith(".png") ? rest[^1] : $"{key}.png";
         var animations = rest.Where(name => !name.EndsWith(".png")).ToList();
         if (animations.Count == 0)

@@ -16,7 +16,7 @@ internal sealed class FigureKind : IContentKind
     /// <summary>Baked pixels for each pixel of the drawing: as large as screens show figures.</summary>
     private const float UsualDetail = 2;
 
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*" + Ending).Select(file => $"figures/{Path.GetFileName(file)[..^Ending.Length]}");
@@ -36,7 +36,9 @@ internal sealed class FigureKind : IContentKind
             throw file["detail"]!.Mistake("the detail lies between 0 and 8");
 
         using var parts = new FigureParts(job, drawings, detail);
-        SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
+        var figure = SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
+        if (job.Has($"{Folder}/names.json"))
+            FigureNames.Check(figure, file, job.Json($"{Folder}/names.json"), job.Report);
         var sheet = parts.Arrange(file);
         return SkeletonPack.Write(file.ToBytes(), sheet);
     }

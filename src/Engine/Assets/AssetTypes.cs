@@ -18,15 +18,17 @@ public static class AssetTypes
     private static readonly Dictionary<Type, (string Kind, Func<AssetEntry, object?> Load)> Loaders = new()
     {
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
-        [typeof(Texture)] = ("texture", entry => Texture.Decode(entry.Bytes, entry.Name)),
+        [typeof(Texture)] = ("texture", entry => Texture.Decode(entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}")),
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(entry.Name.Split("_SkeletonData.")[0], entry.Bytes)),
         [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
-        [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))),
+        [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))
+            ?? throw new InvalidDataException("nobody registered this template")),
     };
 
     /// <param name="kind">The word that the build writes beside each entry of this type.</param>
+    /// <param name="load">Throws for a broken file, or gives none when it has told the log already.</param>
     public static void Register<T>(string kind, Func<AssetEntry, T?> load) where T : class => Loaders[typeof(T)] = (kind, load);
 
     public static string KindOf<T>() where T : class => Find(typeof(T)).Kind;
@@ -36,17 +38,13 @@ public static class AssetTypes
     {
         try
         {
-            if (Find(typeof(T)).Load(entry) is T asset)
-                return asset;
-
-            Log.WarnOnce($"asset {place}", $"{place} holds no {typeof(T).Name}");
+            return (T?)Find(typeof(T)).Load(entry);
         }
         catch (Exception exception)
         {
             Log.WarnOnce($"asset {place}", $"{place} can't be read: {exception.Message}");
+            return null;
         }
-
-        return null;
     }
 
     private static (string Kind, Func<AssetEntry, object?> Load) Find(Type type) => Loaders.TryGetValue(type, out var loader)

@@ -20,32 +20,25 @@ internal static class SkeletonPack
         return pack;
     }
 
-    /// <summary>None, and one warning, if the pack is broken. A mistake in the description costs only the part that has it.</summary>
-    public static SkeletonData? Read(string key, ReadOnlySpan<byte> pack)
+    /// <summary>A mistake in the description costs only the part that has it.</summary>
+    /// <exception cref="ContentException">The pack is broken.</exception>
+    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack)
     {
-        try
-        {
-            var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
-            if (length < 0 || length > pack.Length - sizeof(int))
-                throw new ContentException(key, 1, "the file is cut off");
+        var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
+        if (length < 0 || length > pack.Length - sizeof(int))
+            throw new ContentException(key, 1, "the figure is cut off");
 
-            var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
-            var sheet = pack[(sizeof(int) + length)..];
-            using var bitmap = sheet.IsEmpty ? null : Decode(sheet, description);
-            var size = bitmap == null ? Vector2.One : new Vector2(bitmap.Width, bitmap.Height);
-            var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
-            if (bitmap != null)
-                data.Texture = new Texture(SKImage.FromBitmap(bitmap), key);
-            return data;
+        var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
+        var sheet = pack[(sizeof(int) + length)..];
+        using var bitmap = sheet.IsEmpty ? null : Decode(sheet, description);
+        var size = bitmap == null ? Vector2.One : new Vector2(bitmap.Width, bitmap.Height);
+        var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
+        if (bitmap != null)
+            data.Texture = new Texture(SKImage.FromBitmap(bitmap), key);
+        return data;
 
-            FigurePicture? Find(string group, bool additive, PlacedJson place) =>
-                description[additive ? "lights" : "pictures"]?[group] is { Items.Count: 8 } picture ? PictureOf(picture) : null;
-        }
-        catch (ContentException mistake)
-        {
-            Log.WarnOnce($"figure {key}", $"the figure '{key}' can't be read: {mistake.Message}");
-            return null;
-        }
+        FigurePicture? Find(string group, bool additive, PlacedJson place) =>
+            description[additive ? "lights" : "pictures"]?[group] is { Items.Count: 8 } picture ? PictureOf(picture) : null;
     }
 
     private static FigurePicture PictureOf(PlacedJson picture)

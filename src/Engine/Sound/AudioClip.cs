@@ -27,18 +27,17 @@ public sealed class AudioClip
 
     internal int FrameCount => Samples.Length / Channels;
 
-    /// <summary>Reads a WAV file of 16 bits. None for a broken one, with a line in the log that names it.</summary>
-    public static AudioClip? Read(ReadOnlySpan<byte> wav, string name)
+    /// <summary>Reads a WAV file of 16 bits.</summary>
+    /// <exception cref="InvalidDataException">It is broken, or of another kind.</exception>
+    public static AudioClip Read(ReadOnlySpan<byte> wav, string name)
     {
         try
         {
             return new AudioClip(name, ReadChunks(wav, out var samples), samples);
         }
-        catch (Exception exception) when (exception is ArgumentOutOfRangeException or InvalidDataException)
+        catch (ArgumentOutOfRangeException)
         {
-            var reason = exception is InvalidDataException ? exception.Message : "it is cut off";
-            Log.WarnOnce($"sound {name}", $"the sound '{name}' can't be read: {reason}");
-            return null;
+            throw new InvalidDataException("the sound is cut off");
         }
     }
 

@@ -79,6 +79,28 @@ public sealed class FigureTests : IDisposable
         Assert.StartsWith(expected, Assert.Single(mistakes));
     }
 
+    [Fact]
+    public void WhatTheGameAsksForMustBeThere()
+    {
+        content.WithFilesOf("figures.md", "skeletons")
+            .With("skeletons/enemy7.skeleton.json", """{ "extends": "lantern" }""")
+            .With("skeletons/names.json", """
+                {
+                  "enemy#": { "animations": "atk1! atk2(event.sfx.play) jump", "bones": "top tail", "slots": "atkbox" },
+                  "enemy7": "hold! atk1",
+                  "lantern": "hold"
+                }
+                """);
+        var job = content.Job();
+        FigureKind.Pack("enemy7", job);
+        FigureKind.Pack("lantern", job);
+        Assert.Equal(
+        [
+            "content/skeletons/enemy7.skeleton.json(1): the game also asks 'enemy7' for jump, the bone tail (names.json, line 2)",
+            "content/skeletons/enemy7.skeleton.json(1): the game also asks 'enemy7' for event.atk.trigger in hold (names.json, line 3)",
+        ], job.Mistakes.Select(mistake => mistake.Message));
+    }
+
     private Skeleton Make(string key)
     {
         var job = content.Job();

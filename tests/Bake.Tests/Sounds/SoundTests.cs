@@ -64,7 +64,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(["Door-1.wav", "Door-2.wav", "Gate.wav"], catalogue.Items["Knocks"].Clips);
 
         new SoundKind().Make("sounds/Knocks/Door", job = content.Job());
-        var clips = job.Assets.ConvertAll(asset => AudioClip.Read(asset.Bytes, asset.Name)!);
+        var clips = job.Assets.ConvertAll(asset => AudioClip.Read(asset.Bytes, asset.Name));
         Assert.Equal(["Door-1.wav", "Door-2.wav"], clips.Select(clip => clip.Name));
         Assert.All(clips, clip => Assert.InRange(clip.Length, 0.05f, 0.3f));
         Assert.NotEqual(job.Assets[0].Bytes, job.Assets[1].Bytes);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Assets;
 using Engine.Figures;
 using Engine.Scenes;
 
@@ -239,11 +240,18 @@ public sealed class SkeletonTests : IDisposable
         var lines = new List<string>();
         Log.Written += (_, line) => lines.Add(line);
         var pack = SkeletonPack.Write("""{ "slots": ["lamp"] }"""u8, [1, 2, 3]);
-        Assert.Null(SkeletonPack.Read("lantern", pack));
-        Assert.Null(SkeletonPack.Read("pole", pack.AsSpan(0, 12)));
-        Assert.Null(SkeletonPack.Read("empty", []));
-        Assert.Equal(3, lines.Count);
-        Assert.Equal("the figure 'pole' can't be read: pole(1): the file is cut off", lines[1]);
+        Assert.Null(Load("lantern", pack));
+        Assert.Null(Load("pole", pack[..12]));
+        Assert.Null(Load("empty", []));
+        Assert.Equal(
+        [
+            "figures/lantern can't be read: lantern(1): its pictures are broken",
+            "figures/pole can't be read: pole(1): the figure is cut off",
+            "figures/empty can't be read: empty(1): the figure is cut off",
+        ], lines);
+
+        static SkeletonData? Load(string key, byte[] bytes) =>
+            AssetTypes.Load<SkeletonData>(new AssetEntry($"{key}_SkeletonData.asset", "skeleton", bytes), $"figures/{key}");
     }
 
     private static SkeletonData Read(string json, List<string>? mistakes = null) => SkeletonReader.Read(

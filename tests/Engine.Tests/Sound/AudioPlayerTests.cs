@@ -1,3 +1,4 @@
+using Engine.Assets;
 using Engine.Sound;
 
 namespace Engine.Tests.Sound;
@@ -17,12 +18,11 @@ public sealed class AudioPlayerTests : IDisposable
             ["Gong"] = new(AudioCategory.SFX, 1, ["Gong.wav", "Gong2.wav"]),
             ["Broken"] = new(AudioCategory.SFX, 1, ["Broken.wav"]),
             ["Theme"] = new(AudioCategory.Music, 1, ["Theme.wav"]),
-        }), name => AudioClip.Read(name switch
+        }), name =>
         {
-            "Broken.wav" => Wav(1)[..60],
-            "Theme.wav" => Wav(2),
-            _ => Wav(1),
-        }, name));
+            var wav = name switch { "Broken.wav" => Wav(1)[..60], "Theme.wav" => Wav(2), _ => Wav(1) };
+            return AssetTypes.Load<AudioClip>(new AssetEntry(name, "audio", wav), name);
+        });
     }
 
     public void Dispose()
@@ -102,7 +102,7 @@ public sealed class AudioPlayerTests : IDisposable
             Assert.Null(AudioPlayer.PlayMusic(null));
         }
 
-        Assert.Equal(["there is no sound 'Sneeze'", "the sound 'Broken.wav' can't be read: it is cut off"], lines);
+        Assert.Equal(["there is no sound 'Sneeze'", "Broken.wav can't be read: the sound is cut off"], lines);
         Assert.Equal(1, AudioPlayer.LengthOf("Gong", 1));
         Assert.Equal(0, AudioPlayer.LengthOf("Gong", 2));
     }
@@ -111,7 +111,7 @@ public sealed class AudioPlayerTests : IDisposable
     public void AThunderingCrowdNeverClips()
     {
         for (var i = 0; i < 20; i++)
-            AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav")!, 1);
+            AudioPlayer.Mixer.Play($"Hit{i}", AudioClip.Read(Wav(1), "Hit.wav"), 1);
         Assert.InRange(Heard(), 0.9f, 1);
     }
 

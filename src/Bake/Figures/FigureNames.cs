@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Engine.Figures;
+
+namespace Bake.Figures;
+
+/// <summary>
+/// Checks a figure against `names.json`: what the game asks for by name must be there, or an attack never strikes and a scene never goes on.
+/// </summary>
+internal static partial class FigureNames
+{
+    private const string Strike = "event.atk.trigger";
+
+    public static void Check(SkeletonData figure, PlacedJson file, PlacedJson names, Action<ContentException> report)
+    {
+        foreach (var (pattern, wanted) in names.Fields)
+        {
+            if (pattern != figure.Key && !(pattern.EndsWith('#') && figure.Key.StartsWith(pattern[..^1]) && figure.Key[(pattern.Length - 1)..].All(char.IsAsciiDigit)))
+                continue;
+
+            var missing = MissingAnimations(figure, wanted.IsText ? wanted : wanted["animations"])
+                .Concat(Words(wanted["bones"]).Where(name => !figure.Bones.Any(bone => bone.Name == name)).Select(name => $"the bone {name}"))
+                .Concat(Words(wanted["slots"]).Where(name => !figure.Slots.Any(slot => slot.Name == name)).Select(name => $"the slot {name}"))
+                .ToList();
+            if (missing.Count > 0)
+                report(file.Mistake($"the game also asks '{figure.Key}' for {string.Join(", ", missing)} (names.json, line {wanted.Line})"));
+        }
+    }
+
+    private static IEnumerable<string> MissingAnimations(SkeletonData figure, PlacedJson? wanted)
+    {
+        foreach (var word in Words(wanted))
+        {
+            var parts = AnimationPattern().Match(word);
+            var name = parts.Groups["name"].Value;
+            var news = word.EndsWith('!') ? Strike : parts.Groups["event"].Value;
+            if (figure.Find(name) is not { } animation)
+                yield return name;
+            else if (news != "" && !animation.Events.Exists(one => one.Event.Name == news))
+                yield return $"{news} in {name}";
+        }
+    }
+
+    private static string[] Words(PlacedJson? list) => list?.AsText().Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
+
+    [GeneratedRegex(@"^(?<name>[^!(]+)(!|\((?<event>.*)\))?$")]
+    private static partial Regex AnimationPattern();
+}
