@@ -12,7 +12,23 @@ internal static class FigureSheet
 {
     private const int Columns = 10;
 
-    public static void Save(SkeletonData data, IReadOnlyList<string> animations, string path, float scale)
+    /// <param name="rest">Names of animations, none for all, and the picture file.</param>
+    public static void Run(string key, string[] rest)
+    {
+        var job = new BakeJob(new ContentFolder(Path.GetFullPath("content"), []));
+        var data = SkeletonPack.Read(key, FigureKind.Pack(key, job));
+        foreach (var mistake in job.Mistakes)
+            Console.Error.WriteLine(mistake.Message);
+
+        var animations = rest.Where(name => !name.EndsWith(".png")).ToList();
+        if (animations.Count == 0)
+            animations = data.Animations.ToList();
+        Save(data, animations, rest.FirstOrDefault(name => name.EndsWith(".png")) ?? $"{key}.png", 0.5f);
+        foreach (var name in animations)
+            Console.WriteLine(FormattableString.Invariant($"{name}: {data.DurationOf(name):0.###} s"));
+    }
+
+    private static void Save(SkeletonData data, IReadOnlyList<string> animations, string path, float scale)
     {
         var cell = CellFor(data, animations);
         var size = cell.Size * 100 * scale;

@@ -22,6 +22,14 @@ internal static class SoundRecipe
     public static int VariantsOf(PlacedJson recipe) => recipe["variants"] is not { } variants ? 1
         : (int)variants.AsNumber() is >= 1 and <= 8 and var count ? count : throw variants.Mistake("there can be 1 to 8 variants");
 
+    /// <summary>Plays a recipe into a file, for whoever writes it.</summary>
+    public static void Run(string recipe, string recording)
+    {
+        var wave = Play(PlacedJson.Parse(File.ReadAllBytes(recipe), recipe), 1);
+        File.WriteAllBytes(recording, wave.ToWav());
+        Console.WriteLine(FormattableString.Invariant($"{recording}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
+    }
+
     /// <param name="seed">Equal seeds give equal recordings.</param>
     public static Wave Play(PlacedJson recipe, int seed)
     {
