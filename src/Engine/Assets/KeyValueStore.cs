@@ -6,7 +6,8 @@ namespace Engine.Assets;
 
 /// <summary>
 /// Texts by name, kept on disk: all that the player has reached. Changes stay in memory until <see cref="Flush"/>, which
-/// writes them together: whatever happens to the program meanwhile, the next run finds all of them or none.
+/// writes them together: whatever happens to the program meanwhile, the next run finds all of them or none. Where the disk has
+/// damaged the file, each value is the newest that is left whole, and the damaged bytes are kept in a file beside it.
 /// </summary>
 public sealed class KeyValueStore : IDisposable
 {
@@ -19,7 +20,7 @@ public sealed class KeyValueStore : IDisposable
     private readonly Dictionary<string, string> values = [];
     private readonly SortedSet<string> changed = new(StringComparer.Ordinal);
     private FileStream file;
-    private long lengthInUse;
+    private long lengthToWriteAnew;
 
     private KeyValueStore(string path, FileStream file)
     {
@@ -31,6 +32,12 @@ public sealed class KeyValueStore : IDisposable
     public static KeyValueStore Player => player ??= Open(Path.Join(Folders.PersistentPath, "player.store"));
 
     public IEnumerable<string> Keys => values.Keys;
+
+    /// <summary>Where the bytes lie that could not be read when the store was opened; none when all was well.</summary>
+    public string? DamagedBytes { get; private set; }
+
+    /// <summary>The last flush failed, on a full disk for example. The changes wait for the next one.</summary>
+    public bool CannotWrite { get; private set; }
 
     /// <summary>Opens the store, or makes an empty one. Only one program at a time can have it open.</summary>
     public static KeyValueStore Open(string path)
@@ -71,17 +78,19 @@ public sealed class KeyValueStore : IDisposable
         try
         {
             file.Write(Batch.Pack(changed, values));
+            CannotWrite = false;
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // The disk is full, say: half a batch would hide all later ones. The changes wait for the next flush.
-            Log.Error(exception, $"writing {path}");
+            if (!CannotWrite)
+                Log.Error(exception, $"writing {path}");
+            CannotWrite = true;
             file.SetLength(end);
             return;
         }
 
         changed.Clear();
-        if (file.Length > SpareLength + lengthInUse * 2)
+        if (file.Length > lengthToWriteAnew)
             WriteAnew();
     }
 
@@ -101,37 +110,84 @@ public sealed class KeyValueStore : IDisposable
     {
         var bytes = new byte[file.Length];
         file.ReadExactly(bytes);
-        var at = 0;
-        while (Batch.TryUnpack(bytes.AsSpan(at), values, out var length))
-            at += length;
-
-        if (at < bytes.Length)
+        var damaged = new MemoryStream();
+        for (var at = 0; at < bytes.Length;)
         {
-            Log.Warning($"the last {bytes.Length - at} bytes of {path} were not written to the end and are dropped");
-            file.SetLength(at);
+            if (Batch.TryUnpack(bytes.AsSpan(at), values, out var length))
+            {
+                at += length;
+                continue;
+            }
+
+            var next = at + 1;
+            while (next < bytes.Length && !Batch.IsWhole(bytes.AsSpan(next)))
+                next += Batch.FindMark(bytes.AsSpan(next + 1)) + 1;
+            damaged.Write(bytes, at, next - at);
+            at = next;
         }
 
-        file.Position = at;
-        lengthInUse = values.Sum(pair => (long)pair.Key.Length + pair.Value.Length);
+        PlanToWriteAnew();
+        if (damaged.Length > 0)
+            KeepAside(damaged.ToArray());
     }
 
-    /// <summary>Leaves outdated values behind: writes a new file beside the old one, then puts it in its place.</summary>
+    /// <summary>Only when they are safe elsewhere do the damaged bytes leave the file.</summary>
+    private void KeepAside(byte[] damaged)
+    {
+        DamagedBytes = $"{path}.damaged-{Time.Clock.GetUtcNow():yyyyMMddHHmmssfff}";
+        Log.Warning($"{damaged.Length} bytes of {path} can't be read and are kept in {DamagedBytes}");
+        try
+        {
+            File.WriteAllBytes(DamagedBytes, damaged);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, $"writing {DamagedBytes}");
+            return;
+        }
+
+        WriteAnew();
+    }
+
+    /// <summary>
+    /// Leaves outdated values behind: writes a new file beside the old one, then puts it in its place. Each value is a batch of its
+    /// own here, so that damage to one does not touch the others.
+    /// </summary>
     private void WriteAnew()
     {
         var beside = path + ".new";
-        var next = OpenFile(beside, FileMode.Create);
-        next.Write(Batch.Pack(new SortedSet<string>(values.Keys, StringComparer.Ordinal), values));
-        next.Flush(flushToDisk: true);
-        File.Move(beside, path, overwrite: true);
-        file.Dispose();
-        file = next;
-        lengthInUse = next.Length;
+        FileStream? next = null;
+        try
+        {
+            next = OpenFile(beside, FileMode.Create);
+            foreach (var key in values.Keys.Order(StringComparer.Ordinal))
+                next.Write(Batch.Pack([key], values));
+            next.Flush(flushToDisk: true);
+            File.Move(beside, path, overwrite: true);
+            file.Dispose();
+            file = next;
+            PlanToWriteAnew();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // No room for a second file: the old one holds everything, too, and can grow a little more.
+            Log.Warning($"{path} can't be written anew yet: {exception.Message}");
+            next?.Dispose();
+            File.Delete(beside);
+            lengthToWriteAnew = file.Length + SpareLength;
+        }
     }
 
-    /// <summary>Length and checksum of what follows, then key, mark and value of each change.</summary>
+    private void PlanToWriteAnew() =>
+        lengthToWriteAnew = SpareLength + values.Sum(static pair => (long)pair.Key.Length + pair.Value.Length) * 2;
+
+    /// <summary>A mark, length and checksum of what follows, then key, mark and value of each change.</summary>
     private static class Batch
     {
-        private const int HeadLength = 8;
+        private const int HeadLength = 12;
+
+        /// <summary>No text contains these bytes, so beyond a damaged place the next batch can be found.</summary>
+        private static readonly byte[] Mark = [0xFF, 0xFE, 0xFD, 0xFC];
 
         public static byte[] Pack(IEnumerable<string> keys, Dictionary<string, string> values)
         {
@@ -148,25 +204,24 @@ public sealed class KeyValueStore : IDisposable
             }
 
             var packed = bytes.ToArray();
-            BitConverter.TryWriteBytes(packed.AsSpan(0), packed.Length - HeadLength);
-            BitConverter.TryWriteBytes(packed.AsSpan(4), Checksum(packed.AsSpan(HeadLength)));
+            Mark.CopyTo(packed, 0);
+            BitConverter.TryWriteBytes(packed.AsSpan(4), packed.Length - HeadLength);
+            BitConverter.TryWriteBytes(packed.AsSpan(8), Checksum(packed.AsSpan(HeadLength)));
             return packed;
         }
+
+        /// <summary>How far it is to the next place where a batch may begin, or to the end.</summary>
+        public static int FindMark(ReadOnlySpan<byte> bytes) => bytes.IndexOf(Mark) is >= 0 and var at ? at : bytes.Length;
+
+        public static bool IsWhole(ReadOnlySpan<byte> bytes) => TryFindBody(bytes, out _);
 
         public static bool TryUnpack(ReadOnlySpan<byte> bytes, Dictionary<string, string> values, out int length)
         {
             length = 0;
-            if (bytes.Length < HeadLength)
-                return false;
-
-            var size = BitConverter.ToInt32(bytes);
-            if (size <= 0 || size > bytes.Length - HeadLength)
+            if (!TryFindBody(bytes, out var size))
                 return false;
 
             var body = bytes.Slice(HeadLength, size);
-            if (BitConverter.ToUInt32(bytes[4..]) != Checksum(body))
-                return false;
-
             using var reader = new BinaryReader(new MemoryStream(body.ToArray()), Encoding.UTF8);
             while (reader.BaseStream.Position < size)
             {
@@ -179,6 +234,17 @@ public sealed class KeyValueStore : IDisposable
 
             length = HeadLength + size;
             return true;
+        }
+
+        private static bool TryFindBody(ReadOnlySpan<byte> bytes, out int size)
+        {
+            size = 0;
+            if (bytes.Length < HeadLength || !bytes.StartsWith(Mark))
+                return false;
+
+            size = BitConverter.ToInt32(bytes[4..]);
+            return size > 0 && size <= bytes.Length - HeadLength
+                && BitConverter.ToUInt32(bytes[8..]) == Checksum(bytes.Slice(HeadLength, size));
         }
 
         private static uint Checksum(ReadOnlySpan<byte> bytes)

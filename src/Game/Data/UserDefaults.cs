@@ -5,12 +5,11 @@ namespace Game.Data;
 /// <summary>Settings of this device that are needed before the player's data is there: language, volumes, switches.</summary>
 public static class UserDefaults
 {
-    // TODO: user defaults - keep this table in the local store; until then it lasts as long as the program runs.
-    private static readonly Dictionary<string, object?> table = [];
+    private static UserDefaultsDataHandler Table => UserDefaultsDataHandler.Instance;
 
     public static bool ContainsUserDefaults(string key) => ObjectFromUserDefaults(key) != null;
 
-    public static void RemoveObjectFromUserDefaults(string key) => table.Remove(key);
+    public static void RemoveObjectFromUserDefaults(string key) => Table.DelUserData(key);
 
     public static void SetStringToUserDefaults(string? value, string key) => SetObjectToUserDefaults(value, key);
 
@@ -28,9 +27,9 @@ public static class UserDefaults
 
     public static float FloatFromUserDefaults(string key) => ObjectConvert.toFloat(ObjectFromUserDefaults(key));
 
-    public static void SetObjectToUserDefaults(object? value, string key) => table[key] = value;
+    public static void SetObjectToUserDefaults(object? value, string key) => Table.SetUserData(key, value);
 
-    public static object? ObjectFromUserDefaults(string key) => table.GetValueOrDefault(key);
+    public static object? ObjectFromUserDefaults(string key) => Table.GetUserData(key);
 
     public static object? getCustomValue(string key, object? defaultValue)
     {

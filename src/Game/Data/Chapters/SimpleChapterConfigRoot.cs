@@ -1,0 +1,77 @@
+using Game.Battle.Stages;
+using Game.Core;
+using Game.Meta.Chapters;
+
+namespace Game.Data.Chapters;
+
+/// <summary>The chapters of one mode, and the tables of waves, foes and places that they share.</summary>
+public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterConfigRoot where A : SimpleChapterConfig, new()
+{
+    /// <summary>The id of the last one; 0 without chapters.</summary>
+    public int maxChapter { get; private set; }
+
+    public Dictionary<int, ChapterWaveConfig> wave { get; set; } = [];
+
+    public Dictionary<int, ChapterGroupConfig> group { get; set; } = [];
+
+    public Dictionary<int, ChapterTimelineConfig> timeline { get; set; } = [];
+
+    public Dictionary<int, ChapterPointConfig> point { get; set; } = [];
+
+    public Dictionary<int, ChapterShapeConfig> shape { get; set; } = [];
+
+    public Dictionary<int, ChapterTeamConfig> team { get; set; } = [];
+
+    // These ascend by the wave from which they count.
+    public List<ChapterTimelineSegConfig> timelineSeg { get; set; } = [];
+
+    public List<ChapterWeaponRequireConfig> weaponRequire { get; set; } = [];
+
+    public List<ChapterWeaponRequireConfig> minionRequire { get; set; } = [];
+
+    public List<ChapterDifficultyConfig> difficulty { get; set; } = [];
+
+    public List<ChapterBgConfig> bg { get; set; } = [];
+
+    /// <summary>In the order of the file.</summary>
+    public List<HpParametersConfig> hpParamsCons { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        if (configList.Count > 0)
+            maxChapter = configList[^1].id;
+
+        wave = parameters.objectDictValueByDict<ChapterWaveConfig>("wave");
+        group = parameters.objectDictValueByDict<ChapterGroupConfig>("group");
+        timeline = parameters.objectDictValueByDict<ChapterTimelineConfig>("timeline");
+        point = parameters.objectDictValueByDict<ChapterPointConfig>("point");
+        shape = parameters.objectDictValueByDict<ChapterShapeConfig>("shape");
+        team = parameters.objectDictValueByDict<ChapterTeamConfig>("team");
+        timelineSeg = Ascending<ChapterTimelineSegConfig>("timelineSeg", static entry => entry.startWave);
+        weaponRequire = Ascending<ChapterWeaponRequireConfig>("weaponRequire", static entry => entry.startWave);
+        minionRequire = Ascending<ChapterWeaponRequireConfig>("minionRequire", static entry => entry.startWave);
+        difficulty = Ascending<ChapterDifficultyConfig>("difficulty", static entry => entry.startWave);
+        bg = Ascending<ChapterBgConfig>("bg", static entry => entry.startWave);
+        hpParamsCons = parameters.objectListValue<HpParametersConfig>("hpParams");
+        FindEachOther();
+
+        List<T> Ascending<T>(string key, Func<T, int> startWave) where T : NSObject, new() =>
+            [.. parameters.objectListValue<T>(key).OrderBy(startWave)];
+    }
+
+    /// <summary>The tables name each other's entries by id.</summary>
+    private void FindEachOther()
+    {
+        foreach (var entry in shape.Values)
+            entry.reload(this);
+        foreach (var entry in timeline.Values)
+            entry.reload(this);
+        foreach (var entry in timelineSeg)
+            entry.reload(this);
+        foreach (var entry in group.Values)
+            entry.reload(this, timelineSeg);
+        foreach (var entry in wave.Values)
+            entry.reload(this);
+    }
+}

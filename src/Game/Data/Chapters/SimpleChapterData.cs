@@ -1,0 +1,193 @@
+using Game.Core;
+using Game.Data.Configs;
+using Game.Meta.Chapters;
+using Game.Meta.Rewards;
+
+namespace Game.Data.Chapters;
+
+/// <summary>How far the player is in one chapter.</summary>
+public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData
+    where A : SimpleChapterConfig
+    where B : SimpleChapterData<A, B>
+{
+    public event Action? unlockAction;
+
+    public event Action? passAction;
+
+    public event Action? updateAction;
+
+    public event Action? maxStageChangeEvent;
+
+    /// <summary>One of <see cref="ChapterStatus"/>.</summary>
+    public int status { get; protected set; }
+
+    /// <summary>Where the player is now.</summary>
+    public int stage { get; protected set; }
+
+    /// <summary>How far he ever got.</summary>
+    public int maxStage { get; protected set; }
+
+    public int maxStageOfCurRun { get; protected set; }
+
+    public int battleCount { get; protected set; }
+
+    public int failCount { get; protected set; }
+
+    public ISimpleChapterData? prev { get; set; }
+
+    public ISimpleChapterData? next { get; set; }
+
+    public int chapterMode { get; set; }
+
+    public bool hadClaimFirstReward { get; protected set; }
+
+    public virtual CBData? cbData { get; set; }
+
+    /// <summary>What passing the chapter gives now.</summary>
+    public SimpleRewardListConfig reward { get; private set; } = null!;
+
+    public bool passStatus => status == ChapterStatus.Pass;
+
+    public bool unlockStatus => status == ChapterStatus.Unlock;
+
+    public int passed => passStatus ? 1 : 0;
+
+    public bool isUnlocked => status > ChapterStatus.Lock;
+
+    public SimpleChapterConfig con => config;
+
+    public int stageLimit => config.stageLimit;
+
+    public override void initialize()
+    {
+        base.initialize();
+        reward = new SimpleRewardListConfig();
+    }
+
+    public virtual bool unlock()
+    {
+        if (!Change(ChapterStatus.Lock, ChapterStatus.Unlock))
+            return false;
+
+        unlockAction?.Invoke();
+        return true;
+    }
+
+    public virtual bool pass()
+    {
+        failCount = 0;
+        if (!Change(ChapterStatus.Unlock, ChapterStatus.Pass))
+            return false;
+
+        passAction?.Invoke();
+        return true;
+    }
+
+    /// <summary>A passed chapter counts as not passed again.</summary>
+    public bool reUnlock()
+    {
+        if (!Change(ChapterStatus.Pass, ChapterStatus.Unlock))
+            return false;
+
+        unlockAction?.Invoke();
+        return true;
+    }
+
+    public virtual void updateParams(int stage, bool reset = false)
+    {
+        if (config.needResetWhenPass || !reset)
+            this.stage = stage;
+
+        maxStageOfCurRun = Math.Max(maxStageOfCurRun, this.stage);
+        if (this.stage > maxStage)
+        {
+            maxStage = this.stage;
+            maxStageChangeEvent?.Invoke();
+        }
+
+        updateAction?.Invoke();
+    }
+
+    public virtual void addBattleCount() => battleCount++;
+
+    public virtual void addFailCount() => failCount++;
+
+    public virtual void onResetStage(int stage) => maxStageOfCurRun = stage;
+
+    public virtual void setStatus(int status) => this.status = status;
+
+    public void setStage(int stage) => this.stage = stage;
+
+    public virtual void claimFirstReward()
+    {
+        if (hadClaimFirstReward)
+            return;
+
+        hadClaimFirstReward = true;
+        updateReward();
+    }
+
+    public void updateReward()
+    {
+        reward.clear();
+        if (!hadClaimFirstReward)
+            reward.add(config.firstReward);
+        reward.add(config.reward);
+    }
+
+    /// <summary>As if the player had come to <paramref name="chapter"/>, and passed it or not.</summary>
+    public virtual void reset(int chapter, bool passed)
+    {
+        var reached = passed ? chapter + 1 : chapter;
+        status = id < reached ? ChapterStatus.Pass : id == reached ? ChapterStatus.Unlock : ChapterStatus.Lock;
+        stage = 0;
+        maxStage = 0;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["status"] = status;
+        cacheData.setInt("stage", stage);
+        cacheData.setInt("maxStage", maxStage);
+        cacheData.setInt("maxStageOfCurRun", maxStageOfCurRun);
+        cacheData.setInt("battleCount", battleCount);
+        cacheData.setInt("failCount", failCount);
+        cacheData.setBool("hadClaimFirstReward", hadClaimFirstReward);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        status = id == 1 ? ChapterStatus.Unlock : ChapterStatus.Lock;
+        stage = maxStage = battleCount = failCount = 0;
+        hadClaimFirstReward = false;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        stage = parameters.intValue("stage");
+        maxStageOfCurRun = parameters.intValue("maxStageOfCurRun");
+        maxStage = parameters.intValue("maxStage");
+        battleCount = parameters.intValue("battleCount");
+        failCount = parameters.intValue("failCount");
+        hadClaimFirstReward = parameters.boolValue("hadClaimFirstReward");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        updateReward();
+    }
+
+    private bool Change(int from, int to)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        return true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game.Data;
+
+public sealed class FixConfigRoot : SimpleConfigRoot<FixConfig>;

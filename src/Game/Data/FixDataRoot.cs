@@ -1,0 +1,18 @@
+namespace Game.Data;
+
+/// <summary>Which repairs the player's save has had. It travels with the save, so each runs once whatever device he plays on.</summary>
+public sealed class FixDataRoot : SimpleDataRoot<FixConfig, FixData, FixConfigRoot>
+{
+    /// <summary>Where two entries have the same version, the later one.</summary>
+    public Dictionary<string, FixData> dataByVersion { get; private set; } = [];
+
+    public FixData? getDataByVersion(string key) => dataByVersion.GetValueOrDefault(key);
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        dataByVersion = [];
+        foreach (var data in datas.Values)
+            dataByVersion[data.config.version ?? ""] = data;
+    }
+}

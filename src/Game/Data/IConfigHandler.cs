@@ -1,0 +1,20 @@
+namespace Game.Data;
+
+/// <summary>Serves one module: loads its configuration file.</summary>
+public interface IConfigHandler
+{
+    bool loadAsync { get; set; }
+
+    /// <summary>The latest load has ended, with a file or without.</summary>
+    bool configLoaded { get; set; }
+
+    void LoadConfig();
+
+    void ChangeLanguage();
+
+    void RemoveDelegate();
+
+    string? configRelativeURL1 { get; }
+
+    string? configRelativeURL2 { get; }
+}

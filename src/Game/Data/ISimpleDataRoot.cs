@@ -1,0 +1,8 @@
+using Game.Core;
+
+namespace Game.Data;
+
+public interface ISimpleDataRoot
+{
+    NSConfigObject config { get; }
+}

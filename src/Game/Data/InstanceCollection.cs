@@ -1,0 +1,107 @@
+using Game.Core;
+
+namespace Game.Data;
+
+/// <summary>
+/// Any number of things that came during the game. Each gets the next id, and no id is given twice, also not after a restart.
+/// </summary>
+public abstract class InstanceCollection<A, B, C> : UnitSimpleData<C> where B : SimpleInstance<A>, new()
+{
+    /// <summary>The id of the next one.</summary>
+    public int instId { get; protected set; }
+
+    /// <summary>In the order in which they came.</summary>
+    public List<B> instanceDatas { get; private set; } = null!;
+
+    public Dictionary<int, B> instances { get; private set; } = null!;
+
+    public int instanceCount => instanceDatas.Count;
+
+    /// <summary>The configuration that all of them share, if there is one.</summary>
+    private protected abstract A SharedConfig { get; }
+
+    public B? getInstance(int insId) => instances.GetValueOrDefault(insId);
+
+    public override void initialize()
+    {
+        base.initialize();
+        instId = 1;
+        instanceDatas = [];
+        instances = [];
+    }
+
+    public virtual B addInstanceData()
+    {
+        var instance = new B();
+        instance.reloadDataByIdAndConfig(instId, SharedConfig);
+        Add(instId, instance);
+        instId++;
+        return instance;
+    }
+
+    public virtual void removeInstanceData(B instanceData)
+    {
+        if (!instanceDatas.Remove(instanceData))
+            return;
+
+        instances.Remove(instanceData.id);
+        Forget(instanceData);
+    }
+
+    public void clearInstanceData()
+    {
+        instanceDatas.Clear();
+        instances.Clear();
+        ForgetAll();
+        instId = 1;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("instId", instId, 1);
+        foreach (var instance in instanceDatas)
+            instance.toCacheData();
+        WriteSaved();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        instId = parameters.intValue("instId", 1);
+        ReadSaved(parameters);
+        // A save that lost its "instId" would otherwise hand out ids that are taken, and the old things would be gone.
+        foreach (var id in instances.Keys)
+            instId = Math.Max(instId, id + 1);
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        instId = 1;
+    }
+
+    private protected B Load(object? saved)
+    {
+        var instance = new B();
+        instance.reloadByData(saved as Dictionary<string, object?>, SharedConfig);
+        return instance;
+    }
+
+    private protected void Add(int id, B instance)
+    {
+        instanceDatas.Add(instance);
+        instances[id] = instance;
+        Remember(id, instance.toCacheData());
+    }
+
+    private protected abstract void ReadSaved(Dictionary<string, object?>? parameters);
+
+    private protected abstract void WriteSaved();
+
+    private protected abstract void Remember(int id, Dictionary<string, object?> saved);
+
+    private protected abstract void Forget(B instance);
+
+    private protected abstract void ForgetAll();
+}

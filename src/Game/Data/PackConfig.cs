@@ -1,0 +1,6 @@
+using Game.Core;
+
+namespace Game.Data;
+
+/// <summary>The upload pack has nothing to configure.</summary>
+public sealed class PackConfig : NSConfigObject;

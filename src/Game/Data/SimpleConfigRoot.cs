@@ -1,0 +1,24 @@
+using Game.Core;
+
+namespace Game.Data;
+
+/// <summary>A configuration file with entries of one kind, by id.</summary>
+public class SimpleConfigRoot<T> : NSConfigObject where T : NSConfigObject, new()
+{
+    public Dictionary<int, T> configs { get; protected set; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<T> configList { get; protected set; } = [];
+
+    /// <summary>Where the entries stand in the file.</summary>
+    protected virtual string key => "config";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        configs = parameters.objectDictValueByDict<T>(key);
+        configList = [.. configs.Values.OrderBy(static config => config.id)];
+    }
+
+    public virtual T? getConfig(int id) => configs.GetValueOrDefault(id);
+}

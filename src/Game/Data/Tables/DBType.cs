@@ -1,0 +1,11 @@
+namespace Game.Data.Tables;
+
+/// <summary>Where tables can be kept.</summary>
+public enum DBType
+{
+    PlayerPrefs,
+    Sqlite,
+
+    /// <summary>Nothing keeps them yet.</summary>
+    Serialization,
+}

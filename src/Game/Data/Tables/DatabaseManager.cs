@@ -1,0 +1,181 @@
+using System.Text;
+using Engine;
+using Engine.Assets;
+using Game.App;
+using Game.Core;
+
+namespace Game.Data.Tables;
+
+/// <summary>
+/// The saved game on this device: a text for each table, plain or enciphered. What was written in a frame is on disk with the next one.
+/// </summary>
+public sealed class DatabaseManager : Singleton<DatabaseManager>
+{
+    private readonly HashSet<string> told = [];
+    private readonly DatabaseAccess _db = new(DBType.PlayerPrefs);
+    private IReadOnlyList<string> tables = [];
+
+    /// <summary>The player's own key; none until he is known.</summary>
+    private string? _secret;
+
+    /// <summary>From this and a user id comes the user's own key.</summary>
+    public string XdMdm { get; } = Settings.Text("playerKeySource");
+
+    /// <summary>Weaves the user id into the source text: two of its characters, then four after each character of the id, at last two.</summary>
+    public static string genSecret(string key, string source)
+    {
+        var text = new StringBuilder(source, 0, 2, capacity: 256);
+        var at = 2;
+        for (var i = 0; i < key.Length; i++)
+        {
+            text.Append(key[i]);
+            for (var count = i == key.Length - 1 ? 2 : 4; count > 0; count--)
+                text.Append(source[at++ % source.Length]); // a very long id starts over
+        }
+
+        return StringConvert.MD5(text.ToString());
+    }
+
+    public void registerKey(IReadOnlyList<string> moduleKeys)
+    {
+        tables = moduleKeys;
+        _db.registerKey(moduleKeys);
+        _db.openDB();
+    }
+
+    public void setSecretSourceKey(string key) => _secret = genSecret(key, XdMdm);
+
+    /// <param name="secret">None for plain text, "" for the player's own key.</param>
+    public string? getValue(string key, string? secret) => getDecryptValue(_db.getValue(key), secret);
+
+    public void setValue(string key, string value, string? secret) => _db.setValue(key, getEncryptValue(value, secret));
+
+    public string getEncryptValue(string value, string? secret) => secret == null ? value : XXTEA.Encrypt(value, KeyFor(secret));
+
+    /// <summary>None for no or an empty value, and for one that was not enciphered with this key.</summary>
+    public string? getDecryptValue(string? value, string? secret)
+    {
+        if (string.IsNullOrEmpty(value))
+            return null;
+
+        return secret == null ? value : XXTEA.Decrypt(value, KeyFor(secret));
+    }
+
+    public void dropDB()
+    {
+        _db.dropDB();
+        DropCopies();
+    }
+
+    public void clearDB()
+    {
+        _db.clearDB();
+        DropCopies();
+    }
+
+    public void saveDB() => _db.saveDB();
+
+    /// <summary>The text as it lies in the store.</summary>
+    internal string? GetStored(string table) => _db.getValue(table);
+
+    /// <summary>The table could be loaded: should it be damaged one day, the player goes on from here.</summary>
+    internal void KeepCopy(string table)
+    {
+        if (_db.getValue(table) is { } whole && whole != _db.getValue(CopyOf(table)))
+            _db.setValue(CopyOf(table), whole);
+    }
+
+    /// <summary>Puts the copy in the place of a table that is lost or damaged; false when that would change nothing.</summary>
+    internal bool RestoreCopy(string table)
+    {
+        if (_db.getValue(CopyOf(table)) is not { } copy || copy == _db.getValue(table))
+            return false;
+
+        Log.Warning($"{table} goes on from its last copy");
+        _db.setValue(table, copy);
+        return true;
+    }
+
+    /// <summary>Takes a table that cannot be read out of the way. Without a stored text there is nothing to do.</summary>
+    internal void MoveAside(string table)
+    {
+        if (_db.getValue(table) is not { Length: > 0 } damaged)
+            return;
+
+        KeepAside(table, damaged);
+        _db.removeValue(table);
+    }
+
+    /// <summary>Keeps what cannot be read, so that it can still be repaired, and tells the player.</summary>
+    internal void KeepAside(string table, string text)
+    {
+        var place = $"{table}.{Time.Clock.GetUtcNow():yyyyMMddHHmmss}.damaged";
+        Log.Warning($"{table} cannot be read and is kept as '{place}'");
+        _db.setValue(place, text);
+        Tell("部分存档无法读取，已恢复到最近的完好进度");
+    }
+
+    /// <summary>Before an older version changes what a newer one has saved.</summary>
+    internal void KeepForVersion(string version, Dictionary<string, object?>? serverUserData)
+    {
+        foreach (var table in tables)
+        {
+            if (_db.getValue(table) is { } text)
+                _db.setValue($"{table}.{version}", text);
+        }
+
+        if (serverUserData != null)
+            setValue($"server.{version}", JsonParse.SerializeObject(serverUserData), "");
+        Tell("存档来自更新的游戏版本，已为您另存一份");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (KeyValueStore.Player.DamagedBytes != null)
+            Tell("部分存档无法读取，已恢复到最近的完好进度");
+    }
+
+    protected override void OnFrame()
+    {
+        _db.update(Time.UnscaledDelta);
+        if (KeyValueStore.Player.CannotWrite)
+            Tell("进度暂时无法保存，请检查磁盘空间");
+    }
+
+    protected override void OnAppFocus(bool focused)
+    {
+        Log.Info($"DatabaseManager OnApplicationFocus:focusStatus.{focused}");
+        if (!focused)
+            _db.saveDB();
+    }
+
+    /// <summary>Others still save when they hear that the program ends, so the service stays for them.</summary>
+    protected override void OnAppQuit() { }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _db.saveDB();
+        _db.closeDB();
+    }
+
+    private static string CopyOf(string table) => table + ".copy";
+
+    private string KeyFor(string secret) => secret != ""
+        ? secret
+        : _secret ?? throw new InvalidOperationException("the player's own tables wait until he is known");
+
+    private void DropCopies()
+    {
+        foreach (var table in tables)
+            _db.removeValue(CopyOf(table));
+    }
+
+    /// <summary>Each sentence once; many tables may suffer from the same trouble.</summary>
+    private void Tell(string sentence)
+    {
+        if (told.Add(sentence))
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default, merge: true);
+    }
+}

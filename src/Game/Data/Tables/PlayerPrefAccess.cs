@@ -1,0 +1,69 @@
+using Engine.Assets;
+
+namespace Game.Data.Tables;
+
+/// <summary>Keeps tables in the player's own store, which writes all changes of a frame together.</summary>
+public sealed class PlayerPrefAccess : IDatabaseAccess
+{
+    private const float SecondsBetweenTries = 5;
+
+    private readonly Dictionary<string, object?> dataCache = [];
+    private IReadOnlyList<string> keys = [];
+    private bool saveByUpdate;
+    private float wait;
+
+    private static KeyValueStore Store => KeyValueStore.Player;
+
+    public void registerKey(IReadOnlyList<string> keys) => this.keys = keys;
+
+    public void openDB() { }
+
+    public void closeDB() { }
+
+    public void dropDB() => clearDB();
+
+    public void clearDB()
+    {
+        foreach (var key in keys)
+            removeValue(key);
+    }
+
+    public string? getValue(string key) => Store.Get(key);
+
+    public void setValue(string key, string value)
+    {
+        Store.Set(key, value);
+        saveByUpdate = true;
+    }
+
+    public void removeValue(string key)
+    {
+        Store.Delete(key);
+        saveByUpdate = true;
+    }
+
+    public void saveDB()
+    {
+        Store.Flush();
+        saveByUpdate = Store.CannotWrite;
+        wait = saveByUpdate ? SecondsBetweenTries : 0;
+    }
+
+    public Dictionary<string, object?> exportDB()
+    {
+        dataCache.Clear();
+        foreach (var key in keys)
+            dataCache[key] = getValue(key);
+        return dataCache;
+    }
+
+    public void update(float dt)
+    {
+        if (!saveByUpdate)
+            return;
+
+        wait -= dt;
+        if (wait <= 0)
+            saveDB();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Data.Common;
+using Engine;
+using Engine.Assets;
+using Microsoft.Data.Sqlite;
+
+namespace Game.Data.Tables;
+
+/// <summary>
+/// A database file. Values always travel beside the statement, never inside it; the names of tables and columns are ours and
+/// stand in it.
+/// </summary>
+public sealed partial class SqliteHelper : IDisposable
+{
+    private SqliteConnection? connection;
+
+    public bool isOpen { get; private set; }
+
+    public static SqliteHelper DbInDefaultPath(string dbName)
+    {
+        var db = new SqliteHelper();
+        db.Open(DefaultPathForDb(dbName));
+        return db;
+    }
+
+    /// <summary>Below the player's folder, which it makes where it is missing.</summary>
+    public static string DefaultPathForDb(string dbName)
+    {
+        var folder = Folders.PersistentPath + "/.data/db";
+        Directory.CreateDirectory(folder);
+        return $"{folder}/{dbName}";
+    }
+
+    public void Open(string dbPath)
+    {
+        try
+        {
+            // Without a pool closing really lets go of the file.
+            connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = dbPath, Pooling = false }.ToString());
+            connection.Open();
+            isOpen = true;
+            Log.Info("SqliteHelper: Connected to database " + dbPath);
+        }
+        catch (SqliteException error)
+        {
+            Log.Warning("SqliteHelper: " + error.Message);
+        }
+    }
+
+    public void Close()
+    {
+        connection?.Dispose();
+        connection = null;
+        isOpen = false;
+    }
+
+    public void Dispose() => Close();
+
+    /// <summary>Whoever gets the reader releases it.</summary>
+    /// <param name="values">For the marks $0, $1, ... of the statement.</param>
+    public DbDataReader ExecuteQuery(string sqlQuery, params object?[] values)
+    {
+        using var command = (connection ?? throw new InvalidOperationException("the database is not open")).CreateCommand();
+        command.CommandText = sqlQuery;
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
+        return command.ExecuteReader();
+    }
+
+    public DbDataReader ReadFullTable(string tableName) => ExecuteQuery("SELECT * FROM " + tableName);
+}

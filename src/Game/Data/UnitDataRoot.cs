@@ -1,0 +1,61 @@
+namespace Game.Data;
+
+/// <summary>A module's player data with one child for each entry of its configuration, wherever that comes from.</summary>
+public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSimpleData<A>, new()
+{
+    public Dictionary<int, B> datas { get; protected set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<B> dataList { get; protected set; } = [];
+
+    /// <summary>One of <see cref="SimpleDataRootType"/>.</summary>
+    public virtual int dataRootType => SimpleDataRootType.Dict;
+
+    /// <summary>Where the children stand in the save.</summary>
+    protected virtual string key => "data";
+
+    private protected abstract IReadOnlyDictionary<int, A> Entries { get; }
+
+    public B? getData(int id) => datas.GetValueOrDefault(id);
+
+    public override void initialize()
+    {
+        base.initialize();
+        foreach (var child in datas?.Values.ToArray() ?? [])
+            child.clean();
+        datas = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        foreach (var child in datas.Values)
+            child.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        LoadChildren(parameters);
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadChildren(null);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        dataList = [.. datas.Values.OrderBy(static child => child.id)];
+    }
+
+    private void LoadChildren(Dictionary<string, object?>? parameters)
+    {
+        if (dataRootType == SimpleDataRootType.Dict)
+            loadUserDataByDict(parameters, key, datas, Entries);
+        else if (dataRootType == SimpleDataRootType.List)
+            loadUserDataByList(parameters, key, datas, Entries);
+    }
+}

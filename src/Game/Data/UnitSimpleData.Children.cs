@@ -1,0 +1,127 @@
+using Game.Core;
+using Google.Protobuf.Collections;
+
+namespace Game.Data;
+
+/// <summary>
+/// Children, one for each entry of a configuration: those in the save are loaded from it, the others are what a new player has. What
+/// the configuration no longer knows is gone with the next save.
+/// </summary>
+public partial class UnitSimpleData<C>
+{
+    /// <summary>Saves the children by id: {"7": {...}}.</summary>
+    public void cacheUserDataByDict<B>(string key, Dictionary<int, B> cds) where B : IUnitSimpleData
+    {
+        var saved = new Dictionary<string, object?>(cds.Count);
+        foreach (var (id, child) in cds)
+            saved[ObjectConvert.toString(id, "")] = child.toCacheData();
+        cacheData[key] = saved;
+    }
+
+    /// <summary>Saves the children as a list: [{"id": 7, ...}].</summary>
+    public void cacheUserDataByList<B>(string key, Dictionary<int, B> cds) where B : IUnitSimpleData =>
+        cacheData[key] = cds.Values.Select(static object? (child) => child.toCacheData()).ToList();
+
+    protected void loadUserDataByDict<A, B>(
+        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs)
+        where B : UnitSimpleData<A>, new() => loadUserDataByDict(parameters, key, cds, ccs, static _ => new B());
+
+    /// <param name="factoryFunc">Makes the child, for owners whose children are of several classes.</param>
+    protected void loadUserDataByDict<A, B>(
+        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs,
+        Func<A, B> factoryFunc) where B : UnitSimpleData<A>
+    {
+        foreach (var (name, value) in parameters.dictionaryValue(key) ?? [])
+        {
+            if (ccs != null && ccs.TryGetValue(Id(name, key), out var config))
+                File(cds, LoadSaved(factoryFunc(config), value, config, $"{key}.{name}"));
+        }
+
+        AddMissing(cds, ccs, factoryFunc);
+        cacheUserDataByDict(key, cds);
+    }
+
+    protected void loadUserDataByList<A, B>(
+        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs)
+        where B : UnitSimpleData<A>, new()
+    {
+        foreach (var value in parameters.listValue(key) ?? [])
+        {
+            if (ccs != null && ccs.TryGetValue((value as Dictionary<string, object?>).intValue("id"), out var config))
+                File(cds, LoadSaved(new B(), value, config, key));
+        }
+
+        AddMissing(cds, ccs, static _ => new B());
+        cacheUserDataByList(key, cds);
+    }
+
+    protected void loadUserDataByProtobufByDict<A, B>(
+        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, MapField<int, A>? ccs)
+        where B : UnitSimpleData<A>, new() => loadUserDataByDict(parameters, key, cds, ccs);
+
+    protected void loadUserDataByProtobuf<A, B>(
+        Dictionary<string, object?>? parameters, string key, Dictionary<int, B> cds, MapField<int, A>? ccs)
+        where B : UnitSimpleData<A>, new() => loadUserDataByList(parameters, key, cds, ccs);
+
+    /// <summary>By position instead of id. Entries beyond the end of the save load as saved with nothing in them.</summary>
+    protected void loadListUserData<A, B>(Dictionary<string, object?>? parameters, string key, List<B> cds, List<A> ccs)
+        where B : UnitSimpleData<A>, new()
+    {
+        var saved = parameters.listValue(key);
+        for (var i = 0; i < ccs.Count; i++)
+        {
+            var child = new B();
+            if (saved == null)
+                child.reloadByConfig(ccs[i]);
+            else
+                LoadSaved(child, i < saved.Count ? saved[i] : null, ccs[i], $"{key}.{i}");
+            cds.Add(child);
+        }
+
+        cacheData[key] = cds.ConvertAll(static object? (child) => child.toCacheData());
+    }
+
+    private static int Id(string name, string key)
+    {
+        try
+        {
+            return ObjectConvert.toInt(name);
+        }
+        catch (Exception error) when (BadValue.PassedBy($"{key}.{name}", error))
+        {
+            throw;
+        }
+    }
+
+    private static B LoadSaved<A, B>(B child, object? saved, A config, string place) where B : UnitSimpleData<A>
+    {
+        try
+        {
+            child.reloadByData(saved as Dictionary<string, object?>, config);
+            return child;
+        }
+        catch (Exception error) when (BadValue.PassedBy(place, error))
+        {
+            throw;
+        }
+    }
+
+    private static void AddMissing<A, B>(Dictionary<int, B> cds, IReadOnlyDictionary<int, A>? ccs, Func<A, B> make)
+        where B : UnitSimpleData<A>
+    {
+        if (ccs == null)
+            return;
+
+        foreach (var (id, config) in ccs)
+        {
+            if (cds.ContainsKey(id))
+                continue;
+
+            var child = make(config);
+            child.reloadByConfig(config);
+            File(cds, child);
+        }
+    }
+
+    private static void File<B>(Dictionary<int, B> cds, B child) where B : IUnitSimpleData => cds[child.id] = child;
+}

@@ -1,0 +1,115 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Game.Data;
+
+/// <summary>
+/// Corrected Block TEA, the cipher of saved tables, of some configuration files and of some of the server's documents. Only the
+/// first 16 bytes of a key count.
+/// </summary>
+public static class XXTEA
+{
+    private const uint Delta = 0x9E3779B9;
+    private const int KeyWords = 4;
+
+    /// <summary>The text as UTF-8, enciphered, in Base64.</summary>
+    public static string Encrypt(string Target, string Key) => Convert.ToBase64String(Encrypt(Encoding.UTF8.GetBytes(Target), Key));
+
+    public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);
+
+    /// <summary>None for what was never enciphered, or is damaged. A wrong key may also give a text without meaning.</summary>
+    public static string? Decrypt(string Target, string Key)
+    {
+        var bytes = new byte[Target.Length / 4 * 3 + 3];
+        if (!Convert.TryFromBase64String(Target, bytes, out var length))
+            return null;
+
+        return Decrypt(bytes[..length], Key) is { } text ? Encoding.UTF8.GetString(text) : null;
+    }
+
+    public static string? DecryptBase64StringToString(string data, string key) => Decrypt(data, key);
+
+    public static byte[] Encrypt(byte[] data, string key) => Encrypt(data, Encoding.UTF8.GetBytes(key));
+
+    /// <summary>None for what was never enciphered, or is damaged.</summary>
+    public static byte[]? Decrypt(byte[] data, string key) => Decrypt(data, Encoding.UTF8.GetBytes(key));
+
+    public static byte[] Encrypt(byte[] data, byte[] key)
+    {
+        if (data.Length == 0)
+            return data;
+
+        var words = ToUInt32Array(data, IncludeLength: true);
+        Encrypt(words, ToUInt32Array(key, IncludeLength: false));
+        return ToByteArray(words, IncludeLength: false)!;
+    }
+
+    public static byte[]? Decrypt(byte[] data, byte[] key)
+    {
+        if (data.Length == 0)
+            return data;
+
+        var words = ToUInt32Array(data, IncludeLength: false);
+        Decrypt(words, ToUInt32Array(key, IncludeLength: false));
+        return ToByteArray(words, IncludeLength: true);
+    }
+
+    private static void Encrypt(uint[] v, uint[] k)
+    {
+        if (v.Length < 2)
+            return;
+
+        Array.Resize(ref k, KeyWords);
+        var z = v[^1];
+        var sum = 0u;
+        for (var round = Rounds(v); round > 0; round--)
+        {
+            sum += Delta;
+            var e = (int)(sum >> 2 & 3);
+            for (var p = 0; p < v.Length - 1; p++)
+                z = v[p] += Mix(v[p + 1], z, sum, k[p & 3 ^ e]);
+            z = v[^1] += Mix(v[0], z, sum, k[v.Length - 1 & 3 ^ e]);
+        }
+    }
+
+    private static void Decrypt(uint[] v, uint[] k)
+    {
+        if (v.Length < 2)
+            return;
+
+        Array.Resize(ref k, KeyWords);
+        var y = v[0];
+        for (var sum = (uint)Rounds(v) * Delta; sum != 0; sum -= Delta)
+        {
+            var e = (int)(sum >> 2 & 3);
+            for (var p = v.Length - 1; p > 0; p--)
+                y = v[p] -= Mix(y, v[p - 1], sum, k[p & 3 ^ e]);
+            y = v[0] -= Mix(y, v[^1], sum, k[e]);
+        }
+    }
+
+    private static int Rounds(uint[] v) => 6 + 52 / v.Length;
+
+    private static uint Mix(uint y, uint z, uint sum, uint key) => (z >> 5 ^ y << 2) + (y >> 3 ^ z << 4) ^ (sum ^ y) + (key ^ z);
+
+    /// <summary>Four bytes to a word, the lowest first; the length as one more word where it is wanted.</summary>
+    private static uint[] ToUInt32Array(byte[] Data, bool IncludeLength)
+    {
+        var count = (Data.Length + 3) / 4;
+        var words = new uint[IncludeLength ? count + 1 : count];
+        Data.CopyTo(MemoryMarshal.AsBytes(words.AsSpan()));
+        if (IncludeLength)
+            words[count] = (uint)Data.Length;
+        return words;
+    }
+
+    private static byte[]? ToByteArray(uint[] Data, bool IncludeLength)
+    {
+        var bytes = MemoryMarshal.AsBytes(Data.AsSpan());
+        if (!IncludeLength)
+            return bytes.ToArray();
+
+        var length = (int)Data[^1];
+        return length >= 0 && length <= bytes.Length ? bytes[..length].ToArray() : null;
+    }
+}

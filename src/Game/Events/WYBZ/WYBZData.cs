@@ -1,0 +1,7 @@
+using Game.Data;
+
+namespace Game.Events.WYBZ;
+
+/// <summary>What the player has of one pass.</summary>
+// TODO: passes
+public sealed class WYBZData : UnitSimpleData<WYBZConfig>;

@@ -1,0 +1,11 @@
+namespace Game.Meta.Chapters;
+
+public static class ChapterStatus
+{
+    public const int Lock = 0;
+
+    /// <summary>Can be played and is not passed yet.</summary>
+    public const int Unlock = 1;
+
+    public const int Pass = 2;
+}

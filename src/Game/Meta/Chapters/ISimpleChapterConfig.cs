@@ -1,0 +1,6 @@
+namespace Game.Meta.Chapters;
+
+public interface ISimpleChapterConfig
+{
+    int id { get; }
+}

@@ -1,0 +1,46 @@
+using Game.Core;
+using Game.Meta.Rewards;
+
+namespace Game.Meta.Chapters;
+
+/// <summary>What the chapters of the main line and of all trials have in common.</summary>
+public class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig
+{
+    /// <summary>Beyond every stage that a chapter can have.</summary>
+    private const int NoLimit = 0x7F7F7F7F;
+
+    public string? name { get; private set; }
+
+    public string localizedName => LocalizedUtils.StringForKey(name);
+
+    /// <summary>What a battle costs.</summary>
+    public int energy { get; private set; }
+
+    public bool comingSoon { get; private set; }
+
+    public int stageLimit { get; private set; }
+
+    /// <summary>A passed chapter begins anew instead of going on where it was.</summary>
+    public bool needResetWhenPass { get; private set; }
+
+    /// <summary>Only for the first time.</summary>
+    public SimpleRewardListConfig firstReward { get; private set; } = new();
+
+    public SimpleRewardListConfig reward { get; private set; } = new();
+
+    /// <summary>More, from which trials draw.</summary>
+    public SimpleRewardListConfig reward2 { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", null);
+        energy = parameters.intValue("energy");
+        comingSoon = parameters.boolValue("comingSoon");
+        stageLimit = parameters.intValue("stageLimit", NoLimit);
+        needResetWhenPass = parameters.boolValue("needResetWhenPass", true);
+        firstReward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("firstReward"));
+        reward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward"));
+        reward2 = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward2"));
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>The table of everything that the player can own or be shown.</summary>
+// TODO: object table - what a cost lacks
+public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfigRoot, ObjectDataHandler>
+{
+    private readonly Dictionary<string, ObjectConfig> objectMap = [];
+    private readonly Dictionary<(string Type, int Id), ObjectConfig> typeIdMap = [];
+
+    public override string module => "object";
+
+    public ObjectConfig? GetObjectConfig(string key)
+    {
+        if (objectMap.TryGetValue(key, out var config))
+            return config;
+
+        Log.Error("Can't GetObjectConfig key " + key);
+        return null;
+    }
+
+    public ObjectConfig? GetObjectConfig(string type, int fid) => typeIdMap.GetValueOrDefault((type, fid));
+
+    protected override void OnProtobufConfigReloaded(ObjectConfigRoot config)
+    {
+        objectMap.Clear();
+        typeIdMap.Clear();
+        foreach (var row in config.Config)
+            objectMap[row.Key] = typeIdMap[(row.Type, row.Fid)] = row;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game.Meta.Rewards;
+
+/// <summary>What the player got a reward for. The server may close a channel that is abused.</summary>
+// TODO: reward channels - the names of all channels, and the stage a reward belongs to
+public sealed class RewardChannel(string channel, int id = -1, int iapOrderId = -1)
+{
+    public string channel { get; } = channel;
+
+    public int id { get; } = id;
+
+    public int iapOrderId { get; } = iapOrderId;
+}

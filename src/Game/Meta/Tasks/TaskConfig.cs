@@ -1,0 +1,7 @@
+using Game.Core;
+
+namespace Game.Meta.Tasks;
+
+/// <summary>A task, whose steps come one after another.</summary>
+// TODO: tasks
+public sealed class TaskConfig : NSConfigObject;

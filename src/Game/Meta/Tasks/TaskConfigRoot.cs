@@ -1,0 +1,16 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Tasks;
+
+// TODO: tasks - the conditions of their steps
+public sealed class TaskConfigRoot : SimpleConfigRoot<TaskConfig>
+{
+    public TaskBasicConfig basic { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        basic = parameters.objectValue<TaskBasicConfig>("basic");
+    }
+}

@@ -1,0 +1,10 @@
+using Game.Data;
+
+namespace Game.Meta.Tasks;
+
+// TODO: tasks
+public sealed class TaskData : UnitSimpleData<TaskConfig>
+{
+    /// <summary>Which set it belongs to.</summary>
+    public string taskCategory { get; set; } = "";
+}

@@ -1,0 +1,7 @@
+using Game.Core;
+
+namespace Game.Meta.Tasks;
+
+/// <summary>A chest that opens after a number of tasks.</summary>
+// TODO: tasks
+public sealed class TaskStageConfig : NSConfigObject;

@@ -1,0 +1,6 @@
+using Game.Data.Chapters;
+
+namespace Game.Modes;
+
+// TODO: trials
+public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>;
