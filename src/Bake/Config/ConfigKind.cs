@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Bake.Configs;
 using Engine;
 
 namespace Bake.Config;
@@ -11,7 +12,7 @@ internal sealed class ConfigKind : IContentKind
 {
     private const string Folder = "config";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*.json").ConvertAll(file => Path.GetFileNameWithoutExtension(file)).Union(content.Folders(Folder))
@@ -24,6 +25,9 @@ internal sealed class ConfigKind : IContentKind
         if (job.Has($"{thing}.json"))
             files.Insert(0, $"{thing}.json");
         var tables = JoinedTables.Join(files.ConvertAll(job.Json), job.Report);
-        job.Add($"{module}.json", "text", tables.ToBytes());
+        if (ConfigMessages.Has(module))
+            job.Add($"{module}.bytes", "text", ConfigMessages.Bake(module, tables));
+        else
+            job.Add($"{module}.json", "text", tables.ToBytes());
     }
 }

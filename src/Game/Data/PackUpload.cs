@@ -14,7 +14,7 @@ public static class PackUpload
         query.Datas.Clear();
         foreach (var (table, text) in datas)
         {
-            if (database.getDecryptValue(text, "") is { } json)
+            if ((database.getDecryptValue(text, "") ?? database.getDecryptValue(text, CommonConfig.XXTEAGameKey)) is { } json)
                 query.Datas[table] = database.getEncryptValue(StringConvert.GZipCompressString(json), "");
             else
                 Log.Error($"the upload of {table} cannot be read and is left out");
