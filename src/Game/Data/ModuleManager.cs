@@ -32,7 +32,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         UserDefaultsDataHandler.Instance.ReloadUserData(null, null);
         PackDataHandler.Instance.ReloadUserData(null, null);
         var lastVersion = UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey);
-        if (VersionUtils.CompareAppVersion(lastVersion))
+        if (IsNewer(lastVersion))
             DatabaseManager.Instance.KeepForVersion(lastVersion!, serverUserData);
 
         var pack = PackDataHandler.Instance.dataRoot;
@@ -91,6 +91,18 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
         foreach (var entry in _config.dictListValue("config"))
             Register(entry);
         DatabaseManager.Instance.registerKey([.. _moduleDatas.Keys]);
+    }
+
+    private static bool IsNewer(string? version)
+    {
+        try
+        {
+            return VersionUtils.CompareAppVersion(version);
+        }
+        catch (FormatException)
+        {
+            return false; // no version of ours
+        }
     }
 
     private void Register(Dictionary<string, object?>? entry)

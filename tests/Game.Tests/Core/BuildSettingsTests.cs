@@ -2,7 +2,7 @@ using Game.Core;
 
 namespace Game.Tests.Core;
 
-public class BuildSettingsTests
+public sealed class BuildSettingsTests : PlayerTest
 {
     [Fact]
     public void Saved_games_stay_readable_with_the_shipped_keys()

@@ -3,7 +3,7 @@ using Game.Data;
 
 namespace Game.Tests.Core;
 
-public class LanguageTests
+public sealed class LanguageTests : PlayerTest
 {
     [Fact]
     public void A_sentence_is_its_own_key()

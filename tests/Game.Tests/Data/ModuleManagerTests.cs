@@ -6,7 +6,7 @@ using Game.Data.Tables;
 
 namespace Game.Tests.Data;
 
-public sealed class ModuleManagerTests : DataTest
+public sealed class ModuleManagerTests : PlayerTest
 {
     private static ModuleManager Modules => ModuleManager.Instance;
 

@@ -8,7 +8,7 @@ using Messages;
 namespace Game.Tests.Data;
 
 /// <summary>The player's progress survives whatever happens to program and disk.</summary>
-public sealed class SavedGameTests : DataTest
+public sealed class SavedGameTests : PlayerTest
 {
     private const string Config = """{"config":{"1":{"start":10},"2":{"start":20}}}""";
 

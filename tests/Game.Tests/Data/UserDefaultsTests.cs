@@ -3,7 +3,7 @@ using Game.Data;
 
 namespace Game.Tests.Data;
 
-public sealed class UserDefaultsTests : DataTest
+public sealed class UserDefaultsTests : PlayerTest
 {
     [Fact]
     public void Settings_last_and_can_be_read_as_another_kind()

@@ -4,12 +4,12 @@ using Engine.Assets;
 using Game.App;
 using Game.Data.Tables;
 
-namespace Game.Tests.Data;
+namespace Game.Tests;
 
 /// <summary>A player with a folder of his own, whose program can end and start again.</summary>
-public abstract class DataTest : IDisposable
+public abstract class PlayerTest : IDisposable
 {
-    protected DataTest() => Restart();
+    protected PlayerTest() => Restart();
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory("player").FullName;
 
