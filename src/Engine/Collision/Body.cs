@@ -79,8 +79,6 @@ public sealed class Body : Component
 
     internal int Index { get; set; } = -1;
 
-    internal bool NeedsPlacing { get; set; }
-
     protected override void OnEnabled()
     {
         Owner.Body = this;
@@ -98,55 +96,55 @@ public sealed class Body : Component
     /// <summary>Reads where the transform is now.</summary>
     internal void Follow()
     {
+        if (AngularVelocity != 0 && !FreezeRotation && kind != BodyKind.Static)
+            Transform.Rotation += AngularVelocity * Time.FixedStep;
+
         var toSpace = Physics.ToSpace(Transform);
         var place = toSpace.Translation;
         toSpace.Translation = Vector2.Zero;
         Shape = toSpace;
-        if (Solver == null)
-        {
-            Solver = new Dynamics.Body
-            {
-                BodyType = (Dynamics.BodyType)kind,
-                Position = new SolverVector(place.X, place.Y),
-                FixedRotation = true,
-                SleepingAllowed = false,
-                LinearVelocity = new SolverVector(velocity.X, velocity.Y),
-            };
-            Physics.World.Add(Solver);
-        }
-        else if (place != placed)
-        {
-            NeedsPlacing = true;
-        }
-
-        placed = place;
-    }
-
-    /// <summary>Tells the solver of a new place or of new shapes.</summary>
-    internal void Place()
-    {
-        if (!NeedsPlacing)
+        if (place == placed)
             return;
 
-        NeedsPlacing = false;
-        var place = new SolverVector(placed.X, placed.Y);
-        Solver!.SetTransformIgnoreContacts(ref place, 0);
+        placed = place;
+        if (Solver == null)
+            return;
+
+        var at = new SolverVector(place.X, place.Y);
+        Solver.SetTransformIgnoreContacts(ref at, 0);
     }
 
-    internal void Turn()
+    /// <summary>Only for bodies with something solid: all others just go where their speed takes them.</summary>
+    internal Dynamics.Body EnterSolver()
     {
-        if (AngularVelocity != 0 && !FreezeRotation && kind != BodyKind.Static)
-            Transform.Rotation += AngularVelocity * Time.FixedStep;
+        if (Solver != null)
+            return Solver;
+
+        Solver = new Dynamics.Body
+        {
+            BodyType = (Dynamics.BodyType)kind,
+            Position = new SolverVector(placed.X, placed.Y),
+            FixedRotation = true,
+            SleepingAllowed = false,
+            LinearVelocity = new SolverVector(velocity.X, velocity.Y),
+        };
+        Physics.World.Add(Solver);
+        return Solver;
     }
 
-    /// <summary>Puts the object where the solver moved it.</summary>
-    internal void TakeBack()
+    /// <summary>Puts the object where its speed took it in this step, or where walls let it.</summary>
+    internal void Move()
     {
         if (kind == BodyKind.Static)
             return;
 
-        var moved = new Vector2(Solver!.Position.X, Solver.Position.Y);
-        velocity = new Vector2(Solver.LinearVelocity.X, Solver.LinearVelocity.Y);
+        var moved = placed + velocity * Time.FixedStep;
+        if (Solver != null)
+        {
+            moved = new Vector2(Solver.Position.X, Solver.Position.Y);
+            velocity = new Vector2(Solver.LinearVelocity.X, Solver.LinearVelocity.Y);
+        }
+
         if (moved == placed)
             return;
 

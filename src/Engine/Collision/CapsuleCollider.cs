@@ -17,7 +17,7 @@ public sealed class CapsuleCollider : Collider
                 return;
 
             size = value;
-            Reshaped();
+            Build();
         }
     }
 
@@ -31,11 +31,11 @@ public sealed class CapsuleCollider : Collider
                 return;
 
             horizontal = value;
-            Reshaped();
+            Build();
         }
     }
 
-    private protected override void Fit(Fixtures fixtures, Matrix3x2 toBody)
+    private void Build()
     {
         // Four corners for each half circle, as wide and as high as the capsule: between them the outline bulges by
         // less than a tenth of the radius, and the whole is one convex shape.
@@ -50,8 +50,12 @@ public sealed class CapsuleCollider : Collider
             new(-radius, reach + radius * nearCorner), new(-radius, -reach - radius * nearCorner),
             new(-radius * nearCorner, -reach - radius), new(radius * nearCorner, -reach - radius),
         ];
-        foreach (ref var corner in corners)
-            corner = Vector2.Transform(horizontal ? new Vector2(corner.Y, corner.X) : corner, toBody);
-        fixtures.SetPolygon(corners);
+        if (horizontal)
+        {
+            foreach (ref var corner in corners)
+                corner = new Vector2(corner.Y, corner.X);
+        }
+
+        SetPolygon(corners);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine.Collision;
 
 public sealed class CircleCollider : Collider
@@ -15,12 +13,7 @@ public sealed class CircleCollider : Collider
                 return;
 
             radius = value;
-            Reshaped();
+            SetCircle(value);
         }
     }
-
-    // A circle stays a circle: on an object that is stretched one way it grows by the larger factor.
-    private protected override void Fit(Fixtures fixtures, Matrix3x2 toBody) => fixtures.SetCircle(
-        toBody.Translation,
-        radius * MathF.Max(new Vector2(toBody.M11, toBody.M12).Length(), new Vector2(toBody.M21, toBody.M22).Length()));
 }

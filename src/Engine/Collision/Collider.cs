@@ -1,5 +1,9 @@
 using System.Numerics;
 using Engine.Scenes;
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Common.Decomposition;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Collision;
 
@@ -13,41 +17,45 @@ public readonly record struct ColliderMaterial(float Friction, float Bounciness)
 /// </summary>
 public abstract class Collider : Component
 {
+    /// <summary>The solver keeps room for so many corners and writes past it if there are more.</summary>
+    private const int MostCorners = 8;
+
     private static uint made;
 
-    private readonly Fixtures fixtures;
-    private Vector2 offset;
-    private Matrix3x2 fitted;
-    private bool changed = true;
+    private readonly List<Piece> pieces = [];
+    private readonly SolidParts solid;
+    private Matrix3x2 placed;
+    private bool needsPlacing = true;
+    private bool isTrigger;
+    private ColliderMaterial material;
+    private Body? body;
 
-    private protected Collider() => fixtures = new Fixtures(this);
+    private protected Collider() => solid = new SolidParts(this);
 
     /// <summary>Lets things through and only tells of them. Changing it begins and ends no contact.</summary>
     public bool IsTrigger
     {
-        get => fixtures.IsTrigger;
-        set => fixtures.IsTrigger = value;
+        get => isTrigger;
+        set
+        {
+            isTrigger = value;
+            if (value)
+                solid.Clear();
+        }
     }
 
     public ColliderMaterial Material
     {
-        get => fixtures.Material;
-        set => fixtures.Material = value;
+        get => material;
+        set
+        {
+            material = value;
+            solid.Clear(); // the next step hands it in anew
+        }
     }
 
     /// <summary>Where the shape's own (0, 0) lies on the object.</summary>
-    public Vector2 Offset
-    {
-        get => offset;
-        set
-        {
-            if (offset == value)
-                return;
-
-            offset = value;
-            Reshaped();
-        }
-    }
+    public Vector2 Offset { get; set; }
 
     public Body? Body
     {
@@ -55,8 +63,8 @@ public abstract class Collider : Component
         {
             for (var at = Transform; at != null; at = at.Parent)
             {
-                if (at.Owner.Body is { } body)
-                    return body;
+                if (at.Owner.Body is { } found)
+                    return found;
             }
 
             return null;
@@ -68,32 +76,119 @@ public abstract class Collider : Component
 
     internal int Index { get; set; } = -1;
 
-    protected override void OnEnabled() => Physics.Add(this);
+    internal List<Piece> Pieces => pieces;
+
+    protected override void OnEnabled()
+    {
+        Physics.Add(this);
+        foreach (var piece in pieces)
+            Overlaps.Add(piece);
+    }
 
     protected override void OnDisabled()
     {
         Physics.Remove(this);
-        fixtures.Clear();
+        solid.Clear();
     }
 
-    /// <summary>Gives the solver the shape as it lies now. A step calls it for each collider, so nothing changed must cost nothing.</summary>
+    internal void FollowSolid()
+    {
+        if (!isTrigger)
+            solid.Follow();
+    }
+
+    /// <summary>Takes the shape to where the object is now. A step calls it for each collider, so it must be cheap.</summary>
     internal void Follow()
     {
-        var body = Body;
-        var toBody = body == null ? Physics.ToSpace(Transform) : Transform.RelativeTo(body.Transform) * body.Shape;
-        var moved = fixtures.MoveTo(body, Owner.Layer);
-        if (!moved && !changed && toBody == fitted)
+        body = Body;
+        var toSpace = WithOffset(Physics.ToSpace(Transform));
+        if (!needsPlacing && toSpace == placed)
             return;
 
-        fitted = toBody;
-        changed = false;
-        Fit(fixtures, Matrix3x2.CreateTranslation(offset) * toBody);
+        placed = toSpace;
+        needsPlacing = false;
+        foreach (var piece in pieces)
+            piece.Place(toSpace);
     }
 
-    internal bool Cast(Vector2 from, Vector2 to, out float share, out Vector2 normal) => fixtures.Cast(from, to, out share, out normal);
+    internal Matrix3x2 ToBody(Body? of) =>
+        WithOffset(of == null ? Physics.ToSpace(Transform) : Transform.RelativeTo(of.Transform) * of.Shape);
 
-    private protected void Reshaped() => changed = true;
+    /// <summary>Layers aside. Two solid ones are the solver's business.</summary>
+    internal bool MayTouch(Collider other) =>
+        (isTrigger || other.isTrigger) && body != other.body && (body?.Kind == BodyKind.Dynamic || other.body?.Kind == BodyKind.Dynamic);
 
-    /// <summary>Hands in the shape, its points taken through the matrix.</summary>
-    private protected abstract void Fit(Fixtures fixtures, Matrix3x2 toBody);
+    /// <param name="corners">Gets changed.</param>
+    private protected void SetPolygon(Span<Vector2> corners)
+    {
+        corners = Outline.Clean(corners);
+        if (pieces.Count == 1 && pieces[0].Shape.Length == corners.Length && Outline.IsConvex(corners))
+        {
+            pieces[0].Reshape(corners); // the boxes that follow a figure are written twenty times a second
+            Reshaped();
+            return;
+        }
+
+        DropPieces();
+        if (corners.Length <= MostCorners && Outline.IsConvex(corners))
+        {
+            AddPiece(corners);
+            return;
+        }
+
+        var outline = new Vertices(corners.Length);
+        foreach (var corner in corners)
+            outline.Add(new SolverVector(corner.X, corner.Y));
+        foreach (var part in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Earclip))
+            AddPiece(Outline.Clean(part.Select(corner => new Vector2(corner.X, corner.Y)).ToArray()));
+    }
+
+    private protected void SetCircle(float radius)
+    {
+        DropPieces();
+        if (radius > 0)
+            AddPiece([Vector2.Zero], radius);
+    }
+
+    private protected void SetWalls(ReadOnlySpan<Vector2> points)
+    {
+        DropPieces();
+        for (var i = 1; i < points.Length; i++)
+        {
+            if (points[i] != points[i - 1])
+                AddPiece([points[i - 1], points[i]]);
+        }
+    }
+
+    private void DropPieces()
+    {
+        foreach (var piece in pieces)
+            piece.IsOutdated = true;
+        pieces.Clear();
+        Reshaped();
+    }
+
+    private void AddPiece(ReadOnlySpan<Vector2> shape, float? radius = null)
+    {
+        if (shape.Length == 0)
+            return;
+
+        var piece = radius == null ? new Piece(this, shape) : new Piece(this, shape, radius.Value);
+        pieces.Add(piece);
+        if (IsWorking)
+            Overlaps.Add(piece);
+    }
+
+    private void Reshaped()
+    {
+        needsPlacing = true;
+        solid.Clear();
+    }
+
+    private Matrix3x2 WithOffset(Matrix3x2 matrix)
+    {
+        if (Offset != Vector2.Zero)
+            matrix.Translation = Vector2.Transform(Offset, matrix);
+        return matrix;
+    }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Scenes;
-using nkast.Aether.Physics2D.Dynamics.Contacts;
 
 namespace Engine.Collision;
 
@@ -10,48 +9,44 @@ namespace Engine.Collision;
 /// </summary>
 internal static class Contacts
 {
-    private static Pair[] now = new Pair[256];
-    private static ulong[] keysNow = new ulong[256];
-    private static int countNow;
-    private static Pair[] before = new Pair[256];
-    private static ulong[] keysBefore = new ulong[256];
-    private static int countBefore;
+    private static Pairs now = new();
+    private static Pairs before = new();
 
-    public static void Compare(ContactListHead touching)
+    public static void BeginStep() => (now, before) = (before, now);
+
+    /// <summary>Two that touch, at least one of them a trigger.</summary>
+    public static void Note(Collider a, Collider b) => now.Add(a, b).IsTrigger = true;
+
+    /// <summary>Two solid ones that the solver keeps apart.</summary>
+    public static void Note(nkast.Aether.Physics2D.Dynamics.Contacts.Contact contact)
     {
-        (now, before) = (before, now);
-        (keysNow, keysBefore) = (keysBefore, keysNow);
-        countBefore = countNow;
-        countNow = 0;
-        for (var contact = touching.Next; contact != touching; contact = contact.Next)
-        {
-            if (contact.IsTouching)
-                Note(contact);
-        }
-
-        // The younger collider's number decides, then the older one's: the same battle always hits in the same order.
-        Array.Sort(keysNow, now, 0, countNow);
-        JoinParts();
+        ref var pair = ref now.Add((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
+        contact.GetWorldManifold(out _, out var points);
+        pair.PointCount = contact.Manifold.PointCount;
+        pair.First = new Vector2(points[0].X, points[0].Y);
+        pair.Second = new Vector2(points[1].X, points[1].Y);
     }
 
+    /// <summary>Compares the noted pairs with those of the step before.</summary>
     public static void Tell()
     {
-        for (int i = 0, j = 0; i < countBefore || j < countNow;)
+        now.Sort();
+        for (int i = 0, j = 0; i < before.Count || j < now.Count;)
         {
-            if (j == countNow || i < countBefore && keysBefore[i] < keysNow[j])
+            if (j == now.Count || i < before.Count && before.KeyOf(i) < now.KeyOf(j))
             {
-                End(ref before[i++]);
+                End(before[i++]);
                 continue;
             }
 
             ref var pair = ref now[j];
-            if (i < countBefore && keysBefore[i] == keysNow[j])
+            if (i < before.Count && before.KeyOf(i) == now.KeyOf(j))
             {
                 ref var known = ref before[i++];
                 if (known.IsSameAs(pair))
                     (pair.OlderTold, pair.YoungerTold) = (known.OlderTold, known.YoungerTold);
                 else
-                    End(ref known); // one was switched off and on again in between
+                    End(known); // one was switched off and on again in between
             }
 
             pair.OlderTold = GoOn(pair, pair.Older, pair.Younger, pair.OlderTold);
@@ -59,61 +54,13 @@ internal static class Contacts
             j++;
         }
 
-        Array.Clear(before, 0, countBefore);
-        countBefore = 0;
+        before.Clear();
     }
 
     public static void Forget()
     {
-        Array.Clear(now);
-        Array.Clear(before);
-        countNow = countBefore = 0;
-    }
-
-    private static void Note(nkast.Aether.Physics2D.Dynamics.Contacts.Contact contact)
-    {
-        var a = (Collider)contact.FixtureA.Tag;
-        var b = (Collider)contact.FixtureB.Tag;
-        var (older, younger) = a.Number < b.Number ? (a, b) : (b, a);
-        if (countNow == now.Length)
-        {
-            Array.Resize(ref now, countNow * 2);
-            Array.Resize(ref keysNow, countNow * 2);
-        }
-
-        keysNow[countNow] = (ulong)younger.Number << 32 | older.Number;
-        ref var pair = ref now[countNow++];
-        pair = new Pair { Older = older, Younger = younger, OlderEnabling = older.EnabledAs, YoungerEnabling = younger.EnabledAs };
-        pair.IsTrigger = older.IsTrigger || younger.IsTrigger;
-        if (pair.IsTrigger)
-            return;
-
-        contact.GetWorldManifold(out _, out var points);
-        pair.PointCount = contact.Manifold.PointCount;
-        pair.First = new Vector2(points[0].X, points[0].Y);
-        pair.Second = new Vector2(points[1].X, points[1].Y);
-    }
-
-    /// <summary>Colliders of several parts touch several times; that is one contact.</summary>
-    private static void JoinParts()
-    {
-        var count = 0;
-        for (var i = 0; i < countNow; i++)
-        {
-            if (count > 0 && keysNow[count - 1] == keysNow[i])
-            {
-                ref var first = ref now[count - 1];
-                if (first.PointCount == 1)
-                    (first.PointCount, first.Second) = (2, now[i].First);
-                continue;
-            }
-
-            keysNow[count] = keysNow[i];
-            now[count++] = now[i];
-        }
-
-        Array.Clear(now, count, countNow - count);
-        countNow = count;
+        now.Clear();
+        before.Clear();
     }
 
     /// <summary>Tells one side of the begin, or that it goes on. True when that side knows of the contact.</summary>
@@ -123,10 +70,10 @@ internal static class Contacts
             return told; // an earlier listener destroyed it or switched it off
 
         var contact = new Contact(own, other, pair.IsTrigger, pair.PointCount, pair.First, pair.Second);
-        var components = own.Owner.Components;
-        for (var i = 0; i < components.Count; i++)
+        var listeners = own.Owner.ContactListeners;
+        for (var i = 0; i < listeners.Count; i++)
         {
-            var component = components[i];
+            var component = listeners[i];
             if (!component.IsWorking)
                 continue;
 
@@ -146,7 +93,7 @@ internal static class Contacts
         return true;
     }
 
-    private static void End(ref Pair pair)
+    private static void End(in Pair pair)
     {
         if (pair.OlderTold)
             End(pair, pair.Older, pair.Younger);
@@ -160,10 +107,10 @@ internal static class Contacts
             return;
 
         var contact = new Contact(own, other.Destroyed ? null : other, pair.IsTrigger, 0, default, default);
-        var components = own.Owner.Components;
-        for (var i = 0; i < components.Count; i++)
+        var listeners = own.Owner.ContactListeners;
+        for (var i = 0; i < listeners.Count; i++)
         {
-            var component = components[i];
+            var component = listeners[i];
             if (!component.IsWorking || component is not IContactListener listener)
                 continue;
 
@@ -176,22 +123,5 @@ internal static class Contacts
                 Log.Error(exception, $"{component.GetType().Name} of '{own.Owner.Name}' parting");
             }
         }
-    }
-
-    private struct Pair
-    {
-        public Collider Older;
-        public Collider Younger;
-        public long OlderEnabling;
-        public long YoungerEnabling;
-        public bool OlderTold;
-        public bool YoungerTold;
-        public bool IsTrigger;
-        public int PointCount;
-        public Vector2 First;
-        public Vector2 Second;
-
-        public readonly bool IsSameAs(in Pair other) =>
-            OlderEnabling == other.OlderEnabling && YoungerEnabling == other.YoungerEnabling;
     }
 }

@@ -12,14 +12,6 @@ public sealed class EdgeCollider : Collider
     public void SetPoints(params ReadOnlySpan<Vector2> path)
     {
         points = path.ToArray();
-        Reshaped();
-    }
-
-    private protected override void Fit(Fixtures fixtures, Matrix3x2 toBody)
-    {
-        var fitted = new Vector2[points.Length];
-        for (var i = 0; i < fitted.Length; i++)
-            fitted[i] = Vector2.Transform(points[i], toBody);
-        fixtures.SetChain(fitted);
+        SetWalls(path);
     }
 }

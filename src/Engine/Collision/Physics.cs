@@ -59,19 +59,12 @@ public static class Physics
             if ((layers >> collider.Owner.Layer & 1) == 0)
                 continue;
 
-            if (collider.Body is { } body)
+            collider.Follow();
+            foreach (var piece in collider.Pieces)
             {
-                body.Follow();
-                collider.Follow();
-                body.Place();
+                if (piece.Cast(origin, end, out var share, out var normal) && !(share * distance >= nearest?.Distance))
+                    nearest = new RayHit(collider, Vector2.Lerp(origin, end, share), share * distance, normal);
             }
-            else
-            {
-                collider.Follow();
-            }
-
-            if (collider.Cast(origin, end, out var share, out var normal) && !(share * distance >= nearest?.Distance))
-                nearest = new RayHit(collider, Vector2.Lerp(origin, end, share), share * distance, normal);
         }
 
         return nearest;
@@ -109,22 +102,26 @@ public static class Physics
     internal static void Step()
     {
         foreach (var body in Bodies)
-        {
-            body.Turn();
             body.Follow();
-        }
-
         foreach (var collider in Colliders)
-            collider.Follow();
-        foreach (var body in Bodies)
-            body.Place();
+            collider.FollowSolid();
 
         // Placing one more body, an empty one, makes the solver look for new neighbours of all that moved: once, not for each.
         Ground.SetTransform(SolverVector.Zero, 0);
         World.Step(Time.FixedStep);
         foreach (var body in Bodies)
-            body.TakeBack();
-        Contacts.Compare(World.ContactList);
+            body.Move();
+
+        foreach (var collider in Colliders)
+            collider.Follow();
+        Contacts.BeginStep();
+        Overlaps.Find();
+        for (var contact = World.ContactList.Next; contact != World.ContactList; contact = contact.Next)
+        {
+            if (contact.IsTouching)
+                Contacts.Note(contact);
+        }
+
         Contacts.Tell();
     }
 
@@ -156,6 +153,7 @@ public static class Physics
         World.Add(Ground);
         Array.Fill(TouchedLayers, -1);
         Contacts.Forget();
+        Overlaps.Forget();
         Space = null;
     }
 }

@@ -18,20 +18,14 @@ public sealed class PolygonCollider : Collider
         if (path.Length != points.Length)
             points = new Vector2[path.Length];
         path.CopyTo(points);
-        Reshaped();
+        Span<Vector2> corners = path.Length <= 32 ? stackalloc Vector2[path.Length] : new Vector2[path.Length];
+        path.CopyTo(corners);
+        SetPolygon(corners);
     }
 
     public void SetBox(float width, float height)
     {
         var (x, y) = (width / 2, height / 2);
         SetPoints(new(-x, -y), new(x, -y), new(x, y), new(-x, y));
-    }
-
-    private protected override void Fit(Fixtures fixtures, Matrix3x2 toBody)
-    {
-        Span<Vector2> fitted = points.Length <= 32 ? stackalloc Vector2[points.Length] : new Vector2[points.Length];
-        for (var i = 0; i < fitted.Length; i++)
-            fitted[i] = Vector2.Transform(points[i], toBody);
-        fixtures.SetPolygon(fitted);
     }
 }

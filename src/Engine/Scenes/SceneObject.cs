@@ -61,6 +61,9 @@ public sealed class SceneObject : IMortal
     /// <summary>Kept here because every collider below looks upwards for it in every physics step.</summary>
     internal Collision.Body? Body { get; set; }
 
+    /// <summary>Those of its components that want to know what it touches.</summary>
+    internal List<Component> ContactListeners { get; } = [];
+
     /// <summary>The recycler's bin from which this object came.</summary>
     internal string? Bin { get; init; }
 
@@ -102,6 +105,7 @@ public sealed class SceneObject : IMortal
 
         component.Destroy();
         components.Remove(component);
+        ContactListeners.Remove(component);
     }
 
     public void SetActive(bool on)
@@ -189,6 +193,8 @@ public sealed class SceneObject : IMortal
             return component;
 
         components.Add(component);
+        if (component is Collision.IContactListener or Collision.IContactStayListener)
+            ContactListeners.Add(component);
         component.AttachTo(this);
         return component;
     }
