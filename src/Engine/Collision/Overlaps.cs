@@ -60,7 +60,7 @@ internal static class Overlaps
                 Right = piece.Max.X,
                 Bottom = piece.Min.Y,
                 Top = piece.Max.Y,
-                Layer = 1 << layer,
+                Layer = piece.IsEmpty ? 0 : 1 << layer,
                 Touches = piece.IsEmpty ? 0 : Physics.LayersTouchedBy(layer),
             };
         }
