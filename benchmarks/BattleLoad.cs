@@ -38,17 +38,13 @@ internal sealed class BattleLoad : Component
 
     public static int Step { get; private set; }
 
-    /// <summary>Off: the same battle in which nobody can touch anybody.</summary>
-    public static bool HasBodies { get; private set; }
-
     /// <summary>Where each fighter, and after them each bullet, is in that step.</summary>
     public static Vector2 PlaceOf(int mover, int step) => mover < Units
         ? new Vector2(2 + mover * 0.55f + MathF.Sin(step * 0.02f + mover) * 0.5f, mover * 7 % 5 - 2 + MathF.Cos(step * 0.03f + mover) * 0.4f)
         : new Vector2((mover * 1.7f + step * 0.15f) % 36, mover * 3 % 7 * 0.8f - 2);
 
-    public static void Build(bool withBodies)
+    public static void Build()
     {
-        HasBodies = withBodies;
         Step = 0;
         GameLoop.Reset();
         Time.Scale = 2;
@@ -79,7 +75,6 @@ internal sealed class BattleLoad : Component
             Box(Child(unit), 1.6f, 2.4f);
             var feet = Child(unit).Add<CapsuleCollider>();
             feet.Size = new Vector2(0.96f, 0.24f);
-            feet.Enabled = HasBodies;
             strikes.Add(Box(unit, 1, 0.6f));
             Play(Child(unit), "Unit", i);
             Show(Child(unit), "Ground");
@@ -145,7 +140,6 @@ internal sealed class BattleLoad : Component
         var box = owner.Add<PolygonCollider>();
         box.SetBox(width, height);
         box.IsTrigger = true;
-        box.Enabled = HasBodies;
         return box;
     }
 
@@ -198,8 +192,7 @@ internal sealed class BattleLoad : Component
     {
         var mover = Child(Owner, PlaceOf(number, 0));
         mover.Layer = layer;
-        if (HasBodies)
-            mover.Add<Body>().FreezeRotation = true;
+        mover.Add<Body>().FreezeRotation = true;
         movers.Add(mover.Transform);
         return mover;
     }

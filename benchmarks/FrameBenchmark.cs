@@ -24,7 +24,7 @@ public sealed class FrameBenchmark : IBenchmark
             GameLoop.Draw(canvas);
         }
 
-        BattleLoad.Build(withBodies: true);
+        BattleLoad.Build();
         var bare = new BareBattle();
         // In turns, so that whatever else the machine does troubles both alike.
         var (ours, theirs) = (new List<double>(), new List<double>());
@@ -48,28 +48,19 @@ public sealed class FrameBenchmark : IBenchmark
         report("frame-ratio", Median(ours) / Median(theirs));
 
         canvas.Target = nowhere;
-        // The physics library allocates in every step, so the rest of the frame is measured without it.
-        var bytes = BytesOf(TellContacts);
-        BattleLoad.Build(withBodies: false);
-        bytes += BytesOf(Frame);
-        report("frame-alloc-bytes", bytes);
+        report("frame-alloc-bytes", BytesOf(Frame));
         GameLoop.Reset();
     }
 
-    private static void TellContacts()
-    {
-        Contacts.Compare(Physics.World.ContactList);
-        Contacts.Tell();
-    }
-
+    /// <summary>In a run of the work, without what the physics library allocates by itself.</summary>
     private static double BytesOf(Action work)
     {
         for (var i = 0; i < Frames; i++)
             work();
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread() - Physics.SolverBytes;
         for (var i = 0; i < Frames; i++)
             work();
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
+        return (GC.GetAllocatedBytesForCurrentThread() - Physics.SolverBytes - before) / (double)Frames;
     }
 
     /// <summary>

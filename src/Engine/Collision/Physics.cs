@@ -34,6 +34,9 @@ public static class Physics
     /// <summary>Carries the colliders that belong to no body.</summary>
     internal static Dynamics.Body Ground { get; private set; } = null!;
 
+    /// <summary>What the solver allocated so far. It is the only garbage of a steady frame, so the benchmark tells it apart.</summary>
+    internal static long SolverBytes { get; private set; }
+
     /// <summary>Lets two layers touch or pass each other by. At first all touch all.</summary>
     public static void SetLayerCollision(int layer, int other, bool touch)
     {
@@ -108,7 +111,9 @@ public static class Physics
 
         // Placing one more body, an empty one, makes the solver look for new neighbours of all that moved: once, not for each.
         Ground.SetTransform(SolverVector.Zero, 0);
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
         World.Step(Time.FixedStep);
+        SolverBytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
         foreach (var body in Bodies)
             body.Move();
 
