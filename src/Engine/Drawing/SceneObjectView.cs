@@ -19,6 +19,8 @@ public class SceneObjectView : INativeContent
         Target = target;
     }
 
+    internal static int Count => Views.Count;
+
     public SceneObject? Target
     {
         get => target;

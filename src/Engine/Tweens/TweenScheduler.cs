@@ -6,6 +6,8 @@ public static class TweenScheduler
     // Room for a battle at its fullest: 6000 tweens and 400 sequences.
     private static readonly List<Tween> Running = new(6400);
 
+    internal static int Count => Running.Count;
+
     /// <summary>The first tween of that target and tag, or none.</summary>
     public static Tween? Find(object target, string? tag = null)
     {

@@ -16,6 +16,8 @@ public static class UITimers
     /// <summary>Real seconds of this frame.</summary>
     public static float Delta => Time.UnscaledDelta;
 
+    internal static int Count => Known.Count;
+
     /// <param name="count">How often; 0 or less for ever. A negative interval runs in the next frame.</param>
     public static void Add(float seconds, int count, Action callback) => Add(seconds, count, (Delegate)callback);
 

@@ -130,6 +130,44 @@ public sealed class SkeletonAnimationTests : Field
         Assert.False(next.go.Destroyed);
     }
 
+    [Fact]
+    public void A_thousand_figures_and_nodes_of_each_kind_leave_nothing_behind()
+    {
+        Round(); // fills the bins
+        var before = Living.Count();
+        for (var i = 0; i < 1000; i++)
+            Round();
+        Assert.Equal(before, Living.Count());
+        Assert.Equal(0, Log.ErrorCount);
+
+        void Round()
+        {
+            var graph = new Graph();
+            UIRoot.Instance.AddChild(graph);
+            Show(graph).runSeriesAnimation(["fall", "hold"]);
+            Make().runSeriesAnimationAsINode(["fall", "hold"]);
+            var bar = CCSprite.sprite(null, null);
+            bar.createMask();
+            INodeAction.runMuleShakeAction(bar);
+            CCNode[] kinds =
+            [
+                bar, CCNode.node(), CCNodeColor.nodeColor(Color.Black, 1, 1), CCImage.image(null), CCLabelTTF.label("1", "serif", 12),
+                CCSpriteGridNode.gridNode(), CCParticleSystem.paticle(null),
+            ];
+            foreach (var node in kinds)
+            {
+                node.addChild(CCNode.node());
+                Scene.addChild(node);
+                INodeAction.fadeOut(node, 1);
+            }
+
+            Frames(1);
+            Scene.removeAllChildren();
+            graph.Dispose();
+            Frames(1);
+        }
+    }
+
     private static SkeletonData ReadLantern()
     {
         var description = Encoding.UTF8.GetBytes(Lantern);

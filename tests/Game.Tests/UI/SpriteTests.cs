@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Scenes;
 using Engine.UI;
 using Engine.UI.Layouts;
 using Game.UI;
@@ -112,6 +113,34 @@ public sealed class SpriteTests : Field
             var (a, b, c) = (mesh.Positions[mesh.Triangles[at]], mesh.Positions[mesh.Triangles[at + 1]], mesh.Positions[mesh.Triangles[at + 2]]);
             return MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (c.X - a.X) * (b.Y - a.Y)) / 2;
         }
+    }
+
+    [Fact]
+    public void An_image_lies_around_its_place_at_every_size()
+    {
+        var image = CCImage.image("ui://TestUI/Trimmed");
+        image.xy = new Vector2(3, 4);
+        image.scale = 2;
+        Assert.Equal(new Vector2(3, 4), image.xy);
+        Assert.Equal(new Vector2(2, 4.8f), image.convertToWorldSpace(0, 0)); // its upper left corner
+        image.x = 5;
+        Assert.Equal(new Vector2(5, 4), image.xy);
+    }
+
+    [Fact]
+    public void A_particle_effect_grows_with_all_below_it()
+    {
+        var top = new SceneObject().Add<ParticleSystem>();
+        var below = new SceneObject("spark", top.Owner).Add<ParticleSystem>();
+        top.Transform.Position = below.Transform.Position = Vector2.One;
+        top.StartSize = 10;
+        below.Force[1] = 2;
+        top.Scale(50);
+        Assert.Equal((500f, 100f), (top.StartSize.Max, below.Force[1].Min));
+        Assert.Equal((1f, 50f), (top.Transform.LocalPosition.X, below.Transform.LocalPosition.X));
+
+        ParticleScaler.ScaleSystem(below, 2, true, new ParticleScalerOptions { force = false });
+        Assert.Equal((100f, 2f), (below.Force[1].Min, below.StartSize.Multiplier / 50));
     }
 
     [Fact]
