@@ -48,10 +48,11 @@ publish() {
   make "$(basename "$2")" publish "$1" -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
 }
 
-# make NAME ARGUMENT...: runs dotnet with the arguments, unless nothing changed since it last did so under that name.
+# make NAME ARGUMENT...: runs dotnet with the arguments, unless nothing changed since it last did so under that name. With `watched`
+# set, only changes in these folders count.
 make() {
   local made="artifacts/made/$1" log
-  if [ -e "$made" ] && [ -z "$(find . \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$made" -print -quit)" ]; then
+  if [ -e "$made" ] && [ -z "$(find ${watched:-.} \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$made" -print -quit)" ]; then
     return
   fi
 

@@ -16,6 +16,9 @@ public sealed class LayoutGenerator : IIncrementalGenerator
     private const string StylesFile = "styles.xml";
     private const string PackageFile = "package.xml";
 
+    /// <summary>The paths of all drawings, a line each. The project writes it, so that a changed drawing builds no code.</summary>
+    private const string PicturesFile = "pictures.txt";
+
     private static readonly DiagnosticDescriptor Mistake =
         new("UI001", "Mistake in a layout", "{0}", "Layouts", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
@@ -30,7 +33,11 @@ public sealed class LayoutGenerator : IIncrementalGenerator
         var layouts = files.Where(static text => !IsShared(text.Path) && Path.GetFileName(text.Path) != PackageFile)
             .Combine(packages).Select(static (pair, token) => LayoutFileItems.Read(pair.Left, pair.Right, token));
 
-        var all = layouts.Collect().Combine(packages).Select(static (pair, _) => new LayoutIndex(pair.Left, pair.Right));
+        var pictures = context.AdditionalTextsProvider.Where(static text => Path.GetFileName(text.Path) == PicturesFile)
+            .Collect().Select(static (texts, token) => ReadPictures(texts, token));
+
+        var all = layouts.Collect().Combine(packages).Combine(pictures)
+            .Select(static (input, _) => new LayoutIndex(input.Left.Left, input.Left.Right, input.Right));
         var derived = HandWrittenClasses.WithBase(context.SyntaxProvider);
 
         context.RegisterSourceOutput(packages, static (output, found) => Report(output, found.Problems));
@@ -61,6 +68,22 @@ public sealed class LayoutGenerator : IIncrementalGenerator
         IsShared(path) || Path.GetFileName(Path.GetDirectoryName(Path.GetDirectoryName(path)!)) == "ui";
 
     private static bool IsShared(string path) => Path.GetFileName(path) == StylesFile && PackageOf(path) == "ui";
+
+    private static HashSet<string> ReadPictures(ImmutableArray<AdditionalText> texts, CancellationToken token)
+    {
+        var addresses = new HashSet<string>();
+        foreach (var text in texts)
+        {
+            foreach (var line in (text.GetText(token)?.ToString() ?? "").Split('\n'))
+            {
+                var path = line.Trim();
+                if (path.Length > 0)
+                    addresses.Add($"ui://{PackageOf(path)}/{Path.GetFileNameWithoutExtension(path)}");
+            }
+        }
+
+        return addresses;
+    }
 
     private static LayoutPackages ReadShared(ImmutableArray<AdditionalText> texts, CancellationToken token)
     {

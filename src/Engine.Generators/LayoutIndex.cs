@@ -6,7 +6,7 @@ namespace Engine.Generators;
 /// <summary>The items of all packages, by which layouts refer to each other.</summary>
 internal sealed class LayoutIndex
 {
-    public LayoutIndex(ImmutableArray<LayoutFileItems> files, LayoutPackages packages)
+    public LayoutIndex(ImmutableArray<LayoutFileItems> files, LayoutPackages packages, HashSet<string> pictures)
     {
         var byName = new SortedDictionary<string, LayoutPackage>(StringComparer.Ordinal);
         foreach (var file in files)
@@ -21,7 +21,7 @@ internal sealed class LayoutIndex
         Packages = byName.Values.ToList();
         foreach (var package in Packages)
             LayoutReader.CheckNames(package, Problems);
-        Links = new LayoutLinks(Packages);
+        Links = new LayoutLinks(Packages, pictures);
     }
 
     public List<LayoutPackage> Packages { get; }

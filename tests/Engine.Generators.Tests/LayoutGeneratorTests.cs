@@ -85,7 +85,7 @@ public class LayoutGeneratorTests
     [Theory]
     [InlineData("""<text name="a" colour="ink" />""", "no attribute 'colour'")]
     [InlineData("""<text name="a" color="pink" />""", "'color' takes")]
-    [InlineData("""<button src="ShopBtn" />""", "'CommonUI' has no item 'ShopBtn'")]
+    [InlineData("""<button src="ShopBtn" />""", "'CommonUI' has no 'ShopBtn'")]
     [InlineData("""<button src="ShopUI/Btn" />""", "no package 'ShopUI'")]
     [InlineData("""<list item="ui://commonuiabcde" />""", "no item has the address")]
     [InlineData("""<button src="Cell" pages="quality:blue; mark:old" />""", "'mark' of 'Cell' has no page 'old', only none, new")]

@@ -57,7 +57,7 @@ internal sealed class PackageKind : IContentKind
             picture.Pixels.Dispose();
     }
 
-    private static LayoutPackage ReadLayouts(string name, BakeJob job)
+    internal static LayoutPackage ReadLayouts(string name, BakeJob job)
     {
         var problems = new List<LayoutProblem>();
         const string shared = "ui/styles.xml";
@@ -69,7 +69,7 @@ internal sealed class PackageKind : IContentKind
         return package;
     }
 
-    private static (LayoutPicture, PicturePixels) Read(string file, BakeJob job)
+    internal static (LayoutPicture, PicturePixels) Read(string file, BakeJob job)
     {
         var drawing = new SvgDrawing(job.Bytes(file), job.NameOf(file));
         var slice = SliceOf(drawing);

@@ -44,6 +44,8 @@ public class Button : Captioned
         }
     }
 
+    internal override bool IsDrawnGrey => Greyed && state?.HasPage("disabled") != true;
+
     /// <summary>Ties it to a page of a controller of the component around it.</summary>
     internal void Link(UIComponent owner, LayoutElement element)
     {

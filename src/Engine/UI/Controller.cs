@@ -27,6 +27,8 @@ public sealed class Controller
 
     public int PageCount => pages.Length;
 
+    public IReadOnlyList<string> Pages => pages;
+
     public int PreviousIndex => previous;
 
     /// <summary>

@@ -25,6 +25,9 @@ public class TextField : UIObject
     private bool lettersAreOld = true, linesAreOld = true, paintIsOld = true;
     private bool isMeasuring;
 
+    /// <summary>Its layout gives a width but no height: a text that shrinks is one line then.</summary>
+    private bool isLineHigh;
+
     public override string Text
     {
         get => text;
@@ -231,8 +234,11 @@ public class TextField : UIObject
     }
 
     /// <summary>A text that its layout gave a width wraps in it; one with a whole box keeps it.</summary>
-    internal virtual void UseAuthoredSize(bool widthIsGiven, bool heightIsGiven) =>
+    internal virtual void UseAuthoredSize(bool widthIsGiven, bool heightIsGiven)
+    {
+        isLineHigh = widthIsGiven && !heightIsGiven;
         autoSize = !widthIsGiven ? AutoSize.Both : heightIsGiven ? AutoSize.Shrink : AutoSize.Height;
+    }
 
     internal override bool TrySet(LayoutProperty property, in LayoutValue value)
     {
@@ -393,12 +399,21 @@ public class TextField : UIObject
 
     private void MeasureIfSizeFollows()
     {
-        if (autoSize is AutoSize.Both or AutoSize.Height && Parent is not { IsBuilding: true })
+        if ((autoSize is AutoSize.Both or AutoSize.Height || isLineHigh) && Parent is not { IsBuilding: true })
             Measure();
     }
 
     private void Shrink(float limit)
     {
+        if (isLineHigh)
+        {
+            Lines.Break(float.MaxValue);
+            Resize(AskedSize.X, Lines.Height);
+            if (Lines.Width > Width + 0.5f)
+                Lines.Break(float.MaxValue, Width / Lines.Width);
+            return;
+        }
+
         if (Lines.Width <= Width + 0.5f && Lines.Height <= Height + 0.5f)
             return;
 

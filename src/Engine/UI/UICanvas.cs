@@ -65,7 +65,7 @@ internal sealed class UICanvas
         ref readonly var toParent = ref child.ToParent;
         place = toParent * Matrix3x2.CreateTranslation(offset) * place;
         alpha *= child.OwnAlpha;
-        if (child.Greyed && !greyed)
+        if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
         child.Draw(this);
         if (greyed != outerGreyed)

@@ -37,6 +37,10 @@ public partial class UIComponent
 
     internal ReadOnlySpan<UIObject> Parts => parts;
 
+    internal ReadOnlySpan<Controller> Controllers => controllers;
+
+    internal ReadOnlySpan<Transition> Transitions => transitions;
+
     public Controller? GetController(string name)
     {
         foreach (var controller in controllers)

@@ -244,6 +244,9 @@ public partial class UIObject : IMortal, IDisposable
     {
     }
 
+    /// <summary>False for greyed ones that have a look of their own for it.</summary>
+    internal virtual bool IsDrawnGrey => greyed;
+
     private protected virtual void GreyedChanged()
     {
     }

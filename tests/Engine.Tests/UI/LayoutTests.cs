@@ -70,6 +70,28 @@ public class LayoutTests
     }
 
     [Fact]
+    public void An_item_like_another_one_adds_and_replaces()
+    {
+        var package = Read(new KeyValuePair<string, string>("a.xml", """
+            <items>
+              <button name="Tab" size="224 96" mode="radio">
+                <controller name="state" pages="up down" />
+                <image name="face" src="resting" /><image src="line" /><text name="title" />
+              </button>
+              <button name="LockedTab" like="Tab" size="200 96">
+                <image name="face" src="locked" /><image name="lock" src="lock" />
+              </button>
+            </items>
+            """));
+
+        var tab = package.Items[1];
+        Assert.Equal(["face", "", "title", "lock"], tab.Elements.Select(element => element.Name));
+        Assert.Equal("ui://TestUI/locked", tab.Elements[0].Find(LayoutProperty.Source)!.Value.Value.Text);
+        Assert.Equal((200, "state"), (tab.Horizontal.Size.Offset, tab.Controllers[0].Name));
+        Assert.NotNull(tab.Find(LayoutProperty.Mode));
+    }
+
+    [Fact]
     public void A_baked_package_holds_the_same_as_its_files()
     {
         var package = Read(new KeyValuePair<string, string>("a.xml", """

@@ -217,7 +217,12 @@ internal sealed partial class LayoutItemReader
         }
 
         if (!hasContent && define == null)
+        {
+            // An empty component, for code to fill.
+            ReadSettings(node, element.Kind, LayoutUse.Item, element.Settings);
+            element.Settings.RemoveAll(setting => LayoutSchema.IsForElements(setting.Property));
             return;
+        }
 
         var inner = new LayoutItemReader(package, styles, items, problems);
         inner.item.Kind = element.Kind;

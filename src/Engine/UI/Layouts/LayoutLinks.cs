@@ -9,9 +9,12 @@ public sealed class LayoutLinks
 
     private readonly Dictionary<string, LayoutItem> items = new();
     private readonly HashSet<string> packages = new();
+    private readonly HashSet<string> pictures;
 
-    public LayoutLinks(IEnumerable<LayoutPackage> packages)
+    /// <param name="pictures">Addresses by name of everything that is drawn already.</param>
+    public LayoutLinks(IEnumerable<LayoutPackage> packages, HashSet<string> pictures)
     {
+        this.pictures = pictures;
         foreach (var package in packages)
         {
             this.packages.Add(package.Name);
@@ -54,6 +57,8 @@ public sealed class LayoutLinks
         foreach (var setting in element.Settings)
         {
             CheckItem(item, element.Line, setting.Property, setting.Value, problems);
+            if (setting.Property == LayoutProperty.Source && !IsSized(item, element) && !IsKnown(setting.Value.Text!))
+                Report(item, element.Line, $"{Missing(setting.Value.Text!)}; give it a size to go on until it is drawn", problems);
             if (setting.Property == LayoutProperty.Pages)
                 CheckPages(item, element, element.Line, setting.Value.Text!, problems);
         }
@@ -68,12 +73,19 @@ public sealed class LayoutLinks
         }
     }
 
-    /// <summary>Cells of lists and what drops down from a combo box. Pictures may come later; they are drawn as labelled frames.</summary>
+    /// <summary>Cells of lists and what drops down from a combo box.</summary>
     private void CheckItem(LayoutItem item, int line, LayoutProperty property, LayoutValue value, List<LayoutProblem> problems)
     {
-        if (property is LayoutProperty.ItemUrl or LayoutProperty.Popup && !string.IsNullOrEmpty(value.Text) && Find(value.Text!) == null)
+        if (property is LayoutProperty.ItemUrl or LayoutProperty.Popup && !IsKnown(value.Text!))
             Report(item, line, Missing(value.Text!), problems);
     }
+
+    private bool IsKnown(string address) => address.Length == 0 || items.ContainsKey(address) || pictures.Contains(address);
+
+    /// <summary>Most pictures come after the screens. Until then they are drawn as labelled frames, which need a size.</summary>
+    private static bool IsSized(LayoutItem item, LayoutElement element) =>
+        element.Group != LayoutElement.NoGroup && item.Elements[element.Group].Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }
+        || element.Horizontal.HasSize && element.Vertical.HasSize;
 
     private void CheckStep(LayoutItem item, LayoutTransition transition, LayoutStep step, List<LayoutProblem> problems)
     {
@@ -115,7 +127,7 @@ public sealed class LayoutLinks
             return $"no item has the address '{address}'";
 
         var package = rest.Substring(0, slash);
-        return packages.Contains(package) ? $"'{package}' has no item '{rest.Substring(slash + 1)}'" : $"there is no package '{package}'";
+        return packages.Contains(package) ? $"'{package}' has no '{rest.Substring(slash + 1)}'" : $"there is no package '{package}'";
     }
 
     private static void Report(LayoutItem item, int line, string text, List<LayoutProblem> problems) =>

@@ -52,6 +52,31 @@ internal sealed class LayoutNode
         return copy;
     }
 
+    /// <summary>This one over another: what it doesn't say itself is as there, and its parts replace those of the same name.</summary>
+    public LayoutNode Over(LayoutNode basis)
+    {
+        var result = new LayoutNode(Tag, File, Line, Column);
+        result.Attributes.AddRange(Attributes.FindAll(attribute => attribute.Name != "like"));
+        foreach (var attribute in basis.Attributes)
+        {
+            if (attribute.Name is not ("name" or "id" or "like") && Find(attribute.Name) == null)
+                result.Attributes.Add(new LayoutAttribute(attribute.Name, attribute.Value, attribute.Line, attribute.Column));
+        }
+
+        var own = new List<LayoutNode>(Children);
+        foreach (var child in basis.Children)
+        {
+            var name = child.Find("name")?.Value;
+            var replaced = name == null ? null : own.Find(other => other.Find("name")?.Value == name);
+            result.Children.Add(replaced ?? child.Replace("{}", "{}"));
+            if (replaced != null)
+                own.Remove(replaced);
+        }
+
+        result.Children.AddRange(own);
+        return result;
+    }
+
     /// <summary>Null if the text is no XML; the problem is noted then.</summary>
     public static LayoutNode? Parse(string file, string text, List<LayoutProblem> problems)
     {

@@ -63,7 +63,23 @@ public static class LayoutReader
         }
 
         foreach (var node in root.Children)
-            new LayoutItemReader(package, styles, items, problems).ReadItem(node);
+            new LayoutItemReader(package, styles, items, problems).ReadItem(WithBasis(node, root, problems, 0));
+    }
+
+    /// <summary>An item that says like="Other" has what the other one of its file has, and its own beside or in place of it.</summary>
+    private static LayoutNode WithBasis(LayoutNode node, LayoutNode root, List<LayoutProblem> problems, int depth)
+    {
+        var like = node.Find("like");
+        if (like == null)
+            return node;
+
+        like.IsRead = true;
+        var basis = root.Children.Find(other => other != node && other.Find("name")?.Value == like.Value);
+        if (basis != null && depth < 8)
+            return node.Over(WithBasis(basis, root, problems, depth + 1));
+
+        problems.Add(new LayoutProblem(node.File, like.Line, like.Column, $"this file has no other item '{like.Value}'"));
+        return node;
     }
 
     /// <summary>Every name and id once; the files of a package don't know each other.</summary>

@@ -196,4 +196,8 @@ internal static class LayoutSchema
 
         return null;
     }
+
+    /// <summary>False for what only the definition of an item may say.</summary>
+    public static bool IsForElements(LayoutProperty property) =>
+        Array.Exists(Rules, rule => rule.Property == property && (rule.Use & Element) != 0 && (rule.Kinds & Items) != 0);
 }

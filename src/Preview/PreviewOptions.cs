@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Preview;
+
+/// <summary>What the author asks for on the command line.</summary>
+internal sealed record PreviewOptions
+{
+    public const string Usage =
+        """
+        preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/ItemNode
+        preview NAME             shows a screen with sample data: the class NAMEPreview
+
+          --png FILE             draws it into a picture, without a window
+          --pages "tab:weapon; mark:new"   turns these pages first
+          --play NAME            plays this transition
+          --steps N              takes the first N steps of a screen with sample data; all of them without this
+          --wait SECONDS         so long before the picture
+        """;
+
+    public string Name { get; private init; } = "";
+
+    public string? Png { get; private init; }
+
+    public string Pages { get; private init; } = "";
+
+    public string? Play { get; private init; }
+
+    public int Steps { get; private init; } = int.MaxValue;
+
+    public float Wait { get; private init; }
+
+    /// <exception cref="FormatException">Says what can't be understood.</exception>
+    public static PreviewOptions Parse(IReadOnlyList<string> words)
+    {
+        if (words.Count % 2 == 0)
+            throw new FormatException(words.Count == 0 ? "which item?" : $"'{words[^1]}' needs a value");
+
+        var options = new PreviewOptions { Name = words[0] };
+        for (var i = 1; i < words.Count; i += 2)
+        {
+            var value = words[i + 1];
+            options = words[i] switch
+            {
+                "--png" => options with { Png = value },
+                "--pages" => options with { Pages = value },
+                "--play" => options with { Play = value },
+                "--steps" when int.TryParse(value, CultureInfo.InvariantCulture, out var steps) => options with { Steps = steps },
+                "--wait" when float.TryParse(value, CultureInfo.InvariantCulture, out var wait) => options with { Wait = wait },
+                "--steps" or "--wait" => throw new FormatException($"'{value}' is no number"),
+                _ => throw new FormatException($"there is no option '{words[i]}'"),
+            };
+        }
+
+        return options;
+    }
+}

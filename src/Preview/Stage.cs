@@ -1,0 +1,118 @@
+using System.Numerics;
+using System.Reflection;
+using Engine;
+using Engine.UI;
+using Engine.UI.Previews;
+
+namespace Preview;
+
+/// <summary>Shows the item, or takes the steps of a screen with sample data.</summary>
+internal sealed class Stage(PreviewOptions options)
+{
+    private static readonly Color Ground = Color.Parse("93A8A3");
+
+    private readonly Graph ground = new() { Name = "ground", Touchable = false };
+    private readonly Dictionary<string, string> pages = [];
+    private UIObject? item;
+
+    /// <summary>None if an item is shown.</summary>
+    public Engine.UI.Previews.Preview? Screen { get; private set; }
+
+    public int StepsDone { get; private set; }
+
+    public IReadOnlyList<Controller> Controllers { get; private set; } = [];
+
+    public IReadOnlyList<Transition> Transitions { get; private set; } = [];
+
+    public Vector2 Size => item?.Size ?? UIRoot.Instance.Size;
+
+    public bool IsFullScreen => item == null || item.Size == UIRoot.Instance.Size;
+
+    /// <summary>Builds everything, also again after a change of its layout; pages that were turned stay so.</summary>
+    /// <returns>False if there is no such thing.</returns>
+    public bool Show()
+    {
+        foreach (var controller in Controllers)
+            pages[controller.Name] = controller.SelectedPage;
+        item = null;
+        UIRoot.Instance.RemoveChildren(dispose: true);
+        ground.DrawRect(UIRoot.Instance.Width, UIRoot.Instance.Height, 0, Color.Clear, Ground);
+        UIRoot.Instance.AddChildAt(ground, 0);
+        return options.Name.Contains('/') ? ShowItem() : ShowScreen();
+    }
+
+    public void TakeStep()
+    {
+        if (Screen != null && StepsDone < Screen.Steps.Count)
+            Screen.Steps[StepsDone++].Act?.Invoke();
+    }
+
+    /// <summary>"tab:weapon; mark:new"</summary>
+    public void Turn(string choices)
+    {
+        foreach (var choice in choices.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            var colon = choice.IndexOf(':');
+            var controller = Controllers.FirstOrDefault(each => colon > 0 && each.Name == choice[..colon]);
+            if (controller == null || !controller.HasPage(choice[(colon + 1)..]))
+                Log.Error($"there is no page '{choice}'");
+            else
+                controller.SelectedPage = choice[(colon + 1)..];
+        }
+    }
+
+    private bool ShowItem()
+    {
+        item = UIPackages.Create("ui://" + options.Name);
+        if (item == null)
+            return false;
+
+        var parts = new List<UIComponent>();
+        Collect(item, parts);
+        Controllers = parts.SelectMany(part => part.Controllers.ToArray()).ToList();
+        Transitions = parts.SelectMany(part => part.Transitions.ToArray()).ToList();
+        foreach (var controller in Controllers)
+        {
+            if (pages.TryGetValue(controller.Name, out var page) && controller.HasPage(page))
+                controller.SelectedPage = page;
+        }
+
+        item.Position = (UIRoot.Instance.Size - item.Size) / 2 + item.Pivot * item.Size * (item.PivotIsAnchor ? 1 : 0);
+        UIRoot.Instance.AddChild(item);
+        return true;
+    }
+
+    private bool ShowScreen()
+    {
+        var type = typeof(Game.UI.PackageBinders).Assembly.GetTypes()
+            .FirstOrDefault(type => type.Name == options.Name + "Preview" && type.IsSubclassOf(typeof(Engine.UI.Previews.Preview)));
+        if (type == null)
+            return false;
+
+        try
+        {
+            Screen = (Engine.UI.Previews.Preview)Activator.CreateInstance(type)!;
+        }
+        catch (TargetInvocationException exception)
+        {
+            Log.Error(exception.InnerException!, type.Name);
+            return false;
+        }
+
+        var done = StepsDone;
+        for (StepsDone = 0; StepsDone < done;)
+            TakeStep();
+        return true;
+    }
+
+    /// <summary>The item itself, and the bodies of a window with it.</summary>
+    private static void Collect(UIObject? thing, List<UIComponent> parts)
+    {
+        if (thing is not UIComponent component)
+            return;
+
+        parts.Add(component);
+        Collect(component.GetChild("adapterNode"), parts);
+        Collect(component.GetChild("mainNode"), parts);
+    }
+}
