@@ -1,12 +1,8 @@
-using System.Text.Json;
-using Bake.Configs;
-using Engine;
-
-namespace Bake.Config;
+namespace Bake.Configs;
 
 /// <summary>
 /// Configuration: `content/config/foe.json`, or the folder `content/config/foe/` with a file for everybody who adds to it. The files of a folder are
-/// joined table by table.
+/// joined table by table. Modules that the game reads as messages become `.bytes`.
 /// </summary>
 internal sealed class ConfigKind : IContentKind
 {

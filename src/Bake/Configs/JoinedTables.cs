@@ -1,9 +1,12 @@
 using System.Text.Json;
 using Engine;
 
-namespace Bake.Config;
+namespace Bake.Configs;
 
-/// <summary>One file out of several that add to the same tables. A key to which two of them give different values is a mistake.</summary>
+/// <summary>
+/// One file out of several that add to the same tables: entries by key, or lists, which follow one another. A key to which two files give different
+/// values is a mistake.
+/// </summary>
 internal static class JoinedTables
 {
     public static PlacedJson Join(IReadOnlyList<PlacedJson> files, Action<ContentException> report)
@@ -18,11 +21,11 @@ internal static class JoinedTables
                 report(file.Mistake("a file that is joined with others is one { }"));
         }
 
-        Add(whole, files.Where(file => file.IsObject).ToList(), report);
+        Add(whole, files.Where(file => file.IsObject).ToList(), isTop: true, report);
         return whole;
     }
 
-    private static void Add(PlacedJson whole, List<PlacedJson> parts, Action<ContentException> report)
+    private static void Add(PlacedJson whole, List<PlacedJson> parts, bool isTop, Action<ContentException> report)
     {
         var known = new Dictionary<string, int>();
         foreach (var (name, value) in parts.SelectMany(part => part.Fields))
@@ -38,7 +41,14 @@ internal static class JoinedTables
             if (other.IsObject && value.IsObject)
             {
                 var joined = PlacedJson.New(JsonValueKind.Object, other);
-                Add(joined, [other, value], report);
+                Add(joined, [other, value], isTop: false, report);
+                whole.Fields[at] = new(name, joined);
+            }
+            else if (isTop && other.IsList && value.IsList)
+            {
+                var joined = PlacedJson.New(JsonValueKind.Array, other);
+                joined.Items.AddRange(other.Items);
+                joined.Items.AddRange(value.Items);
                 whole.Fields[at] = new(name, joined);
             }
             else if (!other.Means(value))

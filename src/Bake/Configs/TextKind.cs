@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Bake.Config;
+namespace Bake.Configs;
 
 /// <summary>What the player reads: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All of them become one table.</summary>
 internal sealed class TextKind : IContentKind
