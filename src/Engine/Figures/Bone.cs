@@ -8,12 +8,15 @@ namespace Engine.Figures;
 /// </summary>
 public sealed class Bone
 {
+    private readonly Skeleton figure;
     private readonly Vector2 restPosition;
     private readonly float restRotation;
     private readonly Vector2 restScale;
+    private float rotation;
 
-    internal Bone(BoneData data, Bone? parent)
+    internal Bone(Skeleton figure, BoneData data, Bone? parent)
     {
+        this.figure = figure;
         Name = data.Name;
         Parent = parent;
         restPosition = data.Position;
@@ -28,8 +31,16 @@ public sealed class Bone
 
     public Vector2 Position { get; internal set; }
 
-    /// <summary>May be set by code; it lasts until the next pose.</summary>
-    public float Rotation { get; set; }
+    /// <summary>May be set by code: it shows at once and lasts until the next pose.</summary>
+    public float Rotation
+    {
+        get => rotation;
+        set
+        {
+            rotation = value;
+            figure.PlaceBones();
+        }
+    }
 
     public Vector2 Scale { get; internal set; }
 
@@ -48,19 +59,19 @@ public sealed class Bone
     internal void Rest()
     {
         Position = restPosition;
-        Rotation = restRotation;
+        rotation = restRotation;
         Scale = restScale;
     }
 
     internal void Move(Vector2 by, float alpha) => Position += (restPosition + by - Position) * alpha;
 
-    internal void Turn(float by, float alpha) => Rotation += (restRotation + by - Rotation) * alpha;
+    internal void Turn(float by, float alpha) => rotation += (restRotation + by - rotation) * alpha;
 
     internal void Stretch(Vector2 by, float alpha) => Scale += (restScale * by - Scale) * alpha;
 
     internal void Place()
     {
-        var (sin, cos) = MathF.SinCos(Rotation * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(rotation * (MathF.PI / 180));
         var own = new Matrix3x2(Scale.X * cos, Scale.X * sin, -Scale.Y * sin, Scale.Y * cos, Position.X, Position.Y);
         ToFigure = Parent == null ? own : own * Parent.ToFigure;
     }

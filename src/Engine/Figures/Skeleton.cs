@@ -41,7 +41,7 @@ public class Skeleton : Component
             tracks.Clear();
             bones = new Bone[value?.Bones.Length ?? 0];
             for (var i = 0; i < bones.Length; i++)
-                bones[i] = new Bone(value!.Bones[i], value.Bones[i].Parent < 0 ? null : bones[value.Bones[i].Parent]);
+                bones[i] = new Bone(this, value!.Bones[i], value.Bones[i].Parent < 0 ? null : bones[value.Bones[i].Parent]);
             slots = Array.ConvertAll(value?.Slots ?? [], slot => new Slot(slot, bones[slot.Bone]));
             if (Renderer != null)
                 Renderer.Texture = value?.Texture;
@@ -201,6 +201,13 @@ public class Skeleton : Component
 
     protected override void OnLateFrame() => BuildMesh();
 
+    internal void PlaceBones()
+    {
+        foreach (var bone in bones)
+            bone.Place();
+        looksNew = true;
+    }
+
     internal void BuildMesh()
     {
         if (!looksNew)
@@ -330,12 +337,5 @@ public class Skeleton : Component
 
         Posed?.Invoke(this);
         PlaceBones();
-    }
-
-    private void PlaceBones()
-    {
-        foreach (var bone in bones)
-            bone.Place();
-        looksNew = true;
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Engine.Sound;
 
@@ -61,9 +62,7 @@ public sealed class AudioClip
             }
             else if (wav[at..].StartsWith("data"u8) && channels > 0)
             {
-                samples = new short[length / 2 / channels * channels];
-                for (var i = 0; i < samples.Length; i++)
-                    samples[i] = BinaryPrimitives.ReadInt16LittleEndian(chunk[(i * 2)..]);
+                samples = MemoryMarshal.Cast<byte, short>(chunk)[..(length / 2 / channels * channels)].ToArray();
                 return channels;
             }
 

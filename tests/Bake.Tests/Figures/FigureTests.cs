@@ -1,7 +1,9 @@
 using Bake.Figures;
 using Engine;
+using Engine.Drawing;
 using Engine.Figures;
 using Engine.Scenes;
+using SkiaSharp;
 
 namespace Bake.Tests.Figures;
 
@@ -29,6 +31,26 @@ public sealed class FigureTests : IDisposable
         lantern.FindSlot("pole")!.TryGetCorners(corners);
         Assert.Equal(new System.Numerics.Vector2(-0.05f, 0), corners[0]);
         Assert.Equal(new System.Numerics.Vector2(0.05f, 2), corners[2]);
+    }
+
+    [Fact]
+    public void ALightBrightensWhatLiesBehindIt()
+    {
+        content.With("skeletons/sun.skeleton.json", """{ "slots": [{ "name": "glow", "blend": "additive" }] }""")
+            .With("skeletons/sun.svg", """<svg xmlns="http://www.w3.org/2000/svg"><g id="glow"><circle r="50" fill="#804020"/></g></svg>""");
+        var sun = Make("sun");
+        sun.Opacity = 0.5f;
+        sun.BuildMesh();
+        using var surface = SKSurface.Create(new SKImageInfo(40, 40));
+        surface.Canvas.Clear(new SKColor(100, 150, 240));
+        var canvas = new Canvas(surface.Canvas) { Visible = new Rect(0, 0, 40, 40), View = new System.Numerics.Matrix3x2(40, 0, 0, -40, 20, 20) };
+        sun.Renderer!.Draw(canvas);
+        canvas.Flush();
+        using var pixels = surface.PeekPixels();
+        var middle = pixels.GetPixelColor(20, 20);
+        Assert.InRange(middle.Red, 162, 166);
+        Assert.InRange(middle.Green, 180, 184);
+        Assert.Equal(255, middle.Blue);
     }
 
     [Fact]

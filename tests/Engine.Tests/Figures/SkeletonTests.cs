@@ -146,6 +146,8 @@ public sealed class SkeletonTests : IDisposable
         GameLoop.Frame(3);
         Assert.Equal(20, figure.BoneRotation("pole"), 0.001f);
 
+        figure.FindBone("pole")!.Rotation = 90;
+        Assert.Equal(-2, figure.BonePosition("lamp").X, 0.001f);
         figure.ResetPose();
         Assert.Equal(10, figure.BoneRotation("pole"));
     }
