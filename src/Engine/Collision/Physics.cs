@@ -29,6 +29,8 @@ public static class Physics
     /// </summary>
     public static Transform? Space { get; set; }
 
+    private static Transform? LivingSpace => Space is { Owner.Destroyed: false } ? Space : null;
+
     internal static Dynamics.World World { get; private set; } = null!;
 
     /// <summary>Carries the colliders that belong to no body.</summary>
@@ -132,21 +134,21 @@ public static class Physics
 
     internal static Matrix3x2 ToSpace(Transform transform)
     {
-        if (Space == null || Space.Owner.Destroyed)
+        if (LivingSpace is not { } space)
             return transform.ToWorld;
 
-        if (transform.IsWithin(Space))
-            return transform.RelativeTo(Space); // exact, wherever the space itself lies
+        if (transform.IsWithin(space))
+            return transform.RelativeTo(space); // exact, wherever the space itself lies
 
-        return Transform.TryInvert(Space.ToWorld, out var toSpace) ? transform.ToWorld * toSpace : transform.ToWorld;
+        return Transform.TryInvert(space.ToWorld, out var toSpace) ? transform.ToWorld * toSpace : transform.ToWorld;
     }
 
     internal static void PutAt(Transform transform, Vector2 place)
     {
         if (transform.Parent is { } parent)
             place = Transform.TryInvert(ToSpace(parent), out var toParent) ? Vector2.Transform(place, toParent) : Vector2.Zero;
-        else if (Space != null)
-            place = Space.PointToWorld(place);
+        else if (LivingSpace is { } space)
+            place = space.PointToWorld(place);
         transform.LocalPosition = new Vector3(place, transform.LocalPosition.Z);
     }
 

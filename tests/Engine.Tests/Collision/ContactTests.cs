@@ -12,16 +12,7 @@ public sealed class ContactTests : EngineTest
 
     private readonly List<string> told = [];
 
-    public ContactTests()
-    {
-        for (var layer = 8; layer < 20; layer++)
-        {
-            for (var other = 8; other < 20; other++)
-                Physics.SetLayerCollision(layer, other, false);
-        }
-
-        Physics.SetLayerCollision(Foe, HeroBullet, true);
-    }
+    public ContactTests() => SetLayers();
 
     [Fact]
     public void Triggers_tell_begin_once_then_stay_then_end_once()
@@ -199,6 +190,52 @@ public sealed class ContactTests : EngineTest
         Assert.Equal((2, false), (contact!.Value.PointCount, contact.Value.IsTrigger));
         Assert.Equal(2, contact.Value.Center.X, 0.01f);
         Assert.Equal(0, contact.Value.Center.Y, 0.02f);
+    }
+
+    [Fact]
+    public void The_same_battle_has_the_same_hits()
+    {
+        var first = Battle();
+        GameLoop.Reset();
+
+        Assert.Equal(first, Battle());
+        Assert.InRange(first.Count, 500, 50_000);
+
+        List<string> Battle()
+        {
+            SetLayers();
+            Physics.SetLayerCollision(Foe, Foe, true);
+            var random = new Random(7);
+            var units = new List<SceneObject>();
+            for (var step = 0; step < 300; step++)
+            {
+                var unit = Unit($"{step}", step % 2 == 0 ? Foe : HeroBullet, random.NextSingle() * 12);
+                unit.Get<Body>()!.Velocity = new(random.NextSingle() * 20 - 10, random.NextSingle() - 0.5f);
+                unit.Get<Collider>()!.IsTrigger = step % 3 != 0; // some are solid and push each other
+                units.Add(unit);
+                if (units.Count > 30)
+                {
+                    var gone = random.Next(units.Count);
+                    units[gone].DestroyNow();
+                    units.RemoveAt(gone);
+                }
+
+                Frames(1);
+            }
+
+            return Told();
+        }
+    }
+
+    private static void SetLayers()
+    {
+        for (var layer = 8; layer < 20; layer++)
+        {
+            for (var other = 8; other < 20; other++)
+                Physics.SetLayerCollision(layer, other, false);
+        }
+
+        Physics.SetLayerCollision(Foe, HeroBullet, true);
     }
 
     private SceneObject Unit(string name, int layer, float x = 0, SceneObject? parent = null)
