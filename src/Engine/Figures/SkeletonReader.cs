@@ -190,8 +190,8 @@ internal sealed class SkeletonReader
         }
 
         animation.Duration = file["duration"]?.AsNumber() ?? end;
-        if (animation.Duration < 0)
-            throw file["duration"]!.Mistake("an animation can't end before it begins");
+        if (animation.Duration is < 0 or > 0 and < 0.001f)
+            throw (file["duration"] ?? file).Mistake("an animation lasts a thousandth of a second at least, or nothing at all for a single pose");
 
         data.Add(name, animation);
 

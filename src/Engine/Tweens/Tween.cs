@@ -178,8 +178,8 @@ public abstract class Tween
             pass++;
             if (!BackAndForth)
                 BeginAgain();
-            if (Duration <= 0)
-                return; // an endless loop of nothing: once a frame is enough
+            if (Duration < 0.001f)
+                return; // an endless loop of next to nothing: once a frame is enough
         }
     }
 
