@@ -55,8 +55,13 @@ public static class Input
                 Down[i] = Down[i] with { Phase = TouchPhase.Resting };
         }
 
+        var taken = 0;
         foreach (ref readonly var happened in CollectionsMarshal.AsSpan(Waiting))
         {
+            if (EndsWhatJustBegan(happened))
+                break; // the rest waits for the next frame, or who looks at the touches would miss a quick tap
+
+            taken++;
             if (happened.Kind <= InputKind.TouchCancelled && !FollowTouch(happened))
                 continue;
 
@@ -64,7 +69,7 @@ public static class Input
             Now.Add(happened);
         }
 
-        Waiting.Clear();
+        Waiting.RemoveRange(0, taken);
     }
 
     internal static void Reset()
@@ -75,6 +80,20 @@ public static class Input
         MultiTouch = true;
         BackPressed = false;
         TextArea = null;
+    }
+
+    private static bool EndsWhatJustBegan(in InputEvent happened)
+    {
+        if (happened.Kind is not (InputKind.TouchEnded or InputKind.TouchCancelled))
+            return false;
+
+        foreach (var touch in Down)
+        {
+            if (touch.Id == happened.Touch && touch.Phase == TouchPhase.Began)
+                return true;
+        }
+
+        return false;
     }
 
     /// <summary>False for a touch that doesn't count.</summary>

@@ -24,12 +24,19 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void ATapWithinOneFrameIsSeenWhole()
+    public void AQuickTapBeginsInOneFrameAndEndsInTheNext()
     {
         Touch(InputKind.TouchBegan, 0);
         Touch(InputKind.TouchEnded, 0);
-        Frames(1);
-        Assert.Equal([InputKind.TouchBegan, InputKind.TouchEnded], Input.Events.ToArray().Select(happened => happened.Kind));
+        Touch(InputKind.TouchBegan, 0);
+        var phases = new List<TouchPhase>();
+        for (var i = 0; i < 3; i++)
+        {
+            Frames(1);
+            phases.AddRange(Input.Touches.Select(touch => touch.Phase));
+        }
+
+        Assert.Equal([TouchPhase.Began, TouchPhase.Ended, TouchPhase.Began, TouchPhase.Resting], phases);
     }
 
     [Theory]
