@@ -2,6 +2,7 @@
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # the SDK then needs no language data either
 
 # Chinese text: Noto for reading, UKai for brush titles. Players' names and messages hold emoji.
 fonts="fonts-noto-cjk fonts-arphic-ukai fonts-noto-color-emoji"
@@ -30,7 +31,7 @@ need() {
   fi
 
   local apt=("${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=600)
-  echo "This machine lacks some packages; installing ${missing[*]}" >&2
+  echo "This machine lacks some packages; installing ${missing[*]%%|*}" >&2
   "${apt[@]}" update </dev/null >&2 || true
   for package in "${!missing[@]}"; do
     missing[package]=$(for name in ${missing[package]//|/ }; do

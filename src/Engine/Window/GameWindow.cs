@@ -119,7 +119,8 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         SDL_GL_SwapWindow(window);
     }
 
-    private static (int Width, int Height) FirstSize()
+    /// <summary>As high as the desktop allows.</summary>
+    internal static (int Width, int Height) FirstSize()
     {
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
