@@ -1,4 +1,91 @@
+using System.Numerics;
+using Engine.Collision;
+using Engine.Figures;
+using Game.Core;
+using Game.UI;
+
 namespace Game.Battle;
 
-// TODO: colliders that follow a figure
-public sealed class SkeletonPartFixture;
+/// <summary>One hit box of a figure: a collider while the animation shows it.</summary>
+public sealed class SkeletonPartFixture(
+    Unit unit, UnitNode unitNode, SkeletonAnimation sa, Slot slot, string bodyUserData, bool continuous)
+{
+    /// <summary>Twenty times a second is enough for boxes, and a fourth of the work.</summary>
+    private const float RefreshInterval = 0.05f;
+
+    private static readonly PolygonCollider2DShape Unshaped = new(0, 0);
+
+    private float _currentDelay = RefreshInterval;
+
+    public UnitNode unitNode { get; set; } = unitNode;
+
+    public PolygonCollider? collider { get; private set; }
+
+    public bool colliderExist => collider != null;
+
+    public string? forceBodyUserData { get; set; }
+
+    /// <summary>The middle of the box, on the unit.</summary>
+    public Vector2 center { get; private set; }
+
+    public void updateFixture(float dt)
+    {
+        if (!slot.HasBox)
+        {
+            deleteFixture();
+            return;
+        }
+
+        _currentDelay += dt;
+        if (_currentDelay < RefreshInterval)
+            return;
+
+        _currentDelay = 0;
+        if (!continuous)
+            deleteFixture();
+        if (collider != null)
+            updateFixtureTransform();
+        else
+            createFixture(forceBodyUserData ?? bodyUserData);
+    }
+
+    public void createFixture(string userData)
+    {
+        if (collider != null)
+            return;
+
+        collider = unit.createFixture(Unshaped, userData, unitNode.go);
+        updateFixtureTransform();
+    }
+
+    public void deleteFixture()
+    {
+        if (collider == null)
+            return;
+
+        unit.deleteFixture(collider);
+        collider.Owner.Remove(collider);
+        collider = null;
+    }
+
+    public void updateFixtureTransform() => setColliderPointsLocal(collider!);
+
+    public void setColliderPointsLocal(PolygonCollider collider)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        slot.TryGetCorners(corners);
+        var sum = Vector2.Zero;
+        foreach (ref var corner in corners)
+        {
+            corner = unitNode.convertToNodeSpace(sa.convertToWorldSpace(corner));
+            sum += corner;
+        }
+
+        collider.SetPoints(corners);
+        center = sum / 4;
+        var scale = slot.Bone.Scale;
+        collider.Enabled = !FloatConvert.isAbsZero(scale.X) && !FloatConvert.isAbsZero(scale.Y);
+    }
+
+    public void stop() => deleteFixture();
+}

@@ -1,0 +1,8 @@
+namespace Game.Battle.Bullets;
+
+// TODO: bullets
+public partial class Bullet : Unit
+{
+    /// <summary>Whether bullets of foes are used again.</summary>
+    public static bool FoeSupportStack => false;
+}

@@ -1,0 +1,10 @@
+using Game.Data;
+
+namespace Game.Battle.Foes;
+
+// TODO: foes - configuration
+public partial class FoeConfigRoot : SimpleConfigRoot<FoeConfig>
+{
+    /// <summary>One for each kind of looks.</summary>
+    public List<UnitStackConfig> stackConfigs { get; } = [];
+}

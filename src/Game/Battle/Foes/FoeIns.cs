@@ -1,0 +1,8 @@
+namespace Game.Battle.Foes;
+
+/// <summary>What a foe is worth in this battle.</summary>
+// TODO: foes
+public partial class FoeIns : UnitIns
+{
+    public FoeConfig foeConfig { get; set; } = null!;
+}

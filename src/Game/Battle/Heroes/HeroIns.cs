@@ -1,0 +1,5 @@
+namespace Game.Battle.Heroes;
+
+/// <summary>What the hero is worth in this battle.</summary>
+// TODO: hero
+public partial class HeroIns : UnitIns;

@@ -1,0 +1,10 @@
+namespace Game.Battle;
+
+/// <summary>How a unit is drawn.</summary>
+public enum UnitAnimeType
+{
+    None,
+    Sprite,
+    Skeleton,
+    SpriteRenderer,
+}

@@ -1,0 +1,11 @@
+using Game.Data.Configs;
+
+namespace Game.Data;
+
+/// <summary>All that flies and strikes.</summary>
+public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfigRoot, BulletDataHandler>
+{
+    public override string module => "bullet";
+
+    protected override void OnProtobufConfigReloaded(BulletConfigRoot config) => config.reload();
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace EducationUI;
+
+/// <summary>The game stands still while anybody wants it to.</summary>
+public partial class EducationNode
+{
+    private int _pauseCount;
+    private bool _paused;
+
+    public int pauseCount
+    {
+        get => _pauseCount;
+        set
+        {
+            _pauseCount = value;
+            paused = value > 0;
+        }
+    }
+
+    public bool paused
+    {
+        get => _paused;
+        set
+        {
+            if (_paused == value)
+                return;
+
+            _paused = value;
+            if (value)
+                pauseGame();
+            else
+                resumeGame();
+        }
+    }
+
+    public void increasePauseCount() => pauseCount++;
+
+    public void decreasePauseCount() => pauseCount--;
+
+    // TODO: saving power - it is paused, too
+    public void pauseGame()
+    {
+        unitMgr.pauseAllUnits();
+        Time.Scale = 0;
+    }
+
+    public void resumeGame()
+    {
+        unitMgr.resumeAllUnits();
+        Time.Scale = Math.Max(1, battleObject?.playSpeed ?? 1);
+    }
+}
