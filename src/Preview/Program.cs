@@ -64,7 +64,7 @@ int DrawPicture(string file)
     var corner = (UIRoot.Instance.Size - size) / 2;
     using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
     surface.Canvas.Translate(-corner.X, -corner.Y);
-    UIRoot.Instance.Draw(new Canvas(surface.Canvas));
+    GameLoop.Draw(new Canvas(surface.Canvas));
     using var image = surface.Snapshot();
     using var data = image.Encode(SKEncodedImageFormat.Png, 100);
     File.WriteAllBytes(file, data.ToArray());

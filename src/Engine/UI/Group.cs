@@ -122,6 +122,9 @@ public sealed class Group : UIObject
         }
     }
 
+    /// <summary>Touches mean its members.</summary>
+    internal override UIObject? HitTest(Vector2 point) => null;
+
     private protected override void BringUpToDate()
     {
         if (!boundsAreOld || !FollowsMembers || isArranging)

@@ -43,6 +43,9 @@ public sealed class PageValues
         }
     }
 
+    /// <summary>True if its place differs from page to page.</summary>
+    internal bool PlacesIt => bindings.Exists(static binding => binding.Property == LayoutProperty.Position);
+
     /// <summary>Its rules with those of the current pages; none if no page has any.</summary>
     internal (LayoutAxis Horizontal, LayoutAxis Vertical)? CurrentPlace
     {

@@ -28,6 +28,30 @@ public class PlacingTests
     }
 
     [Fact]
+    public void A_page_that_enlarges_an_element_keeps_it_in_the_middle()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="250 240">
+              <controller name="state" pages="up down" />
+              <graph name="icon" center="0" middle="0" size="120 120"><on page="state:down" size="140 140" middle="-10" /></graph>
+              <graph name="plain" center="0" top="0" size="100 10"><on page="state:down" size="50 10" /></graph>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var state = component.GetController("state")!;
+
+        for (var i = 0; i < 2; i++)
+        {
+            state.SelectedPage = "down";
+            Assert.Equal(new Rect(55, 40, 140, 140), component.GetChild("icon")!.Box);
+            Assert.Equal(new Rect(100, 0, 50, 10), component.GetChild("plain")!.Box);
+            state.SelectedPage = "up";
+            Assert.Equal(new Rect(65, 60, 120, 120), component.GetChild("icon")!.Box);
+            Assert.Equal(new Rect(75, 0, 100, 10), component.GetChild("plain")!.Box);
+        }
+    }
+
+    [Fact]
     public void Four_sheets_hug_a_hole_that_moves()
     {
         using var stage = new UIStage("""

@@ -196,6 +196,21 @@ public class ScreenTests
     }
 
     [Fact]
+    public void Rows_leave_touches_to_what_stands_in_them()
+    {
+        using var stage = new UIStage("""
+            <component name="A" size="400 100"><row left="0" top="0"><button name="first" size="100 100" /><button name="second" size="100 100" /></row></component>
+            """);
+        var component = stage.Show<UIComponent>("A");
+        var clicks = 0;
+        component.GetChild("second")!.Clicked.Add(() => clicks++);
+
+        stage.Tap(150, 50);
+
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void An_invisible_or_clear_thing_is_touched_as_it_should()
     {
         using var stage = new UIStage("""

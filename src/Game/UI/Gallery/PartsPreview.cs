@@ -1,0 +1,19 @@
+using Engine.UI;
+using Engine.UI.Previews;
+
+namespace GalleryUI;
+
+/// <summary>The common parts at work.</summary>
+public sealed class PartsPreview : Preview
+{
+    private readonly Parts parts = Show<Parts>(Parts.URL);
+
+    public PartsPreview()
+    {
+        Step("choose another tab", () => Tap(parts.armorTab));
+        Expect("it is chosen instead", () => parts.armorTab.Selected && !parts.weaponTab.Selected);
+        Step("fill the bar", () => parts.lifeBar.AnimateTo(parts.lifeBar.Max, 0.5f));
+        Expect("it is full", () => parts.lifeBar.Text == "9600/9600");
+        Step("tap a button that is greyed", () => Tap(parts.greyedBtn));
+    }
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+using Engine;
+using Engine.Assets;
+using Engine.UI;
+using Engine.UI.Previews;
+using Game.UI;
+
+namespace Game.Tests.UI;
+
+/// <summary>Takes the steps of every preview, one after another, as somebody would who looks at the screen.</summary>
+public sealed class PreviewTests : IDisposable
+{
+    /// <summary>Windows have opened and counters have rolled by then.</summary>
+    private const int FramesAfterStep = 60;
+
+    private const int FramesToExpect = 300;
+
+    public static TheoryData<string> Previews => new(
+        typeof(PackageBinders).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Preview)) && !type.IsAbstract).Select(type => type.FullName!));
+
+    public void Dispose() => GameLoop.Reset();
+
+    [Theory]
+    [MemberData(nameof(Previews))]
+    public void All_steps_work(string name)
+    {
+        GameLoop.Reset();
+        Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
+        PackageBinders.BindAll();
+        foreach (var file in Directory.EnumerateFiles(Path.Join(Folders.PackagedPath, "ui")))
+            UIPackages.Add(AssetFile.Open(file)!);
+
+        var preview = (Preview)Activator.CreateInstance(typeof(PackageBinders).Assembly.GetType(name)!)!;
+        foreach (var step in preview.Steps)
+        {
+            step.Act?.Invoke();
+            var frames = step.IsSo == null ? FramesAfterStep : FramesToExpect;
+            while (frames-- > 0 && step.IsSo?.Invoke() != true)
+                GameLoop.Frame(Time.FixedStep);
+            Assert.True(step.IsSo?.Invoke() ?? true, $"expected that {step.Name}");
+            Assert.True(Log.ErrorCount == 0, $"errors while: {step.Name}");
+        }
+    }
+}
