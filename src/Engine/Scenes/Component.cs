@@ -83,6 +83,13 @@ public abstract class Component : IMortal
         RefreshWorking();
     }
 
+    /// <summary>Added to a destroyed object: it is destroyed from the beginning, and harmless.</summary>
+    internal void ComeTooLate(SceneObject owner)
+    {
+        Owner = owner;
+        dying = Destroyed = true;
+    }
+
     internal void RefreshWorking()
     {
         var working = enabled && !dying && Owner.ActiveInTree;

@@ -190,7 +190,10 @@ public sealed class SceneObject : IMortal
     private Component Add(Component component)
     {
         if (IsGone($"given a {component.GetType().Name}"))
+        {
+            component.ComeTooLate(this);
             return component;
+        }
 
         components.Add(component);
         if (component is Collision.IContactListener or Collision.IContactStayListener)
@@ -207,7 +210,6 @@ public sealed class SceneObject : IMortal
 
         ActiveInTree = now;
         ForEachComponent(static component => component.RefreshWorking());
-
         for (var i = Transform.ChildCount - 1; i >= 0; i--)
         {
             if (i < Transform.ChildCount) // a callback may have taken some away

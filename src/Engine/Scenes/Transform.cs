@@ -24,12 +24,6 @@ public sealed class Transform
 
     public int ChildCount => children.Count;
 
-    /// <summary>
-    /// Grows with the first change after each reading of <see cref="ToWorld"/>. Who follows a transform reads that, then keeps
-    /// this number and compares it.
-    /// </summary>
-    public int Version { get; private set; }
-
     public Transform? Parent
     {
         get => parent;
@@ -126,7 +120,7 @@ public sealed class Transform
     /// <param name="keepWorld">Keeps place, turn and size as they are seen; otherwise the local values stay.</param>
     public void SetParent(Transform? newParent, bool keepWorld = false)
     {
-        if (newParent == parent)
+        if (newParent == parent || Owner.Destroyed)
             return;
 
         if (newParent != null && (newParent.Owner.Destroyed || newParent.IsWithin(this)))
@@ -228,7 +222,6 @@ public sealed class Transform
             return;
 
         stale = true;
-        Version++;
         foreach (var child in children)
             child.MarkStale();
     }

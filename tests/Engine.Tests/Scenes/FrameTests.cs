@@ -108,8 +108,32 @@ public sealed class FrameTests : EngineTest
 
         Assert.Equal(["parent disabled", "child disabled", "parent destroyed with 1 below", "child destroyed with 0 below"], log.Skip(6));
         Assert.False(child.IsAlive());
-        child.SetActive(true); // harmless
-        Assert.False(child.ActiveInTree);
+    }
+
+    [Fact]
+    public void Nothing_done_to_destroyed_things_does_harm()
+    {
+        var gone = Object("gone");
+        var component = gone.Add<Probe>();
+        component.On = callback => gone.DestroyNow(); // also from within
+        gone.DestroyNow();
+
+        gone.SetActive(false);
+        gone.SetActive(true);
+        gone.Transform.Parent = Object("parent").Transform;
+        gone.Transform.Position = new(1, 1);
+        component.Enabled = true;
+        component.StartRoutine(new object[] { null! }.GetEnumerator());
+        var late = gone.Add<Probe>();
+        late.Log = log;
+        late.Enabled = false;
+        late.Transform.LocalRotation = 3;
+        gone.Remove(late);
+        gone.Destroy();
+        Frames(2);
+
+        Assert.Empty(log);
+        Assert.Equal((false, false, null), (late.IsAlive(), gone.ActiveInTree, gone.Parent));
     }
 
     [Fact]
