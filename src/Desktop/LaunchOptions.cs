@@ -9,7 +9,7 @@ public sealed record LaunchOptions
         """
         play [--profile DIR] [--data DIR] [--until first-frame] [--capture DIR [--seconds N] [--script FILE]]
 
-          --profile DIR   where the player's own saved game lies
+          --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
           --data DIR      where the server keeps its database
           --until first-frame   ends as soon as the window shows something, and says so
           --capture DIR   plays without a window, as fast as the machine allows, and leaves pictures there

@@ -1,5 +1,6 @@
 using Desktop;
 using Engine;
+using Engine.Assets;
 using Engine.Scenes;
 using Engine.Window;
 
@@ -22,6 +23,17 @@ catch (Exception problem) when (problem is FormatException or IOException or Una
     Console.Error.WriteLine();
     Console.Error.WriteLine(LaunchOptions.Usage);
     return 2;
+}
+
+Folders.Use(options.Profile ?? (options.Capture == null ? null : Directory.CreateTempSubdirectory("player-").FullName), packaged: null);
+try
+{
+    _ = KeyValueStore.Player;
+}
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened; is the game running already? {problem.Message}");
+    return 1;
 }
 
 DemoScene.Register();
