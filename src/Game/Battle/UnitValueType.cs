@@ -2,8 +2,43 @@ namespace Game.Battle;
 
 /// <summary>One value that the player can raise, and the classes that hold it.</summary>
 /// <param name="key">Its name in configuration and save, such as "effect".</param>
-/// <param name="cost">The formula of its cost.</param>
+/// <param name="cost">The formula of its cost, one of <see cref="UnitCalculate"/>.</param>
 /// <param name="effect">The formula of its effects.</param>
 /// <param name="className">The class of its configuration.</param>
 /// <param name="dataClassName">The class of what the player has of it.</param>
-public sealed record UnitValueType(string key, int cost, int effect, string className, string dataClassName);
+public sealed record UnitValueType(string key, int cost, int effect, string className, string dataClassName)
+{
+    public const string Count = "count";
+    public const string Target = "target";
+    public const string Speed = "speed";
+    public const string Attack = "attack";
+    public const string Health = "health";
+    public const string Defense = "defense";
+    public const string Effect = "effect";
+    public const string Quality = "quality";
+    public const string Value = "value";
+    public const string Probability = "probability";
+    public const string Rate = "rate";
+    public const string Time = "time";
+    public const string Dodge = "dodge";
+    public const string AttackRate = "attackRate";
+    public const string AttackRate1 = "attackRate1";
+    public const string HealthRate = "healthRate";
+    public const string MinCount = "minCount";
+    public const string MaxCount = "maxCount";
+    public const string Max = "max";
+    public const string PropertyValue = "propertyValue";
+    public const string EnergyLimit = "energyLimit";
+    public const string SkillDamageRate = "skillDamageRate";
+    public const string ARate = "arate";
+    public const string ARate1 = "arate1";
+    public const string ARate2 = "arate2";
+    public const string DamageRate = "damageRate";
+    public const string HitflyDamageRate = "hitflyDamageRate";
+    public const string Skill1Rate = "skill1Rate";
+    public const string Skill2Rate = "skill2Rate";
+    public const string Skill3Rate = "skill3Rate";
+    public const string DotRate = "dotRate";
+    public const string Mul = "mul";
+    public const string Mul1 = "mul1";
+}

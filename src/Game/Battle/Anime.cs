@@ -1,0 +1,32 @@
+namespace Game.Battle;
+
+/// <summary>The animations that figures of units have. Which of them one has is up to its figure.</summary>
+public static class Anime
+{
+    public const string Awake = "awake";
+    public const string Prepare = "prepare";
+    public const string Death = "death";
+    public const string Dull = "dull";
+    public const string Summon = "summon";
+    public const string Hold = "hold";
+    public const string Move = "move";
+    public const string JumpUp = "jumpup";
+    public const string JumpDown = "jumpdown";
+    public const string AtkPre = "atkpre";
+    public const string Atk = "atk";
+    public const string BulletAtk = "bulletatk";
+    public const string MeleeAtk = "meleeatk";
+    public const string Hurt = "hurt";
+    public const string Skill = "skill";
+    public const string Walk = "walk";
+    public const string Away = "away";
+    public const string Run = "run";
+    public const string Sleep = "sleep";
+    public const string Rest = "rest";
+    public const string Dash = "dash";
+    public const string Win = "win";
+    public const string Appear = "appear";
+    public const string Disappear = "disappear";
+    public const string Dizzy = "dizzy";
+    public const string DizzyStay = "dizzyStay";
+}

@@ -1,0 +1,6 @@
+using Game.Data;
+
+namespace Game.Battle;
+
+/// <summary>All hints.</summary>
+public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;
