@@ -5,9 +5,9 @@ public enum UnitMoveType
 {
     None,
 
-    /// <summary>It is put from place to place; walls don't stop it.</summary>
+    /// <summary>It is put a bit further in each step of physics.</summary>
     Position,
 
-    /// <summary>Its body has a speed, and stops at walls.</summary>
+    /// <summary>Its body has a speed of its own.</summary>
     Speed,
 }

@@ -17,4 +17,7 @@ public static class ClassNames
     });
 
     public static Type? Find(string name) => All.Value.GetValueOrDefault(name);
+
+    /// <summary>For classes that live outside the game, in its tests.</summary>
+    internal static void Add<T>() where T : NSObject => All.Value[typeof(T).Name] = typeof(T);
 }
