@@ -46,6 +46,12 @@ public sealed class Body : Component
         get => velocity;
         set
         {
+            if (!float.IsFinite(value.X + value.Y))
+            {
+                Log.WarnOnce($"velocity {Owner.Name}", $"'{Owner.Name}' was given a speed that is no number; it stands still");
+                value = Vector2.Zero;
+            }
+
             velocity = value;
             if (Solver != null)
                 Solver.LinearVelocity = new SolverVector(value.X, value.Y);
@@ -103,7 +109,7 @@ public sealed class Body : Component
         var place = toSpace.Translation;
         toSpace.Translation = Vector2.Zero;
         Shape = toSpace;
-        if (place == placed)
+        if (place == placed || !float.IsFinite(place.X + place.Y))
             return;
 
         placed = place;

@@ -146,9 +146,17 @@ public static class Physics
     internal static void PutAt(Transform transform, Vector2 place)
     {
         if (transform.Parent is { } parent)
-            place = Transform.TryInvert(ToSpace(parent), out var toParent) ? Vector2.Transform(place, toParent) : Vector2.Zero;
+        {
+            if (!Transform.TryInvert(ToSpace(parent), out var toParent))
+                return; // below something scaled to nothing every place is the same: it keeps its own
+
+            place = Vector2.Transform(place, toParent);
+        }
         else if (LivingSpace is { } space)
+        {
             place = space.PointToWorld(place);
+        }
+
         transform.LocalPosition = new Vector3(place, transform.LocalPosition.Z);
     }
 

@@ -29,8 +29,8 @@ internal sealed class SolidParts(Collider collider)
 
         Clear();
         (home, fitted, layer, touching) = (newHome, toBody, newLayer, newTouching);
-        if (MathF.Abs(toBody.GetDeterminant()) < 1e-8f)
-            return;
+        if (!(MathF.Abs(toBody.GetDeterminant()) >= 1e-8f) || !float.IsFinite(toBody.M31 + toBody.M32))
+            return; // scaled to nothing, or no numbers at all
 
         foreach (var piece in collider.Pieces)
             Add(piece);

@@ -97,6 +97,28 @@ public sealed class BodyTests : EngineTest
         Assert.Equal(touches ? 1 : 0, counter.Begun);
     }
 
+    [Fact]
+    public void A_shrunken_parent_and_wrong_numbers_spoil_nothing()
+    {
+        Field();
+        var parent = Object("parent");
+        var child = Object("child", 3, 1, parent);
+        child.Add<Body>().Velocity = new(60, 0);
+        parent.Transform.LocalScale = default;
+        var (lost, body) = Walker(10);
+        body.Velocity = new(float.NaN, 0);
+        var (nowhere, _) = Walker(12);
+        nowhere.Transform.LocalPosition = new(float.NaN, 0, 0);
+        var (foe, other) = Walker(35);
+        other.Velocity = new(10, 0);
+
+        Frames(30);
+
+        Assert.Equal(new Vector3(3, 1, 0), child.Transform.LocalPosition);
+        Assert.Equal(new Vector2(10, 0), lost.Transform.Position);
+        Assert.Equal(34.95f, foe.Transform.Position.X, 0.03f);
+    }
+
     private static void Field()
     {
         var field = Object("field");
