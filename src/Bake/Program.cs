@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Bake;
 using Bake.Figures;
+using Bake.Screens;
 using Bake.Sounds;
 using Engine;
 
@@ -13,6 +14,10 @@ try
             return 0;
         case ["sound", var recipe, var recording]:
             SoundRecipe.Run(recipe, recording);
+            return 0;
+        case ["undrawn"]:
+            // What a painter can do next.
+            Console.WriteLine(string.Join('\n', new ScreenCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindUndrawn()));
             return 0;
     }
 }

@@ -6,6 +6,9 @@ namespace Engine.UI;
 /// <summary>How a component comes from its item.</summary>
 public partial class UIComponent
 {
+    /// <summary>False while somebody only looks whether items can be built. Setting up the main screen starts the game.</summary>
+    internal static bool SetsUp { get; set; } = true;
+
     internal void Build(ItemPlan itemPlan)
     {
         IsBuilding = true;
@@ -26,7 +29,8 @@ public partial class UIComponent
         MakeTransitions(item);
         Guard.Run(OnPartsReady, $"building {Url}");
         Guard.Run(OnBind, $"binding {Url}");
-        Guard.Run(OnCreated, $"setting up {Url}");
+        if (SetsUp)
+            Guard.Run(OnCreated, $"setting up {Url}");
     }
 
     /// <summary>For the toolkit's own kinds: the parts that they drive are there.</summary>

@@ -26,6 +26,9 @@ public sealed class LayoutLinks
         }
     }
 
+    /// <summary>True for an item or a picture.</summary>
+    public bool Has(string address) => items.ContainsKey(address) || pictures.Contains(address);
+
     public LayoutItem? Find(string address) => items.TryGetValue(address, out var item) ? item : null;
 
     public void Check(LayoutItem item, List<LayoutProblem> problems)
@@ -80,7 +83,7 @@ public sealed class LayoutLinks
             Report(item, line, Missing(value.Text!), problems);
     }
 
-    private bool IsKnown(string address) => address.Length == 0 || items.ContainsKey(address) || pictures.Contains(address);
+    private bool IsKnown(string address) => address.Length == 0 || Has(address);
 
     /// <summary>Most pictures come after the screens. Until then they are drawn as labelled frames, which need a size.</summary>
     private static bool IsSized(LayoutItem item, LayoutElement element) =>
