@@ -33,6 +33,7 @@ public sealed class SkeletonPartFixture(
         if (!slot.HasBox)
         {
             deleteFixture();
+            _currentDelay = RefreshInterval; // once it is shown it strikes at once
             return;
         }
 

@@ -7,8 +7,6 @@ namespace Game.Battle;
 /// <summary>The hit boxes of one figure of a unit.</summary>
 public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnimation sa)
 {
-    private const float CheckInterval = 0.1f;
-
     private readonly ExtendList<SkeletonPartFixture> _parts = DataUtils.Instance.popSaPartFixture();
     private SkeletonPartGroupStatus _status;
     private UnitNode _unitNode = unitNode;
@@ -72,19 +70,11 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
 
     public void update(float dt)
     {
-        _currentDelay += dt;
-        if (_status == SkeletonPartGroupStatus.Stay && _currentDelay >= CheckInterval)
+        if (_status == SkeletonPartGroupStatus.Prepare)
         {
-            _currentDelay = 0;
-            if (!HasColliders())
-            {
-                deleteParts();
+            _currentDelay += dt;
+            if (_currentDelay >= prepareTime)
                 status = SkeletonPartGroupStatus.Prepare;
-            }
-        }
-        else if (_status == SkeletonPartGroupStatus.Prepare && _currentDelay >= prepareTime)
-        {
-            status = SkeletonPartGroupStatus.Prepare;
         }
 
         foreach (var part in _parts.Array)
@@ -92,7 +82,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         updateCenter();
     }
 
-    /// <summary>Looks which boxes the figure shows now.</summary>
+    /// <summary>Finds the figure's hit boxes, also those that it hides now: a blow shows its box for a few frames only.</summary>
     public void createParts()
     {
         if (_parts.Count > 0)
@@ -100,7 +90,7 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
 
         foreach (var slot in sa.state.Slots)
         {
-            if (slot.HasBox && getBodyUserData(name, slot.Name, ignoreBody) is { } userData)
+            if (getBodyUserData(name, slot.Name, ignoreBody) is { } userData)
                 _parts.Add(new SkeletonPartFixture(unit, unitNode, sa, slot, userData, continuous) { forceBodyUserData = forceBodyUserData });
         }
     }
@@ -140,16 +130,5 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         }
 
         _center = unit.bodyCenter + (count > 0 ? sum / count : Vector2.Zero);
-    }
-
-    private bool HasColliders()
-    {
-        foreach (var part in _parts.Array)
-        {
-            if (part.colliderExist)
-                return true;
-        }
-
-        return false;
     }
 }

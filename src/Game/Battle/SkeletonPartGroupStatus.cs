@@ -4,7 +4,7 @@ public enum SkeletonPartGroupStatus
 {
     None,
 
-    /// <summary>The figure shows no hit boxes now; looks again from time to time.</summary>
+    /// <summary>The figure has no hit boxes so far; looks again from time to time.</summary>
     Prepare,
 
     Stay,

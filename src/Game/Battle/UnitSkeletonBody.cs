@@ -28,7 +28,7 @@ public sealed class UnitSkeletonBody
 
     public bool isPause { get; set; }
 
-    /// <summary>Seconds between two looks at a figure that shows no boxes.</summary>
+    /// <summary>Seconds between two looks at a figure without boxes.</summary>
     public float prepareTime
     {
         get => _prepareTime;
