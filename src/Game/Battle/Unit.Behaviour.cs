@@ -30,7 +30,7 @@ public partial class Unit
 
     public void removeSkillByTag(string tag) => skillManager.removeSkillByTag(tag);
 
-    public void removeSkillsByTags(ISet<string> tags) => skillManager.removeSkillsByTags(tags);
+    public void removeSkillsByTags(IReadOnlySet<string> tags) => skillManager.removeSkillsByTags(tags);
 
     public void removeSkillByPrefix(string prefix) => skillManager.removeSkillByPrefix(prefix);
 
@@ -56,7 +56,11 @@ public partial class Unit
     }
 
     /// <summary>The player tapped the unit.</summary>
-    public virtual void click() => currentState?.click();
+    public virtual void click()
+    {
+        if (needStateMachine)
+            stateMachine.click();
+    }
 
     protected virtual void initState()
     {

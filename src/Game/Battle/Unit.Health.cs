@@ -70,7 +70,8 @@ public partial class Unit
     public virtual UnitHurtParameters hurt(UnitHurtParameters parameters)
     {
         skillManager.hurt(parameters);
-        currentState?.hurt(parameters);
+        if (needStateMachine)
+            stateMachine.hurt(parameters);
         hurtEvent?.Invoke(parameters);
         return parameters;
     }
@@ -86,7 +87,8 @@ public partial class Unit
     public virtual void cure(double count, bool anim = true)
     {
         skillManager.cure(count);
-        currentState?.cure(count);
+        if (needStateMachine)
+            stateMachine.cure(count);
     }
 
     public virtual void triggerExit() => exitEvent?.Invoke();

@@ -10,4 +10,7 @@ public partial class BulletInstanceData
     public BulletBasicData basic { get; set; } = null!;
 
     public BulletConfig config { get; set; } = null!;
+
+    /// <summary>Adds to the rate of its hits.</summary>
+    public double finalFgDamageRate => 0;
 }

@@ -10,4 +10,12 @@ public partial class Foe : HealthUnit
     public Action<Unit>? deathAction { get; set; }
 
     public override string unitType => "Foe";
+
+    public virtual bool isBoss => false;
+
+    /// <summary>So many seconds it is still held in place.</summary>
+    public float lockTime { get; set; }
+
+    /// <returns>False when it cannot be held now.</returns>
+    public virtual bool enterLockState(float lockTime) => false;
 }

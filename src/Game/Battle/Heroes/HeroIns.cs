@@ -2,4 +2,4 @@ namespace Game.Battle.Heroes;
 
 /// <summary>What the hero is worth in this battle.</summary>
 // TODO: hero
-public partial class HeroIns : UnitIns;
+public partial class HeroIns : HealthUnitIns;

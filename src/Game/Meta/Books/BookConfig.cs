@@ -1,0 +1,6 @@
+using Game.Core;
+
+namespace Game.Meta.Books;
+
+// TODO: books
+public partial class BookConfig : NSConfigObject;

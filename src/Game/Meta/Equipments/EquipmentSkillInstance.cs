@@ -1,0 +1,9 @@
+namespace Game.Meta.Equipments;
+
+/// <summary>A skill of a weapon.</summary>
+// TODO: equipment
+public partial class EquipmentSkillInstance
+{
+    /// <summary>Of the hero's attack, for all of its hits together.</summary>
+    public double totalDamageRate { get; set; }
+}
