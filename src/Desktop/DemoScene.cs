@@ -1,13 +1,15 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Figures;
 using Engine.Scenes;
 using Engine.Window;
+using Game.App;
 
 namespace Desktop;
 
 /// <summary>
-/// A sun over the ground and balls that cross it; a tap leaves a ring that burns down.
+/// A sun over the ground and fighters who cross it; a tap leaves a ring that burns down.
 /// TODO: start scene. It takes this one's place.
 /// </summary>
 internal static class DemoScene
@@ -17,6 +19,8 @@ internal static class DemoScene
     private static readonly Color Ink = Color.Parse("1A1614");
     private static readonly Color Paper = Color.Parse("EBDCBD");
     private static readonly Color Seal = Color.Parse("C8321F");
+
+    private static readonly string[] Fighters = ["hero1", "enemy1", "enemy2", "enemy3", "enemy6", "enemy9", "enemy14"];
 
     public static void Register() => SceneLoader.Register(100, Name, Build);
 
@@ -28,9 +32,22 @@ internal static class DemoScene
         Show(dot, "Background", Seal, new Vector2(10.5f, 12), 4.4f);
         var ground = Show(new Sprite(Texture.White, new Rect(0, 0, 1, 1), Vector2.Zero, 1), "Ground", Ink.WithAlpha(0.85f), new Vector2(0, -7.5f), 1);
         ground.Transform.LocalScale = new Vector3(40, 7, 1);
-        for (var i = 0; i < 24; i++)
-            Show(dot, "Unit", i % 3 == 0 ? Seal : Ink, new Vector2(i * 0.7f, -4 + i * 5 % 7 * 0.5f), 0.5f + i % 4 * 0.2f).Owner.Add<Ball>();
+        for (var i = 0; i < Fighters.Length; i++)
+            AddFighter(Fighters[i], new Vector2(1 + i * 2.3f, -4 + i * 5 % 7 * 0.7f));
         new SceneObject("Taps").Add<Taps>().Dot = dot;
+    }
+
+    private static void AddFighter(string key, Vector2 place)
+    {
+        if (CacheManager.AddSkeletonDataAsset(key) is not { } data)
+            return;
+
+        var figure = new SceneObject(key).Add<Skeleton>();
+        figure.Data = data;
+        figure.Renderer!.SortingLayer = "Unit";
+        figure.Transform.Position = place;
+        figure.Play(data.Has("walk") ? "walk" : data.Animations.First(), true);
+        figure.Owner.Add<Walker>();
     }
 
     private static SpriteRenderer Show(Sprite sprite, string layer, Color color, Vector2 place, float scale)
@@ -56,16 +73,12 @@ internal static class DemoScene
         return new Sprite(Texture.FromPixels(size, size, pixels, "disc"));
     }
 
-    private sealed class Ball : Component
+    private sealed class Walker : Component
     {
-        private float speed;
-
-        protected override void OnStarted() => speed = 1.5f + Transform.LocalScale.X * 3;
-
         protected override void OnFrame()
         {
-            var place = Transform.Position + new Vector2(speed * Time.Delta, 0);
-            Transform.Position = place.X > 16 ? place with { X = -1 } : place;
+            var place = Transform.Position + new Vector2(1.5f * Time.Delta, 0);
+            Transform.Position = place.X > 16.5f ? place with { X = -1.5f } : place;
         }
     }
 

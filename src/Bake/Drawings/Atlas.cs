@@ -2,10 +2,11 @@ using SkiaSharp;
 
 namespace Bake.Drawings;
 
-/// <summary>Lays pictures side by side on sheets, each with a clear pixel around it so that neighbours don't shine through.</summary>
+/// <summary>Lays pictures side by side on sheets, with clear pixels around each so that neighbours don't shine through.</summary>
 internal static class Atlas
 {
-    private const int Gap = 2;
+    // Most windows show pictures at a third of their size, where the graphics card mixes four pixels into one.
+    private const int Gap = 8;
 
     /// <summary>Where each picture goes. Those too large for a common sheet get one of their own.</summary>
     /// <returns>For each size its sheet and place, and the sizes of the sheets.</returns>

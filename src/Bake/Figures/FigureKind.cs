@@ -16,7 +16,7 @@ internal sealed class FigureKind : IContentKind
     /// <summary>Baked pixels for each pixel of the drawing: as large as screens show figures.</summary>
     private const float UsualDetail = 2;
 
-    public int Version => 2;
+    public int Version => 3;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Files(Folder, "*" + Ending).Select(file => $"figures/{Path.GetFileName(file)[..^Ending.Length]}");

@@ -14,7 +14,7 @@ internal sealed class PackageKind : IContentKind
 {
     private const int SheetSize = 2048;
 
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<string> Things(ContentFolder content) =>
         content.Folders("ui").Union(content.Folders("art")).Order(StringComparer.Ordinal).Select(package => $"ui/{package}");
