@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Collision;
 using Engine.Scenes;
+using Game.Core;
 using Game.UI;
 
 namespace Game.Battle;
@@ -52,6 +53,7 @@ public sealed class BattleScene : CCNode
     {
         base.initialize();
         Physics.Space = tf;
+        zLayer = SortingLayer.Default; // what is put on the field takes it over
         shakeContainer = node<CCNode>();
         addChild(shakeContainer, 1, "ShakeContainter");
         container = node<BattleContainer>();
