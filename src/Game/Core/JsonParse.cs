@@ -113,6 +113,16 @@ public static class JsonParse
             case Enum or byte or sbyte or short or ushort or uint:
                 writer.WriteNumberValue(ObjectConvert.toLong(value));
                 break;
+            case Dictionary<string, object?> saved: // nearly all there is, and walked without an object for each entry
+                writer.WriteStartObject();
+                foreach (var (key, element) in saved)
+                {
+                    writer.WritePropertyName(key);
+                    Write(writer, element);
+                }
+
+                writer.WriteEndObject();
+                break;
             case IDictionary dictionary:
                 writer.WriteStartObject();
                 foreach (DictionaryEntry entry in dictionary)

@@ -55,11 +55,11 @@ public sealed partial class SqliteHelper : IDisposable
 
     public void Dispose() => Close();
 
-    /// <summary>Whoever gets the reader releases it.</summary>
+    /// <summary>Whoever gets the reader releases it, and the statement with it.</summary>
     /// <param name="values">For the marks $0, $1, ... of the statement.</param>
     public DbDataReader ExecuteQuery(string sqlQuery, params object?[] values)
     {
-        using var command = (connection ?? throw new InvalidOperationException("the database is not open")).CreateCommand();
+        var command = (connection ?? throw new InvalidOperationException("the database is not open")).CreateCommand();
         command.CommandText = sqlQuery;
         for (var i = 0; i < values.Length; i++)
             command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
