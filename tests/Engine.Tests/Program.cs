@@ -9,5 +9,7 @@ internal static class Program
     {
         if (arguments is ["write", var path])
             KeyValueStoreTests.WriteForever(path);
+        else if (arguments is ["fill", var disk])
+            KeyValueStoreTests.WriteUntilFull(disk);
     }
 }

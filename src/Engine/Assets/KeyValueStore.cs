@@ -19,8 +19,12 @@ public sealed class KeyValueStore : IDisposable
     private readonly string path;
     private readonly Dictionary<string, string> values = [];
     private readonly SortedSet<string> changed = new(StringComparer.Ordinal);
+    private readonly SortedSet<string> changedMeanwhile = new(StringComparer.Ordinal);
     private FileStream file;
     private long lengthToWriteAnew;
+
+    /// <summary>The new file, while another thread writes it.</summary>
+    private Task<FileStream?>? next;
 
     private KeyValueStore(string path, FileStream file)
     {
@@ -30,6 +34,8 @@ public sealed class KeyValueStore : IDisposable
 
     /// <summary>The store of the player whose folder this run uses.</summary>
     public static KeyValueStore Player => player ??= Open(Path.Join(Folders.PersistentPath, "player.store"));
+
+    private string PathBeside => path + ".new";
 
     public IEnumerable<string> Keys => values.Keys;
 
@@ -80,7 +86,7 @@ public sealed class KeyValueStore : IDisposable
             file.Write(Batch.Pack(changed, values));
             CannotWrite = false;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
             if (!CannotWrite)
                 Log.Error(exception, $"writing {path}");
@@ -89,14 +95,20 @@ public sealed class KeyValueStore : IDisposable
             return;
         }
 
+        if (next != null)
+            changedMeanwhile.UnionWith(changed);
         changed.Clear();
-        if (file.Length > lengthToWriteAnew)
-            WriteAnew();
+        if (next is { IsCompleted: true })
+            ReplaceFile();
+        else if (next == null && file.Length > lengthToWriteAnew)
+            StartWritingAnew();
     }
 
     public void Dispose()
     {
         Flush();
+        if (next != null)
+            ReplaceFile();
         file.Dispose();
         if (player == this)
             player = null;
@@ -140,43 +152,77 @@ public sealed class KeyValueStore : IDisposable
         {
             File.WriteAllBytes(DamagedBytes, damaged);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
             Log.Error(exception, $"writing {DamagedBytes}");
             return;
         }
 
-        WriteAnew();
+        StartWritingAnew();
+        ReplaceFile();
     }
 
     /// <summary>
-    /// Leaves outdated values behind: writes a new file beside the old one, then puts it in its place. Each value is a batch of its
-    /// own here, so that damage to one does not touch the others.
+    /// Leaves outdated values behind: another thread writes a new file beside the old one. Each value is a batch of its own there, so
+    /// that damage to one does not touch the others.
     /// </summary>
-    private void WriteAnew()
+    private void StartWritingAnew()
     {
-        var beside = path + ".new";
-        FileStream? next = null;
+        var values = new Dictionary<string, string>(this.values);
+        next = Task.Run(() =>
+        {
+            FileStream? fresh = null;
+            try
+            {
+                fresh = OpenFile(PathBeside, FileMode.Create);
+                foreach (var key in values.Keys.Order(StringComparer.Ordinal))
+                    fresh.Write(Batch.Pack([key], values));
+                fresh.Flush(flushToDisk: true);
+                return fresh;
+            }
+            catch (Exception exception) when (IsTroubleWithDisk(exception))
+            {
+                // No room for a second file: the old one holds everything, too, and can grow a little more.
+                Log.Warning($"{path} can't be written anew yet: {exception.Message}");
+                fresh?.Dispose();
+                File.Delete(PathBeside);
+                return null;
+            }
+        });
+    }
+
+    /// <summary>Adds what has changed since to the new file and puts it in the place of the old one.</summary>
+    private void ReplaceFile()
+    {
+        var fresh = next!.Result;
+        next = null;
+        lengthToWriteAnew = file.Length + SpareLength;
         try
         {
-            next = OpenFile(beside, FileMode.Create);
-            foreach (var key in values.Keys.Order(StringComparer.Ordinal))
-                next.Write(Batch.Pack([key], values));
-            next.Flush(flushToDisk: true);
-            File.Move(beside, path, overwrite: true);
+            if (fresh == null)
+                return;
+
+            if (changedMeanwhile.Count > 0)
+                fresh.Write(Batch.Pack(changedMeanwhile, values));
+            File.Move(PathBeside, path, overwrite: true);
             file.Dispose();
-            file = next;
+            file = fresh;
             PlanToWriteAnew();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
-            // No room for a second file: the old one holds everything, too, and can grow a little more.
-            Log.Warning($"{path} can't be written anew yet: {exception.Message}");
-            next?.Dispose();
-            File.Delete(beside);
-            lengthToWriteAnew = file.Length + SpareLength;
+            Log.Warning($"{path} can't be replaced yet: {exception.Message}");
+            fresh!.Dispose();
+        }
+        finally
+        {
+            changedMeanwhile.Clear();
         }
     }
+
+    /// <summary>The last kind is what .NET makes of a file that may not grow any more.</summary>
+    private static bool IsTroubleWithDisk(Exception exception) =>
+        exception is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;
 
     private void PlanToWriteAnew() =>
         lengthToWriteAnew = SpareLength + values.Sum(static pair => (long)pair.Key.Length + pair.Value.Length) * 2;

@@ -67,6 +67,57 @@ public sealed class KeyValueStoreTests : EngineTest
         }
     }
 
+    [Fact]
+    public void Damage_costs_one_value_and_its_bytes_are_kept()
+    {
+        using (var store = KeyValueStore.Open(File))
+        {
+            foreach (var key in new[] { "a", "b", "c" })
+            {
+                store.Set(key, "old" + key);
+                store.Flush();
+            }
+
+            store.Set("b", "new");
+        }
+
+        var bytes = System.IO.File.ReadAllBytes(File);
+        var place = bytes.AsSpan().IndexOf("oldc"u8);
+        bytes[place] = (byte)'X';
+        bytes[^1] = (byte)'X';
+        System.IO.File.WriteAllBytes(File, bytes);
+
+        using (var store = KeyValueStore.Open(File))
+        {
+            Assert.Equal(("olda", "oldb", null), (store.Get("a"), store.Get("b"), store.Get("c")));
+            Assert.True(System.IO.File.ReadAllBytes(store.DamagedBytes!).AsSpan().IndexOf("Xldc"u8) > 0);
+        }
+
+        using var again = KeyValueStore.Open(File);
+        Assert.Null(again.DamagedBytes);
+        Assert.Equal("oldb", again.Get("b"));
+    }
+
+    /// <summary>The program may write no more than 200 KB to a file, which is as good as a full disk.</summary>
+    [Fact]
+    public void On_a_full_disk_the_last_flush_that_had_room_stays_whole()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        var command = $"trap '' XFSZ; ulimit -f 200; exec dotnet '{typeof(Program).Assembly.Location}' fill '{File}'";
+        using var writer = Process.Start(new ProcessStartInfo("bash", ["-c", command])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" }, // otherwise the runtime itself needs a large file
+        })!;
+        var lastWithRoom = int.Parse(writer.StandardOutput.ReadToEnd());
+        Assert.True(lastWithRoom > 0);
+
+        using var store = KeyValueStore.Open(File);
+        Assert.Equal((null, ValueOf(lastWithRoom, 0), ValueOf(lastWithRoom, 1)), (store.DamagedBytes, store.Get("0"), store.Get("1")));
+    }
+
     /// <summary>Several programs write without pause and are killed, 200 times in all, whatever they are doing.</summary>
     [Fact]
     public void No_kill_leaves_half_a_value_or_half_a_flush()
@@ -102,6 +153,21 @@ public sealed class KeyValueStoreTests : EngineTest
             store.Flush();
             Console.Out.WriteLine(round);
         }
+    }
+
+    internal static void WriteUntilFull(string path)
+    {
+        var store = KeyValueStore.Open(path);
+        var round = 0;
+        while (!store.CannotWrite)
+        {
+            round++;
+            store.Set("0", ValueOf(round, 0));
+            store.Set("1", ValueOf(round, 1));
+            store.Flush();
+        }
+
+        Console.Out.WriteLine(round - 1);
     }
 
     private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (round * 7919 + key * 104729) % 20_000)}";
