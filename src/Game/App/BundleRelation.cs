@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Game.App;
 
 public enum ResPathType
@@ -41,7 +39,64 @@ public sealed class BundleRelation
     public BundleInfo[] Bundles { get; set; } = [];
     public ResInfo[] Reses { get; set; } = [];
 
-    public static BundleRelation? Read(byte[] bytes) => JsonSerializer.Deserialize<BundleRelation>(bytes);
+    /// <summary>The game reads this before anything else, so it is no JSON: that would take ten times as long.</summary>
+    public static BundleRelation Read(byte[] bytes)
+    {
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        return new BundleRelation
+        {
+            Dirs = List(reader.ReadString),
+            AssetRefs = List(() => new AssetRef(reader.ReadString(), reader.ReadInt32(), reader.ReadInt32())),
+            Bundles = List(() => new BundleInfo(
+                reader.ReadString(), List(reader.ReadInt32), reader.ReadString(), (EBundleEncryptMethod)reader.ReadByte())),
+            Reses = List(() => new ResInfo(
+                reader.ReadString(), (ResPathType)reader.ReadByte(), reader.ReadString(), (EAssetEncryptMethod)reader.ReadByte())),
+        };
 
-    public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(this);
+        T[] List<T>(Func<T> read)
+        {
+            var count = reader.ReadInt32();
+            if (count < 0 || count > bytes.Length)
+                throw new InvalidDataException($"the index speaks of {count} entries");
+
+            var list = new T[count];
+            for (var i = 0; i < count; i++)
+                list[i] = read();
+            return list;
+        }
+    }
+
+    public byte[] ToBytes()
+    {
+        var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        List(Dirs, writer.Write);
+        List(AssetRefs, asset =>
+        {
+            writer.Write(asset.Name);
+            writer.Write(asset.BundleId);
+            writer.Write(asset.DirIdx);
+        });
+        List(Bundles, bundle =>
+        {
+            writer.Write(bundle.Name);
+            List(bundle.Deps, writer.Write);
+            writer.Write(bundle.Hash);
+            writer.Write((byte)bundle.BundleEncryptMethod);
+        });
+        List(Reses, res =>
+        {
+            writer.Write(res.Name);
+            writer.Write((byte)res.Type);
+            writer.Write(res.Path);
+            writer.Write((byte)res.AssetEncryptMethod);
+        });
+        return bytes.ToArray();
+
+        void List<T>(T[] list, Action<T> write)
+        {
+            writer.Write(list.Length);
+            Array.ForEach(list, write);
+        }
+    }
 }
