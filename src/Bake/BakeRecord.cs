@@ -6,7 +6,8 @@ namespace Bake;
 internal sealed record BakedThing(string Name, int Version, Dictionary<string, string> Read, List<string> Assets, long Size, string Hash);
 
 /// <summary>What the last run left behind, so that the next one makes only what has changed.</summary>
-internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things)
+/// <param name="IndexVersion">Of the index that was written last, see <see cref="ContentIndex"/>.</param>
+internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things, int IndexVersion = 0)
 {
     public static BakeRecord Load(string path)
     {

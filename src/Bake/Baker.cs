@@ -37,10 +37,10 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         var gone = before.Keys.Except(sorted.Select(thing => thing.Name)).ToList();
         foreach (var name in gone)
             File.Delete(PathOf(name));
-        if (made > 0 || gone.Count > 0)
+        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version)
         {
             ContentIndex.Write(sorted, shipped);
-            new BakeRecord(content.Stamps.ToList(), sorted).Save(recordFile);
+            new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version).Save(recordFile);
         }
 
         return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();

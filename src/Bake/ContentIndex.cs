@@ -7,6 +7,9 @@ namespace Bake;
 /// <summary>Writes by which bare name the game finds what, and the list of files that an update compares.</summary>
 internal static class ContentIndex
 {
+    /// <summary>Rises with every change to the form of the index.</summary>
+    public const int Version = 1;
+
     public static void Write(IReadOnlyList<BakedThing> things, string folder)
     {
         var relation = new BundleRelation
