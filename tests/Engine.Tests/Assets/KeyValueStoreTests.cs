@@ -112,6 +112,7 @@ public sealed class KeyValueStoreTests : EngineTest
             Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" }, // otherwise the runtime itself needs a large file
         })!;
         var lastWithRoom = int.Parse(writer.StandardOutput.ReadToEnd());
+        writer.WaitForExit();
         Assert.True(lastWithRoom > 0);
 
         using var store = KeyValueStore.Open(File);
