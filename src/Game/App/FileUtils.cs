@@ -46,6 +46,9 @@ public sealed class FileUtils : SingletonData<FileUtils>
             callback(null);
     }
 
+    /// <summary>The container that an asset lies in, for those who read all of it.</summary>
+    public AssetFile? OpenContainerOf(string fileName) => Find(fileName) is { } file ? AssetFile.Open(file) : null;
+
     protected override void OnInit()
     {
         var name = PathTool.GetBundleRelationName();

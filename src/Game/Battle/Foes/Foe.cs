@@ -18,4 +18,14 @@ public partial class Foe : HealthUnit
 
     /// <returns>False when it cannot be held now.</returns>
     public virtual bool enterLockState(float lockTime) => false;
+
+    // What it leaves behind. Below 0 it is what the stage gives for each foe.
+    public float foeGold { get; set; } = -1;
+
+    public float foeHonor { get; set; } = -1;
+
+    public float foeBattleGold { get; set; } = -1;
+
+    /// <summary>It goes away alive.</summary>
+    public virtual void enterLeaveState() => deleteDirty();
 }

@@ -1,6 +1,4 @@
-using Game.Meta.Chapters;
-
 namespace Game.Battle.Stages;
 
-// TODO: stages - its waves
-public sealed class TestChapterConfig : SimpleChapterConfig;
+// TODO: stages
+public sealed class TestChapterConfig : ChapterConfig;

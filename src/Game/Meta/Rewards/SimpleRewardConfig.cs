@@ -7,4 +7,7 @@ public sealed class SimpleRewardConfig(string key, double baseCount)
     public string key { get; } = key;
 
     public double baseCount { get; } = baseCount;
+
+    /// <summary>1 for gold, gems and the like.</summary>
+    public int rewardType { get; init; }
 }

@@ -3,7 +3,7 @@ using Game.Core;
 namespace Game.Meta.Rewards;
 
 /// <summary>What the player gets for something.</summary>
-// TODO: rewards - order, sums, saved form and the lists that follow a list
+// TODO: rewards - order, saved form and the lists that follow a list
 public sealed class SimpleRewardListConfig : NSConfigObject
 {
     public SimpleRewardListConfig() { }
@@ -18,6 +18,27 @@ public sealed class SimpleRewardListConfig : NSConfigObject
     }
 
     public List<SimpleRewardConfig> rewardList { get; } = [];
+
+    public int count => rewardList.Count;
+
+    /// <summary>So many times as much; nothing for 0.</summary>
+    public static SimpleRewardListConfig operator *(SimpleRewardListConfig list, double times)
+    {
+        var more = new SimpleRewardListConfig();
+        if (times != 0)
+            more.rewardList.AddRange(list.rewardList.Select(one => new SimpleRewardConfig(one.key, one.baseCount * times)));
+        return more;
+    }
+
+    public SimpleRewardConfig Item(int index) => rewardList[index];
+
+    /// <summary>Adds up what is given more than once.</summary>
+    public void merge(bool mergeEquip = false)
+    {
+        var sums = rewardList.GroupBy(static one => one.key, static one => one.baseCount).ToArray();
+        rewardList.Clear();
+        rewardList.AddRange(sums.Select(static sum => new SimpleRewardConfig(sum.Key, sum.Sum())));
+    }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

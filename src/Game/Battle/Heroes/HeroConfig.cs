@@ -1,0 +1,6 @@
+using Game.Core;
+
+namespace Game.Battle.Heroes;
+
+// TODO: hero
+public partial class HeroConfig : NSConfigObject;

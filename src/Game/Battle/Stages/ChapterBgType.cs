@@ -1,0 +1,4 @@
+namespace Game.Battle.Stages;
+
+/// <summary>What a place is shown with.</summary>
+public enum ChapterBgType { Sprite, Skeleton, Both }

@@ -1,0 +1,10 @@
+using Game.Meta.Rewards;
+
+namespace Game.Battle.Stages;
+
+/// <summary>The trial of an event.</summary>
+// TODO: stages - trials
+public partial class HDTrialStageObject : TrialStageObject
+{
+    public SimpleRewardListConfig getHDTrialReward() => getReward(true);
+}

@@ -1,0 +1,5 @@
+namespace Game.Battle.Stages;
+
+/// <summary>The main line.</summary>
+// TODO: stages - its screen
+public partial class MainStageObject : BattleStageObject;

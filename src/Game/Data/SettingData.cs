@@ -1,0 +1,15 @@
+namespace Game.Data;
+
+/// <summary>What the player prefers in battle.</summary>
+// TODO: settings - the others, and saving them
+public class SettingData
+{
+    /// <summary>Battles run at double speed.</summary>
+    public bool speedup { get; set; }
+
+    /// <summary>The hero changes his weapon by himself.</summary>
+    public bool autoToggleWeapon { get; set; }
+
+    /// <summary>He goes for bosses first.</summary>
+    public bool autoAttackBoss { get; set; }
+}

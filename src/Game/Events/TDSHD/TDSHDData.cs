@@ -1,0 +1,5 @@
+namespace Game.Events.TDSHD;
+
+/// <summary>A long way that is open for some days.</summary>
+// TODO: live events
+public partial class TDSHDData;

@@ -1,0 +1,9 @@
+using Game.UI;
+
+namespace Game.Events.TDSHD;
+
+// TODO: windows - live events
+public sealed class TDSHDWindow(TDSHDData? data) : WindowWithoutLayout
+{
+    public TDSHDData? data { get; } = data;
+}

@@ -1,0 +1,5 @@
+namespace Game.Events.TrialHD;
+
+/// <summary>A trial that is open for some days.</summary>
+// TODO: live events
+public partial class TrialHDData;

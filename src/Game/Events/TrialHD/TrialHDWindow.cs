@@ -1,0 +1,9 @@
+using Game.UI;
+
+namespace Game.Events.TrialHD;
+
+// TODO: windows - live events
+public sealed class TrialHDWindow(TrialHDData? data) : WindowWithoutLayout
+{
+    public TrialHDData? data { get; } = data;
+}

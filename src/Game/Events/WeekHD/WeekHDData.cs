@@ -1,0 +1,5 @@
+namespace Game.Events.WeekHD;
+
+/// <summary>A boss for a week.</summary>
+// TODO: live events
+public partial class WeekHDData;

@@ -1,0 +1,11 @@
+using Game.UI;
+
+namespace Game.Meta.Revives;
+
+// TODO: revives - the window
+public sealed class ReviveWindow(ReviveObject reviveObj) : WindowWithoutLayout
+{
+    public ReviveObject reviveObj { get; } = reviveObj;
+
+    protected override void Answer() => reviveObj.onCancelRevive();
+}

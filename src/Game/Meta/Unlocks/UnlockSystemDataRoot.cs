@@ -1,0 +1,11 @@
+namespace Game.Meta.Unlocks;
+
+// TODO: unlocks - the other systems
+public class UnlockSystemDataRoot
+{
+    public UnlockSystemData autoAttackUnlockData { get; } = new();
+
+    public UnlockSystemData trainingUnlockData { get; } = new();
+
+    public UnlockSystemData trialExtraRewardData { get; } = new();
+}

@@ -1,0 +1,6 @@
+using Game.Meta.Rewards;
+
+namespace Game.Modes;
+
+// TODO: windows - results of trials
+public sealed class ChipTrialResultWindow(SimpleRewardListConfig reward, Action callBack) : TrialResultWindowBase(reward, callBack);

@@ -1,0 +1,4 @@
+namespace Game.Modes;
+
+// TODO: windows - trials
+public sealed class ChipTrialWindow(TrialDataRoot dataRoot) : TrialWindow(dataRoot);

@@ -1,0 +1,22 @@
+namespace EducationUI;
+
+/// <summary>How many foes are left of the stage.</summary>
+public partial class EnemyWaveNode
+{
+    public int foeCount { get; private set; }
+
+    public void reload(int count)
+    {
+        foeCount = count;
+        Text = $"x{count}";
+    }
+
+    public void addFoe(int count) => reload(foeCount + count);
+
+    /// <param name="statCount">Some foes don't count.</param>
+    public void killFoe(bool statCount)
+    {
+        if (statCount)
+            reload(foeCount - 1);
+    }
+}

@@ -1,0 +1,9 @@
+using Game.Social;
+
+namespace Game.State;
+
+// TODO: clan
+public partial class EducationData
+{
+    public ClanData clanData { get; } = new();
+}
