@@ -29,7 +29,7 @@ public partial class Hero
     /// <summary>Stands there as if nothing had happened.</summary>
     public void triggerReset() => ins.recover();
 
-    public override UnitInsParameters getUnitInsParameter() => new() { health = 1000, attack = 100 };
+    public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 1000, attack = 100 };
 
     public void triggerDeath()
     {
