@@ -114,5 +114,6 @@ internal sealed class Stage(PreviewOptions options)
         parts.Add(component);
         Collect(component.GetChild("adapterNode"), parts);
         Collect(component.GetChild("mainNode"), parts);
+        Collect(component.GetChild("contentNode"), parts);
     }
 }
