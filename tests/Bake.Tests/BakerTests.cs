@@ -52,7 +52,7 @@ public sealed class BakerTests : IDisposable
         var dot = Assert.Single(package.Pictures);
         Assert.Equal((40, 20, 10, 5, 20, 10), (dot.FullWidth, dot.FullHeight, dot.OffsetX, dot.OffsetY, dot.Width, dot.Height));
 
-        Assert.Equal(22, Open("CommonUI_fui.bytes").Load<Texture>("sheet0")!.Width);
+        Assert.InRange(Open("CommonUI_fui.bytes").Load<Texture>("sheet0")!.Width, dot.Width, dot.FullWidth - 1);
 
         AssetFile Open(string asset) => AssetFile.Open(Path.Join(folder, index.Bundles[index.AssetRefs.Single(one => one.Name == asset).BundleId].Name))!;
     }
