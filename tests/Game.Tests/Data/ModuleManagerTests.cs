@@ -36,6 +36,17 @@ public sealed class ModuleManagerTests : PlayerTest
     }
 
     [Theory]
+    [InlineData("""{"config":{"1":{"start":5},"2":{"start":"many"}}}""", "thing: config.2.start: ")]
+    [InlineData("{", "thing.json is no JSON object")]
+    public void A_mistake_in_a_file_is_reported_with_its_place(string file, string report)
+    {
+        Pack(("thing.json", file));
+        Load(ThingDataHandler.Instance);
+        Assert.StartsWith(report, Assert.Single(Errors));
+        Assert.NotNull(ThingDataHandler.Instance.configRoot);
+    }
+
+    [Theory]
     [InlineData(999, "new", 1000)] // the server has not seen the pack yet
     [InlineData(1000, "server", 0)]
     [InlineData(-1, "server", 1000)]

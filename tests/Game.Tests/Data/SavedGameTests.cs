@@ -112,6 +112,22 @@ public sealed class SavedGameTests : PlayerTest
         Assert.Empty(Told); // all is well again
     }
 
+    [Theory]
+    [InlineData("not enciphered")]
+    [InlineData("""{"data":{"one":{}}}""")]
+    public void An_upload_that_cannot_be_read_gives_way_to_what_the_server_has(string json)
+    {
+        Play(HandleDataType.PackToSvr, null);
+        var pack = new Dictionary<string, object?>
+        {
+            ["thing"] = json[0] == '{' ? DatabaseManager.Instance.getEncryptValue(json, "") : json,
+        };
+        Handler.LoadUserData(JsonParse.DeserializeObject("""{"thing":{"data":{"1":{"count":12,"id":1}}}}"""), pack);
+        Assert.Equal(12, Handler.dataRoot.getData(1)!.count);
+        Assert.Empty(pack); // or it would reach the server
+        Assert.Single(Told);
+    }
+
     [Fact]
     public void A_module_without_its_configuration_leaves_the_saved_data_alone()
     {

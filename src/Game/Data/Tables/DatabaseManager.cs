@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 using Engine.Assets;
 using Game.App;
@@ -21,20 +20,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     /// <summary>From this and a user id comes the user's own key.</summary>
     public string XdMdm { get; } = Settings.Text("playerKeySource");
 
-    /// <summary>Weaves the user id into the source text: two of its characters, then four after each character of the id, at last two.</summary>
-    public static string genSecret(string key, string source)
-    {
-        var text = new StringBuilder(source, 0, 2, capacity: 256);
-        var at = 2;
-        for (var i = 0; i < key.Length; i++)
-        {
-            text.Append(key[i]);
-            for (var count = i == key.Length - 1 ? 2 : 4; count > 0; count--)
-                text.Append(source[at++ % source.Length]); // a very long id starts over
-        }
-
-        return StringConvert.MD5(text.ToString());
-    }
+    public static string genSecret(string key, string source) => Signature.Of(source, key.Select(static letter => letter.ToString()));
 
     public void registerKey(IReadOnlyList<string> moduleKeys)
     {

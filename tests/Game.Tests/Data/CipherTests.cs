@@ -1,9 +1,10 @@
+using Game.Core;
 using Game.Data;
 using Game.Data.Tables;
 
 namespace Game.Tests.Data;
 
-public sealed class XXTEATests
+public sealed class CipherTests
 {
     [Fact]
     public void Others_read_what_we_encipher()
@@ -28,6 +29,15 @@ public sealed class XXTEATests
     [InlineData("z8rprXwkVg==")]
     [InlineData("z8rprXwkVgR8JFYE")]
     public void What_is_damaged_gives_no_text(string damaged) => Assert.Null(XXTEA.Decrypt(damaged, "abcdefg"));
+
+    [Fact]
+    public void Signatures_are_those_of_the_server()
+    {
+        const string key = "abcdefghijklmnopqrstuvwxyz012345";
+        Assert.Equal("ab0cdeffalsegh", Signature.Weave(key, ["0", "false"]));
+        Assert.Equal("0c69c6848b217a60c1d52187ffa4be7b", Signature.Of(key, "0", "false"));
+        Assert.Equal("ab0cdefgh", Signature.Weave(key, ["0", null]));
+    }
 
     [Fact]
     public void Each_user_has_a_key_of_his_own()
