@@ -10,4 +10,6 @@ public static class GameSoundManager
     public static void playMusic(string audioId, float volume = 1, float delay = 0) => AudioPlayer.PlayMusic(audioId, volume, delay);
 
     public static void stopMusic() => AudioPlayer.StopMusic();
+
+    public static void playSFX(string? name, float volume = 1) => AudioPlayer.Play(name, volume);
 }

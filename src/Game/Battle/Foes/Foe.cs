@@ -13,9 +13,6 @@ public partial class Foe : HealthUnit
 
     public virtual bool isBoss => false;
 
-    /// <summary>So many seconds it is still held in place.</summary>
-    public float lockTime { get; set; }
-
     /// <returns>False when it cannot be held now.</returns>
     public virtual bool enterLockState(float lockTime) => false;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Core;
 
 namespace Game.Battle.Foes;
@@ -12,4 +13,15 @@ public partial class FoeBasicConfig : NSObject
     public string categoryString { get; set; } = "Foe";
 
     public string characterString { get; set; } = "";
+
+    /// <summary>The number of its figure.</summary>
+    public int character { get; set; }
+
+    public float scale { get; set; } = 1;
+
+    /// <summary>In units of the field.</summary>
+    public Vector2 size { get; set; }
+
+    /// <summary>Stands over its head; most have none.</summary>
+    public string? displayName { get; set; }
 }

@@ -7,4 +7,6 @@ namespace Game.Battle.Foes;
 public partial class FoeConfig : NSConfigObject
 {
     public FoeBasicConfig basic { get; protected set; } = new();
+
+    public FoeSpineConfig spine { get; protected set; } = new();
 }

@@ -5,4 +5,6 @@ namespace Game.Battle.Foes;
 public partial class FoeIns : HealthUnitIns
 {
     public FoeConfig foeConfig { get; set; } = null!;
+
+    public float scale { get; set; } = 1;
 }

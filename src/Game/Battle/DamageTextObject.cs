@@ -1,0 +1,159 @@
+using System.Numerics;
+using EducationUI;
+using Engine.Drawing;
+using Engine.UI;
+using Game.Meta.Equipments;
+
+namespace Game.Battle;
+
+/// <summary>One number or word that rises from a unit. It goes when all its animations are over.</summary>
+public sealed class DamageTextObject : UnitObject
+{
+    private HealthUnit? healthUnit;
+    private Transition? motion;
+    private int currentDeleteLaterCount;
+    private int deleteLaterCount;
+
+    public UnitTextNode? textNode { get; private set; }
+
+    /// <summary>It is over.</summary>
+    public bool deleteLater { get; private set; }
+
+    public string countText { get; init; } = "";
+
+    /// <summary>One of <see cref="DamageTextType"/>.</summary>
+    public int textType { get; init; }
+
+    /// <summary>One of <see cref="DamageIconType"/>.</summary>
+    public int iconType { get; init; }
+
+    /// <summary>One of <see cref="DamageAnimeType"/>. Any other number stays until the unit goes.</summary>
+    public int animeType { get; init; }
+
+    /// <summary>Above 0 it flies off to the left.</summary>
+    public float unitScaleX { get; init; }
+
+    /// <summary>A picture beside it.</summary>
+    public string? url { get; init; }
+
+    public EquipmentConfig? equipmentConfig { get; init; }
+
+    public float scale { get; init; } = 1;
+
+    public float alpha { get; init; } = 1;
+
+    public float timeScale { get; init; } = 1;
+
+    /// <summary>From the place over the head, in units of the screen.</summary>
+    public Vector2 offset { get; init; }
+
+    /// <summary>By this its owner finds it again.</summary>
+    public string? tag { get; init; }
+
+    public override void start()
+    {
+        healthUnit = unit as HealthUnit;
+        currentDeleteLaterCount = 0;
+        deleteLaterCount = 1;
+        textNode = unit.mainNode.popUnitTextNode();
+        deleteLater = textNode == null;
+        if (textNode == null)
+            return;
+
+        textNode.page.SelectedIndex = textType;
+        textNode.iconPage.SelectedIndex = iconType;
+        var layers = unit.mainNode.battleNode;
+        var layer = iconType switch
+        {
+            DamageIconType.normal => layers.textUINode,
+            DamageIconType.crit => layers.critUINode,
+            _ => layers.fgUINode,
+        };
+        layer.AddChild(textNode);
+        textNode.Scale = new Vector2(scale);
+        textNode.Alpha = alpha;
+        textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        textNode.showText(countText, url, equipmentConfig);
+
+        motion = MotionOf(textNode);
+        if (motion != null)
+        {
+            motion.Play(setDeleteDirty);
+            motion.TimeScale = timeScale;
+        }
+
+        UpdatePosition();
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += UpdatePosition;
+        if (healthUnit == null)
+            return;
+
+        OnHideDamageChanged(healthUnit.hideDamage);
+        healthUnit.hideDamageChangedEvent += OnHideDamageChanged;
+    }
+
+    public override void stop()
+    {
+        if (textNode == null)
+            return;
+
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= UpdatePosition;
+        if (healthUnit != null)
+            healthUnit.hideDamageChangedEvent -= OnHideDamageChanged;
+        motion?.Stop(); // the next one to use it finds everything in its place
+        unit.mainNode.pushUnitTextNode(textNode);
+        textNode = null;
+    }
+
+    /// <summary>One of its animations is over.</summary>
+    public void setDeleteDirty()
+    {
+        if (++currentDeleteLaterCount >= deleteLaterCount)
+            deleteLater = true;
+    }
+
+    /// <summary>One more animation has to end before it goes.</summary>
+    public void addDeleteDirtyCount() => deleteLaterCount++;
+
+    /// <summary>Shows beside the number what it comes from.</summary>
+    /// <param name="quality">Colours the ground of the name.</param>
+    public void showTextNodeAni3(int quality, string url, string text)
+    {
+        if (textNode == null)
+            return;
+
+        addDeleteDirtyCount();
+        var inner = textNode.textNode.textNode;
+        inner.textNode3.bg.Url = $"ui://CommonNAUI/{quality}级装备_bg";
+        inner.textNode3.iconNode.Url = url;
+        inner.textNode3.damageLabel2.Text = text;
+        inner.showText3Ani.Play(setDeleteDirty);
+    }
+
+    private Transition? MotionOf(UnitTextNode node)
+    {
+        var left = unitScaleX > 0;
+        return animeType switch
+        {
+            DamageAnimeType.show => node.showAni,
+            DamageAnimeType.normal => left ? node.lani2 : node.rani2,
+            DamageAnimeType.skill => left ? node.lani1 : node.rani1,
+            DamageAnimeType.crit => left ? node.lani3 : node.rani3,
+            DamageAnimeType.strongCrit => left ? node.lani4 : node.rani4,
+            _ => null,
+        };
+    }
+
+    private void UpdatePosition()
+    {
+        if (textNode?.Parent is { } layer)
+            textNode.Position = UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) + offset;
+    }
+
+    private void OnHideDamageChanged(bool hide)
+    {
+        if (textNode != null)
+            textNode.Visible = !hide;
+    }
+}

@@ -1,0 +1,6 @@
+using Game.UI;
+
+namespace Game.Battle;
+
+/// <summary>An effect on the field.</summary>
+public class EffectNode : CCNode;

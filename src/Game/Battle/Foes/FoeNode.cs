@@ -1,0 +1,141 @@
+using System.Globalization;
+using System.Numerics;
+using EducationUI;
+using Engine.UI;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Foes;
+
+/// <summary>What is seen of a foe: its figure, dressed as its configuration says, and its name if it has one.</summary>
+public class FoeNode : UnitContactNode
+{
+    private int _character;
+    private FoeIns? _foeIns;
+
+    public SkeletonAnimation? sa { get; private set; }
+
+    public EducationNode? mainNode { get; private set; }
+
+    public UnitNameNode? nameLabel { get; private set; }
+
+    /// <summary>The number of its figure.</summary>
+    public int character
+    {
+        get => _character;
+        set
+        {
+            sa?.removeFromParent();
+            _character = value;
+            sa = SkeletonAnimation_Init.getSkeletonAnimation("enemy" + value.ToString(CultureInfo.InvariantCulture));
+            if (sa == null)
+                return;
+
+            addChild(sa);
+            sa.zLayer = SortingLayer.Unit;
+            sa.zOrder = 0;
+            sa.enableSort = true;
+        }
+    }
+
+    public FoeIns? foeIns
+    {
+        get => _foeIns;
+        set
+        {
+            if (_foeIns == value)
+                return;
+
+            if (_foeIns != null)
+                unloadSa();
+            _foeIns = value;
+            if (value == null)
+                return;
+
+            character = value.foeConfig.basic.character;
+            reloadSa();
+        }
+    }
+
+    /// <param name="uiNode">The layer for its name.</param>
+    public void start(FoeIns foeIns, EducationNode mainNode, UIComponent uiNode)
+    {
+        this.foeIns = foeIns;
+        this.mainNode = mainNode;
+        nameLabel = mainNode.popUnitNameNode();
+        if (nameLabel == null)
+            return;
+
+        uiNode.AddChild(nameLabel);
+        var name = foeIns.foeConfig.basic.displayName;
+        nameLabel.Visible = !string.IsNullOrEmpty(name);
+        if (nameLabel.Visible)
+            nameLabel.label.Text = LocalizedUtils.StringForKey(name!);
+    }
+
+    public void stop()
+    {
+        mainNode?.pushUnitNameNode(nameLabel);
+        nameLabel = null;
+    }
+
+    /// <summary>Puts on what the configuration says.</summary>
+    public void reloadSa()
+    {
+        if (foeIns is not { foeConfig: { } config } || sa == null)
+            return;
+
+        var s = foeIns.scale * config.basic.scale;
+        size = config.basic.size * s;
+        sa.scale = s;
+        foreach (var worn in config.spine.slots)
+            sa.setAttachment(worn.slot, worn.attachment);
+    }
+
+    public void unloadSa()
+    {
+        foreach (var worn in foeIns?.foeConfig.spine.slots ?? [])
+            sa?.setAttachment(worn.slot, null);
+    }
+
+    /// <param name="scale">Below 0 it looks to the left.</param>
+    public void setDirection(float scale) => scaleX = scale;
+
+    public Vector2 getShootPos(INode targetNode) => sa.PointOf("shoot", targetNode);
+
+    public Vector2 getShootPos(UIObject target) => sa.PointOf("shoot", target);
+
+    public Vector2 getShoot1Pos(INode targetNode) => sa.PointOf("shoot1", targetNode);
+
+    public Vector2 getShoot1Pos(UIObject target) => sa.PointOf("shoot1", target);
+
+    public Vector2 getHurtPos(INode targetNode) => sa.PointOf("hurt", targetNode);
+
+    public Vector2 getHurtPos(UIObject target) => sa.PointOf("hurt", target);
+
+    public Vector2 getHeadPos(INode targetNode) => sa.PointOf("top", targetNode);
+
+    public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
+
+    public Vector2 getBodyPos(INode targetNode) => sa.PointOf("center", targetNode);
+
+    public Vector2 getBodyPos(UIObject target) => sa.PointOf("center", target);
+
+    public Vector2 getBody1Pos(INode targetNode) => sa.PointOf("body1", targetNode);
+
+    public Vector2 getBody1Pos(UIObject target) => sa.PointOf("body1", target);
+
+    public Vector2 getFootPos(INode targetNode) => sa.PointOf("foot", targetNode);
+
+    public Vector2 getFootPos(UIObject target) => sa.PointOf("foot", target);
+
+    public Vector2 getDaodiYunPos(INode targetNode) => sa.PointOf("yun", targetNode);
+
+    public Vector2 getDaodiYunPos(UIObject target) => sa.PointOf("yun", target);
+
+    public Vector2 getJiuhuPos(INode targetNode) => sa.PointOf("jiuhuALL", targetNode);
+
+    public Vector2 getJiuhuPos(UIObject target) => sa.PointOf("jiuhuALL", target);
+
+    public float getJiuhuRotation() => sa?.getBoneRotation("jiuhuALL") ?? 0;
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>What stands over a unit's head, from below to above.</summary>
+public static class HeadUIOrder
+{
+    public const int None = 0;
+    public const int Counter = 1;
+    public const int ClearBuff = 2;
+    public const int Health = 3;
+    public const int Shield = 4;
+    public const int Buff = 5;
+    public const int Text = 6;
+}

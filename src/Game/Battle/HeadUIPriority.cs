@@ -1,0 +1,15 @@
+namespace Game.Battle;
+
+/// <summary>Only one of these shows over a unit's head: the one of the highest number.</summary>
+public static class HeadUIPriority
+{
+    /// <summary>Never shown.</summary>
+    public const int None = 0;
+
+    public const int Shield = 1;
+    public const int ShieldBuff = 2;
+    public const int Buff = 3;
+    public const int Weapon = 4;
+    public const int Rage = 5;
+    public const int Skin = 6;
+}

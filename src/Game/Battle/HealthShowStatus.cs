@@ -1,0 +1,9 @@
+namespace Game.Battle;
+
+public static class HealthShowStatus
+{
+    public const int None = 0;
+
+    /// <summary>For a while after a hit.</summary>
+    public const int Stay = 1;
+}

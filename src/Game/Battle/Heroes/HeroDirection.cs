@@ -1,0 +1,7 @@
+namespace Game.Battle.Heroes;
+
+public static class HeroDirection
+{
+    public const float FaceLeft = -1;
+    public const float FaceRight = 1;
+}

@@ -1,0 +1,14 @@
+namespace Game.Battle;
+
+/// <summary>How many sides a figure has, and how they are numbered.</summary>
+public static class UnitFaceType
+{
+    /// <summary>One, that is mirrored.</summary>
+    public const int none = 0;
+
+    public const int hero8old = 1;
+    public const int hero8face = 2;
+    public const int foe4old = 3;
+    public const int foe4face = 4;
+    public const int foe2face = 5;
+}
