@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
@@ -32,8 +33,7 @@ internal static class DemoScene
         Show(dot, "Background", Seal, new Vector2(10.5f, 12), 4.4f);
         var ground = Show(new Sprite(Texture.White, new Rect(0, 0, 1, 1), Vector2.Zero, 1), "Ground", Ink.WithAlpha(0.85f), new Vector2(0, -7.5f), 1);
         ground.Transform.LocalScale = new Vector3(40, 7, 1);
-        for (var i = 0; i < Fighters.Length; i++)
-            AddFighter(Fighters[i], new Vector2(1 + i * 2.3f, -4 + i * 5 % 7 * 0.7f));
+        new SceneObject("Fighters").Add<Arrival>();
         new SceneObject("Taps").Add<Taps>().Dot = dot;
     }
 
@@ -71,6 +71,21 @@ internal static class DemoScene
         }
 
         return new Sprite(Texture.FromPixels(size, size, pixels, "disc"));
+    }
+
+    /// <summary>The fighters come after the first picture, which shall not wait for them.</summary>
+    private sealed class Arrival : Component
+    {
+        protected override void OnStarted() => StartRoutine(Arrive());
+
+        private static IEnumerator Arrive()
+        {
+            for (var i = 0; i < Fighters.Length; i++)
+            {
+                yield return Wait.Real(0.05f);
+                AddFighter(Fighters[i], new Vector2(1 + i * 2.3f, -4 + i * 5 % 7 * 0.7f));
+            }
+        }
     }
 
     private sealed class Walker : Component

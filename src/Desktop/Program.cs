@@ -37,25 +37,25 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
 }
 
 DemoScene.Register();
+SceneLoader.Load(DemoScene.Name);
 if (options.Capture == null)
 {
-    SceneLoader.Load(DemoScene.Name);
+    // The game makes its first frame while the machine opens the window: neither needs the other.
+    var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
     using var window = new GameWindow("Game");
-    if (options.OnlyFirstFrame)
-    {
-        window.RunFrame();
-        Console.WriteLine("first frame");
-    }
-    else
+    firstFrame.Wait();
+    if (!options.OnlyFirstFrame)
     {
         window.Run();
+        return 0;
     }
 
+    window.Draw();
+    Console.WriteLine("first frame");
     return 0;
 }
 
 Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
-SceneLoader.Load(DemoScene.Name);
 using var capture = new Capture(options.Capture);
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);

@@ -75,26 +75,35 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     /// <summary>Runs the game until it quits.</summary>
     public void Run()
     {
-        RunFrame();
+        Draw();
         AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
         while (!GameLoop.HasQuit)
-            RunFrame();
+        {
+            events.Read(wait: AppLife.IsAway);
+            if (AppLife.IsAway)
+            {
+                pace.Restart();
+                continue;
+            }
+
+            if (!GameLoop.HasQuit)
+                GameLoop.Frame(pace.NextFrame());
+            if (!GameLoop.HasQuit)
+                Draw();
+        }
     }
 
-    /// <summary>One frame, from what the player did to the picture on the screen. While he is away it only waits for him.</summary>
-    public void RunFrame()
+    /// <summary>Shows how the game stands.</summary>
+    public void Draw()
     {
-        events.Read(wait: AppLife.IsAway);
-        if (AppLife.IsAway)
-        {
-            pace.Restart();
-            return;
-        }
-
-        if (!GameLoop.HasQuit)
-            GameLoop.Frame(pace.NextFrame());
-        if (!GameLoop.HasQuit)
-            Draw();
+        var target = PrepareSurface();
+        var screen = target.Target;
+        screen.Save();
+        events.Fit.Apply(screen);
+        GameLoop.Draw(target);
+        screen.Restore();
+        graphics.Flush();
+        SDL_GL_SwapWindow(window);
     }
 
     public void Dispose()
@@ -105,18 +114,6 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         SDL_GL_DestroyContext(glContext);
         SDL_DestroyWindow(window);
         SDL_Quit();
-    }
-
-    private void Draw()
-    {
-        var target = PrepareSurface();
-        var screen = target.Target;
-        screen.Save();
-        events.Fit.Apply(screen);
-        GameLoop.Draw(target);
-        screen.Restore();
-        graphics.Flush();
-        SDL_GL_SwapWindow(window);
     }
 
     /// <summary>As high as the desktop allows.</summary>
