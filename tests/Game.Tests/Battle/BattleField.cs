@@ -24,7 +24,8 @@ public abstract class BattleField : IDisposable
         recycler.AddBin("Node", made => made.Add<CCNode>());
         recycler.AddBin(UnitNode.className, made => made.Add<UnitNode>());
         recycler.AddBin(UnitNode.contactClassName, made => made.Add<UnitContactNode>());
-        Main = new EducationNode { mainData = new EducationData() };
+        Main = MakeMain();
+        Main.mainData = new EducationData();
         Main.awakeBattleScene();
         Main.startUnit();
         Units.start();
@@ -42,6 +43,9 @@ public abstract class BattleField : IDisposable
         GameLoop.Reset();
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>A main screen without anything on it.</summary>
+    protected virtual EducationNode MakeMain() => new();
 
     /// <summary>Puts a unit of a test's own class on the field.</summary>
     protected T Enter<T>(int group = UnitGroup.Foe, Dictionary<string, object?>? parameters = null) where T : Unit
