@@ -16,7 +16,16 @@ public static class Log
 
     public static int ErrorCount { get; private set; }
 
+    internal static bool IsHeard => Written != null;
+
     public static void Info(string text) => Write(LogLevel.Info, text);
+
+    /// <summary>For what happens often: while nobody listens, the text is not even put together.</summary>
+    public static void Info(ref InfoText text)
+    {
+        if (IsHeard)
+            Write(LogLevel.Info, text.ToStringAndClear());
+    }
 
     public static void Warning(string text) => Write(LogLevel.Warning, text);
 

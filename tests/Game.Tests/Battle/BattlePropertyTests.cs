@@ -60,6 +60,23 @@ public sealed class BattlePropertyTests : IDisposable
     }
 
     [Fact]
+    public void The_games_own_configuration_has_them_all()
+    {
+        var handler = BattlePropertyDataHandler.Instance;
+        handler.loadAsync = false;
+        handler.LoadConfig();
+        var names = typeof(BattleProperty).GetFields().Where(field => field.IsLiteral).Select(field => (string)field.GetValue(null)!);
+        Assert.Equal(names, handler.configRoot.configList.Select(config => config.key));
+        Assert.All(handler.configRoot.configList, config =>
+        {
+            Assert.True(config.calculate is UnitCalculate.Add or UnitCalculate.Mul or UnitCalculate.Max or UnitCalculate.MinusMul);
+            Assert.True(config.inBattle || config.inEduData);
+            Assert.NotEmpty(config.name);
+        });
+        Assert.Equal(1, new BattlePropertyObject(BattleProperty.SpeedRate).result); // nobody could walk
+    }
+
+    [Fact]
     public void A_property_that_nobody_configured_is_0_and_told_once()
     {
         var warnings = 0;
