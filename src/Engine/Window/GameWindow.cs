@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine.Drawing;
 using Engine.Sound;
 using SDL;
@@ -17,14 +17,19 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
 
+    /// <summary>Seconds.</summary>
+    private const double LongestHitch = 30;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
     private readonly WindowEvents events;
     private readonly FramePace pace = new();
+    private readonly IDisposable[] signals;
     private SKSurface? surface;
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
+    private double lastAwake = Time.SinceStart;
 
     public GameWindow(string title)
     {
@@ -53,6 +58,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window);
         Device.Services = this;
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
     }
 
     string IDeviceServices.Clipboard
@@ -80,6 +86,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         while (!GameLoop.HasQuit)
         {
             events.Read(wait: AppLife.IsAway);
+            NoticeSleep();
             if (AppLife.IsAway)
             {
                 pace.Restart();
@@ -108,6 +115,8 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in signals)
+            signal.Dispose();
         AudioDevice.Close();
         surface?.Dispose();
         graphics.Dispose();
@@ -122,6 +131,28 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    /// <summary>The machine doesn't say that it went to sleep. Nothing else holds up a frame for so long.</summary>
+    private void NoticeSleep()
+    {
+        var now = Time.SinceStart;
+        if (now - lastAwake > LongestHitch && !AppLife.IsAway)
+        {
+            AppLife.Leave();
+            AppLife.Return();
+            pace.Restart();
+        }
+
+        lastAwake = now;
+    }
+
+    /// <summary>Whoever stops the program from outside closes the window: the player's data are saved first.</summary>
+    private static void AskToClose(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
     }
 
     private Canvas PrepareSurface()
