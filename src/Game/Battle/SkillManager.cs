@@ -124,10 +124,7 @@ public sealed partial class SkillManager
     public void removeAllSkills(bool dispose)
     {
         foreach (var skill in skills.ToArray)
-        {
-            if (skill.Running)
-                Stop(skill, dispose);
-        }
+            Stop(skill, dispose);
 
         toAdds.Clear();
         skills.Clear();
@@ -230,6 +227,9 @@ public sealed partial class SkillManager
 
     private static void Stop(Skill skill, bool dispose)
     {
+        if (skill.stopped)
+            return;
+
         try
         {
             skill.stop(dispose);

@@ -8,7 +8,8 @@ namespace Game.Battle;
 /// <summary>Something in the row over a unit's head: how long it lasts, how often it was piled up, and how it is cleared away.</summary>
 public class UnitBuffObject
 {
-    private const string Animate = "Animate";
+    /// <summary>The tag of what its icon does.</summary>
+    protected const string Animate = "Animate";
 
     public event Action? changeTimeEvent;
 

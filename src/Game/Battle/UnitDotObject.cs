@@ -1,7 +1,9 @@
+using System.Numerics;
+using EducationUI;
+using Engine.UI;
 using Game.Battle.Heroes;
 using Game.Battle.Skills;
 using Game.Core;
-using Game.Meta.Equipments;
 using Game.UI;
 
 namespace Game.Battle;
@@ -26,8 +28,11 @@ public class UnitDotObject : UnitBuffObject
     /// <summary>The layers, the oldest first.</summary>
     public ExtendList<UnitDotCreateObject> createObjs { get; private set; } = [];
 
-    /// <summary>The effect on the field.</summary>
+    /// <summary>What shows on the unit itself.</summary>
     public SkeletonAnimation? sa { get; private set; }
+
+    /// <summary>Its icon over the unit's head, with the number of layers.</summary>
+    public UnitDotNode? textNode { get; private set; }
 
     /// <summary>Rates that skills add to each layer's own.</summary>
     public MultiplyObjectByDouble atkRateObj { get; private set; } = new(0, UnitCalculate.Add);
@@ -35,6 +40,8 @@ public class UnitDotObject : UnitBuffObject
     public override string url => "ui://EducationUI/buff_中毒";
 
     public override int type => UnitBuffType.dot;
+
+    public override UIObject? uiNode => textNode;
 
     public int showCount => Math.Min(createObjs.Count, maxLayer);
 
@@ -44,6 +51,11 @@ public class UnitDotObject : UnitBuffObject
         createObjs = [];
         atkRateObj = new MultiplyObjectByDouble(0, UnitCalculate.Add);
         status = UnitDotStatus.Stay;
+
+        ShowBadge();
+        ShowEffect();
+        unit.damageTextObject.addRandomOffsetText(
+            LocalizedUtils.StringForKey("烟雾效果"), DamageTextType.dot, DamageAnimeType.skill);
     }
 
     /// <summary>Adds a layer.</summary>
@@ -61,10 +73,20 @@ public class UnitDotObject : UnitBuffObject
         resetCount(showCount);
     }
 
+    public override void resetCount(int cnt = 1)
+    {
+        base.resetCount(cnt);
+        if (textNode != null)
+            textNode.label2.Text = $"x{cnt}";
+    }
+
     public override void update(float dt)
     {
         if (status != UnitDotStatus.Stay)
             return;
+
+        if (sa?.parent is { } field)
+            sa.xy = unit.getHurtXY(field);
 
         var layers = createObjs.Array;
         var anyOver = false;
@@ -108,11 +130,30 @@ public class UnitDotObject : UnitBuffObject
         parameters.hurt();
     }
 
+    public override void updateUI(float offset)
+    {
+        if (textNode?.Parent is { } layer)
+            textNode.Position = unit.getHeadXY(layer, new Vector2(-offset, unit.getHeadHeight(HeadUIOrder.Buff)));
+    }
+
+    public override void runClear()
+    {
+        base.runClear();
+        OnHiddenChanged(true);
+        OnHideUIChanged(true);
+    }
+
     public override void stop()
     {
+        unit.hideUIChangedEvent -= OnHideUIChanged;
+        unit.hiddenChangedEvent -= OnHiddenChanged;
         status = UnitDotStatus.None;
         sa?.removeFromParent();
         sa = null;
+        if (textNode != null)
+            UIAction.stopActionByTag(textNode, Animate);
+        unit.mainNode.pushUnitDotNode(textNode);
+        textNode = null;
         base.stop();
     }
 
@@ -144,5 +185,48 @@ public class UnitDotObject : UnitBuffObject
             return;
 
         sa?.runSeriesAnimationAsINode(DotAnimes);
+    }
+
+    private void ShowBadge()
+    {
+        textNode = unit.mainNode.popUnitDotNode();
+        if (textNode == null)
+            return;
+
+        unit.mainNode.battleNode.bgUINode.AddChild(textNode);
+        textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        textNode.Scale = Vector2.One;
+        updateUI(0);
+        OnHideUIChanged(unit.hideUI);
+        unit.hideUIChangedEvent += OnHideUIChanged;
+    }
+
+    private void ShowEffect()
+    {
+        if (unit.parent is not { } field)
+            return;
+
+        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_book_5");
+        if (sa == null)
+            return;
+
+        field.addChild(sa);
+        sa.zLayer = SortingLayer.UnitEffect;
+        sa.xy = unit.getHurtXY(field);
+        sa.setAnimation(DotAnimes[^1], loop: true);
+        OnHiddenChanged(unit.isHidden);
+        unit.hiddenChangedEvent += OnHiddenChanged;
+    }
+
+    private void OnHideUIChanged(bool hide)
+    {
+        if (textNode != null)
+            textNode.Visible = !hide;
+    }
+
+    private void OnHiddenChanged(bool hidden)
+    {
+        if (sa != null)
+            sa.visible = !hidden;
     }
 }

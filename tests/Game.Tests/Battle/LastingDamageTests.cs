@@ -1,6 +1,9 @@
+using EducationUI;
+using Game.App;
 using Game.Battle;
 using Game.Battle.Skills;
 using Game.Core;
+using Game.UI;
 
 namespace Game.Tests.Battle;
 
@@ -44,7 +47,7 @@ public sealed class LastingDamageTests : BattleField
             Add(layerType);
         poison.update(0.6f);
         Assert.Equal(expected, losses);
-        Assert.Equal(Math.Min(layers, 10), poison.count);
+        Assert.Equal((Math.Min(layers, 10), $"x{Math.Min(layers, 10)}"), (poison.count, poison.textNode!.label2.Text));
         poison.removeDot(layers - 1);
         Assert.Equal(1, poison.count);
     }
@@ -56,6 +59,35 @@ public sealed class LastingDamageTests : BattleField
         poison.atkRateObj.set("book", 1);
         poison.update(1);
         Assert.Equal([0], losses);
+    }
+
+    [Fact]
+    public void Its_icon_hides_with_the_unit_and_goes_with_a_burst()
+    {
+        Add("all");
+        var (icon, smoke) = (poison.textNode!, poison.sa!);
+        bandit.hide();
+        Assert.Equal((false, false), (icon.Visible, smoke.visible));
+        bandit.show();
+        Assert.Equal((true, true), (icon.Visible, smoke.visible));
+
+        var cleared = false;
+        poison.clear(anime: true, () => cleared = true);
+        Frames(12);
+        Assert.True(icon.ScaleX > 1.5f);
+        Frames(60);
+        Assert.Equal((true, 1, 1, 0), (cleared, icon.ScaleX, icon.Alpha, poison.count));
+
+        poison.stop();
+        Assert.Same(icon, Main.popUnitDotNode());
+        Assert.Empty(Errors);
+    }
+
+    protected override EducationNode MakeMain()
+    {
+        PackageBinders.BindAll();
+        CacheManager.AddPackage("EducationUI");
+        return EducationNode.CreateInstance()!;
     }
 
     private void Add(string layerType, string damageType = DotDamageType.DamageBase)
