@@ -235,9 +235,10 @@ public sealed class KeyValueStore : IDisposable
         /// <summary>No text contains these bytes, so beyond a damaged place the next batch can be found.</summary>
         private static readonly byte[] Mark = [0xFF, 0xFE, 0xFD, 0xFC];
 
-        public static byte[] Pack(IEnumerable<string> keys, Dictionary<string, string> values)
+        public static ReadOnlySpan<byte> Pack(IReadOnlyCollection<string> keys, Dictionary<string, string> values)
         {
-            var bytes = new MemoryStream();
+            var length = keys.Sum(key => key.Length + (values.GetValueOrDefault(key)?.Length ?? 0) + 20);
+            var bytes = new MemoryStream(length);
             bytes.Write(new byte[HeadLength]);
             using var writer = new BinaryWriter(bytes, Encoding.UTF8);
             foreach (var key in keys)
@@ -249,10 +250,10 @@ public sealed class KeyValueStore : IDisposable
                     writer.Write(value!);
             }
 
-            var packed = bytes.ToArray();
-            Mark.CopyTo(packed, 0);
-            BitConverter.TryWriteBytes(packed.AsSpan(4), packed.Length - HeadLength);
-            BitConverter.TryWriteBytes(packed.AsSpan(8), Checksum(packed.AsSpan(HeadLength)));
+            var packed = bytes.GetBuffer().AsSpan(0, (int)bytes.Length);
+            Mark.CopyTo(packed);
+            BitConverter.TryWriteBytes(packed[4..], packed.Length - HeadLength);
+            BitConverter.TryWriteBytes(packed[8..], Checksum(packed[HeadLength..]));
             return packed;
         }
 

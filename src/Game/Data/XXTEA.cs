@@ -13,7 +13,20 @@ public static class XXTEA
     private const int KeyWords = 4;
 
     /// <summary>The text as UTF-8, enciphered, in Base64.</summary>
-    public static string Encrypt(string Target, string Key) => Convert.ToBase64String(Encrypt(Encoding.UTF8.GetBytes(Target), Key));
+    public static string Encrypt(string Target, string Key)
+    {
+        if (Target == "")
+            return "";
+
+        // The same as the byte form, without its copies: a saved table is large.
+        var length = Encoding.UTF8.GetByteCount(Target);
+        var words = new uint[(length + 3) / 4 + 1];
+        var bytes = MemoryMarshal.AsBytes(words.AsSpan());
+        Encoding.UTF8.GetBytes(Target, bytes);
+        words[^1] = (uint)length;
+        Encrypt(words, ToUInt32Array(Encoding.UTF8.GetBytes(Key), IncludeLength: false));
+        return Convert.ToBase64String(bytes);
+    }
 
     public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);
 
