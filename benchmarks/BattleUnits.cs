@@ -166,7 +166,7 @@ internal sealed class BattleArrow : BattleStriker
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        updateLinearVelocity(9, 0f);
+        updateLinearVelocity(3, 0f);
     }
 
     protected override void enableFixUpdate(float dt)
