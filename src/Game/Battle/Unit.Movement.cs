@@ -13,6 +13,7 @@ public partial class Unit
     private Vector2 _velocity;
     private Vector2 _groundCenter;
     private int _moveStatus;
+    private float heading;
 
     /// <summary>Units per second.</summary>
     public Vector2 velocity
@@ -115,6 +116,7 @@ public partial class Unit
     public virtual void updateLinearVelocity(float speed, float radian, bool fixAngle = true)
     {
         velocitySpeed = speed;
+        heading = radian;
         velocity = FloatConvert.toV2(radian) * actualVelocitySpeed;
         if (fixAngle)
             this.fixAngle(radian);
@@ -124,7 +126,8 @@ public partial class Unit
     public virtual void updateLinearVelocity(float speed, Vector2 targetVec, bool fixAngle = true)
     {
         velocitySpeed = speed;
-        velocity = FloatConvert.toV2(DirectionOf(targetVec - footCenter)) * actualVelocitySpeed;
+        heading = DirectionOf(targetVec - footCenter);
+        velocity = FloatConvert.toV2(heading) * actualVelocitySpeed;
         if (fixAngle)
             fixAngleByLinearVelocity();
     }
@@ -138,8 +141,8 @@ public partial class Unit
     /// <summary>For when <see cref="actualVelocityRate"/> has changed.</summary>
     public virtual void refreshLinearVelocity()
     {
-        if (velocitySpeed != 0)
-            updateLinearVelocity(velocitySpeed, DirectionOf(velocity));
+        if (velocitySpeed != 0) // who was slowed to a stand has a direction all the same
+            updateLinearVelocity(velocitySpeed, velocity == Vector2.Zero ? heading : DirectionOf(velocity));
     }
 
     public virtual void updateMoveVelocity()
