@@ -9,8 +9,6 @@ namespace Game.Battle;
 /// <summary>The marks that swords leave on a unit, counted over its head.</summary>
 public class UnitSignObject : UnitBuffObject
 {
-    private const string Animate = "Animate";
-
     private int _status;
 
     public UnitSignNode? textNode { get; private set; }
