@@ -39,24 +39,32 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
 DemoScene.Register();
 SceneLoader.Load(DemoScene.Name);
 if (options.Capture == null)
-{
-    // The game makes its first frame while the machine opens the window: neither needs the other.
-    var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
-    using var window = new GameWindow("Game");
-    firstFrame.Wait();
-    if (!options.OnlyFirstFrame)
-    {
-        window.Run();
-        return 0;
-    }
-
-    window.Draw();
-    Console.WriteLine("first frame");
-    return 0;
-}
+    return PlayInWindow();
 
 Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
 using var capture = new Capture(options.Capture);
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
 return Log.ErrorCount == 0 ? 0 : 1;
+
+int PlayInWindow()
+{
+    // The game makes its first frame while the machine opens the window: neither needs the other.
+    var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
+    try
+    {
+        using var window = new GameWindow("Game");
+        firstFrame.Wait();
+        window.Draw();
+        if (options.OnlyFirstFrame)
+            Console.WriteLine("first frame");
+        else
+            window.Run();
+        return 0;
+    }
+    catch (NotSupportedException lack)
+    {
+        Console.Error.WriteLine(lack.Message);
+        return 1;
+    }
+}

@@ -31,12 +31,13 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
 
+    /// <exception cref="NotSupportedException">Says what the machine lacks.</exception>
     public GameWindow(string title)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"there is no screen to show the game on: {SDL_GetError()}");
+            throw new NotSupportedException($"there is no screen to show the game on: {SDL_GetError()}");
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -45,16 +46,16 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null)
-            throw new InvalidOperationException($"the window can't be opened: {SDL_GetError()}");
+            throw new NotSupportedException($"the window can't be opened: {SDL_GetError()}");
 
         SDL_SetWindowMinimumSize(window, Screen.Width / 6, Screen.Height / 6);
         glContext = SDL_GL_CreateContext(window);
         if (glContext == null)
-            throw new InvalidOperationException($"this machine lacks OpenGL: {SDL_GetError()}");
+            throw new NotSupportedException($"this machine lacks OpenGL: {SDL_GetError()}");
 
         SDL_GL_SetSwapInterval(1);
         using var gl = GRGlInterface.Create();
-        graphics = GRContext.CreateGl(gl) ?? throw new InvalidOperationException("this machine's OpenGL is too old for the game");
+        graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window);
         Device.Services = this;
@@ -78,10 +79,9 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
-    /// <summary>Runs the game until it quits.</summary>
+    /// <summary>Runs the game until it quits. Draw the first frame before, so that the player need not wait for it.</summary>
     public void Run()
     {
-        Draw();
         AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
         while (!GameLoop.HasQuit)
         {
@@ -168,7 +168,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         const uint rgba8 = 0x8058;
         using var screen = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, screen, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new InvalidOperationException("the window can't be drawn on");
+            ?? throw new NotSupportedException("the window can't be drawn on");
         if (canvas == null)
             canvas = new Canvas(surface.Canvas);
         else
