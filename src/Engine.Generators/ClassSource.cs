@@ -52,13 +52,13 @@ internal static class ClassSource
         if (members.Count > 0)
             source.Append('\n');
         foreach (var member in members)
-            source.Append($"    public {member.Type} {member.Name} {{ get; private set; }} = null!;\n");
+            source.Append($"    public {member.Type} {member.Name};\n");
 
         if (members.Count > 0)
         {
             source.Append("\n    protected override void OnBind()\n    {\n        base.OnBind();\n");
             foreach (var member in members)
-                source.Append("        ").Append(member.Name).Append(" = ").Append(member.Value).Append(";\n");
+                source.Append("        ").Append(member.Binding).Append(";\n");
             source.Append("    }\n");
         }
 
@@ -90,9 +90,8 @@ internal static class ClassSource
             for (var number = 2; !taken.Add(name); number++)
                 name = $"{Names.Of(part)}_{number}";
 
-            var typeArgument = sort == "Child" ? $"<{type}>" : "";
             var which = before == 0 ? "" : $", {before + 1}";
-            members.Add(new Member(type, name, $"Bind{sort}{typeArgument}(\"{part.Replace("\\", "\\\\").Replace("\"", "\\\"")}\"{which})"));
+            members.Add(new Member(type, name, $"Bind{sort}(\"{part.Replace("\\", "\\\\").Replace("\"", "\\\"")}\", out {name}{which})"));
         }
     }
 
@@ -104,12 +103,13 @@ internal static class ClassSource
             : Names.ClassOf(nested, index.PackageOf(nested));
     }
 
-    private readonly struct Member(string type, string name, string value)
+    /// <summary>A plain field: thousands of properties would double the time that the game takes to compile.</summary>
+    private readonly struct Member(string type, string name, string binding)
     {
         public string Type => type;
 
         public string Name => name;
 
-        public string Value => value;
+        public string Binding => binding;
     }
 }

@@ -76,16 +76,15 @@ internal sealed class CodeWords : IDisposable
             }
             else if (instruction == OpCodes.Call || instruction == OpCodes.Callvirt)
             {
-                var (type, name) = NameOf(MetadataTokens.EntityHandle(code.ReadInt32()));
-                if (name.StartsWith("get_"))
-                {
-                    (owner, member) = (type, name[4..]);
-                }
-                else if (open != null)
-                {
+                var name = NameOf(MetadataTokens.EntityHandle(code.ReadInt32())).Name;
+                if (open != null)
                     found[^1] = open with { Call = name };
-                    open = null;
-                }
+                open = null;
+                (owner, member) = ("", "");
+            }
+            else if (instruction == OpCodes.Ldfld)
+            {
+                (owner, member) = NameOf(MetadataTokens.EntityHandle(code.ReadInt32()));
             }
             else
             {
@@ -105,6 +104,9 @@ internal sealed class CodeWords : IDisposable
             case HandleKind.MethodDefinition:
                 var method = names.GetMethodDefinition((MethodDefinitionHandle)handle);
                 return (TypeName(method.GetDeclaringType()), names.GetString(method.Name));
+            case HandleKind.FieldDefinition:
+                var field = names.GetFieldDefinition((FieldDefinitionHandle)handle);
+                return (TypeName(field.GetDeclaringType()), names.GetString(field.Name));
             case HandleKind.MemberReference:
                 var reference = names.GetMemberReference((MemberReferenceHandle)handle);
                 return (TypeName(reference.Parent), names.GetString(reference.Name));

@@ -4,43 +4,28 @@ namespace Engine.UI;
 public partial class UIComponent
 {
     /// <param name="number">Which one, where several have the same name.</param>
-    protected Controller BindController(string name, int number = 1)
+    protected void BindController(string name, out Controller member, int number = 1) => Bind(name, controllers, static each => each.Name, out member, number);
+
+    protected void BindTransition(string name, out Transition member, int number = 1) => Bind(name, transitions, static each => each.Name, out member, number);
+
+    protected void BindChild<T>(string name, out T member, int number = 1) where T : UIObject => Bind(name, parts, static each => each.Name, out member, number);
+
+    /// <summary>
+    /// What is missing stays empty. It happens when a class serves an item that it was not made from, and between a change of a layout and the
+    /// next build.
+    /// </summary>
+    private void Bind<TAll, T>(string name, TAll[] all, Func<TAll, string> nameOf, out T member, int number) where T : class
     {
-        foreach (var controller in controllers)
+        foreach (var each in all)
         {
-            if (controller.Name == name && --number == 0)
-                return controller;
+            if (nameOf(each) == name && --number == 0 && each is T found)
+            {
+                member = found;
+                return;
+            }
         }
 
-        return Missing<Controller>(name);
-    }
-
-    protected Transition BindTransition(string name, int number = 1)
-    {
-        foreach (var transition in transitions)
-        {
-            if (transition.Name == name && --number == 0)
-                return transition;
-        }
-
-        return Missing<Transition>(name);
-    }
-
-    protected T BindChild<T>(string name, int number = 1) where T : UIObject
-    {
-        foreach (var part in parts)
-        {
-            if (part.Name == name && --number == 0)
-                return part as T ?? Missing<T>(name);
-        }
-
-        return Missing<T>(name);
-    }
-
-    /// <summary>Happens when a class serves an item that it was not made from, and between a change of a layout and the next build.</summary>
-    private T Missing<T>(string name) where T : class
-    {
+        member = null!;
         Log.WarnOnce($"member {Url} {name}", $"{GetType().FullName} expects a {typeof(T).Name} called '{name}' in {Url}");
-        return null!;
     }
 }

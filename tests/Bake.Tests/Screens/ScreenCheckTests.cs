@@ -31,9 +31,8 @@ public class ScreenCheckTests
 /// <summary>Never built, only read.</summary>
 internal sealed class Screen
 {
-    public Controller status => null!;
-
-    public Transition popAni => null!;
+    public Controller status = null!;
+    public Transition popAni = null!;
 
     public void Use()
     {
