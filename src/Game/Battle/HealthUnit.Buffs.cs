@@ -61,14 +61,14 @@ public partial class HealthUnit
     {
         buffs.Add(buff);
         hasBuffUI = true;
-        addBuffEvent?.Invoke(buff);
+        addBuffEvent.Tell(buff);
     }
 
     public void removeBuff(UnitBuffObject buff)
     {
         buffs.Remove(buff);
         hasBuffUI = buffs.Count > 0;
-        removeBuffEvent?.Invoke(buff);
+        removeBuffEvent.Tell(buff);
     }
 
     /// <param name="rate">The share that is taken away; 1 ends all of it.</param>
@@ -141,7 +141,7 @@ public partial class HealthUnit
             return;
 
         u.triggerDotsByCount(dots, cnt);
-        addDotsToUnitAction?.Invoke(u, source);
+        addDotsToUnitAction.Tell(u, source);
     }
 
     /// <summary>Another one of the same name adds a layer.</summary>
@@ -185,7 +185,7 @@ public partial class HealthUnit
         sign.addCount(count, animeLevel);
         if (before == 0 && sign.count > 0)
             addBuff(sign);
-        addSignAction?.Invoke(this, baseCount, count, source);
+        addSignAction.Tell(this, baseCount, count, source);
     }
 
     public void removeSign(int count = 1)

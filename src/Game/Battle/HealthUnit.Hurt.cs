@@ -27,7 +27,7 @@ public partial class HealthUnit
         parameters.targetUnit = healthUnit;
         parameters.calRealChange();
         if (parameters is { isDamage: true, sourceUnit: { } attacker })
-            unitOnAttackedEvent?.Invoke(attacker, parameters);
+            unitOnAttackedEvent.Tell(attacker, parameters);
 
         if (!parameters.force)
         {
@@ -63,9 +63,9 @@ public partial class HealthUnit
     /// <returns>Whether one of its skills did the target some lasting harm.</returns>
     public virtual bool triggerNegative(HealthUnit unit) => skillManager.triggerNegative(unit);
 
-    public virtual void triggerDodge(UnitHurtParameters parameters, DodgeData dodge) => triggerDodgeEvent?.Invoke(parameters, dodge);
+    public virtual void triggerDodge(UnitHurtParameters parameters, DodgeData dodge) => triggerDodgeEvent.Tell(parameters, dodge);
 
-    public virtual void triggerAttackSequenceNeedSplit() => attackSequenceNeedSplitEvent?.Invoke();
+    public virtual void triggerAttackSequenceNeedSplit() => attackSequenceNeedSplitEvent.Tell();
 
     private void ShowCure()
     {

@@ -87,8 +87,8 @@ public class HealthUnitIns : UnitIns
 
     public virtual void changeHealthByHurt(UnitHurtParameters parameters)
     {
-        equipHurtBeforeAction?.Invoke(parameters);
-        hurtBeforeAction?.Invoke(parameters);
+        equipHurtBeforeAction.Tell(parameters);
+        hurtBeforeAction.Tell(parameters);
         changeCurrentHealth(parameters.realChange * parameters.finalRealChangeRate);
     }
 
@@ -96,22 +96,22 @@ public class HealthUnitIns : UnitIns
     {
         var overflow = Math.Max(currentHealth + change - maxHealth, 0);
         changeCurrentHealth(change);
-        cureSuccAction?.Invoke(change, overflow);
+        cureSuccAction.Tell(change, overflow);
     }
 
     public void changeCurrentHealth(double change, bool showAni = false)
     {
         changeHealth(change);
         triggerHealthEvent();
-        changeCurrentHealthEvent?.Invoke(change, showAni);
+        changeCurrentHealthEvent.Tell(change, showAni);
         if (!active)
-            unitDeadEvent?.Invoke();
+            unitDeadEvent.Tell();
     }
 
     public void setCurrentHealth(double newValue, bool showAni = false) =>
         changeCurrentHealth(Mathd.Clamp(newValue, 0, maxHealth) - currentHealth, showAni);
 
-    public void triggerHealthEvent() => changeHealthEvent?.Invoke(currentHealth, 0);
+    public void triggerHealthEvent() => changeHealthEvent.Tell(currentHealth, 0);
 
     /// <summary>The unit attacks.</summary>
     public virtual void triggerAttack() { }
@@ -121,7 +121,7 @@ public class HealthUnitIns : UnitIns
     {
         healthObj.reset(rate);
         triggerHealthEvent();
-        changeCurrentHealthEvent?.Invoke(currentHealth, showAni);
+        changeCurrentHealthEvent.Tell(currentHealth, showAni);
     }
 
     public virtual void revive() => recover();

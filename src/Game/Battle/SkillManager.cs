@@ -309,7 +309,7 @@ public sealed partial class SkillManager
         }
     }
 
-    private void EndBroken(Skill skill, Exception error)
+    internal void EndBroken(Skill skill, Exception error)
     {
         BattleFaults.Report($"skill {skill.name}", error);
         removeSkill(skill, autoRemove: true);

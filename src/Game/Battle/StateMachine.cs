@@ -2,11 +2,14 @@ using Game.Core;
 
 namespace Game.Battle;
 
+/// <param name="state">The new state; none when there is no such state.</param>
+public delegate void OnStateChanged(State? state);
+
 /// <summary>Holds the states of a unit and runs the current one. A change that is asked for happens at the next frame or physics step.</summary>
 public class StateMachine
 {
-    /// <summary>Tells every change, with the new state; none when there is no such state.</summary>
-    public event Action<State?>? changeStateEvent;
+    /// <summary>Tells every change.</summary>
+    public event OnStateChanged? changeStateEvent;
 
     public List<State> states { get; } = [];
 
@@ -185,6 +188,17 @@ public class StateMachine
             Tell(state, hear, news);
     }
 
+    /// <summary>The state threw: it is over.</summary>
+    internal void Break(State state, Exception error)
+    {
+        BattleFaults.Report($"state {state.GetType().Name}", error);
+        if (state.Over || state != currentState)
+            return;
+
+        state.Over = true;
+        Tell(state, static (state, _) => state.OnBroken(), 0);
+    }
+
     private void Leave(bool disposed)
     {
         enabled = false;
@@ -211,12 +225,7 @@ public class StateMachine
         }
         catch (Exception error)
         {
-            BattleFaults.Report($"state {state.GetType().Name}", error);
-            if (state.Over || state != currentState)
-                return;
-
-            state.Over = true;
-            Tell(state, static (state, _) => state.OnBroken(), 0);
+            Break(state, error);
         }
     }
 }

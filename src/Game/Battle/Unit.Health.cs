@@ -72,16 +72,16 @@ public partial class Unit
         skillManager.hurt(parameters);
         if (needStateMachine)
             stateMachine.hurt(parameters);
-        hurtEvent?.Invoke(parameters);
+        hurtEvent.Tell(parameters);
         return parameters;
     }
 
     /// <summary>Tells that this unit hurt another one.</summary>
     public virtual void damage(UnitHurtParameters parameters)
     {
-        hurtUnitEvent?.Invoke(parameters);
+        hurtUnitEvent.Tell(parameters);
         if (sourceUnit is { } source && source != this)
-            source.hurtUnitEvent?.Invoke(parameters);
+            source.hurtUnitEvent.Tell(parameters);
     }
 
     public virtual void cure(double count, bool anim = true)
@@ -91,5 +91,5 @@ public partial class Unit
             stateMachine.cure(count);
     }
 
-    public virtual void triggerExit() => exitEvent?.Invoke();
+    public virtual void triggerExit() => exitEvent.Tell();
 }

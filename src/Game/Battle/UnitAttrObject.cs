@@ -46,16 +46,16 @@ public sealed class UnitAttrObject
     public void change(double count)
     {
         curr = Math.Min(Math.Max(curr + count, 0), max);
-        changeEvent?.Invoke();
+        changeEvent.Tell();
         if (Mathd.isZero(curr))
-            zeroEvent?.Invoke();
+            zeroEvent.Tell();
     }
 
     /// <summary>Back to this share of the maximum.</summary>
     public void reset(double rate = 1)
     {
         curr = max * rate;
-        changeEvent?.Invoke();
+        changeEvent.Tell();
     }
 
     public void changeBaseValue(double count, float rate = 1)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Tweens;
 using Engine.UI;
+using Game.Core;
 using Game.UI;
 
 namespace Game.Battle;
@@ -9,7 +10,7 @@ namespace Game.Battle;
 public class UnitBuffObject
 {
     /// <summary>The tag of what its icon does.</summary>
-    protected const string Animate = "Animate";
+    protected const string Animate = Tag.Animate;
 
     public event Action? changeTimeEvent;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Game.Core;
 
 namespace Game.Battle;
@@ -15,8 +16,11 @@ public class UnitConfigWithDesc : UnitConfig
     {
         if (values.GetValueOrDefault(type) is not { desc: { } desc } value)
             return null;
-        if (value.maxLevel == value.defaultMaxLevel)
-            throw new FormatException($"{type} has a description and needs a maxLevel: there is a sentence for each level");
+        if (value.maxLevel == int.MaxValue)
+        {
+            Log.Error($"{GetType().Name} {id}: '{type}' has a description and needs a maxLevel, since there is a sentence for each level");
+            return null;
+        }
 
         var result = new List<DescObject>();
         for (var level = value.level + 1; level <= value.maxLevel; level++)

@@ -131,15 +131,15 @@ public class UnitHurtParameters : HurtParameters
         rate = FinalRate();
         var hurts = change < 0;
         if (hurts)
-            sourceUnit?.hurtStartEvent?.Invoke(this);
+            sourceUnit?.hurtStartEvent.Tell(this);
 
         targetUnit.hurt(this);
 
         sourceUnit?.damage(this);
         if (hurts)
         {
-            sourceUnit?.hurtStopEvent?.Invoke(this);
-            sourceUnit?.hurtFinalStopEvent?.Invoke(this);
+            sourceUnit?.hurtStopEvent.Tell(this);
+            sourceUnit?.hurtFinalStopEvent.Tell(this);
         }
 
         if (signCount >= 1 && FloatConvert.toCCRandom01(1) < signRate)
@@ -170,9 +170,9 @@ public class UnitHurtParameters : HurtParameters
 
         realAttack = Math.Min(0, WithCritical()) * targetUnit.damageRecieve;
         if (critical)
-            sourceUnit?.hurtAddCriticalAction?.Invoke(this);
+            sourceUnit?.hurtAddCriticalAction.Tell(this);
         realChange = originRealChange = realAttack;
-        sourceUnit?.calRealChangeFinshByHurtParametersAction?.Invoke(this);
+        sourceUnit?.calRealChangeFinshByHurtParametersAction.Tell(this);
 
         if (targetUnit.invincible)
         {
@@ -277,7 +277,7 @@ public class UnitHurtParameters : HurtParameters
         var attack = realBaseAttack;
         if (sourceUnit?.beforeTriggerCriticalAction is { } before)
         {
-            before(this);
+            before.Tell(this);
             attack = realBaseAttack;
         }
 
@@ -287,7 +287,7 @@ public class UnitHurtParameters : HurtParameters
             attack *= critData.critDamageRate * (1 + critData.critMulRate) * (1 + critData.independentCritMulRate);
         }
 
-        sourceUnit?.afterTriggerCriticalAction?.Invoke(this);
+        sourceUnit?.afterTriggerCriticalAction.Tell(this);
         return attack;
     }
 

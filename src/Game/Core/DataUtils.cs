@@ -55,6 +55,15 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
     protected override void OnInit()
     {
         foreach (var (skill, rules) in getDictionaryData("UnitSkillConfig") ?? [])
-            unitSkillConfig[skill] = new SkillConfigObject(ObjectConvert.toDictionary(rules));
+        {
+            try
+            {
+                unitSkillConfig[skill] = new SkillConfigObject(ObjectConvert.toDictionary(rules));
+            }
+            catch (InvalidCastException)
+            {
+                Log.Error($"UnitSkillConfig: {skill}: the lists hold names of skills");
+            }
+        }
     }
 }

@@ -71,6 +71,19 @@ public sealed class HurtTests : BattleField
     }
 
     [Fact]
+    public void A_skill_that_fails_over_a_hit_ends_and_the_hit_lands()
+    {
+        ClassNames.Add<Grudge>();
+        var grudge = hero.triggerSkillInterval(nameof(Grudge), "grudge")!;
+        var others = 0;
+        hero.hurtStartEvent += _ => others++;
+        Hit(-100).hurt();
+        Hit(-100).hurt();
+        Assert.Equal((800, 2, true), (bandit.healthIns.currentHealth, others, grudge.stopped));
+        Assert.Matches("^skill Grudge: .*never forgets", Assert.Single(Errors));
+    }
+
+    [Fact]
     public void A_hit_can_be_avoided_unless_it_is_forced()
     {
         bandit.invincible = true;
@@ -138,4 +151,23 @@ public sealed class HurtTests : BattleField
 
     private UnitHurtParameters Hit(double change, int type = UnitHurtType.Normal) =>
         new(type) { sourceUnit = hero, targetUnit = bandit, change = change };
+
+    public sealed class Grudge : SkillInterval
+    {
+        public override void startWithUnit(Unit unit)
+        {
+            base.startWithUnit(unit);
+            unit.hurtStartEvent += Remember;
+        }
+
+        public override bool isDone() => false;
+
+        public override void stop(bool dispose)
+        {
+            unit.hurtStartEvent -= Remember;
+            base.stop(dispose);
+        }
+
+        private void Remember(UnitHurtParameters hit) => throw new InvalidOperationException("never forgets");
+    }
 }

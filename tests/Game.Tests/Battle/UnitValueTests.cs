@@ -89,9 +89,9 @@ public sealed class UnitValueTests : IDisposable
             ["伤害提高[color=#FF6600]5%[/color]", "伤害提高[color=#FF6600]10%[/color]", "伤害大增[color=#FF6600]10%[/color]"],
             ability.effectDescObjs!.Select(level => level.getResult()));
 
-        var endless = Assert.Throws<FormatException>(() =>
-            ability.initialize(JsonParse.DeserializeObject("""{"effect":{"desc":"伤害提高[rate]"}}""")));
-        Assert.Contains("maxLevel", endless.Message);
+        var errors = Log.ErrorCount;
+        ability.initialize(JsonParse.DeserializeObject("""{"effect":{"desc":"伤害提高[rate]"}}"""));
+        Assert.Equal((null, errors + 1), (ability.effectDescObjs, Log.ErrorCount)); // of endless levels
     }
 
     private static UnitValueConfig Value(
