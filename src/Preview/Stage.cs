@@ -99,6 +99,7 @@ internal sealed class Stage(PreviewOptions options)
             return false;
         }
 
+        ground.Visible = !Screen.ShowsField;
         var done = StepsDone;
         for (StepsDone = 0; StepsDone < done;)
             TakeStep();

@@ -14,7 +14,8 @@ public sealed partial class BattleObject
 {
     private const string HadEnterGame = "hadEnterGame";
     private const string Introduction =
-        "山下的鎮子被妖物占了。\n師父閉關不出，劍還掛在牆上。\n你推開山門，風把燈籠吹得直響。\n這條路，從第一關開始走。";
+        "墨川只有一条路，路上坐着九十九位高手。\n每一位都收过路钱，每一位都要教你一招。\n" +
+        "你没有师父，没有家世，只有一条红腰带。\n前面是竹影山道，先迈左脚。";
 
     private const int StagesPerReport = 10;
 

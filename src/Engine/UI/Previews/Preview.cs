@@ -12,6 +12,9 @@ public abstract class Preview
 
     public IReadOnlyList<PreviewStep> Steps => steps;
 
+    /// <summary>The battle lies below all screens, so nothing may cover it.</summary>
+    public bool ShowsField { get; protected init; }
+
     /// <summary>Something that the player or the game does.</summary>
     protected void Step(string name, Action action) => steps.Add(new PreviewStep(name, action, null));
 
