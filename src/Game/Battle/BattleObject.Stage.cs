@@ -30,13 +30,19 @@ public sealed partial class BattleObject
         ["weekHD"] = () => new WeekHDRuleStageObject(),
     };
 
+    private static (int Run, int Count) started;
+
     private bool _stageChanged;
 
     /// <summary>How far the player is has changed, and is saved.</summary>
     public event Action? changeStageEvent;
 
     /// <summary>Those that were started and not stopped yet. There should never be two.</summary>
-    public static int stageObjCount { get; private set; }
+    public static int stageObjCount
+    {
+        get => started.Run == GameLoop.Run ? started.Count : 0;
+        private set => started = (GameLoop.Run, value);
+    }
 
     /// <summary>None while no battle runs.</summary>
     public ISimpleChapterData? chapterData { get; set; }

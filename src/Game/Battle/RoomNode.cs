@@ -261,10 +261,14 @@ public class RoomNode : UnitContactNode
         var places = battleObject.chapterConfig?.getBgConfigs(beginStage, endStage) ?? [];
         if (places.Count == 0)
             places.Add(fallback);
+        if (up < 0)
+            places.Reverse();
 
+        // However few there are, the last floor is the place where the fight goes on.
         bgIds.Clear();
-        for (var i = 0; i < Math.Max(places.Count, FewestFloors); i++)
-            bgIds.Add(places[i % places.Count]);
+        for (var left = Math.Max(places.Count, FewestFloors) - 1; left >= 0; left--)
+            bgIds.Add(places[^(left % places.Count + 1)]);
+        bgIds[^1] = PlaceOf(aimStage + 1);
 
         foreach (var place in bgIds)
         {

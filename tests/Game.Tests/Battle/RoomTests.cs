@@ -55,7 +55,7 @@ public sealed class RoomTests : BattleCourse
         Main.mainData.doBreakthroughAction(25);
         PlayToPlace(RoomBgStatus.BreakthroughStay);
         var floors = Place.breakthroughBgNodes;
-        Assert.Equal([3, 4, 3, 4, 3], floors.Select(floor => floor.bgId));
+        Assert.Equal([4, 3, 4, 3, 4], floors.Select(floor => floor.bgId));
         Assert.Equal(floors[0].y + floors[0].height, floors[1].y, 3);
 
         var floor = floors[0];
@@ -87,7 +87,7 @@ public sealed class RoomTests : BattleCourse
         Assert.Equal(5, Place.resetBgNodes.Count);
         var lowest = Place.resetBgNodes[^1];
         PlayToPlace(RoomBgStatus.Over);
-        Assert.Equal((lowest, Vector2.Zero), (Place.bgNode, Place.xy));
+        Assert.Equal((lowest, Vector2.Zero, 2), (Place.bgNode, Place.xy, lowest.bgId));
     }
 
     [Fact]
