@@ -131,6 +131,27 @@ public sealed class StateMachineTests : IDisposable
         Assert.Equal("walk", Current);
     }
 
+    [Fact]
+    public void A_frame_leaves_no_garbage()
+    {
+        Begin();
+        Play();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Play()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                machine.FixUpdate(0.02f);
+                machine.Update(0.02f);
+                machine.LateUpdate(0.02f);
+                machine.cure(1);
+            }
+        }
+    }
+
     private void Begin()
     {
         machine.Reload([nameof(Walk), nameof(Strike), nameof(Faint)], "walk");
