@@ -1,0 +1,51 @@
+using Game.Battle;
+using Game.Battle.Stages;
+using Game.Meta.Chapters;
+using Game.Modes;
+using Game.UI;
+using Game.UI.Common;
+
+namespace Game.Tests.Battle;
+
+public sealed class TrialResultTests : BattleCourse
+{
+    [Theory]
+    [InlineData("chipTrial", ChapterMode.Trial18, typeof(ChipTrialStageObject), "ChipTrialResultWindow")]
+    [InlineData("hd", ChapterMode.Trial100, typeof(HDTrialStageObject), "HDTrialResultWindow")]
+    [InlineData("clan", ChapterMode.Trial25, typeof(ClanTrialStageObject), "ClanTrialResultWindow")]
+    [InlineData("tds", ChapterMode.Trial200, typeof(TDSRuleStageObject), "RewardWindow")]
+    [InlineData("weekHD", ChapterMode.Trial201, typeof(WeekHDRuleStageObject), "RewardWindow")]
+    [InlineData("pvp", ChapterMode.Trial10, typeof(PvpTrialStageObject), "TrialResultWindow")]
+    [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]
+    public void Each_trial_has_its_rules_and_its_result(string rules, int mode, Type stage, string window)
+    {
+        WindowWithoutLayout.StaysOpen = true;
+        Fight.startBattle(MakeTrial(rules, mode), null, null);
+        Assert.Equal(stage, Fight.stageObj.GetType());
+        PlayTo(BattleStatus.WaveStay);
+        Fight.checkChapterOver();
+        Play(0.1);
+        Assert.Equal((BattleStatus.StopAnime, window), (Fight.battleStatus, PopupManager.Instance.GetTopWindow()!.GetType().Name));
+        if (PopupManager.Instance.GetTopWindow() is RewardWindow shown)
+            Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward.Item(0).baseCount));
+        Answer();
+        Assert.Equal((BattleStatus.None, null), (Fight.battleStatus, Fight.chapterData));
+        Assert.Empty(Errors);
+    }
+
+    private static TrialData MakeTrial(string rules, int mode)
+    {
+        var root = new TrialConfigRoot();
+        root.initialize(new Dictionary<string, object?>
+        {
+            ["config"] = new Dictionary<string, object?>
+            {
+                ["1"] = new Dictionary<string, object?> { ["trialType"] = rules, ["reward"] = new Dictionary<string, object?> { ["gold"] = 5 } },
+            },
+        });
+        var trials = new TrialDataRoot();
+        trials.reloadData(null, root);
+        trials.setChapterMode(mode);
+        return trials.curTrialData!;
+    }
+}
