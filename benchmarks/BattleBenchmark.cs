@@ -2,9 +2,12 @@ using EducationUI;
 using Engine;
 using Engine.Drawing;
 using Engine.Scenes;
+using Engine.UI;
 using Engine.Window;
+using Game.App;
 using Game.Battle;
 using Game.Core;
+using Game.Data;
 using Game.State;
 using Game.UI;
 using SkiaSharp;
@@ -12,8 +15,8 @@ using SkiaSharp;
 namespace Benchmarks;
 
 /// <summary>
-/// A battle at double speed: two sides of fighters walk, strike and are hurt, and bullets fly through them. The largest one has four times
-/// as many of both as we plan for.
+/// A battle at double speed: two sides of fighters walk, strike and are hurt, and bullets fly through them. Beside the largest battle that we
+/// plan for there are one of a quarter and one of four times its size.
 /// </summary>
 public sealed class BattleBenchmark : IBenchmark
 {
@@ -72,13 +75,21 @@ public sealed class BattleBenchmark : IBenchmark
         var recycler = new SceneObject("Recycler").Add<Recycler>();
         recycler.AddBin(UnitNode.className, made => made.Add<UnitNode>());
         recycler.AddBin(UnitNode.contactClassName, made => made.Add<UnitContactNode>());
-        BattleCameraRig.Create();
-        var main = new EducationNode { mainData = new EducationData() };
+        BattlePropertyDataHandler.Instance.loadAsync = false;
+        BattlePropertyDataHandler.Instance.LoadConfig();
+        BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
+        UIAction.battleCamera = BattleCameraRig.Create().Camera;
+        PackageBinders.BindAll();
+        CacheManager.AddPackage("EducationUI");
+        var main = EducationNode.CreateInstance()!;
+        UIRoot.Instance.AddChild(main);
+        main.mainData = new EducationData();
         main.awakeBattleScene();
         main.startUnit();
         main.unitMgr.start();
 
         BattleFighter.Hits = 0;
+        BattleFighter.FieldWidth = fighters * 0.6f;
         for (var i = 0; i < fighters; i++)
         {
             var isFoe = i % 2 == 0;

@@ -9,17 +9,23 @@ namespace Benchmarks;
 /// <summary>Looks for the nearest enemy, walks there and strikes.</summary>
 internal sealed class BattleFighter : HealthUnit
 {
-    private const float FieldWidth = 36;
+    private const float Reach = 1.5f;
 
     private float nextStrike;
+    private Unit? enemy;
 
     public static int Hits { get; set; }
+
+    /// <summary>Grows with the number of fighters, so that each has as many around him.</summary>
+    public static float FieldWidth { get; set; }
 
     public override string unitType => IsFoe ? "Foe" : "Npc";
 
     public override UnitLayer originLayer => IsFoe ? UnitLayer.Foe : UnitLayer.Npc;
 
     private bool IsFoe => group == UnitGroup.Foe;
+
+    public override string unitInsClassName => nameof(HealthUnitIns);
 
     public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 1e12, attack = 10 };
 
@@ -46,22 +52,21 @@ internal sealed class BattleFighter : HealthUnit
         sa.enableSort = true;
         sa.setAnimation("walk", true, time: number * 0.1f);
         node.size = new Vector2(1.6f, 2.4f);
-        node.xy = new Vector2(1 + number * 7 % 34, number * 3 % 5 - 2);
+        node.xy = new Vector2(number * 7.3f % FieldWidth, number * 3 % 5 - 2);
         nextStrike = number % 10 * 0.1f;
     }
-
-    // TODO: health - a unit that lives brings its own
-    protected override void popFixture() => createFixture(new PolygonCollider2DShape(0.8f, 1.2f, new Vector2(0, 1.2f)), "body");
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var enemy = Nearest();
+        nextStrike -= dt;
+        if (enemy == null || nextStrike <= 0)
+            enemy = Nearest();
         if (enemy == null)
             return;
 
-        nextStrike -= dt;
-        if (!inAttackRange(enemy, 0.5f))
+        var way = enemy.footCenter - footCenter;
+        if (way.Length() > Reach)
         {
             updateLinearVelocity(2, enemy.footCenter);
         }
@@ -69,6 +74,7 @@ internal sealed class BattleFighter : HealthUnit
         {
             nextStrike = 1;
             removeLinearVelocity();
+            updateScaleX(way.X < 0 ? -1 : 1);
             playAnime("atk1", false);
         }
     }
@@ -76,7 +82,7 @@ internal sealed class BattleFighter : HealthUnit
     private Unit? Nearest()
     {
         Unit? nearest = null;
-        var shortest = FieldWidth * FieldWidth;
+        var shortest = float.MaxValue;
         foreach (var enemy in unitMgr.activeUnits(IsFoe ? UnitGroup.Npc : UnitGroup.Foe))
         {
             var distance = Vector2.DistanceSquared(enemy.footCenter, footCenter);
@@ -146,8 +152,6 @@ internal sealed class BattleBlade : BattleStriker
 /// <summary>Flies across the field again and again.</summary>
 internal sealed class BattleArrow : BattleStriker
 {
-    private const float FieldWidth = 36;
-
     public override UnitLayer originLayer => UnitLayer.HeroBullet;
 
     protected override void createNode()
@@ -158,7 +162,7 @@ internal sealed class BattleArrow : BattleStriker
         node.addChild(sa);
         sa.zLayer = SortingLayer.Bullet;
         sa.setAnimation("skill1", true);
-        node.xy = new Vector2(number * 1.7f % FieldWidth, number * 3 % 7 * 0.8f - 2);
+        node.xy = new Vector2(number * 1.7f % BattleFighter.FieldWidth, number * 3 % 7 * 0.8f - 2);
     }
 
     protected override void popFixture() => createFixture(new PolygonCollider2DShape(0.4f, 0.1f), "body");
@@ -172,7 +176,7 @@ internal sealed class BattleArrow : BattleStriker
     protected override void enableFixUpdate(float dt)
     {
         base.enableFixUpdate(dt);
-        if (xy.X > FieldWidth)
+        if (xy.X > BattleFighter.FieldWidth)
             xy = new Vector2(0, xy.Y);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Collision;
 using Engine.Figures;
+using Engine.Scenes;
 using Game.Core;
 using Game.UI;
 
@@ -19,9 +20,11 @@ public sealed class SkeletonPartFixture(
 
     public UnitNode unitNode { get; set; } = unitNode;
 
+    /// <summary>Kept while the box is hidden: blows show theirs again and again.</summary>
     public PolygonCollider? collider { get; private set; }
 
-    public bool colliderExist => collider != null;
+    /// <summary>The box is shown.</summary>
+    public bool colliderExist { get; private set; }
 
     public string? forceBodyUserData { get; set; }
 
@@ -32,7 +35,9 @@ public sealed class SkeletonPartFixture(
     {
         if (!slot.HasBox)
         {
-            deleteFixture();
+            colliderExist = false;
+            if (collider != null)
+                collider.Enabled = false;
             _currentDelay = RefreshInterval; // once it is shown it strikes at once
             return;
         }
@@ -44,7 +49,7 @@ public sealed class SkeletonPartFixture(
         _currentDelay = 0;
         if (!continuous)
             deleteFixture();
-        if (collider != null)
+        if (colliderExist && collider.IsAlive())
             updateFixtureTransform();
         else
             createFixture(forceBodyUserData ?? bodyUserData);
@@ -52,15 +57,19 @@ public sealed class SkeletonPartFixture(
 
     public void createFixture(string userData)
     {
-        if (collider != null)
-            return;
+        if (!collider.IsAlive() || unit.getColliderName(collider) != userData)
+        {
+            deleteFixture();
+            collider = unit.createFixture(Unshaped, userData, unitNode.go);
+        }
 
-        collider = unit.createFixture(Unshaped, userData, unitNode.go);
+        colliderExist = true;
         updateFixtureTransform();
     }
 
     public void deleteFixture()
     {
+        colliderExist = false;
         if (collider == null)
             return;
 

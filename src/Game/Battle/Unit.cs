@@ -89,9 +89,6 @@ public partial class Unit : NSObject
         }
     }
 
-    /// <summary>Something went wrong in it, and was told.</summary>
-    internal bool hasFailed { get; set; }
-
     /// <summary>What others call it; their contact handlers are named after it.</summary>
     public virtual string unitType => "Unit";
 

@@ -1,5 +1,4 @@
 using EducationUI;
-using Engine;
 using Game.Battle.Bullets;
 using Game.Battle.Foes;
 using Game.Battle.Heroes;
@@ -177,9 +176,7 @@ public sealed partial class UnitManager
         }
         catch (Exception exception)
         {
-            if (!unit.hasFailed)
-                Log.Error(exception, $"unit {unit.id}, {unit.GetType().Name}");
-            unit.hasFailed = true;
+            BattleFaults.Report($"unit {unit.GetType().Name}", exception);
             if (unit.group is not (UnitGroup.Hero or UnitGroup.Room or UnitGroup.Edge))
                 unit.deleteDirty();
         }

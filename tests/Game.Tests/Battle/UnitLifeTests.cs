@@ -84,7 +84,7 @@ public sealed class UnitLifeTests : BattleField
         hero.OnUpdate = faulty.OnUpdate;
         Frames(3);
         Assert.Equal([hero], Units.heroes);
-        Assert.Equal(2, Errors.Count);
+        Assert.Single(Errors); // the same fault is told once
     }
 
     [Fact]

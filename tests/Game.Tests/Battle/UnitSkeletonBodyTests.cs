@@ -43,18 +43,20 @@ public sealed class UnitSkeletonBodyTests : BattleField
 
         crab.sa.setAnimation("atk", false);
         Frames(11);
-        Assert.Empty(crab.colliderTable);
+        Assert.Empty(Shown(crab));
         Frames(2);
-        var (claw, name) = Assert.Single(crab.colliderTable);
-        Assert.Equal("attackBody", name);
+        var claw = Assert.Single(Shown(crab));
+        Assert.Equal("attackBody", crab.colliderTable[claw]);
         Frames(8);
-        Assert.Same(claw, Assert.Single(crab.colliderTable.Keys)); // reshaped, not made anew: it must not hit twice
+        Assert.Equal([claw], Shown(crab)); // reshaped, not made anew: it must not hit twice
         Assert.InRange(((PolygonCollider)claw).Points[0].X, 0.5f, 2);
         Frames(6);
-        Assert.False(claw.Enabled); // drawn in to nothing
+        Assert.Empty(Shown(crab)); // drawn in to nothing
         Frames(4);
-        Assert.Empty(crab.colliderTable);
-        Assert.True(claw.Destroyed);
+
+        crab.sa.setAnimation("atk", false);
+        Frames(13);
+        Assert.Equal([claw], Shown(crab));
     }
 
     [Fact]
@@ -82,6 +84,8 @@ public sealed class UnitSkeletonBodyTests : BattleField
     [InlineData("hand", false, null)]
     public void Slots_tell_by_their_names_what_they_are(string slot, bool ignoreBody, string? userData) =>
         Assert.Equal(userData, SkeletonPartGroup.getBodyUserData("box", slot, ignoreBody));
+
+    private static IEnumerable<Collider> Shown(Unit unit) => unit.colliderTable.Keys.Where(collider => collider.Enabled);
 
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.001f, $"{actual} instead of {expected}");
