@@ -1,5 +1,6 @@
 using EducationUI;
 using Engine;
+using Engine.Assets;
 using Engine.Scenes;
 using Game.Battle;
 using Game.Core;
@@ -12,10 +13,12 @@ namespace Game.Tests.Battle;
 public abstract class BattleField : IDisposable
 {
     private readonly List<string> errors = [];
+    private readonly string folder = Directory.CreateTempSubdirectory("battle").FullName;
 
     protected BattleField()
     {
         GameLoop.Reset();
+        Folders.Use(folder, null); // others may run the same tests at the same time
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
         RandomSync._randomSharedInstance = new Random(7);
         Log.Written += Listen;
@@ -41,6 +44,8 @@ public abstract class BattleField : IDisposable
     {
         Log.Written -= Listen;
         GameLoop.Reset();
+        Folders.Use(null, null);
+        Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
     }
 
