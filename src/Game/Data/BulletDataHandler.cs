@@ -1,3 +1,4 @@
+using Engine.Assets;
 using Game.Data.Configs;
 
 namespace Game.Data;
@@ -7,5 +8,10 @@ public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfig
 {
     public override string module => "bullet";
 
-    protected override void OnProtobufConfigReloaded(BulletConfigRoot config) => config.reload();
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new BulletConfigRoot();
+        configRoot.reload();
+    }
 }

@@ -1,9 +1,16 @@
+using Engine.Assets;
 using Game.Battle.Foes;
 
 namespace Game.Data;
 
-// TODO: foes - configuration
+/// <summary>How foes behave. Their bodies are loaded before them.</summary>
 public sealed class FoeDataHandler : SimpleConfigHandler<FoeConfigRoot, FoeDataHandler>
 {
     public override string module => "foe";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot.reload(FoePropertyDataHandler.Instance.configRoot);
+    }
 }

@@ -1,9 +1,16 @@
+using Engine.Assets;
 using Game.Battle.Foes;
 
 namespace Game.Data;
 
-// TODO: foes - configuration
+/// <summary>How helpers of the hero behave. Their bodies are loaded before them.</summary>
 public sealed class NpcDataHandler : SimpleConfigHandler<FoeConfigRoot, NpcDataHandler>
 {
     public override string module => "npc";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot.reload(NpcPropertyDataHandler.Instance.configRoot);
+    }
 }

@@ -2,7 +2,7 @@ namespace Game.Data;
 
 /// <summary>What the player prefers in battle.</summary>
 // TODO: settings - the others, and saving them
-public class SettingData
+public class SettingData : UnitSimpleData<SettingConfig>
 {
     /// <summary>Battles run at double speed.</summary>
     public bool speedup { get; set; }

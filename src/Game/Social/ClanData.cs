@@ -1,5 +1,7 @@
+using Game.Data;
+
 namespace Game.Social;
 
 /// <summary>The player's clan.</summary>
 // TODO: clan
-public partial class ClanData;
+public partial class ClanData : UnitSimpleData<ClanConfig>;

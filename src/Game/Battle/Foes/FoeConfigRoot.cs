@@ -7,4 +7,7 @@ public partial class FoeConfigRoot : SimpleConfigRoot<FoeConfig>
 {
     /// <summary>One for each kind of looks.</summary>
     public List<UnitStackConfig> stackConfigs { get; } = [];
+
+    /// <summary>Gives the foes their bodies.</summary>
+    public void reload(FoePropertyConfigRoot propertyConfigRoot) { }
 }

@@ -7,4 +7,7 @@ partial class SkinConfigRoot : ISimpleProtobufConfigRoot<SkinConfig>
     public MapField<int, SkinConfig> configs => Config;
 
     public SkinConfig? getConfig(int id) => Config.GetValueOrDefault(id);
+
+    // TODO: hero - what he wears
+    public void reload() { }
 }

@@ -5,4 +5,11 @@ namespace Game.Data.Configs;
 partial class XTJTrialConfigRoot : ISimpleProtobufConfigRoot<XTJTrialConfig>
 {
     public MapField<int, XTJTrialConfig> configs => Configs;
+
+    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    public void reload()
+    {
+        foreach (var (id, entry) in configs)
+            entry.Id = id;
+    }
 }

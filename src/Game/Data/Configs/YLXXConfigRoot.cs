@@ -5,4 +5,11 @@ namespace Game.Data.Configs;
 partial class YLXXConfigRoot : ISimpleProtobufConfigRoot<YLXXConfig>
 {
     public MapField<int, YLXXConfig> configs => Configs;
+
+    /// <summary>The key is the id, whatever the entry itself says.</summary>
+    public void reload()
+    {
+        foreach (var (id, entry) in configs)
+            entry.Id = id;
+    }
 }

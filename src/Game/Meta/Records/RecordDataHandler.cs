@@ -1,13 +1,31 @@
 using Game.Core;
+using Game.Data;
 
 namespace Game.Meta.Records;
 
-// TODO: records - saving and loading
-public sealed class RecordDataHandler : SingletonData<RecordDataHandler>
+/// <summary>Runs that can go on after the program has ended.</summary>
+public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, RecordDataRoot, RecordDataHandler>
 {
-    public void recordHero() { }
+    public override string module => "record";
 
-    public void recordRevive() { }
+    public void recordHero()
+    {
+        dataRoot?.recordHero();
+        saveRecordData();
+    }
 
-    protected override void OnInit() { }
+    public void recordRevive()
+    {
+        dataRoot?.recordRevive();
+        saveRecordData();
+    }
+
+    /// <summary>Saves what the runs have written into the saved form themselves, without asking them for all the rest.</summary>
+    public void saveRecordData()
+    {
+        if (handleDataType != HandleDataType.PackToSvr)
+            SaveUserData();
+        else
+            packAction?.Invoke(_tableName!, GetStringByEncrptUserData());
+    }
 }

@@ -1,8 +1,7 @@
 namespace Game.Meta.Rewards;
 
 /// <summary>What the player got a reward for. The server may close a channel that is abused.</summary>
-// TODO: reward channels - the names of all channels
-public sealed class RewardChannel(string channel, int id = -1, int iapOrderId = -1, StageRewardData? stageReward = null)
+public sealed partial class RewardChannel(string channel, int id = -1, int iapOrderId = -1, StageRewardData? stageReward = null)
 {
     public string channel { get; } = channel;
 

@@ -1,7 +1,9 @@
+using Game.Data;
+
 namespace Game.Meta.Unlocks;
 
 // TODO: unlocks - the other systems
-public class UnlockSystemDataRoot
+public class UnlockSystemDataRoot : UnitSimpleData<UnlockSystemConfigRoot>
 {
     public UnlockSystemData autoAttackUnlockData { get; } = new();
 

@@ -1,0 +1,16 @@
+using Game.Data;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>The heroes and what they wear.</summary>
+public sealed class HeroDataHandler : SimpleDataHandler<HeroConfigRoot, HeroDataRoot, HeroDataHandler>
+{
+    public override string module => "hero";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: hero
+public sealed class HeroConfigRoot : SimpleConfigRoot<HeroConfig>;
+
+public sealed class HeroDataRoot : UnitSimpleData<HeroConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>What the hero says.</summary>
+public sealed class HeroDialogueDataHandler : SimpleDataHandler<HeroDialogueConfigRoot, HeroDialogueDataRoot, HeroDialogueDataHandler>
+{
+    public override string module => "heroDialogue";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: hero - dialogues
+public sealed class HeroDialogueConfigRoot : NSConfigObject;
+
+public sealed class HeroDialogueDataRoot : UnitSimpleData<HeroDialogueConfigRoot>;

@@ -1,0 +1,23 @@
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>What a hero looks like in what he wears, and how he strikes with it.</summary>
+public sealed class SkinDataHandler : SimpleProtoBufDataHandler<SkinConfigRoot, SkinDataRoot, SkinDataHandler>
+{
+    public override string module => "skin";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new SkinConfigRoot();
+        configRoot.reload();
+    }
+}
+
+// TODO: hero - what he wears
+public sealed class SkinDataRoot : UnitSimpleData<SkinConfigRoot>;

@@ -1,0 +1,15 @@
+using Game.Data;
+using Game.Data.Chapters;
+
+namespace Game.Battle.Stages;
+
+/// <summary>The main line.</summary>
+public sealed class ChapterDataHandler : SimpleChapterDataHandler<ChapterConfigRoot, ChapterDataRoot, ChapterDataHandler, ChapterConfig, ChapterData>
+{
+    public override string module => "chapter";
+}
+
+// TODO: stages - main line
+public sealed class ChapterConfigRoot : SimpleChapterConfigRoot<ChapterConfig>;
+
+public sealed class ChapterDataRoot : SimpleChapterDataRoot<ChapterConfig, ChapterData, ChapterConfigRoot>;

@@ -1,0 +1,7 @@
+namespace Game.Data.Configs;
+
+partial class LoginBonusConfigRoot
+{
+    // TODO: calendars
+    public void reload() { }
+}

@@ -1,0 +1,16 @@
+using Engine.Assets;
+using Game.Data.Configs;
+
+namespace Game.Data;
+
+/// <summary>Which classes play which role of foes.</summary>
+public sealed class FoeCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCategoryConfigRoot, FoeCategoryDataHandler>
+{
+    public override string module => "foeCategory";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new FoeCategoryConfigRoot();
+    }
+}

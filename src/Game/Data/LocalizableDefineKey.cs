@@ -1,0 +1,17 @@
+namespace Game.Data;
+
+/// <summary>Sentences that several features share.</summary>
+public static class LocalizableDefineKey
+{
+    /// <summary>The text for an error code of the server.</summary>
+    public const string ServerErrorKey = "ServerErrorKey{0}";
+
+    // What the device shows while the game is closed.
+    public const string LocalNotificationContentLogin = "对手已经就位了，不来比一场吗";
+    public const string LocalNotificationContentTrial5 = "剑之试炼已经开放，不来看一看吗？";
+    public const string LocalNotificationContentTrial6 = "刀之试炼已经开放，不来看一看吗？";
+    public const string LocalNotificationContentTrial7 = "棍之试炼已经开放，不来看一看吗？";
+    public const string LocalNotificationContentTrial8 = "拳之试炼已经开放，不来看一看吗？";
+    public const string LocalNotificationContentTrial9 = "玄铁试炼已经开放，不来看一看吗？";
+    public const string LocalNotificationContentAllTrial = "刀剑棍拳以及玄铁试炼一起开放了，快来大展身手吧！";
+}

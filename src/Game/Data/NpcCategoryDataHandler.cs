@@ -1,0 +1,16 @@
+using Engine.Assets;
+using Game.Data.Configs;
+
+namespace Game.Data;
+
+/// <summary>Which classes play which role of helpers of the hero.</summary>
+public sealed class NpcCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCategoryConfigRoot, NpcCategoryDataHandler>
+{
+    public override string module => "npcCategory";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new FoeCategoryConfigRoot();
+    }
+}

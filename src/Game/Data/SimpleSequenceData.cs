@@ -1,0 +1,68 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Data;
+
+/// <summary>How far the player is in a row of ids that something hands out. Its owner saves it.</summary>
+public class SimpleSequenceData : UnitSimpleData<SimpleSequenceConfig>
+{
+    /// <summary>So many of the fixed ids are out.</summary>
+    public int index { get; private set; }
+
+    /// <summary>What is left of the pool.</summary>
+    public List<int> random { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        random = [];
+    }
+
+    /// <summary>Hands out the next one; -1 when there is none.</summary>
+    public int getCurrentId(int period = 0)
+    {
+        if (index < config.sequence.Count)
+            return config.sequence[index++];
+
+        if (random.Count == 0)
+            random.AddRange(config.random);
+        if (random.Count == 0)
+            return -1;
+
+        if (config.Type == "period")
+            return config.random.Count > 0 ? config.random[(int)((uint)period % config.random.Count)] : -1;
+        if (config.Type != "sequence")
+            return random.getRandomOneByRemove();
+
+        var first = random[0];
+        random.RemoveAt(0);
+        return first;
+    }
+
+    public void reset()
+    {
+        index = 0;
+        random.Clear();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("index", index);
+        cacheData["random"] = random;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        index = parameters.intValue("index");
+        random.AddRange(parameters.intListValue("random"));
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        index = 0;
+        id = config.id;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Events.ChainedGiftHD;
+
+/// <summary>Gifts that open one after another, with a theme.</summary>
+public sealed class ChainedGiftHD2DataHandler : SimpleProtoBufDataHandler<ChainedGiftHD2ConfigRoot, ChainedGiftHD2DataRoot, ChainedGiftHD2DataHandler>
+{
+    public override string module => "chainedGiftHD2";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new ChainedGiftHD2ConfigRoot();
+    }
+}
+
+// TODO: live events
+public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.ChainedGiftHD;
+
+/// <summary>Gifts that open one after another.</summary>
+public sealed class ChainedGiftHDDataHandler : SimpleDataHandler<ChainedGiftHDConfig, ChainedGiftHDData, ChainedGiftHDDataHandler>
+{
+    public override string module => "chainedGiftHD";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: live events
+public sealed class ChainedGiftHDConfig : NSConfigObject;
+
+public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>;

@@ -1,0 +1,21 @@
+using Game.Data;
+using Game.Data.Configs;
+using Game.Meta.Rewards;
+
+namespace Game.Events.EquipmentBonus;
+
+/// <summary>Rewards for improving equipment.</summary>
+public sealed class EquipmentBonusDataHandler : SimpleProtoBufDataHandler<EquipmentBonusConfigRoot, EquipmentBonusDataRoot, EquipmentBonusDataHandler>
+{
+    /// <summary>What its rewards are booked under.</summary>
+    public static RewardChannel rewardChannel { get; } = new(RewardChannel.EquipmentBonus);
+
+    public override string module => "equipmentBonus";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnProtobufConfigReloaded(EquipmentBonusConfigRoot config) => config.reload();
+}
+
+// TODO: live events
+public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.Joah;
+
+/// <summary>The pass of the month.</summary>
+public sealed class JoahDataHandler : SimpleDataHandler<JoahConfigRoot, JoahDataRoot, JoahDataHandler>
+{
+    public override string module => "joah";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: passes
+public sealed class JoahConfigRoot : NSConfigObject;
+
+public sealed class JoahDataRoot : UnitSimpleData<JoahConfigRoot>;

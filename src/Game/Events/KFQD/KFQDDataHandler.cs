@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.KFQD;
+
+/// <summary>A draw for every day.</summary>
+public sealed class KFQDDataHandler : SimpleDataHandler<KFQDConfigRoot, KFQDDataRoot, KFQDDataHandler>
+{
+    public override string module => "kfqd";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: live events
+public sealed class KFQDConfigRoot : NSConfigObject;
+
+public sealed class KFQDDataRoot : UnitSimpleData<KFQDConfigRoot>;

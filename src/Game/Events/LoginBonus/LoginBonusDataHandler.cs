@@ -1,0 +1,27 @@
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Configs;
+using Game.Meta.Rewards;
+
+namespace Game.Events.LoginBonus;
+
+/// <summary>Rewards for coming back every day.</summary>
+public sealed class LoginBonusDataHandler : SimpleProtoBufDataHandler<LoginBonusConfigRoot, LoginBonusDataRoot, LoginBonusDataHandler>
+{
+    /// <summary>What its rewards are booked under.</summary>
+    public static RewardChannel rewardChannel { get; } = new(RewardChannel.LoginBonus);
+
+    public override string module => "loginBonus";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new LoginBonusConfigRoot();
+        configRoot.reload();
+    }
+}
+
+// TODO: calendars
+public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.NT;
+
+/// <summary>The pass of the newcomers.</summary>
+public sealed class NTDataHandler : SimpleDataHandler<NTConfigRoot, NTDataRoot, NTDataHandler>
+{
+    public override string module => "nt";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: passes
+public sealed class NTConfigRoot : NSConfigObject;
+
+public sealed class NTDataRoot : UnitSimpleData<NTConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.SignIn;
+
+/// <summary>The calendar of the month.</summary>
+public sealed class SignInDataHandler : SimpleDataHandler<SignInConfigRoot, SignInDataRoot, SignInDataHandler>
+{
+    public override string module => "signIn";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: calendars
+public sealed class SignInConfigRoot : NSConfigObject;
+
+public sealed class SignInDataRoot : UnitSimpleData<SignInConfigRoot>;

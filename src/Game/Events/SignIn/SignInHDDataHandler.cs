@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Events.SignIn;
+
+/// <summary>Calendars of live events.</summary>
+public sealed class SignInHDDataHandler : SimpleDataHandler<SignInHDConfigRoot, SignInHDDataRoot, SignInHDDataHandler>
+{
+    public override string module => "signInHD";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: calendars
+public sealed class SignInHDConfigRoot : NSConfigObject;
+
+public sealed class SignInHDDataRoot : UnitSimpleData<SignInHDConfigRoot>;

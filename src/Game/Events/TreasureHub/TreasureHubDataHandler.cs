@@ -1,0 +1,23 @@
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Events.TreasureHub;
+
+/// <summary>One door to three bonus events.</summary>
+public sealed class TreasureHubDataHandler : SimpleProtoBufDataHandler<TreasureHubConfigRoot, TreasureHubDataRoot, TreasureHubDataHandler>
+{
+    public override string module => "treasureHub";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new TreasureHubConfigRoot();
+        configRoot.reload();
+    }
+}
+
+// TODO: live events
+public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>;

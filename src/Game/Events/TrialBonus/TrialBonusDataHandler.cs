@@ -1,0 +1,27 @@
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Configs;
+using Game.Meta.Rewards;
+
+namespace Game.Events.TrialBonus;
+
+/// <summary>Rewards for entering trials.</summary>
+public sealed class TrialBonusDataHandler : SimpleProtoBufDataHandler<TrialBonusConfigRoot, TrialBonusDataRoot, TrialBonusDataHandler>
+{
+    /// <summary>What its rewards are booked under.</summary>
+    public static RewardChannel rewardChannel { get; } = new(RewardChannel.TrialBonus);
+
+    public override string module => "trialBonus";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new TrialBonusConfigRoot();
+        configRoot.reload();
+    }
+}
+
+// TODO: live events
+public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>;

@@ -1,0 +1,16 @@
+using Game.Data;
+
+namespace Game.Meta.Books;
+
+/// <summary>The books that the hero learns from.</summary>
+public sealed class BookDataHandler : SimpleDataHandler<BookConfigRoot, BookDataRoot, BookDataHandler>
+{
+    public override string module => "book";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: books
+public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>;
+
+public sealed class BookDataRoot : UnitSimpleData<BookConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Books;
+
+/// <summary>The schools with their books and talents.</summary>
+public sealed class SectDataHandler : SimpleDataHandler<SectConfigRoot, SectDataRoot, SectDataHandler>
+{
+    public override string module => "sect";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: books - schools
+public sealed class SectConfigRoot : NSConfigObject;
+
+public sealed class SectDataRoot : UnitSimpleData<SectConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Breakthroughs;
+
+/// <summary>Leaps over many stages.</summary>
+public sealed class BreakthroughDataHandler : SimpleDataHandler<BreakthroughConfig, BreakthroughData, BreakthroughDataHandler>
+{
+    public override string module => "breakthrough";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: breakthroughs
+public sealed class BreakthroughConfig : NSConfigObject;
+
+public sealed class BreakthroughData : UnitSimpleData<BreakthroughConfig>;

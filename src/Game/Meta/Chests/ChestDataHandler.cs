@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Chests;
+
+/// <summary>What chests hold, and how many the player has opened.</summary>
+public sealed class ChestDataHandler : SimpleDataHandler<ChestConfigRoot, ChestDataRoot, ChestDataHandler>
+{
+    public override string module => "chest";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: chests
+public sealed class ChestConfigRoot : NSConfigObject;
+
+public sealed class ChestDataRoot : UnitSimpleData<ChestConfigRoot>;

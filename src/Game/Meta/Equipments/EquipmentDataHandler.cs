@@ -1,0 +1,16 @@
+using Game.Data;
+
+namespace Game.Meta.Equipments;
+
+/// <summary>Weapons and gear.</summary>
+public sealed class EquipmentDataHandler : SimpleDataHandler<EquipmentConfigRoot, EquipmentDataRoot, EquipmentDataHandler>
+{
+    public override string module => "equipment";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: equipment
+public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>;
+
+public sealed class EquipmentDataRoot : UnitSimpleData<EquipmentConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Offline;
+
+/// <summary>What the player earns while the game is closed.</summary>
+public sealed class OfflineDataHandler : SimpleDataHandler<OfflineConfig, OfflineData, OfflineDataHandler>
+{
+    public override string module => "offline";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: offline rewards
+public sealed class OfflineConfig : NSConfigObject;
+
+public sealed class OfflineData : UnitSimpleData<OfflineConfig>;

@@ -1,0 +1,19 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Resets;
+
+/// <summary>New beginnings: what they pay, and when the next one is due.</summary>
+public sealed class ResetDataHandler : SimpleDataHandler<ResetConfig, ResetData, ResetDataHandler>
+{
+    public override string module => "reset";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    public override EncryptType originEncryptType => EncryptType.None;
+}
+
+// TODO: new beginnings
+public sealed class ResetConfig : NSConfigObject;
+
+public sealed class ResetData : UnitSimpleData<ResetConfig>;

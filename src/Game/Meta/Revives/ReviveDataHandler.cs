@@ -1,0 +1,19 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Revives;
+
+/// <summary>How often the hero may get up again today.</summary>
+public sealed class ReviveDataHandler : SimpleDataHandler<ReviveConfig, ReviveData, ReviveDataHandler>
+{
+    public override string module => "revive";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    public override EncryptType originEncryptType => EncryptType.None;
+}
+
+// TODO: revives
+public sealed class ReviveConfig : NSConfigObject;
+
+public sealed class ReviveData : UnitSimpleData<ReviveConfig>;

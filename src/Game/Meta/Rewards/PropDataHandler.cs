@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>Things that the player uses up.</summary>
+public sealed class PropDataHandler : SimpleDataHandler<PropConfigRoot, PropDataRoot, PropDataHandler>
+{
+    public override string module => "prop";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: props
+public sealed class PropConfigRoot : NSConfigObject;
+
+public sealed class PropDataRoot : UnitSimpleData<PropConfigRoot>;

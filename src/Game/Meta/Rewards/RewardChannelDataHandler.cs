@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>For what the player may get rewards, and how much.</summary>
+public sealed class RewardChannelDataHandler : SimpleDataHandler<RewardChannelConfig, RewardChannelData, RewardChannelDataHandler>
+{
+    public override string module => "rewardChannel";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: reward channels
+public sealed class RewardChannelConfig : NSConfigObject;
+
+public sealed class RewardChannelData : UnitSimpleData<RewardChannelConfig>;

@@ -1,0 +1,28 @@
+using Engine;
+using Game.Core;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>What actions give, by id.</summary>
+public sealed class RewardDataHandler : SimpleProtoBufConfigHandler<RewardConfigRoot, RewardDataHandler>
+{
+    public override string module => "reward";
+
+    public RewardConfig? getRewardConfig(int rewardId) => configRoot?.Config.objectValue(rewardId, null);
+
+    /// <summary>None where nothing is given.</summary>
+    public ObjectKeyCount? getFirstReward(int rewardId) => getRewardConfig(rewardId)?.List.FirstOrDefault();
+
+    public List<ObjectKeyCount> getRewardList(int rewardId)
+    {
+        if (getRewardConfig(rewardId) is { } reward)
+            return [.. reward.List];
+
+        Log.Error($"getRewardList:{rewardId} not exist");
+        return [];
+    }
+
+    public IReadOnlyDictionary<int, RewardConfig> getRewardConfigs() => configRoot?.Config ?? [];
+}

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Stickers;
+
+/// <summary>The sticker albums.</summary>
+public sealed class StickerDataHandler : SimpleDataHandler<StickerConfigRoot, StickerDataRoot, StickerDataHandler>
+{
+    public override string module => "sticker";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: stickers
+public sealed class StickerConfigRoot : NSConfigObject;
+
+public sealed class StickerDataRoot : UnitSimpleData<StickerConfigRoot>;

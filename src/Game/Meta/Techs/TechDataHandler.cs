@@ -1,0 +1,15 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Techs;
+
+/// <summary>Techniques strengthen books for the length of a run.</summary>
+public sealed class TechDataHandler : SimpleDataHandler<TechConfigRoot, TechDataRoot, TechDataHandler>
+{
+    public override string module => "tech";
+}
+
+// TODO: techniques
+public sealed class TechConfigRoot : NSConfigObject;
+
+public sealed class TechDataRoot : UnitSimpleData<TechConfigRoot>;

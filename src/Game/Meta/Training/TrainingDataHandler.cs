@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Training;
+
+/// <summary>What the hero trains for gold.</summary>
+public sealed class TrainingDataHandler : SimpleDataHandler<TrainingConfigRoot, TrainingDataRoot, TrainingDataHandler>
+{
+    public override string module => "training";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: training
+public sealed class TrainingConfigRoot : NSConfigObject;
+
+public sealed class TrainingDataRoot : UnitSimpleData<TrainingConfigRoot>;

@@ -1,0 +1,15 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Unlocks;
+
+/// <summary>Which parts of the game are open.</summary>
+public sealed class UnlockSystemDataHandler : SimpleDataHandler<UnlockSystemConfigRoot, UnlockSystemDataRoot, UnlockSystemDataHandler>
+{
+    public override string module => "unlockSystem";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: unlocks
+public sealed class UnlockSystemConfigRoot : NSConfigObject;

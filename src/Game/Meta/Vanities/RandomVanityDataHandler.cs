@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Vanities;
+
+/// <summary>Costumes that come by chance.</summary>
+public sealed class RandomVanityDataHandler : SimpleDataHandler<RandomVanityConfigRoot, RandomVanityDataRoot, RandomVanityDataHandler>
+{
+    public override string module => "randomVanity";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: costumes - by chance
+public sealed class RandomVanityConfigRoot : NSConfigObject;
+
+public sealed class RandomVanityDataRoot : UnitSimpleData<RandomVanityConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Modes.Tours;
+
+/// <summary>The house that he builds on the way.</summary>
+public sealed class HouseDataHandler : SimpleDataHandler<HouseConfigRoot, HouseDataRoot, HouseDataHandler>
+{
+    public override string module => "house";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: tour - house
+public sealed class HouseConfigRoot : NSConfigObject;
+
+public sealed class HouseDataRoot : UnitSimpleData<HouseConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Modes.Tours;
+
+/// <summary>The board that the player travels with dice.</summary>
+public sealed class TourDataHandler : SimpleDataHandler<TourConfigRoot, TourDataRoot, TourDataHandler>
+{
+    public override string module => "tour";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: tour
+public sealed class TourConfigRoot : NSConfigObject;
+
+public sealed class TourDataRoot : UnitSimpleData<TourConfigRoot>;

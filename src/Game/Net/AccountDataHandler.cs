@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Net;
+
+/// <summary>Who the player is for the server.</summary>
+public sealed class AccountDataHandler : SimpleDataHandler<AccountConfig, AccountData, AccountDataHandler>
+{
+    public override string module => "account";
+
+    public override EncryptType encryptType => EncryptType.Common;
+}
+
+// TODO: accounts
+public sealed class AccountConfig : NSConfigObject;
+
+public sealed class AccountData : UnitSimpleData<AccountConfig>;

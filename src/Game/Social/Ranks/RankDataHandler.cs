@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Social.Ranks;
+
+/// <summary>Who is best.</summary>
+public sealed class RankDataHandler : SimpleDataHandler<RankConfigRoot, RankDataRoot, RankDataHandler>
+{
+    public override string module => "rank";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: ranks
+public sealed class RankConfigRoot : NSConfigObject;
+
+public sealed class RankDataRoot : UnitSimpleData<RankConfigRoot>;

@@ -1,0 +1,17 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Social.Ranks;
+
+/// <summary>Who has the highest score.</summary>
+public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot, ScoreRankDataRoot, ScoreRankDataHandler>
+{
+    public override string module => "scoreRank";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: ranks
+public sealed class ScoreRankConfigRoot : NSConfigObject;
+
+public sealed class ScoreRankDataRoot : UnitSimpleData<ScoreRankConfigRoot>;
