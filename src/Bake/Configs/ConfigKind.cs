@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Bake.Configs;
 
 /// <summary>
@@ -17,13 +19,19 @@ internal sealed class ConfigKind : IContentKind
     public void Make(string thing, BakeJob job)
     {
         var module = Path.GetFileName(thing);
-        var files = job.Files(thing, "*.json");
-        if (job.Has($"{thing}.json"))
-            files.Insert(0, $"{thing}.json");
-        var tables = JoinedTables.Join(files.ConvertAll(job.Json), job.Report);
+        var tables = Read(thing, job);
         if (ConfigMessages.Has(module))
             job.Add($"{module}.bytes", "text", ConfigMessages.Bake(module, tables));
         else
             job.Add($"{module}.json", "text", tables.ToBytes());
+    }
+
+    /// <summary>All that the files of a module say.</summary>
+    public static PlacedJson Read(string thing, BakeJob job)
+    {
+        var files = job.Files(thing, "*.json");
+        if (job.Has($"{thing}.json"))
+            files.Insert(0, $"{thing}.json");
+        return JoinedTables.Join(files.ConvertAll(job.Json), job.Report);
     }
 }

@@ -7,8 +7,8 @@ using Game.Data.Configs;
 namespace Game.Data;
 
 /// <summary>
-/// The texts of the language that is shown, by their source sentence, and the languages there are. The tables are read when the first text
-/// is asked for.
+/// The texts of the language that is shown, by their source sentence, and the languages there are. The tables are read when the
+/// first text is asked for.
 /// </summary>
 public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandler>
 {
@@ -84,7 +84,7 @@ public sealed class LocalizableDataHandler : ConfigHandler<LocalizableDataHandle
         _currencySymbolData = LoadConfig<Dictionary<string, object?>>("CurrencySymbol.json");
     }
 
-    /// <summary>From now on the texts of layouts, units of time and days of the week are those of the language that is shown.</summary>
+    /// <summary>From now on layouts, units of time and days of the week speak the language that is shown.</summary>
     public void ReloadFairyLocalizable()
     {
         UIDefaults.TextSource = LocalizedUtils.StringForKey;

@@ -4,8 +4,8 @@ using Game.Data.Configs;
 namespace Game.Data;
 
 /// <summary>
-/// The highest stage that the player had won when a period of an event began. Tasks and rewards of that period go by it, however far he
-/// comes meanwhile.
+/// The highest stage that the player had won when a period of an event began. Tasks and rewards of that period go by it, however
+/// far he comes meanwhile.
 /// </summary>
 public sealed class StatisticData : UnitSimpleData<StatisticConfig>
 {
@@ -14,7 +14,8 @@ public sealed class StatisticData : UnitSimpleData<StatisticConfig>
 
     public void setPlayerMaxStage(string module_, int playerMaxStage) => periodStartPlayerMaxStage[module_] = playerMaxStage;
 
-    public bool tryGetPlayerMaxStage(string module_, out int maxStage) => periodStartPlayerMaxStage.TryGetValue(module_, out maxStage);
+    public bool tryGetPlayerMaxStage(string module_, out int maxStage) =>
+        periodStartPlayerMaxStage.TryGetValue(module_, out maxStage);
 
     public override Dictionary<string, object?> toCacheData()
     {

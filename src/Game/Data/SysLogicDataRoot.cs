@@ -11,7 +11,7 @@ public sealed class SysLogicDataRoot : UnitSimpleData<SysLogicConfigRoot>
     /// <summary>Seconds between two uploads of what was saved.</summary>
     public float packUpdateInterval { get; set; }
 
-    /// <summary>By module, the values that take the place of those in its configuration. None until the server has answered.</summary>
+    /// <summary>By module, values in place of those in its configuration. None until the server has answered.</summary>
     public Dictionary<string, object?>? overrideParams { get; set; }
 
     /// <summary>Takes over what the server sent.</summary>

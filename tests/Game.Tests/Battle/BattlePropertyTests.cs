@@ -2,6 +2,7 @@ using Engine;
 using Game.Battle;
 using Game.Core;
 using Game.Data;
+using Game.Tests.Core;
 
 namespace Game.Tests.Battle;
 
@@ -49,6 +50,7 @@ public sealed class BattlePropertyTests : IDisposable
     [Fact]
     public void Values_are_read_with_their_name_and_sign()
     {
+        using var texts = new Texts();
         Assert.Equal("暴击率[color=#ff6600]-5%[/color]", BattleProperty.getPropertyDesc("critChance", -0.05));
         Assert.Equal("攻击力[color=#ff6600]+1.50K[/color]", BattleProperty.getPropertyDesc("attack", 1500));
 

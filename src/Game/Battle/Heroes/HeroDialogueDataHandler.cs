@@ -4,7 +4,8 @@ using Game.Data;
 namespace Game.Battle.Heroes;
 
 /// <summary>What the hero says.</summary>
-public sealed class HeroDialogueDataHandler : SimpleDataHandler<HeroDialogueConfigRoot, HeroDialogueDataRoot, HeroDialogueDataHandler>
+public sealed class HeroDialogueDataHandler
+    : SimpleDataHandler<HeroDialogueConfigRoot, HeroDialogueDataRoot, HeroDialogueDataHandler>
 {
     public override string module => "heroDialogue";
 

@@ -4,7 +4,8 @@ using Game.Data.Chapters;
 namespace Game.Battle.Stages;
 
 /// <summary>The main line.</summary>
-public sealed class ChapterDataHandler : SimpleChapterDataHandler<ChapterConfigRoot, ChapterDataRoot, ChapterDataHandler, ChapterConfig, ChapterData>
+public sealed class ChapterDataHandler
+    : SimpleChapterDataHandler<ChapterConfigRoot, ChapterDataRoot, ChapterDataHandler, ChapterConfig, ChapterData>
 {
     public override string module => "chapter";
 }

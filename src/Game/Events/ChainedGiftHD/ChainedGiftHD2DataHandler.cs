@@ -5,7 +5,8 @@ using Game.Data.Configs;
 namespace Game.Events.ChainedGiftHD;
 
 /// <summary>Gifts that open one after another, with a theme.</summary>
-public sealed class ChainedGiftHD2DataHandler : SimpleProtoBufDataHandler<ChainedGiftHD2ConfigRoot, ChainedGiftHD2DataRoot, ChainedGiftHD2DataHandler>
+public sealed class ChainedGiftHD2DataHandler
+    : SimpleProtoBufDataHandler<ChainedGiftHD2ConfigRoot, ChainedGiftHD2DataRoot, ChainedGiftHD2DataHandler>
 {
     public override string module => "chainedGiftHD2";
 

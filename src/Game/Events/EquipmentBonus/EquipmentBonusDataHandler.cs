@@ -5,7 +5,8 @@ using Game.Meta.Rewards;
 namespace Game.Events.EquipmentBonus;
 
 /// <summary>Rewards for improving equipment.</summary>
-public sealed class EquipmentBonusDataHandler : SimpleProtoBufDataHandler<EquipmentBonusConfigRoot, EquipmentBonusDataRoot, EquipmentBonusDataHandler>
+public sealed class EquipmentBonusDataHandler
+    : SimpleProtoBufDataHandler<EquipmentBonusConfigRoot, EquipmentBonusDataRoot, EquipmentBonusDataHandler>
 {
     /// <summary>What its rewards are booked under.</summary>
     public static RewardChannel rewardChannel { get; } = new(RewardChannel.EquipmentBonus);

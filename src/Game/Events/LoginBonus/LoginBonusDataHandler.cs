@@ -6,7 +6,8 @@ using Game.Meta.Rewards;
 namespace Game.Events.LoginBonus;
 
 /// <summary>Rewards for coming back every day.</summary>
-public sealed class LoginBonusDataHandler : SimpleProtoBufDataHandler<LoginBonusConfigRoot, LoginBonusDataRoot, LoginBonusDataHandler>
+public sealed class LoginBonusDataHandler
+    : SimpleProtoBufDataHandler<LoginBonusConfigRoot, LoginBonusDataRoot, LoginBonusDataHandler>
 {
     /// <summary>What its rewards are booked under.</summary>
     public static RewardChannel rewardChannel { get; } = new(RewardChannel.LoginBonus);

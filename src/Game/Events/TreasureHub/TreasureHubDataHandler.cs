@@ -5,7 +5,8 @@ using Game.Data.Configs;
 namespace Game.Events.TreasureHub;
 
 /// <summary>One door to three bonus events.</summary>
-public sealed class TreasureHubDataHandler : SimpleProtoBufDataHandler<TreasureHubConfigRoot, TreasureHubDataRoot, TreasureHubDataHandler>
+public sealed class TreasureHubDataHandler
+    : SimpleProtoBufDataHandler<TreasureHubConfigRoot, TreasureHubDataRoot, TreasureHubDataHandler>
 {
     public override string module => "treasureHub";
 

@@ -6,7 +6,8 @@ using Game.Meta.Rewards;
 namespace Game.Events.TrialBonus;
 
 /// <summary>Rewards for entering trials.</summary>
-public sealed class TrialBonusDataHandler : SimpleProtoBufDataHandler<TrialBonusConfigRoot, TrialBonusDataRoot, TrialBonusDataHandler>
+public sealed class TrialBonusDataHandler
+    : SimpleProtoBufDataHandler<TrialBonusConfigRoot, TrialBonusDataRoot, TrialBonusDataHandler>
 {
     /// <summary>What its rewards are booked under.</summary>
     public static RewardChannel rewardChannel { get; } = new(RewardChannel.TrialBonus);

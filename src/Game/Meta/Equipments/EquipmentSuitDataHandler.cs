@@ -4,7 +4,8 @@ using Game.Data;
 namespace Game.Meta.Equipments;
 
 /// <summary>Pieces that do more when they are worn together.</summary>
-public sealed class EquipmentSuitDataHandler : SimpleDataHandler<EquipmentSuitConfigRoot, EquipmentSuitDataRoot, EquipmentSuitDataHandler>
+public sealed class EquipmentSuitDataHandler
+    : SimpleDataHandler<EquipmentSuitConfigRoot, EquipmentSuitDataRoot, EquipmentSuitDataHandler>
 {
     public override string module => "equipmentSuit";
 }

@@ -23,6 +23,9 @@ public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, Reco
     /// <summary>Saves what the runs have written into the saved form themselves, without asking them for all the rest.</summary>
     public void saveRecordData()
     {
+        if (userData == null)
+            return; // nothing is loaded yet
+
         if (handleDataType != HandleDataType.PackToSvr)
             SaveUserData();
         else

@@ -4,7 +4,8 @@ using Game.Data;
 namespace Game.Meta.Unlocks;
 
 /// <summary>Which parts of the game are open.</summary>
-public sealed class UnlockSystemDataHandler : SimpleDataHandler<UnlockSystemConfigRoot, UnlockSystemDataRoot, UnlockSystemDataHandler>
+public sealed class UnlockSystemDataHandler
+    : SimpleDataHandler<UnlockSystemConfigRoot, UnlockSystemDataRoot, UnlockSystemDataHandler>
 {
     public override string module => "unlockSystem";
 

@@ -4,7 +4,8 @@ using Game.Data;
 namespace Game.Meta.Vanities;
 
 /// <summary>Costumes that come by chance.</summary>
-public sealed class RandomVanityDataHandler : SimpleDataHandler<RandomVanityConfigRoot, RandomVanityDataRoot, RandomVanityDataHandler>
+public sealed class RandomVanityDataHandler
+    : SimpleDataHandler<RandomVanityConfigRoot, RandomVanityDataRoot, RandomVanityDataHandler>
 {
     public override string module => "randomVanity";
 

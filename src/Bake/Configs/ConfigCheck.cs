@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Engine.Assets;
+using Game.Data;
+using Game.Data.Tables;
+
+namespace Bake.Configs;
+
+/// <summary>
+/// Reads every configuration file as the game does: with the handlers of "module.json" in their order, and then makes a new player from it.
+/// What the game would say in its log is told with file and line.
+/// </summary>
+internal sealed partial class ConfigCheck(string contentFolder)
+{
+    private readonly List<ContentException> mistakes = [];
+
+    public IReadOnlyList<ContentException> FindMistakes()
+    {
+        var folder = Directory.CreateTempSubdirectory("configs").FullName;
+        try
+        {
+            if (new Baker(contentFolder, folder, [new ConfigKind(), new TextKind()]).Run() is { Count: > 0 } unreadable)
+                return unreadable; // the build tells them as well
+
+            GameLoop.Reset();
+            Folders.Use(Path.Join(folder, "player"), Path.Join(folder, "content"));
+            DatabaseManager.Instance.setSecretSourceKey("player");
+            var modules = ModuleManager.Instance;
+            Listen("module", () => Load(modules));
+            foreach (var (module, handler) in modules.moduleConfigs)
+                Listen(module, () => Load(handler));
+            foreach (var (module, handler) in modules.moduleDatas)
+                Listen(module, () => handler.ReloadUserData(null, null));
+        }
+        finally
+        {
+            GameLoop.Reset();
+            Folders.Use(null, null);
+            Directory.Delete(folder, recursive: true);
+        }
+
+        return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
+    }
+
+    private static void Load(IConfigHandler handler)
+    {
+        handler.loadAsync = false;
+        handler.LoadConfig();
+    }
+
+    private void Listen(string module, Action act)
+    {
+        Log.Written += Hear;
+        try
+        {
+            act();
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            mistakes.Add(new ContentException(Place(module, "").File, 1, $"the game breaks off at this: {error}"));
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+
+        void Hear(LogLevel level, string text)
+        {
+            if (level == LogLevel.Info)
+                return;
+
+            var told = Report().Match(text);
+            var place = Place(module, told.Groups["way"].Value);
+            mistakes.Add(place.Mistake(told.Success ? $"{told.Groups["way"]}: {told.Groups["mistake"]}" : text));
+        }
+    }
+
+    /// <summary>Where a value stands; for one that the file does not have, what it should stand in.</summary>
+    /// <param name="way">The keys that lead to it: "config.12.hp".</param>
+    private PlacedJson Place(string module, string way)
+    {
+        var thing = $"config/{module}";
+        var job = new BakeJob(new ContentFolder(contentFolder, []));
+        if (!job.Has($"{thing}.json") && job.Files(thing, "*.json").Count == 0)
+            return PlacedJson.Parse("{}", job.NameOf($"{thing}.json"));
+
+        var place = ConfigKind.Read(thing, job);
+        foreach (var key in way.Split('.'))
+        {
+            var next = place.IsList && int.TryParse(key, out var index) ? place.Items.ElementAtOrDefault(index) : place[key];
+            if (next == null)
+                break;
+
+            place = next;
+        }
+
+        return place;
+    }
+
+    /// <summary>How the game reports a value that it can't read.</summary>
+    [GeneratedRegex(@"^\w+: (?<way>[\w.-]+): (?<mistake>.*)$", RegexOptions.Singleline)]
+    private static partial Regex Report();
+}

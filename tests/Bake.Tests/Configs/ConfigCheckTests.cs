@@ -1,0 +1,48 @@
+using Bake.Configs;
+using Game.Data;
+
+namespace Bake.Tests.Configs;
+
+public sealed class ConfigCheckTests
+{
+    private static string Content => Path.Join(ContentExample.RepositoryRoot(), "content");
+
+    [Fact]
+    public void The_game_reads_all_of_its_configuration()
+    {
+        var mistakes = new ConfigCheck(Content).FindMistakes();
+
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => mistake.Message)));
+    }
+
+    [Fact]
+    public void Every_module_that_the_game_knows_is_listed()
+    {
+        var listed = File.ReadAllText(Path.Join(Content, "config/module.json"));
+        var handlers = typeof(ModuleManager).Assembly.GetTypes().Where(type =>
+            type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters && type != typeof(ModuleManager));
+
+        Assert.Empty(handlers.Where(handler => !listed.Contains($"\"{handler.Name}\"")));
+    }
+
+    [Fact]
+    public void A_mistake_is_told_with_its_file_and_line()
+    {
+        using var content = new ContentExample()
+            .With("config/module.json", """
+                {"config": [
+                  {"class": "FixDataHandler", "module": "fix", "configPath": "fix.json", "tableName": "fix"},
+                  {"class": "SysLogicDataHandler", "module": "sysLogic", "configPath": "sysLogic.json"},
+                  {"class": "Nobody", "module": "nobody", "configPath": "nobody.json"}
+                ]}
+                """)
+            .With("config/fix/old.json", "{\"config\": {\n\n  \"one\": {}}}")
+            .With("config/sysLogic.json", "{\"packUpdateInterval\":\n  \"often\"}");
+
+        var mistakes = new ConfigCheck(Path.Join(content.Root, "content")).FindMistakes();
+
+        Assert.Equal(
+            ["content/config/fix/old.json(3)", "content/config/module.json(1)", "content/config/sysLogic.json(2)"],
+            mistakes.Select(mistake => $"{mistake.File}({mistake.Line})").Distinct());
+    }
+}
