@@ -3,6 +3,8 @@ namespace Engine.Assets;
 /// <summary>Single files that ship with the program, and the templates, by their path below the packaged folder.</summary>
 public static class PackagedAssets
 {
+    public static bool Exists(string path) => Folders.Combine(Folders.PackagedPath, path) is { } file && File.Exists(file);
+
     /// <summary>None, and one warning, when the file is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class
     {

@@ -21,6 +21,7 @@ public sealed class Texture : IDisposable
     ]);
 
     private static Texture? white;
+    private static int count;
     private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
     private SKBitmap? readable;
 
@@ -30,7 +31,15 @@ public sealed class Texture : IDisposable
         Name = name;
         Width = image.Width;
         Height = image.Height;
+        Interlocked.Increment(ref count);
+        GC.AddMemoryPressure(ByteCount);
     }
+
+    /// <summary>A package of screens drops its sheets without knowing who still shows them: they go with the last one.</summary>
+    ~Texture() => Forget();
+
+    /// <summary>All that take up memory.</summary>
+    internal static int Count => count;
 
     /// <summary>One white pixel, for plain colours.</summary>
     public static Texture White => white ??= FromPixels(1, 1, [Color32.White], "white");
@@ -112,6 +121,8 @@ public sealed class Texture : IDisposable
             return;
 
         IsDisposed = true;
+        Forget();
+        GC.SuppressFinalize(this);
         foreach (var paint in paints)
             paint?.Dispose();
         Image.Dispose();
@@ -130,4 +141,12 @@ public sealed class Texture : IDisposable
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
+
+    private long ByteCount => Math.Max(1, 4L * Width * Height);
+
+    private void Forget()
+    {
+        Interlocked.Decrement(ref count);
+        GC.RemoveMemoryPressure(ByteCount);
+    }
 }

@@ -67,7 +67,10 @@ internal sealed class UICanvas
         alpha *= child.OwnAlpha;
         if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
-        child.Draw(this);
+        if (child.Brightness == 0)
+            child.Draw(this);
+        else
+            DrawShaded(child);
         if (greyed != outerGreyed)
             SetGreyed(outerGreyed);
         (place, alpha) = (outerPlace, outerAlpha);
@@ -261,6 +264,18 @@ internal sealed class UICanvas
         alpha = outer;
         canvas.Flush();
         Target.Restore();
+        Target.Restore();
+    }
+
+    private void DrawShaded(UIObject child)
+    {
+        var more = Math.Clamp(child.Brightness, -1, 1);
+        using var filter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, more, 0, 1, 0, 0, more, 0, 0, 1, 0, more, 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.Flush();
+        Target.SaveLayer(paint);
+        child.Draw(this);
+        canvas.Flush();
         Target.Restore();
     }
 

@@ -122,6 +122,9 @@ public partial class UIObject : IMortal, IDisposable
         set => blend = value;
     }
 
+    /// <summary>From -1, all black, over 0, as it was drawn, to 1, all white. Costs a picture of its own: not for hundreds.</summary>
+    public float Brightness { get; set; }
+
     /// <summary>The text of a text field, or of the part <c>title</c> of a button or label.</summary>
     public virtual string Text
     {

@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Assets;
 using Engine.Drawing;
 using Engine.Figures;
 using Engine.UI;
@@ -13,6 +15,9 @@ public sealed class CacheManager : SingletonData<CacheManager>
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<string, SkeletonData> _skeletons = [];
     private readonly Dictionary<string, int> _packageUsers = [];
+    private readonly HashSet<string> _loadedPackages = [];
+
+    internal static int PackageUserCount => Instance._packageUsers.Values.Sum();
 
     public static Texture? AddTexture(string name, string? bundleName) =>
         Add(Instance._textures, name, FileUtils.Instance.LoadFromFile<Texture>);
@@ -21,12 +26,35 @@ public sealed class CacheManager : SingletonData<CacheManager>
         Add(Instance._skeletons, name, SkeletonAnimation_Static.getSkeletonDataAsset);
 
     /// <summary>Loads a package of screens and pictures for one more user.</summary>
-    public static void AddPackage(string name)
+    /// <param name="callback">Hears that it is there, or missing for good. With one, loading goes on beside the game; without, it is over on return.</param>
+    public static void AddPackage(string name, Action? callback = null)
     {
-        var users = Instance._packageUsers.GetValueOrDefault(name);
-        Instance._packageUsers[name] = users + 1;
-        if (users == 0 && !UIPackages.IsLoaded(name) && FileUtils.Instance.OpenContainerOf($"{name}_fui.bytes") is { } container)
-            UIPackages.Add(container);
+        Instance._packageUsers[name] = Instance._packageUsers.GetValueOrDefault(name) + 1;
+        var file = $"{name}_fui.bytes";
+        if (UIPackages.IsLoaded(name))
+            callback?.Invoke();
+        else if (callback == null)
+            Add(FileUtils.Instance.OpenContainerOf(file));
+        else
+            MainThread.InBackground(() => FileUtils.Instance.OpenContainerOf(file)).WhenDone(container =>
+            {
+                Add(container);
+                callback();
+            });
+
+        void Add(AssetFile? container)
+        {
+            // Whoever asked may have gone meanwhile, and somebody else may have been faster.
+            if (container != null && Instance._packageUsers.ContainsKey(name) && !UIPackages.IsLoaded(name))
+            {
+                UIPackages.Add(container);
+                Instance._loadedPackages.Add(name);
+            }
+            else
+            {
+                container?.Close();
+            }
+        }
     }
 
     /// <summary>One user needs it no more. It goes with the last one.</summary>
@@ -39,7 +67,8 @@ public sealed class CacheManager : SingletonData<CacheManager>
             return;
         }
 
-        if (Instance._packageUsers.Remove(name))
+        Instance._packageUsers.Remove(name);
+        if (Instance._loadedPackages.Remove(name)) // others may have brought it
             UIPackages.Remove(name);
     }
 

@@ -10,6 +10,16 @@ namespace Game.App;
 public sealed class CacheUtils : SingletonData<CacheUtils>
 {
     private readonly Dictionary<(string Name, Vector2 Pivot, float PixelsPerUnit), Sprite> _sprites = [];
+    private readonly Dictionary<string, Texture> _imageTextures = [];
+
+    /// <summary>A picture that lies in a container of its own name.</summary>
+    public Texture? AddImageTexture(string name)
+    {
+        if (!_imageTextures.TryGetValue(name, out var texture)
+            && (texture = FileUtils.Instance.LoadFromFile<Texture>($"{name.ToLowerInvariant()}.resource")) != null)
+            _imageTextures.Add(name, texture);
+        return texture;
+    }
 
     /// <param name="name">Its address on a screen or the name of its texture.</param>
     /// <param name="scale9Grid">The middle that stretches, in pixels from the upper left corner.</param>

@@ -11,9 +11,6 @@ namespace Game.UI;
 /// </summary>
 public static class INodeAction
 {
-    private const float ShakeSteps = 30;
-
-    // How far a shaken node lies off its place, at each thirtieth of a second.
     private static readonly float[] MuleShakeFloat =
     [
         0, -0.1449f, 0.1323f, -0.09415f, 0.246f, 0.06653f, -0.1129f, 0.05426f, 0.2214f, 0.06653f, -0.08837f,
@@ -21,9 +18,6 @@ public static class INodeAction
     ];
 
     private static readonly float[] BulletWeakShakeFloat = [0, -0.1f, 0.1f, -0.03f, 0.08f, -0.015f, 0];
-    private static readonly float[] HurtWeakShakeFloat = [0, 0.2f, -0.08f, 0.05f, 0];
-    private static readonly float[] DeadWeakShakeFloat = [0, 0.35f, -0.12f, 0.06f, 0];
-    private static readonly float[] DeadWeakShakeFloat2 = [0, 0.35f, -0.12f, 0.06f, 0];
 
     /// <summary>Leaves everything where it is.</summary>
     public static void stopAllActions(INode node) => TweenScheduler.Stop(node);
@@ -44,13 +38,7 @@ public static class INodeAction
         node.xy = defaultXY;
         var shake = createSequence(node);
         shake.Tag = CommonDefine.ShakeAnimate;
-        shake.Wait(weakFs.Length / ShakeSteps);
-        shake.OnUpdate = () =>
-        {
-            var off = weakFs[Math.Min((int)(shake.Elapsed * ShakeSteps + 0.01f), weakFs.Length - 1)];
-            node.xy = defaultXY + (byX ? new Vector2(off, 0) : new Vector2(0, off));
-        };
-        shake.OnStopped = () => node.xy = defaultXY;
+        ShakeTable.Run(shake, weakFs, byX, defaultXY, place => node.xy = place);
     }
 
     public static void runMuleShakeAction(INode node, Vector2 defaultXY = default) =>
@@ -60,13 +48,13 @@ public static class INodeAction
         runWeakShakeAction(node, BulletWeakShakeFloat, false, defaultXY);
 
     public static void runHurtWeakShakeAction(INode node, Vector2 defaultXY = default) =>
-        runWeakShakeAction(node, HurtWeakShakeFloat, true, defaultXY);
+        runWeakShakeAction(node, ShakeTable.Hurt, true, defaultXY);
 
     public static void runDeadWeakShakeAction(INode node, Vector2 defaultXY = default) =>
-        runWeakShakeAction(node, DeadWeakShakeFloat, true, defaultXY);
+        runWeakShakeAction(node, ShakeTable.Dead, true, defaultXY);
 
     public static void runDeadWeakShakeAction2(INode node, Vector2 defaultXY = default) =>
-        runWeakShakeAction(node, DeadWeakShakeFloat2, false, defaultXY);
+        runWeakShakeAction(node, ShakeTable.Dead2, false, defaultXY);
 
     public static void runRemoveAction(INode node, float duration) =>
         createSequence(node).Wait(duration).OnCompleted = removeCallBack(node);

@@ -1,0 +1,6 @@
+namespace Game.UI;
+
+public static class PopupNotification
+{
+    public const string OptionUpdate = "OptionUpdate";
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.UI;
+using Engine.Window;
+
+namespace Game.UI;
+
+/// <summary>
+/// Points of an element, of the screen and of cameras. Elements count y downwards; the screen counts it upwards, as cameras do. Screens
+/// are seen one to one, so a point of their own world is a point of the screen.
+/// </summary>
+public static class UIConvert
+{
+    public static Vector2 convertToWorldSpace(UIObject obj, Vector2 vector) => Flip(obj.ToScreen(vector));
+
+    public static Vector2 convertToWorldSpace(UIObject obj, float x, float y) => convertToWorldSpace(obj, new Vector2(x, y));
+
+    public static Vector2 convertToNodeSpace(UIObject obj, Vector2 vector) => convertScreenPosToNodeSpace(obj, vector);
+
+    public static Vector2 convertToNodeSpace(UIObject obj, float x, float y) => convertToNodeSpace(obj, new Vector2(x, y));
+
+    public static Vector2 convertScreenPosToNodeSpace(UIObject obj, Vector2 vector) => obj.FromScreen(Flip(vector));
+
+    public static Vector2 convertScreenPosToNodeSpace(UIObject obj, float x, float y) => convertScreenPosToNodeSpace(obj, new Vector2(x, y));
+
+    /// <summary>Where a camera sees what lies in the world at that point of the screens' own.</summary>
+    public static Vector2 convertToScreenPos(UIObject obj, Camera camera, Vector2 vector) => camera.WorldToScreen(convertToWorldSpace(obj, vector));
+
+    /// <summary>Ends what a graph shows; the graph stays.</summary>
+    public static void NativeObjectDispose(Graph graph)
+    {
+        if (graph.Parent != null)
+            graph.Native = null;
+    }
+
+    private static Vector2 Flip(Vector2 point) => point with { Y = Screen.Height - point.Y };
+}

@@ -1,0 +1,10 @@
+using Engine;
+using Engine.UI;
+
+namespace Game.UI;
+
+public static class UIGetter
+{
+    /// <summary>Its place in its parent.</summary>
+    public static Rect getArea(UIObject obj) => new(obj.Left, obj.Top, obj.Width, obj.Height);
+}
