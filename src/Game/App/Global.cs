@@ -1,4 +1,7 @@
 using System.Numerics;
+using Engine;
+using Engine.Scenes;
+using Engine.UI;
 using Game.Core;
 
 namespace Game.App;
@@ -19,9 +22,32 @@ public sealed class Global : SingletonData<Global>
 
     public void decreaseMultiTouchCount() => multiTouchCount--;
 
+    /// <summary>The screen is so tall that it has a notch.</summary>
+    // TODO: application object - ask the window
+    public bool isBang { get; internal set; }
+
+    /// <summary>Size of the screens, which never changes.</summary>
+    public Vector2 RootWH { get; private set; }
+
+    // What the server says while it is being repaired, and until when: whole seconds of its own time.
+    // TODO: notices of the server
+    public string displayTitle { get; private set; } = "";
+
+    public string displayContent { get; private set; } = "";
+
+    public int endTime { get; private set; }
+
+    /// <summary>The player is in the main scene, with his battle and all that stands around it.</summary>
+    public bool IsEduScene() => SceneLoader.Active?.Index == (int)SceneName.Education;
+
+    public void LoadNewScene(SceneName scene) => SceneLoader.LoadAsync((int)scene);
+
+    // TODO: application object - those who save hear of it first
+    public void quitApplication() => GameLoop.Quit();
+
     /// <param name="merge">Show it together with others of the same moment.</param>
     public void showNoticeInformationNodeByString(string title, Vector2 pos, bool merge = false) =>
         showNoticeStructs.Add(new NoticeStruct(title, pos));
 
-    protected override void OnInit() { }
+    protected override void OnInit() => RootWH = UIRoot.Instance.Size;
 }

@@ -10,6 +10,9 @@ public class SettingData : UnitSimpleData<SettingConfig>
     /// <summary>The hero changes his weapon by himself.</summary>
     public bool autoToggleWeapon { get; set; }
 
+    /// <summary>The battle stands while a window is open.</summary>
+    public bool autoPause { get; set; } = true;
+
     /// <summary>He goes for bosses first.</summary>
     public bool autoAttackBoss { get; set; }
 }

@@ -11,31 +11,10 @@ namespace EducationUI;
 // TODO: main screen - changing between battles, going on with one that was interrupted
 public partial class EducationNode
 {
-    /// <summary>So many windows are open, or one more or less are.</summary>
-    public event Action? windowCountChangeEvent;
-
-    private int _windowCount;
-
-    public int windowCount
-    {
-        get => _windowCount;
-        set
-        {
-            _windowCount = value;
-            windowCountChangeEvent?.Invoke();
-        }
-    }
-
-    /// <summary>The player leaves the main screen.</summary>
-    public bool destroying { get; private set; }
-
     /// <summary>The trial that comes next.</summary>
     public BattleStageObject? nextStageObj { get; set; }
 
     public bool isNextTrial => nextStageObj is { chapterData.chapterMode: not ChapterMode.Normal };
-
-    /// <summary>No page of the main screen hides the battle.</summary>
-    public bool inBattleScene => uiNode.eduTab == EduTab.None;
 
     public int curStage => mainData?.chapterData?.stage ?? -1;
 

@@ -1,4 +1,5 @@
 using Engine;
+using Game.Battle;
 
 namespace EducationUI;
 
@@ -7,6 +8,9 @@ public partial class EducationNode
 {
     private int _pauseCount;
     private bool _paused;
+
+    /// <summary>Windows and tabs pause the game here.</summary>
+    public AutoAttackPauseObject? autoAttackPauseObj { get; private set; }
 
     public int pauseCount
     {
@@ -49,5 +53,17 @@ public partial class EducationNode
     {
         unitMgr.resumeAllUnits();
         Time.Scale = Math.Max(1, battleObject?.playSpeed ?? 1);
+    }
+
+    public void startAutoAttack()
+    {
+        autoAttackPauseObj = new AutoAttackPauseObject { mainNode = this };
+        autoAttackPauseObj.start();
+    }
+
+    public void stopAutoAttack()
+    {
+        autoAttackPauseObj?.stop();
+        autoAttackPauseObj = null;
     }
 }

@@ -20,4 +20,10 @@ public partial class EducationData
 
     /// <summary>A new beginning.</summary>
     public void statDTLW(TaskParameters? ps = null) { }
+
+    /// <summary>The player is here today.</summary>
+    public void statMRDL(TaskParameters? ps = null) { }
+
+    /// <summary>The same, for tasks that count days.</summary>
+    public void statDTMRDL() { }
 }

@@ -157,10 +157,10 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     /// <summary>Above the upper right corner of the frame, over everything that is open now.</summary>
     private void ShowResource()
     {
-        if (educationNode is not { } main || viewNode is not { } view)
+        if (educationNode is not { } main || viewNode is not { } view || BattleResourceNode.CreateInstance() is not { } counter)
             return;
 
-        resourceNode = BattleResourceNode.CreateInstance();
+        resourceNode = counter;
         UIRoot.Instance.AddChild(resourceNode);
         resourceNode.reload(main, showResource);
         resourceNode.btnType.SelectedPage = "normal";

@@ -10,4 +10,7 @@ public class UnlockSystemDataRoot : UnitSimpleData<UnlockSystemConfigRoot>
     public UnlockSystemData trainingUnlockData { get; } = new();
 
     public UnlockSystemData trialExtraRewardData { get; } = new();
+
+    /// <summary>All events.</summary>
+    public UnlockSystemData hdUnlockData { get; } = new();
 }

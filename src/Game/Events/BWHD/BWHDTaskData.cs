@@ -1,0 +1,7 @@
+namespace Game.Events.BWHD;
+
+// TODO: events
+public partial class BWHDTaskData
+{
+    public string desc { get; init; } = "";
+}

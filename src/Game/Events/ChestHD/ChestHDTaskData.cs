@@ -1,0 +1,7 @@
+namespace Game.Events.ChestHD;
+
+// TODO: events
+public partial class ChestHDTaskData
+{
+    public string desc { get; init; } = "";
+}

@@ -1,0 +1,10 @@
+using Game.UI;
+
+namespace Game.Events.ChestHD;
+
+/// <summary>The event with the chests.</summary>
+// TODO: events
+public sealed class ChestHDWindow(ChestHDData data) : WindowWithoutLayout
+{
+    public ChestHDData data { get; } = data;
+}

@@ -1,0 +1,8 @@
+namespace Game.Events.HD;
+
+/// <summary>An event of the common kind.</summary>
+// TODO: events
+public class HDData
+{
+    public bool isOpen { get; internal set; }
+}

@@ -1,0 +1,7 @@
+namespace Game.Events.HD;
+
+// TODO: events
+public partial class HDGemRewardData
+{
+    public string desc { get; init; } = "";
+}

@@ -1,0 +1,7 @@
+using Game.UI;
+
+namespace Game.Events.HD;
+
+/// <summary>All events that are open.</summary>
+// TODO: events
+public sealed class HDListWindow : WindowWithoutLayout;

@@ -1,0 +1,7 @@
+namespace Game.Events.HD;
+
+// TODO: events
+public partial class HDVipRewardData
+{
+    public string desc { get; init; } = "";
+}

@@ -1,0 +1,9 @@
+namespace Game.Events.Joah;
+
+// TODO: events
+public partial class JoahTaskData
+{
+    public string name { get; init; } = "";
+
+    public string desc { get; init; } = "";
+}

@@ -1,0 +1,7 @@
+namespace Game.Events.NT;
+
+// TODO: events
+public partial class NTTaskData
+{
+    public string desc { get; init; } = "";
+}

@@ -1,0 +1,10 @@
+using Game.UI;
+
+namespace Game.Events.RaceHD;
+
+/// <summary>What the player gets for his place in a race that has ended.</summary>
+// TODO: events
+public sealed class RaceHDRankGetRewardWindow(RaceHDData raceHDData) : WindowWithoutLayout
+{
+    public RaceHDData raceHDData { get; } = raceHDData;
+}

@@ -1,0 +1,8 @@
+namespace Game.Events.RaceHD;
+
+/// <summary>How the player did in one week.</summary>
+// TODO: events
+public class RaceHDSelfData
+{
+    public RaceHDRankStatus status { get; internal set; }
+}

@@ -1,0 +1,7 @@
+using Game.UI;
+
+namespace Game.Events.SignIn;
+
+/// <summary>A present for every day that the player comes.</summary>
+// TODO: events
+public sealed class SignInWindow : WindowWithoutLayout;

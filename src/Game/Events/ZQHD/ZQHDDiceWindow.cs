@@ -1,0 +1,11 @@
+using Game.Events.HD;
+using Game.UI;
+
+namespace Game.Events.ZQHD;
+
+/// <summary>The event with the dice.</summary>
+// TODO: events
+public sealed class ZQHDDiceWindow(HDData hdData) : WindowWithoutLayout
+{
+    public HDData hdData { get; } = hdData;
+}

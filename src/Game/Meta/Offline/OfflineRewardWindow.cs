@@ -1,0 +1,7 @@
+using Game.UI;
+
+namespace Game.Meta.Offline;
+
+/// <summary>What the hero earned while the game was closed.</summary>
+// TODO: offline rewards
+public sealed class OfflineRewardWindow : WindowWithoutLayout;

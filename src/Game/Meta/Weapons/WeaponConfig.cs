@@ -1,0 +1,7 @@
+namespace Game.Meta.Weapons;
+
+// TODO: growth
+public partial class WeaponConfig
+{
+    public string localizedName { get; init; } = "";
+}

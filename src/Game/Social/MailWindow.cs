@@ -1,0 +1,7 @@
+using Game.UI;
+
+namespace Game.Social;
+
+/// <summary>The player's mail.</summary>
+// TODO: mail
+public sealed class MailWindow : WindowWithoutLayout;

@@ -1,0 +1,10 @@
+using Game.Store;
+
+namespace Game.State;
+
+/// <summary>The shop.</summary>
+// TODO: shop
+public partial class EducationData
+{
+    public StoreDataRoot storeDataRoot { get; } = new();
+}

@@ -1,0 +1,12 @@
+using Game.Events.Joah;
+using Game.Store;
+using Game.UI.Common;
+
+namespace BattlePassUI;
+
+public partial class BPGetNode : GetBanner
+{
+    public void reload(BPTaskData data) => (node.nameLabel.Text, node.descLabel.Text) = (data.name, data.desc);
+
+    public void reload(JoahTaskData data) => (node.nameLabel.Text, node.descLabel.Text) = (data.name, data.desc);
+}

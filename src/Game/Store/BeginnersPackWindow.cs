@@ -1,0 +1,7 @@
+using Game.UI;
+
+namespace Game.Store;
+
+/// <summary>The offers for new players.</summary>
+// TODO: shop
+public sealed class BeginnersPackWindow : WindowWithoutLayout;

@@ -1,0 +1,7 @@
+namespace Game.Store;
+
+// TODO: shop
+public class StoreItemCostData
+{
+    public StoreLimitData limit { get; } = new();
+}

@@ -1,0 +1,14 @@
+namespace CommonUI;
+
+public partial class AlertContentNode
+{
+    /// <param name="page">Which buttons there are.</param>
+    /// <param name="okBtnTitle">None keeps the usual one.</param>
+    public void reload(string page, string? title, string? okBtnTitle, string? cancelBtnTitle)
+    {
+        status.SelectedPage = page;
+        background.Text = title ?? "";
+        confirmButton.Text = okBtnTitle ?? confirmButton.Text;
+        cancelButton.Text = cancelBtnTitle ?? cancelButton.Text;
+    }
+}

@@ -1,0 +1,58 @@
+using Engine.UI;
+using Game.App;
+using Game.Core;
+using Game.Net;
+
+namespace Game.UI.Common;
+
+/// <summary>The server is being repaired, for so long. The player can only leave; afterwards he logs in again.</summary>
+/// <param name="endTime">Whole seconds of the server's time.</param>
+public sealed class MaintainWindow(string? title, string? content, int endTime) : BattleAlertWindow(title, content)
+{
+    private readonly DateTimeFormatter formatter =
+        DateTimeFormatter.CreateFormatter(DateTimeFormatMaxUnit.Auto, DateTimeFormatType.Normal, 3);
+
+    private int shownTime = int.MinValue;
+
+    public override bool CanAppQuit => false;
+
+    private int TimeLeft => endTime - NTPManager.Instance.time;
+
+    public override void Dispose()
+    {
+        UITimers.Remove(updateTime);
+        base.Dispose();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        UITimers.AddFrame(updateTime);
+        updateTime();
+    }
+
+    protected override void displayContent()
+    {
+        var countdown = TimeLeft >= 0 ? "\n" + LocalizedUtils.Format("（维护倒计时：{0}）", formatter.GetFormatString(TimeLeft)) : "";
+        Body.contentLabel.Text = content + countdown;
+    }
+
+    protected override void OkEvent()
+    {
+        base.OkEvent();
+        if (TimeLeft < 0)
+            PopupManager.Instance.ReloadLoadingScene();
+        else
+            Global.Instance.quitApplication();
+    }
+
+    private void updateTime()
+    {
+        if (TimeLeft == shownTime)
+            return;
+
+        shownTime = TimeLeft;
+        displayContent();
+        ConfirmButton.Text = LocalizedUtils.StringForKey(TimeLeft < 0 ? "重新登录" : "离开赛场");
+    }
+}

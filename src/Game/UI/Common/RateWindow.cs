@@ -1,0 +1,5 @@
+namespace Game.UI.Common;
+
+/// <summary>Asks the player how he likes the game.</summary>
+// TODO: windows - rating the game
+public sealed class RateWindow : WindowWithoutLayout;

@@ -1,0 +1,17 @@
+namespace Game.UI.Common;
+
+/// <summary>The buttons of an alert.</summary>
+public enum SimpleAlertWindowType
+{
+    OnlyOkBtn,
+
+    /// <summary>Confirm and cancel.</summary>
+    ConfirmBtn,
+
+    /// <summary>Only the one in the corner, which confirms.</summary>
+    NoBtn,
+    ThreeBtn,
+
+    /// <summary>Confirm, and the one in the corner, which only closes.</summary>
+    CloseBtn,
+}

@@ -1,0 +1,6 @@
+namespace Game.UI;
+
+public static class GuideAnimeCacheKey
+{
+    public const string Vip = "vip";
+}

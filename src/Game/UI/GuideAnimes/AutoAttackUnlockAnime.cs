@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine.UI;
+using Game.App;
+using Game.Core;
+
+namespace Game.UI.GuideAnimes;
+
+/// <summary>The hero can fight by himself from now on.</summary>
+public sealed class AutoAttackUnlockAnime : GuideAnime
+{
+    private const float EffectScale = 2;
+
+    public override void start()
+    {
+        var button = educationNode.battleUINode.autoAttackNode;
+        button.unlockAni.SetHook("unlock", () => Flash(button, "eft_book_17", EffectScale));
+        button.unlockAni.Play(animeComplete);
+        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("自动攻击已解锁"), Vector2.Zero);
+    }
+
+    /// <summary>An effect in the middle of something, which goes by itself.</summary>
+    internal static void Flash(UIComponent on, string figure, float scale = 1)
+    {
+        if (SkeletonAnimation_Init.getSkeletonAnimationGGraph(figure, null, scale) is not { graph: { } graph } effect)
+            return;
+
+        on.AddChild(graph);
+        graph.Position = on.Size / 2;
+        effect.runRemoveActionByAnimation("ui1");
+    }
+}

@@ -1,0 +1,19 @@
+using EducationUI;
+using Game.Events.BWHD;
+using Game.Events.HD;
+using Game.Events.YWHD;
+
+namespace Game.UI.GuideAnimes;
+
+public sealed class HDTaskCompleteAnime : BannerAnime<HDGetNode>
+{
+    public HDTaskCompleteAnime(HDTaskData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
+
+    public HDTaskCompleteAnime(BWHDTaskData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
+
+    public HDTaskCompleteAnime(YWHDTaskData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
+
+    public HDTaskCompleteAnime(HDGemRewardData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
+
+    public HDTaskCompleteAnime(HDVipRewardData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
+}

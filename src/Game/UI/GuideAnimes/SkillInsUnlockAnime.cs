@@ -1,0 +1,48 @@
+using Engine.UI;
+using EquipmentSkillUI;
+using Game.Core;
+using Game.Meta.Equipments;
+
+namespace Game.UI.GuideAnimes;
+
+/// <summary>The weapon has a new skill: it flies to its place among the others.</summary>
+public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
+{
+    public override void start()
+    {
+        if (!educationNode.inBattleScene || EquipSkillAnimeLabel.CreateInstance() is not { } label)
+        {
+            animeComplete();
+            return;
+        }
+
+        UIRoot.Instance.AddChild(label);
+        label.Position = PassiveSkillUnlockAnime.Place;
+        var info = label.infoNode;
+        info.descLabel1.Text = LocalizedUtils.Format(
+            "{0}熟练度达Lv.{1}", skillIns.equipmentIns.instance.weapon?.config.localizedName, skillIns.config.unlockLevel);
+        info.skillNameLabel.Text = skillIns.instance.name;
+        if (Cell is { } cell)
+        {
+            var target = cell.ConvertTo(cell.Size / 2, info);
+            info.ani.SetValue("targetPos", target.X, target.Y);
+            info.ani.SetHook("targetPos", () =>
+            {
+                if (cell.GetChild<UIComponent>("node")?.GetController("isLocked") is { } isLocked)
+                    isLocked.SelectedIndex = 0;
+                AutoAttackUnlockAnime.Flash(cell, "eft_ui_2");
+            });
+        }
+
+        label.playAni.Play(() =>
+        {
+            animeComplete();
+            UIChild.removeFromParent(label);
+        });
+    }
+
+    /// <summary>Its place on the main screen.</summary>
+    // TODO: equipment - the list of skills, and their icons
+    private UIComponent? Cell =>
+        educationNode.battleUINode.equipmentSkillNode.GetChild<UIList>("skillList")?.GetItem(skillIns.instance.order - 1) as UIComponent;
+}

@@ -1,0 +1,9 @@
+using EducationUI;
+using Game.Events.TreeHD;
+
+namespace Game.UI.GuideAnimes;
+
+public sealed class TreeHDTaskCompleteAnime : BannerAnime<TreeHDGetNode>
+{
+    public TreeHDTaskCompleteAnime(TreeHDTaskData data) : base(TreeHDGetNode.CreateInstance()) => node?.reload(data);
+}
