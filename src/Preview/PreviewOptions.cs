@@ -14,7 +14,7 @@ internal sealed record PreviewOptions
           --pages "tab:weapon; mark:new"   turns these pages first
           --play NAME            plays this transition
           --steps N              takes the first N steps of a screen with sample data; all of them without this
-          --wait SECONDS         so long before the picture
+          --wait SECONDS         so long before the picture; after a step, 1 without this
         """;
 
     public string Name { get; private init; } = "";
@@ -27,7 +27,7 @@ internal sealed record PreviewOptions
 
     public int Steps { get; private init; } = int.MaxValue;
 
-    public float Wait { get; private init; }
+    public float? Wait { get; private init; }
 
     /// <exception cref="FormatException">Says what can't be understood.</exception>
     public static PreviewOptions Parse(IReadOnlyList<string> words)

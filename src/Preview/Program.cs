@@ -53,13 +53,15 @@ int DrawPicture(string file)
 
     stage.Turn(options.Pages);
     stage.Transitions.FirstOrDefault(transition => transition.Name == options.Play)?.Play();
-    while (stage.StepsDone < Math.Min(options.Steps, stage.Screen?.Steps.Count ?? 0))
+    var steps = Math.Min(options.Steps, stage.Screen?.Steps.Count ?? 0);
+    while (stage.StepsDone < steps)
     {
         stage.TakeStep();
-        Frames(1);
+        if (stage.StepsDone < steps)
+            Frames(1);
     }
 
-    Frames(options.Wait);
+    Frames(options.Wait ?? (steps > 0 ? 1 : 0));
     var size = stage.IsFullScreen ? stage.Size : stage.Size + new System.Numerics.Vector2(2 * margin);
     var corner = (UIRoot.Instance.Size - size) / 2;
     using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));

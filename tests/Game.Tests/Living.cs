@@ -2,18 +2,24 @@ using Engine.Drawing;
 using Engine.Scenes;
 using Engine.Tweens;
 using Engine.UI;
+using Game.App;
 
 namespace Game.Tests;
 
 /// <summary>How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.</summary>
-internal readonly record struct Living(int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views)
+internal readonly record struct Living(
+    int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers, int Pictures)
 {
     public static Living Count()
     {
+        // The pictures of a package go with the last one who could show them.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         var (objects, components) = (0, 0);
         foreach (var root in SceneObject.RootsNow())
             Look(root);
-        return new Living(objects, components, TweenScheduler.Count, UITimers.Count, ElementsIn(UIRoot.Instance), SceneObjectView.Count);
+        return new Living(objects, components, TweenScheduler.Count, UITimers.Count, ElementsIn(UIRoot.Instance), SceneObjectView.Count,
+            CacheManager.PackageUserCount, Texture.Count);
 
         void Look(SceneObject at)
         {
