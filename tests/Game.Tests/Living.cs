@@ -8,18 +8,24 @@ namespace Game.Tests;
 
 /// <summary>How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.</summary>
 internal readonly record struct Living(
-    int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers, int Pictures)
+    int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers)
 {
-    public static Living Count()
+    /// <summary>Those in memory. The pictures of a package go with the last one who could show them, so compare with "at most".</summary>
+    public static int CountPictures()
     {
-        // The pictures of a package go with the last one who could show them.
         GC.Collect();
         GC.WaitForPendingFinalizers();
+        GC.Collect();
+        return Texture.Count;
+    }
+
+    public static Living Count()
+    {
         var (objects, components) = (0, 0);
         foreach (var root in SceneObject.RootsNow())
             Look(root);
         return new Living(objects, components, TweenScheduler.Count, UITimers.Count, ElementsIn(UIRoot.Instance), SceneObjectView.Count,
-            CacheManager.PackageUserCount, Texture.Count);
+            CacheManager.PackageUserCount);
 
         void Look(SceneObject at)
         {

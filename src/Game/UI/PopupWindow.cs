@@ -25,7 +25,7 @@ namespace Game.UI;
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
 {
     private static readonly string[] CloseButtons = ["closeButton", "fullScreenCloseButton"];
-    private static int windowCount;
+    private static int lastNumber;
 
     private readonly List<BaseUISource> packages = [];
     private readonly List<UIObject> closeButtons = [];
@@ -33,7 +33,7 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     protected PopupWindow()
     {
-        Name = $"{GetType().Name}{++windowCount}"; // pauses know their window by it
+        Name = $"{GetType().Name}{++lastNumber}"; // pauses know their window by it
         Modal = true;
         if (typeof(T) != typeof(UIComponent))
         {

@@ -5,6 +5,7 @@ using Engine.Scenes;
 using Engine.Tweens;
 using Engine.UI;
 using Game.UI;
+using SkiaSharp;
 
 namespace Game.Tests.UI;
 
@@ -118,6 +119,30 @@ public sealed class UIActionTests : Field
         UIAction.hideMenu(box);
         Frames(8);
         Assert.True(box.IsDisposed);
+    }
+
+    [Fact]
+    public void An_icon_can_be_made_darker_and_lighter()
+    {
+        var cell = Place(new UIComponent());
+        var icon = new Graph { Name = "icon" };
+        icon.DrawRect(10, 10, 0, default, new Color(0.4f, 0.2f, 0));
+        cell.AddChild(icon);
+        UIChild.adjustIconBrightness(cell, 0.5f);
+        Assert.Equal((230, 179, 128), Seen());
+        UIChild.adjustIconBrightness(cell, -1);
+        Assert.Equal((0, 0, 0), Seen());
+        UIChild.adjustIconBrightness(cell, 0);
+        Assert.Equal((102, 51, 0), Seen());
+
+        static (int, int, int) Seen()
+        {
+            using var bitmap = new SKBitmap(10, 10);
+            using var canvas = new SKCanvas(bitmap);
+            UIRoot.Instance.Draw(new Canvas(canvas));
+            var pixel = bitmap.GetPixel(5, 5);
+            return (pixel.Red, pixel.Green, pixel.Blue);
+        }
     }
 
     [Fact]

@@ -34,10 +34,11 @@ public sealed class WindowLeakTests : MainScreen
     {
         OpenAndClose(make, 3);
         Play(1);
-        var before = Living.Count();
+        var (before, pictures) = (Living.Count(), Living.CountPictures());
         var windows = OpenAndClose(make, Openings);
         Play(1);
         Assert.Equal(before, Living.Count());
+        Assert.InRange(Living.CountPictures(), 0, pictures);
         Assert.True(windows.Count(window => window.IsAlive) <= 1, $"somebody holds windows of the kind '{kind}'");
         Assert.Equal((0, 0, 0), (Main.windowCount, Main.pauseCount, Errors.Count));
     }
