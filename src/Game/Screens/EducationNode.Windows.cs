@@ -42,7 +42,7 @@ public partial class EducationNode
     // TODO: main screen - hear it from the application object; in a trial, its menu comes before the question
     public void onClickQuitButton()
     {
-        if (GuideDataHandler.Instance.isGuiding || inStoreAni || _quitflag)
+        if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
             return;
 
         if (PopupManager.Instance.GetTopWindow() is { } window)

@@ -13,5 +13,3 @@ public sealed class StoreDataHandler : SimpleDataHandler<StoreConfigRoot, StoreD
 
 // TODO: shop
 public sealed class StoreConfigRoot : NSConfigObject;
-
-public sealed class StoreDataRoot : UnitSimpleData<StoreConfigRoot>;

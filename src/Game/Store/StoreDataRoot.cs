@@ -1,7 +1,9 @@
+using Game.Data;
+
 namespace Game.Store;
 
 // TODO: shop
-public class StoreDataRoot
+public sealed class StoreDataRoot : UnitSimpleData<StoreConfigRoot>
 {
     /// <summary>The offers that the main screen brings up by itself.</summary>
     public List<StoreItemData> educationPackDataList { get; } = [];

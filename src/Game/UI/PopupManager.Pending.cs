@@ -52,7 +52,7 @@ public sealed partial class PopupManager
     /// <param name="closePopupTriggerGuide">The tutorial may go on if there is none.</param>
     public void TriggerPopupOption(bool closePopupTriggerGuide = true)
     {
-        if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.isGuiding
+        if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
             || EducationNode.Instance is not { inStoreAni: false } main)
             return;
 

@@ -77,10 +77,10 @@ public sealed class AlertTests : MainScreen
         var window = new MaintainWindow("維護", "請稍候", 2);
         Popups.ShowWindow(window);
         Play(0.6);
-        Assert.Equal(("离开赛场", false), (window.ConfirmButton.Text, window.CanQuit()));
-        Assert.Contains("维护倒计时", window.mainNode!.adapterNode.contentNode.contentLabel.Text);
+        Assert.Equal(("離開賽場", false), (window.ConfirmButton.Text, window.CanQuit()));
+        Assert.Contains("維護倒數", window.mainNode!.adapterNode.contentNode.contentLabel.Text);
         Play(3);
-        Assert.Equal(("重新登录", "請稍候"), (window.ConfirmButton.Text, window.mainNode.adapterNode.contentNode.contentLabel.Text));
+        Assert.Equal(("重新登入", "請稍候"), (window.ConfirmButton.Text, window.mainNode.adapterNode.contentNode.contentLabel.Text));
     }
 
     private string Heard()

@@ -48,7 +48,13 @@ public sealed class PopupManagerTests : MainScreen
         Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
         Popups.TriggerPopupOption();
         Assert.Same(window, Popups.GetTopWindow());
+        GuideDataHandler.Instance.IsGuiding = true;
+        window.HideImmediately();
+        Assert.Null(Popups.GetTopWindow());
+        GuideDataHandler.Instance.IsGuiding = false;
 
+        window = new RateWindow();
+        Popups.ShowWindow(window);
         SceneLoader.Register((int)SceneName.Loading, "Loading", () => { });
         SceneLoader.Load("Loading");
         Play(0.1);
@@ -94,13 +100,16 @@ public sealed class PopupManagerTests : MainScreen
     }
 
     [Fact]
-    public void An_error_code_opens_its_alert()
+    public void Every_error_code_opens_an_alert_that_says_what_is_wrong()
     {
-        LocalizableDataHandler.Instance._localizableData = new() { ["ServerErrorKey-1002"] = "伺服器維護中" };
-        Popups.NormalProcessErrorCode(ServerErrorCode.SERVER_MAINTENANCE);
-        LocalizableDataHandler.Instance._localizableData = null;
-        var alert = Assert.IsType<SimpleAlertWindow>(Popups.GetTopWindow());
-        Assert.Equal("伺服器維護中", alert.mainNode!.adapterNode.contentNode.contentLabel.Text);
+        foreach (var code in Enum.GetValues<ServerErrorCode>())
+        {
+            Popups.NormalProcessErrorCode(code);
+            var alert = Assert.IsType<SimpleAlertWindow>(Popups.GetTopWindow());
+            var text = alert.mainNode!.adapterNode.contentNode.contentLabel.Text;
+            Assert.False(text.Length == 0 || text.StartsWith("ServerErrorKey"), $"{code} has no text");
+            alert.HideImmediately();
+        }
     }
 
     [Fact]

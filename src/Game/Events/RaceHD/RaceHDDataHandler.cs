@@ -18,6 +18,3 @@ public sealed class RaceHDDataHandler : SimpleProtoBufDataHandler<RaceHDConfigRo
         configRoot.reload();
     }
 }
-
-// TODO: live events
-public sealed class RaceHDDataRoot : UnitSimpleData<RaceHDConfigRoot>;

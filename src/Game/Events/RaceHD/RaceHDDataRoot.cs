@@ -1,7 +1,10 @@
+using Game.Data;
+using Game.Data.Configs;
+
 namespace Game.Events.RaceHD;
 
-// TODO: events
-public class RaceHDDataRoot
+// TODO: live events
+public sealed class RaceHDDataRoot : UnitSimpleData<RaceHDConfigRoot>
 {
     public List<RaceHDData> dataList { get; } = [];
 }
