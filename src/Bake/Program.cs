@@ -1,10 +1,14 @@
 using System.Diagnostics;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using Bake;
 using Bake.Figures;
 using Bake.Screens;
 using Bake.Sounds;
+using Bake.Texts;
 using Engine;
 
+var readable = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 try
 {
     switch (args)
@@ -18,6 +22,11 @@ try
         case ["undrawn"]:
             // What a painter can do next.
             Console.WriteLine(string.Join('\n', new ScreenCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindUndrawn()));
+            return 0;
+        case ["untranslated"]:
+            // Rows for content/texts.
+            foreach (var sentence in new TextCheck(new ContentFolder(Path.GetFullPath("content"), [])).FindMissing())
+                Console.WriteLine($"  {JsonSerializer.Serialize(sentence.Text, readable)}: \"\", // {sentence.File}({sentence.Line})");
             return 0;
     }
 }

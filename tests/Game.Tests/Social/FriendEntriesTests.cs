@@ -1,12 +1,17 @@
 using Engine;
 using Game.Social;
 using Game.State;
+using Game.Tests.Core;
 using Messages;
 
 namespace Game.Tests.Social;
 
-public class FriendEntriesTests
+public sealed class FriendEntriesTests : IDisposable
 {
+    private readonly Texts texts = new();
+
+    public void Dispose() => texts.Dispose();
+
     static int Now => (int)Time.Clock.GetUtcNow().ToUnixTimeSeconds();
 
     [Theory]

@@ -1,0 +1,78 @@
+using Bake.Configs;
+using Bake.Pictures;
+using Bake.Screens;
+using Engine;
+using Engine.UI.Layouts;
+using Game.Data;
+
+namespace Bake.Texts;
+
+/// <summary>
+/// Finds the sentences in code, layouts and configuration that the player would read as they were written, in Simplified characters,
+/// because no file in `content/texts` has them.
+/// </summary>
+internal sealed class TextCheck(ContentFolder content)
+{
+    // Whoever reads these is no player.
+    private static readonly HashSet<string> ToldToDevelopers =
+    [
+        "Info", "Warning", "WarnOnce", "Error", "Log", "Report", "Append", "AppendLiteral", "Concat",
+    ];
+
+    private readonly BakeJob job = new(content);
+
+    /// <summary>Each one where it stands first.</summary>
+    public IReadOnlyList<Sentence> FindMissing()
+    {
+        var known = job.Files("texts", "*.json").ConvertAll(job.Json).SelectMany(file => file.Fields).Select(row => row.Key).ToHashSet();
+        return Layouts().Concat(Configuration()).Concat(Code())
+            .Where(sentence => Writing.IsSimplified(sentence.Text) && !sentence.Text.StartsWith("ui://") && known.Add(sentence.Text))
+            .ToList();
+    }
+
+    private List<Sentence> Code()
+    {
+        var repository = Path.GetDirectoryName(content.Root)!;
+        using var code = new CodeWords(typeof(ModuleManager).Assembly.Location);
+        var found = new List<Sentence>();
+        var next = new CodeWord("", "", 0, 0, "", "");
+        foreach (var each in code.Read().Reverse())
+        {
+            // Of several texts in one call, only the last one knows to whom they are said.
+            var word = each.Call == "" && each.Method == next.Method ? each with { Call = next.Call } : each;
+            next = word;
+            if (!ToldToDevelopers.Contains(word.Call) && !word.File.Contains("/obj/"))
+                found.Add(new Sentence(word.Text, word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File), word.Line));
+        }
+
+        found.Reverse();
+        return found;
+    }
+
+    private IEnumerable<Sentence> Configuration() =>
+        content.Files("config", "*.json", deep: true).Select(job.Json).SelectMany(Texts);
+
+    private static IEnumerable<Sentence> Texts(PlacedJson json)
+    {
+        if (json.IsText)
+            return [new Sentence(json.AsText(), json.File, json.Line)];
+
+        return json.Items.Concat(json.Fields.Select(field => field.Value)).SelectMany(Texts);
+    }
+
+    private IEnumerable<Sentence> Layouts()
+    {
+        foreach (var item in content.Folders("ui").SelectMany(package => PackageKind.ReadLayouts(package, job).Items))
+        {
+            foreach (var element in item.Elements.SelectMany(each => each.Cells.Append(each)))
+            {
+                var values = element.Settings.Select(setting => setting.Value)
+                    .Concat(element.Bindings.SelectMany(binding => binding.Values).OfType<LayoutValue>());
+                foreach (var value in values.Where(value => value.Text != null))
+                    yield return new Sentence(value.Text!, item.File, element.Line);
+            }
+        }
+    }
+}
+
+internal sealed record Sentence(string Text, string File, int Line);
