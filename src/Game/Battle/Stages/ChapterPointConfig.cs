@@ -1,7 +1,12 @@
+using System.Numerics;
 using Game.Core;
 
 namespace Game.Battle.Stages;
 
-/// <summary>Places at which foes appear.</summary>
-// TODO: stages
-public sealed class ChapterPointConfig : NSConfigObject;
+/// <summary>A place at which a foe appears: how much further away than the others, and how high on the field.</summary>
+public sealed class ChapterPointConfig : NSConfigObject
+{
+    public Vector2 vec { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => vec = parameters.vec2Value("vec");
+}

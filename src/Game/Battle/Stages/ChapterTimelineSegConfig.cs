@@ -1,16 +1,29 @@
+using Engine;
 using Game.Core;
 using Game.Data.Chapters;
 
 namespace Game.Battle.Stages;
 
-/// <summary>Foes that come in addition from some wave on.</summary>
-// TODO: stages
+/// <summary>Foes that come in addition, in bosses' stages and trials from some number on.</summary>
 public sealed class ChapterTimelineSegConfig : NSConfigObject
 {
-    /// <summary>The first wave it counts for.</summary>
+    /// <summary>The first stage, or level of a trial, it counts for.</summary>
     public int startWave { get; private set; }
 
-    public override void initializeByParameters(Dictionary<string, object?>? parameters) => startWave = parameters.intValue("startWave");
+    public int timeline { get; private set; }
 
-    public void reload(ISimpleChapterConfigRoot configRoot) { }
+    public ChapterTimelineConfig? timelineConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        startWave = parameters.intValue("startWave");
+        timeline = parameters.intValue("timeline");
+    }
+
+    public void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        timelineConfig = configRoot.timeline.GetValueOrDefault(timeline);
+        if (timelineConfig == null)
+            Log.Error($"bornTimeLine:{timeline} is null");
+    }
 }

@@ -1,4 +1,4 @@
 namespace Game.Battle.Stages;
 
-// TODO: stages
+/// <summary>A chapter that only those who make the game see.</summary>
 public sealed class TestChapterConfig : ChapterConfig;

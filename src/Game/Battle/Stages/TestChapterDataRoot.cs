@@ -2,4 +2,12 @@ using Game.Data.Chapters;
 
 namespace Game.Battle.Stages;
 
-public sealed class TestChapterDataRoot : SimpleChapterDataRoot<TestChapterConfig, TestChapterData, TestChapterConfigRoot>;
+public sealed class TestChapterDataRoot : SimpleChapterDataRoot<TestChapterConfig, TestChapterData, TestChapterConfigRoot>
+{
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var chapter in dataList)
+            chapter.dataRoot = this;
+    }
+}

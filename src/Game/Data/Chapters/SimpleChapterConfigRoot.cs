@@ -55,9 +55,17 @@ public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterCon
         bg = Ascending<ChapterBgConfig>("bg", static entry => entry.startWave);
         hpParamsCons = parameters.objectListValue<HpParametersConfig>("hpParams");
         FindEachOther();
+        ReloadChapters();
 
         List<T> Ascending<T>(string key, Func<T, int> startWave) where T : NSObject, new() =>
             [.. parameters.objectListValue<T>(key).OrderBy(startWave)];
+    }
+
+    /// <summary>The chapters name entries of the tables.</summary>
+    protected virtual void ReloadChapters()
+    {
+        foreach (var chapter in configs.Values)
+            (chapter as ChapterConfig)?.reload(this);
     }
 
     /// <summary>The tables name each other's entries by id.</summary>

@@ -1,0 +1,29 @@
+using Game.Battle.Foes;
+using Game.State;
+
+namespace Game.Battle.Stages;
+
+/// <summary>Some foes only bring others and don't count themselves.</summary>
+internal static class SummonedFoes
+{
+    public static IEnumerable<FoeConfig> Expand(IEnumerable<FoeConfig> foes, EducationData mainData)
+    {
+        foreach (var foe in foes)
+        {
+            if (foe.prepareConfig?.summon is not { avatarHeathType: FoeAvatarHealthType.HealthClear } summon)
+            {
+                yield return foe;
+                continue;
+            }
+
+            for (var i = 0; i < summon.count; i++)
+            {
+                foreach (var called in summon.foe)
+                {
+                    if (mainData.getFoeConfig(called.id) is { } config)
+                        yield return config;
+                }
+            }
+        }
+    }
+}
