@@ -14,6 +14,13 @@ public abstract class SimpleConfigHandler<A, C> : ConfigHandler<C>
     /// <summary>Names the file and, where the module has one, the player's table.</summary>
     public virtual string module => "";
 
+    /// <summary>For tests: takes what the file would say.</summary>
+    internal void Use(Dictionary<string, object?> config)
+    {
+        configRoot = new A();
+        configRoot.initialize(config);
+    }
+
     protected override void OnInit() => _configRelativeURL = module + ".json";
 
     protected override void OnLoadConfig(TextAsset? textAsset)

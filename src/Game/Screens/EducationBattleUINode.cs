@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Battle.Heroes;
 
 namespace EducationUI;
@@ -5,7 +6,27 @@ namespace EducationUI;
 // TODO: main screen - what it shows of the battle
 public partial class EducationBattleUINode
 {
+    private const float LastSeconds = 6;
+
     public EnemyWaveNode waveNode => gameInfoNode.progressNode.waveNode;
+
+    /// <summary>Shows the last seconds of a stage in large numbers.</summary>
+    public void ShowTimeRunningOut(float left)
+    {
+        if (left >= LastSeconds)
+            return;
+
+        timeOutLabel.Visible = true;
+        timeOutLabel.Text = ((int)left).ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Counts the foes of a stage of the main line, at the place that the hero has come to.</summary>
+    // TODO: main screen - the counter moves to the head of curStageBar
+    public void ShowFoeCounter(int foes)
+    {
+        waveNode.reload(foes);
+        gameInfoNode.progressNode.showWaveNode.SelectedIndex = 1;
+    }
 
     /// <summary>Tells the player that he lost.</summary>
     /// <param name="callBack">Once that is over.</param>

@@ -38,6 +38,12 @@ public partial class EducationNode
         }
     }
 
+    /// <param name="onComplete">The battle may begin.</param>
+    public void playGameStartAni(Action onComplete) => onComplete();
+
+    /// <summary>The player turned back before he chose what to wear.</summary>
+    public void cancelTrialBeforeSuitChoose() { }
+
     public void startMainBattle(bool byCamera = true) { }
 
     public void startNextBattle() { }

@@ -41,18 +41,20 @@ public abstract class BattleCourse : BattleField
 
     protected static ChapterData MakeChapter(params (int StartWave, int Pictures)[] places)
     {
-        var config = new ChapterConfig();
-        config.initialize(new Dictionary<string, object?>
-        {
-            ["id"] = 1,
-            ["stageLimit"] = 100,
-            ["bg"] = places.Select(place => (object?)new Dictionary<string, object?>
-            {
-                ["id"] = place.Pictures, ["startWave"] = place.StartWave, ["name"] = "山门",
-            }).ToList(),
-        });
+        var grounds = places.Select(place => $$"""{"id":{{place.Pictures}},"startWave":{{place.StartWave}},"name":"山门" }""");
+        return MakeChapter($$$"""
+            {"config":{"1":{"stageLimit":100,"stage":[{"id":1}],"template":{"1":{"stage":[{"id":1}]}},"loopStage":[{"template":1,"count":2}],
+            "loopStart":2,"bg":[{{{string.Join(',', grounds)}}}] }},"wave":{"1":{} }}
+            """);
+    }
+
+    /// <param name="module">As the configuration file has it, with a chapter 1.</param>
+    protected static ChapterData MakeChapter(string module)
+    {
+        var root = new ChapterConfigRoot();
+        root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>(module));
         var chapter = new ChapterData();
-        chapter.reloadByConfig(config);
+        chapter.reloadByConfig(root.getConfig(1)!);
         return chapter;
     }
 
@@ -127,7 +129,11 @@ public abstract class BattleCourse : BattleField
 
         public override double singleEnemyGold => 7;
 
-        public override void runChangeStageAction() => IsOver = false;
+        public override void runChangeStageAction()
+        {
+            base.runChangeStageAction();
+            IsOver = false;
+        }
 
         public override void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni) => Gold.Add(gold);
     }

@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Stages;
+using Game.Core;
 using Game.Meta.Chapters;
 using Game.Modes;
 using Game.UI;
@@ -36,13 +37,9 @@ public sealed class TrialResultTests : BattleCourse
     private static TrialData MakeTrial(string rules, int mode)
     {
         var root = new TrialConfigRoot();
-        root.initialize(new Dictionary<string, object?>
-        {
-            ["config"] = new Dictionary<string, object?>
-            {
-                ["1"] = new Dictionary<string, object?> { ["trialType"] = rules, ["reward"] = new Dictionary<string, object?> { ["gold"] = 5 } },
-            },
-        });
+        root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""
+            {"config":{"1":{"trialType":"{{{rules}}}","reward":{"gold":5},"stage":[{"id":1}] }},"wave":{"1":{} }}
+            """));
         var trials = new TrialDataRoot();
         trials.reloadData(null, root);
         trials.setChapterMode(mode);

@@ -6,6 +6,14 @@ public partial class Foe : HealthUnit
     /// <summary>Whether dead foes are used again.</summary>
     public static bool SupportStack => false;
 
+    /// <summary>None for units of another kind.</summary>
+    public FoeIns? ins => unitIns as FoeIns;
+
+    public FoeNode? foeNode => node as FoeNode;
+
+    /// <summary>Told when the foe has rested after an attack.</summary>
+    public Action<Foe>? dullStateOverAction { get; set; }
+
     /// <summary>Told when the foe dies.</summary>
     public Action<Unit>? deathAction { get; set; }
 
@@ -17,12 +25,27 @@ public partial class Foe : HealthUnit
     public virtual bool enterLockState(float lockTime) => false;
 
     // What it leaves behind. Below 0 it is what the stage gives for each foe.
+    public float foeExp { get; set; } = -1;
+
     public float foeGold { get; set; } = -1;
 
     public float foeHonor { get; set; } = -1;
 
     public float foeBattleGold { get; set; } = -1;
 
+    /// <param name="force">Also while it is well.</param>
+    public virtual void enterDeathState(bool force = false) => deleteDirty();
+
+    /// <summary>It walks, from the beginning.</summary>
+    public virtual void enterMoveState() { }
+
     /// <summary>It goes away alive.</summary>
     public virtual void enterLeaveState() => deleteDirty();
+
+    /// <summary>Whoever counts foes hears that it is gone.</summary>
+    protected override void triggerPush()
+    {
+        base.triggerPush();
+        battleObject?.triggerUnitPush(this);
+    }
 }

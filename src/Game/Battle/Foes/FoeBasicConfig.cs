@@ -14,6 +14,13 @@ public partial class FoeBasicConfig : NSObject
 
     public string characterString { get; set; } = "";
 
+    public string? name { get; set; }
+
+    public double health { get; set; }
+
+    /// <summary>So many come for one.</summary>
+    public int count { get; set; } = 1;
+
     /// <summary>The number of its figure.</summary>
     public int character { get; set; }
 

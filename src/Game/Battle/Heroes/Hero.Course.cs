@@ -39,6 +39,11 @@ public partial class Hero
 
     public void triggerReviveSkill() { }
 
+    /// <summary>The stage marks him as he fights.</summary>
+    public void triggeStageSignSkill() { }
+
+    public void removeStageSkill() { }
+
     public void triggerESkillEffect(EquipmentSkill skill, ESkillEffectParameters parameters) => eSkillEffectEvent?.Invoke(skill, parameters);
 
     public void enterChangeBgState() { }

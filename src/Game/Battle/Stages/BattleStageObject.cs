@@ -1,21 +1,39 @@
-using Game.Battle.Foes;
+using Game.Core;
 using Game.Data.Chapters;
 using Game.Meta.Chapters;
-using Game.Meta.Records;
-using Game.Meta.Revives;
 
 namespace Game.Battle.Stages;
 
-/// <summary>The rules of one run through a chapter: who comes, when a stage is won, what it gives. Trials have rules of their own.</summary>
-// TODO: stages - foes, boss and time limits, what foes leave behind
+/// <summary>
+/// The rules of one run through a chapter: who comes, when a stage is won, what it gives. The battle drives it from stage to stage; a
+/// kind of battle with other rules overrides what it does differently.
+/// </summary>
 public partial class BattleStageObject : EducationObject
 {
+    private ChapterBgConfig? _bg;
+
     public ISimpleChapterData chapterData { get; set; } = null!;
 
     public ChapterConfig? chapterConfig => chapterData.con as ChapterConfig;
 
+    /// <summary>Brings the foes.</summary>
+    public ChapterStageObject bornObject { get; private set; } = null!;
+
+    public StatusObject statusObject { get; private set; } = null!;
+
+    /// <summary>One of <see cref="BattleStageObjectStatus"/>.</summary>
+    public int baseStatus
+    {
+        get => statusObject.status;
+        set => statusObject.status = value;
+    }
+
     /// <summary>From 0.</summary>
-    public int currentStage { get; protected set; }
+    public int currentStage
+    {
+        get => bornObject.currentWave;
+        protected set => bornObject.currentWave = value;
+    }
 
     /// <summary>From 1, as configuration counts.</summary>
     public virtual int currentStageId => currentStage + 1;
@@ -23,110 +41,226 @@ public partial class BattleStageObject : EducationObject
     /// <summary>From 1, as the player counts.</summary>
     public virtual int displayStage => currentStage + 1;
 
+    public int totalFoeCount => bornObject.totalFoeCount;
+
+    public ChapterWaveConfig? waveConfig => bornObject.currentWaveObj?.config;
+
+    public bool isTimeLimitStage => waveConfig is { timeLimit: > 0 };
+
+    public bool isBossStage => waveConfig is { isBoss: true };
+
+    public bool isTimeLimitOrBossStage => isTimeLimitStage || isBossStage;
+
+    public virtual bool isStageOver => baseStatus > BattleStageObjectStatus.StayOver;
+
+    public virtual bool reachMaxStage => bornObject.reachMaxStage;
+
+    /// <summary>How strong the foes of the stage are.</summary>
+    public ChapterDifficultyConfig? difficulty { get; protected set; }
+
     /// <summary>Where the stage takes place.</summary>
-    public ChapterBgConfig bg => chapterConfig?.getBgConfig(currentStageId) ?? ChapterBgConfig.DefaultBg;
+    public ChapterBgConfig bg
+    {
+        get => _bg ?? ChapterBgConfig.DefaultBg;
+        protected set => _bg = value;
+    }
 
-    /// <summary>Seconds that were used of the stage's time.</summary>
-    public float currentTimeLimit { get; set; }
-
-    /// <summary>One of <see cref="BattleStageTimeStatus"/>.</summary>
-    public int timeStatus { get; set; }
-
-    public bool isTimeOut => timeStatus == BattleStageTimeStatus.Timeout;
-
-    public virtual bool isStageOver => false;
-
-    public virtual bool isTimeLimitStage => false;
-
-    public virtual bool isTimeLimitOrBossStage => isTimeLimitStage;
-
-    public virtual int totalFoeCount => 0;
+    public int bgId => bg.id;
 
     public virtual float waveOverAnimeLength => isTimeLimitOrBossStage ? 0.5f : 0.2f;
 
     public virtual bool hideTopUIWhenStageChange => true;
 
+    /// <summary>The player may change weapons during the battle.</summary>
     public virtual bool canToggleWeapon => true;
 
-    public virtual bool canRevive => false;
+    /// <summary>What a kind of battle offers to choose is chosen by itself.</summary>
+    public virtual bool autoSelect => false;
 
-    public virtual bool canTimeOutRevive => false;
-
-    public virtual int reviveType => ReviveType.Normal;
-
-    /// <summary>The run can be continued after the program has ended.</summary>
-    public virtual bool needRecord => false;
-
-    /// <summary>How much a foe without amounts of its own leaves behind.</summary>
-    public virtual double singleEnemyGold => 0;
-
-    public virtual double singleEnemyHonor => 0;
-
-    public virtual double singleEnemyBattleGold => 0;
-
-    public void changeStage(int targetStage)
+    public override void init()
     {
-        currentStage = Math.Min(targetStage, chapterData.con.stageLimit);
-        runChangeStageAction();
+        base.init();
+        statusObject = new StatusObject();
+        statusObject.statusActions[BattleStageObjectStatus.Prepare] = runPrepare;
+        statusObject.statusActions[BattleStageObjectStatus.Stay] = runStay;
+        statusObject.statusActions[BattleStageObjectStatus.Over] = runOver;
+        statusObject.updateActions[BattleStageObjectStatus.Stay] = updateStay;
+        statusObject.updateActions[BattleStageObjectStatus.StayOver] = updateStayOver;
+        statusObject.updateActions[BattleStageObjectStatus.Over] = updateOver;
+        bornObject = new ChapterStageObject();
     }
 
-    public virtual void runChangeStageAction() { }
+    public override void start()
+    {
+        battleObject.unitPushEvent += unitPushEvent;
+        battleObject.unitMirrorEvent += unitMirrorEvent;
+        battleObject.wavePrepareEvent += wavePrepareEvent;
+        battleObject.waveStayEvent += waveStayEvent;
+        battleObject.waveOverAnimeEvent += waveOverAnimeEvent;
+        startRecord();
+        StartBoss();
+        StartTimeLimit();
+        startAutoSelect();
+        startRevive();
+        startEquipmentRandom();
+        bornObject.initialize(chapterData, WaveObj_CreateFoeAction, WaveObj_FinishAction);
+        bornObject.mainNode = mainNode;
+        bornObject.start();
+    }
 
+    /// <summary>Only while the stage is fought.</summary>
+    public override void update(float dt)
+    {
+        statusObject.update(dt);
+        updateRevive(Engine.Time.UnscaledDelta);
+        UpdateTeamsAndShapes(dt);
+    }
+
+    public override void stop()
+    {
+        baseStatus = BattleStageObjectStatus.None;
+        bornObject.stop();
+        stopRevive();
+        stopEquipmentRandom();
+        stopAutoSelect();
+        StopTimeLimit();
+        StopBoss();
+        StopTeamsAndShapes();
+        stopRecord();
+        battleObject.waveOverAnimeEvent -= waveOverAnimeEvent;
+        battleObject.waveStayEvent -= waveStayEvent;
+        battleObject.wavePrepareEvent -= wavePrepareEvent;
+        battleObject.unitMirrorEvent -= unitMirrorEvent;
+        battleObject.unitPushEvent -= unitPushEvent;
+        createFoeEvent = null;
+    }
+
+    /// <param name="targetStage">From 0; there is none after the chapter's last one.</param>
+    public void changeStage(int targetStage)
+    {
+        bornObject.changeWave(Math.Min(targetStage, chapterData.con.stageLimit));
+        runChangeStageAction();
+        foes.Clear();
+        baseStatus = BattleStageObjectStatus.None;
+    }
+
+    public virtual void runChangeStageAction()
+    {
+        difficulty = chapterConfig?.getMainDifficultyConfig(currentStageId);
+        _bg = chapterConfig?.getBgConfig(currentStageId);
+        reloadHealth();
+        reloadFoeExp();
+    }
+
+    /// <summary>Where a run begins.</summary>
     public virtual int getCurrentStage(int stage) => stage;
 
-    public virtual void updateStageResourceRate() { }
+    public virtual void runPrepare()
+    {
+        if (waveConfig?.sign != null)
+            battleObject.hero.triggeStageSignSkill();
+    }
+
+    public virtual void runStay()
+    {
+        bossStatus = isTimeLimitOrBossStage ? BattleStageBossStatus.Prepare : BattleStageBossStatus.None;
+        timeStatus = isTimeLimitStage ? BattleStageTimeStatus.Prepare : BattleStageTimeStatus.None;
+    }
+
+    public virtual void runOver()
+    {
+        if (isTimeLimitStage)
+            timeStatus = BattleStageTimeStatus.Over;
+        if (isTimeLimitOrBossStage)
+            bossStatus = BattleStageBossStatus.Over;
+        battleObject.hero.removeStageSkill();
+    }
+
+    public virtual void updateStay(float dt)
+    {
+        bornObject.update(dt);
+        updateTimeLimit(dt);
+    }
+
+    public virtual void updateStayOver(float dt)
+    {
+        bornObject.update(dt);
+        updateTimeLimit(dt);
+        checkStageOver();
+    }
+
+    public virtual void updateOver(float dt) { }
+
+    public virtual void wavePrepareEvent()
+    {
+        if (baseStatus == BattleStageObjectStatus.None)
+            baseStatus = BattleStageObjectStatus.Prepare;
+    }
+
+    public virtual void waveStayEvent()
+    {
+        if (baseStatus is BattleStageObjectStatus.Prepare or BattleStageObjectStatus.Stay)
+            baseStatus = BattleStageObjectStatus.Stay;
+        changeUIOnWaveStay();
+    }
+
+    public virtual void changeUIOnWaveStay() { }
 
     public virtual void leaveWaveStayEvent() { }
 
-    /// <summary>Gear is found by chance; from now on by other chances.</summary>
-    public virtual bool resetEquipmentRandom() => false;
-
-    public virtual void runPrepareAni(Action callback) => callback();
-
-    public virtual void runBattleStartAni(Action callback) => callback();
-
+    /// <summary>What is asked of the player before a stage.</summary>
     public virtual void runWavePrepare(Action callback) => callback();
-
-    public virtual void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
-    {
-        resetTriggerCallback?.Invoke();
-        callBack();
-    }
 
     public virtual void runWaveReward(Action callback) => callback();
 
-    /// <returns>Whether the stage goes on by itself; otherwise the next one follows.</returns>
+    /// <returns>Whether the run has ended; otherwise the next stage follows.</returns>
     public virtual bool runWaveOver() => false;
 
-    public virtual void revive() { }
+    /// <summary>The run ends well.</summary>
+    public virtual void stopBattle()
+    {
+        stopBattleUnit();
+        stopBattleResult();
+    }
+
+    /// <summary>Nobody can be hurt any more.</summary>
+    public virtual void stopBattleUnit()
+    {
+        foreach (var enemy in unitMgr.activeEnemies())
+        {
+            if (enemy is HealthUnit { canBeAttackObj: { } flag })
+                flag.result = false;
+        }
+    }
+
+    public virtual void stopBattleResult() => battleObject.stopBattleDirty(BattleResultType.Succ);
 
     /// <summary>The player gives up.</summary>
     public virtual void quitBattle()
     {
-        foreach (var foe in unitMgr.activeEnemies())
-            ((Foe)foe).enterLeaveState();
+        LetFoesLeave();
         unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
         battleObject.stopBattleDirty(BattleResultType.Fail);
     }
 
     public virtual void afterClaimReward(bool passed) { }
 
-    public virtual void prepareRecord(RecordData recordData) { }
+    private void waveOverAnimeEvent()
+    {
+        if (baseStatus == BattleStageObjectStatus.Over)
+            baseStatus = BattleStageObjectStatus.None;
+    }
 
-    public virtual void loadByRecord(RecordData recordData) { }
+    /// <summary>All foes of the stage have come.</summary>
+    private void WaveObj_FinishAction()
+    {
+        if (baseStatus == BattleStageObjectStatus.Stay)
+            baseStatus = BattleStageObjectStatus.StayOver;
+    }
 
-    public virtual void saveRecord(RecordData recordData) { }
-
-    public virtual void saveReviveRecord() { }
-
-    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
-    public virtual void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni) { }
-
-    public virtual void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni) { }
-
-    public virtual void collectBattleGold(Foe foe, double battleGold, int leaveBattleType, bool needAni) { }
-
-    public virtual void collectInternalForce(Foe foe, double internalForce, int leaveBattleType, bool needAni) { }
-
-    public virtual void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni) { }
+    private void checkStageOver()
+    {
+        if (baseStatus == BattleStageObjectStatus.StayOver && foes.Count == 0)
+            baseStatus = BattleStageObjectStatus.Over;
+    }
 }

@@ -1,5 +1,31 @@
 namespace Game.Battle.Stages;
 
-/// <summary>The main line.</summary>
-// TODO: stages - its screen
-public partial class MainStageObject : BattleStageObject;
+/// <summary>The main line. Its runs are saved stage by stage, not as they stand.</summary>
+public partial class MainStageObject : BattleStageObject
+{
+    public ChapterData? mainChapterData { get; private set; }
+
+    public override void start()
+    {
+        base.start();
+        mainChapterData = chapterData as ChapterData;
+        startUI();
+    }
+
+    public override void stop()
+    {
+        stopUI();
+        base.stop();
+    }
+
+    public virtual void startUI() { }
+
+    public virtual void stopUI() { }
+
+    public override void changeUIOnWaveStay()
+    {
+        var hud = mainNode.battleUINode;
+        hud.modePage.SelectedPage = isTimeLimitOrBossStage ? "boss" : "normal";
+        hud.ShowFoeCounter(totalFoeCount);
+    }
+}

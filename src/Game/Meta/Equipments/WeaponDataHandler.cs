@@ -12,6 +12,12 @@ public sealed class WeaponDataHandler : SimpleDataHandler<WeaponConfigRoot, Weap
 }
 
 // TODO: equipment - weapons
-public sealed class WeaponConfigRoot : NSConfigObject;
+public sealed class WeaponConfigRoot : NSConfigObject
+{
+    /// <summary>Experience that a weapon gets for all foes of a stage together.</summary>
+    public double waveExp { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => waveExp = parameters.doubleValue("waveExp");
+}
 
 public sealed class WeaponDataRoot : UnitSimpleData<WeaponConfigRoot>;

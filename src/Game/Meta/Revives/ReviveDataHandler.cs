@@ -12,8 +12,3 @@ public sealed class ReviveDataHandler : SimpleDataHandler<ReviveConfig, ReviveDa
 
     public override EncryptType originEncryptType => EncryptType.None;
 }
-
-// TODO: revives
-public sealed class ReviveConfig : NSConfigObject;
-
-public sealed class ReviveData : UnitSimpleData<ReviveConfig>;

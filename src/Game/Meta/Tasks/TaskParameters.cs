@@ -8,5 +8,8 @@ public class TaskParameters(double cnt = 1)
 
     public double cnt2 { get; set; }
 
+    /// <summary>The resource that was got.</summary>
+    public int resourceType { get; set; }
+
     public int trial { get; set; }
 }

@@ -9,6 +9,8 @@ public class UnlockSystemDataRoot : UnitSimpleData<UnlockSystemConfigRoot>
 
     public UnlockSystemData trainingUnlockData { get; } = new();
 
+    public UnlockSystemData reviveUnlockData { get; } = new();
+
     public UnlockSystemData trialExtraRewardData { get; } = new();
 
     /// <summary>All events.</summary>

@@ -1,0 +1,151 @@
+using EducationUI;
+using Game.Battle.Foes;
+
+namespace Game.Battle.Stages;
+
+/// <summary>The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.</summary>
+public partial class BattleStageObject
+{
+    private int _bossStatus;
+    private List<Foe> rageFoe = [];
+
+    /// <summary>Somebody is in a rage, or was.</summary>
+    public bool inRage { get; private set; }
+
+    /// <summary>Of all foes of the stage, also those who have not come yet.</summary>
+    public double totalHealth { get; protected set; }
+
+    public double curHealth { get; protected set; }
+
+    public BossHealthNode bossHealthNode { get; private set; } = null!;
+
+    /// <summary>One of <see cref="BattleStageBossStatus"/>.</summary>
+    public int bossStatus
+    {
+        get => _bossStatus;
+        set
+        {
+            if (_bossStatus == value)
+                return;
+
+            _bossStatus = value;
+            if (value == BattleStageBossStatus.Prepare)
+                startBossWave();
+            else if (value == BattleStageBossStatus.Over)
+                stopBossWave();
+        }
+    }
+
+    public virtual void reloadHealth()
+    {
+        totalHealth = 0;
+        var planned = new List<FoeConfig>();
+        foreach (var group in waveConfig?.groupConfigs ?? [])
+            group.getTotalHealthFoeConfigs(planned, currentStage);
+        foreach (var foe in SummonedFoes.Expand(planned, mainData))
+            totalHealth += foe.basic.health * (difficulty?.healthRate ?? 1) + (difficulty?.health ?? 0);
+        curHealth = totalHealth;
+    }
+
+    public virtual void startBossWave()
+    {
+        rageFoe = [];
+        inRage = false;
+        bossHealthNode = mainNode.battleUINode.bossHealthNode;
+        bossHealthNode.Introduce(waveConfig?.name, waveConfig?.foeIcon ?? 0);
+        bossHealthNode.ShowHealth(curHealth, totalHealth, animated: false);
+    }
+
+    public virtual void stopBossWave()
+    {
+        foreach (var foe in rageFoe)
+            ListenToRage(foe, false);
+        rageFoe.Clear();
+    }
+
+    public virtual void foePrepareStartEvent(Foe foe) { }
+
+    public virtual void foePrepareOverEvent(Foe foe)
+    {
+        if (bossStatus == BattleStageBossStatus.Prepare)
+        {
+            mainNode.battleUINode.healthBarPage.SelectedIndex = 1;
+            bossStatus = BattleStageBossStatus.Stay;
+        }
+
+        if (bossStatus != BattleStageBossStatus.Stay || foe.ins is not { foeConfig.rage: not null } || rageFoe.Contains(foe))
+            return;
+
+        ListenToRage(foe, true);
+        rageFoe.Add(foe);
+    }
+
+    /// <param name="healthFoe">Lost the health.</param>
+    /// <param name="foe">Was hit.</param>
+    public virtual void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
+    {
+        if (healthFoe.ins is { isSummon: true } or { isGroupCtrl: true })
+            return;
+
+        curHealth = Math.Max(0, curHealth - change);
+        if (bossStatus != BattleStageBossStatus.None)
+            bossHealthNode.ShowHealth(curHealth, totalHealth, animated: true);
+    }
+
+    public virtual void foeDeathEvent(Foe foe) { }
+
+    /// <param name="currentDelay">Seconds that went by.</param>
+    /// <param name="configTime">When it will rage.</param>
+    public virtual void updateRage(FoeIns foeIns, float currentDelay, float configTime)
+    {
+        if (RagesByTime(foeIns))
+            bossHealthNode.ShowRageIn(configTime - currentDelay);
+    }
+
+    private static bool RagesByTime(FoeIns foeIns) =>
+        foeIns.foeConfig.convert?.objs.GetValueOrDefault(foeIns.stage) is { containTime: true };
+
+    private void startRage(FoeIns foeIns)
+    {
+        if (!RagesByTime(foeIns))
+            return;
+
+        inRage = true;
+        bossHealthNode.ShowRage();
+    }
+
+    private void stopRage() => bossHealthNode.angryPage.SelectedPage = "cooldown";
+
+    private void ListenToRage(Foe foe, bool listen)
+    {
+        if (foe.ins is not { } ins)
+            return;
+
+        ins.rageStartEvent -= startRage;
+        ins.rageUpdateEvent -= updateRage;
+        ins.rageStopEvent -= stopRage;
+        if (!listen)
+            return;
+
+        ins.rageStartEvent += startRage;
+        ins.rageUpdateEvent += updateRage;
+        ins.rageStopEvent += stopRage;
+    }
+
+    private void StartBoss()
+    {
+        battleObject.foePrepareStartEvent += foePrepareStartEvent;
+        battleObject.foePrepareOverEvent += foePrepareOverEvent;
+        battleObject.foeChangeHealthEvent += onFoeHealthChange;
+        battleObject.foeDeathEvent += foeDeathEvent;
+    }
+
+    private void StopBoss()
+    {
+        battleObject.foeDeathEvent -= foeDeathEvent;
+        battleObject.foeChangeHealthEvent -= onFoeHealthChange;
+        battleObject.foePrepareOverEvent -= foePrepareOverEvent;
+        battleObject.foePrepareStartEvent -= foePrepareStartEvent;
+        stopBossWave();
+    }
+}

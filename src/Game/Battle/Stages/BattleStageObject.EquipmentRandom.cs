@@ -1,0 +1,69 @@
+using Game.Core;
+using Game.Net;
+
+namespace Game.Battle.Stages;
+
+/// <summary>
+/// In a run that can be continued each accessory has chances of its own, renewed with each stage: who starts a stage again draws the
+/// same.
+/// </summary>
+public partial class BattleStageObject
+{
+    private const string RecordKey = "er";
+
+    private readonly Dictionary<string, Random> equipmentRandoms = [];
+    private readonly Dictionary<string, int> equipmentRandomSeeds = [];
+
+    public virtual bool needEquipmentRandom => false;
+
+    /// <returns>Whether there is something new to record.</returns>
+    public bool resetEquipmentRandom()
+    {
+        if (!needEquipmentRandom)
+            return false;
+
+        stopEquipmentRandom();
+        var now = NTPManager.Instance.time;
+        foreach (var (key, weaponType) in Accessories())
+            Seed(key, IntConvert.toCCRandomIndex(100) + now + weaponType * 100);
+        return true;
+    }
+
+    /// <summary>From 0 up to 1.</summary>
+    /// <param name="key">The accessory's own.</param>
+    public float getCCEquipmentRandom01(string key) =>
+        equipmentRandoms.TryGetValue(key, out var random) ? random.NextSingle() : RandomSync.randomSharedInstance.NextSingle();
+
+    // TODO: hero - the accessories of all his suits, each with its key and the kind of weapon it is for
+    private static IEnumerable<(string Key, int WeaponType)> Accessories() => [];
+
+    private void Seed(string key, int seed)
+    {
+        equipmentRandomSeeds[key] = seed;
+        equipmentRandoms[key] = new Random(seed);
+    }
+
+    private void startEquipmentRandom() => stopEquipmentRandom();
+
+    private void stopEquipmentRandom()
+    {
+        equipmentRandoms.Clear();
+        equipmentRandomSeeds.Clear();
+    }
+
+    private void LoadEquipmentRandom(Dictionary<string, object?> saved)
+    {
+        if (!needEquipmentRandom || !saved.containsKey(RecordKey))
+            return;
+
+        stopEquipmentRandom();
+        foreach (var (key, seed) in saved.dictionaryValue(RecordKey, null) ?? [])
+            Seed(key, ObjectConvert.toInt(seed));
+    }
+
+    private void SaveEquipmentRandom(Dictionary<string, object?> saved)
+    {
+        if (needEquipmentRandom)
+            saved[RecordKey] = equipmentRandomSeeds.ToDictionary(static entry => entry.Key, static entry => (object?)entry.Value);
+    }
+}

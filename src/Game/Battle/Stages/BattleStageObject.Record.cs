@@ -1,0 +1,62 @@
+using Game.Core;
+using Game.Meta.Records;
+
+namespace Game.Battle.Stages;
+
+/// <summary>What a run has to remember to go on after the program has ended.</summary>
+public partial class BattleStageObject
+{
+    protected RecordData? recordData { get; set; }
+
+    /// <summary>The run can be continued.</summary>
+    public virtual bool needRecord => false;
+
+    public virtual void startRecord()
+    {
+        currentReviveCount = 0;
+        reviveCount = 0;
+    }
+
+    /// <summary>A run begins, and its record with it.</summary>
+    public virtual void prepareRecord(RecordData recordData) { }
+
+    public virtual void loadByRecord(RecordData recordData)
+    {
+        if (!needRecord)
+            return;
+
+        this.recordData = recordData;
+        var saved = recordData.cacheData;
+        currentReviveCount = saved.intValue("currentReviveCount");
+        reviveCount = saved.intValue("reviveCount");
+        currentStage = saved.intValue("currentStage");
+        hadChooseSuit = saved.boolValue("hadChooseSuit");
+        autoSelecting = saved.boolValue("autoSelecting");
+        LoadEquipmentRandom(saved);
+    }
+
+    public virtual void saveRecord(RecordData recordData)
+    {
+        this.recordData = recordData;
+        if (!needRecord)
+            return;
+
+        saveReviveRecord();
+        var saved = recordData.cacheData;
+        saved["currentStage"] = currentStage;
+        saved["hadChooseSuit"] = hadChooseSuit;
+        saved["autoSelecting"] = autoSelecting;
+        SaveEquipmentRandom(saved);
+    }
+
+    public virtual void saveReviveRecord()
+    {
+        if (!needRecord || recordData == null)
+            return;
+
+        recordData.cacheData["currentReviveCount"] = currentReviveCount;
+        recordData.cacheData["reviveCount"] = reviveCount;
+    }
+
+    public virtual void stopRecord() { }
+}

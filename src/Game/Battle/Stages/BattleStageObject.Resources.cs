@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine.UI;
+using Game.Battle.Foes;
+using Game.Meta.Tasks;
+
+namespace Game.Battle.Stages;
+
+/// <summary>What foes leave behind: each its share of what the stage is worth.</summary>
+public partial class BattleStageObject
+{
+    private const int Gold = 1;
+    private const int Honor = 12;
+    private const int BattleGold = 500;
+
+    /// <summary>Collected things come from this far over a foe's middle.</summary>
+    private const float Above = 50;
+
+    private const int Pieces = 3;
+
+    /// <summary>The part of the stage's worth that one foe carries.</summary>
+    public float StageResourceRewardRate { get; protected set; }
+
+    public double rewardGold { get; protected set; }
+
+    public float rewardHonorRate { get; protected set; }
+
+    public double rewardHonor { get; protected set; }
+
+    public double rewardBattleGold { get; protected set; }
+
+    public virtual double singleEnemyGold => rewardGold * StageResourceRewardRate;
+
+    public virtual double singleEnemyHonor => rewardHonor * StageResourceRewardRate;
+
+    public virtual double singleEnemyBattleGold => rewardBattleGold * StageResourceRewardRate;
+
+    public virtual void updateStageResourceRate()
+    {
+        rewardGold = mainData.getGoldRewardByStage(currentStage);
+        rewardHonor = mainData.getHonorRewardByStage(currentStage);
+        rewardBattleGold = 0;
+        ShareAmongFoes();
+        var honorForTasks = mainData.getHonorRewardByStageWithSpecTask(currentStage);
+        if (honorForTasks > 0 && rewardHonor > 0)
+            mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Honor });
+    }
+
+    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
+    /// <param name="needAni">It flies to its place on the screen.</param>
+    public virtual void collectGold(Foe foe, double gold, int leaveBattleType, bool needAni)
+    {
+        var coin = mainData.getChapterGetCoin(gold);
+        if (coin <= float.Epsilon)
+            return;
+
+        mainData.addResource(Gold, coin);
+        if (needAni)
+            Fly(foe, mainNode.runBattleGoldCollectAnimation);
+        var extra = mainData.specTaskGetCoinRate;
+        if (extra > 0)
+            mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Gold });
+    }
+
+    public virtual void collectBattleGold(Foe foe, double battleGold, int leaveBattleType, bool needAni)
+    {
+        if (battleGold <= float.Epsilon || foe.ins is { isSummon: true } or { isGroupCtrl: true })
+            return;
+
+        mainData.addResource(BattleGold, battleGold);
+        if (needAni)
+            Fly(foe, mainNode.runBattleBattleGoldCollectAnimation);
+    }
+
+    public virtual void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni)
+    {
+        var before = mainData.curCollectedHonor;
+        var added = mainData.addStageHonor(mainData.getChapterGetHonor(honor));
+
+        // Foes carry fractions: the player sees it when another whole one is there.
+        if (needAni && (added >= 1 || Math.Floor(mainData.curCollectedHonor) > Math.Floor(before)))
+            Fly(foe, mainNode.runBattleHonorCollectAnimation);
+    }
+
+    public virtual void collectInternalForce(Foe foe, double internalForce, int leaveBattleType, bool needAni)
+    {
+        mainData.addInternalForce(internalForce);
+        Fly(foe, mainNode.runBattleInternalForceCollectAnimation, alsoUnseen: true);
+    }
+
+    public virtual void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni) { }
+
+    protected void ShareAmongFoes() => StageResourceRewardRate = totalFoeCount == 0 ? 0.01f : 1f / totalFoeCount;
+
+    private void Fly(Foe foe, Action<Vector2, bool, UIObject?, int> animation, bool alsoUnseen = false)
+    {
+        if ((mainNode.inBattleScene || alsoUnseen) && foe.foeNode is { sa: not null } node)
+            animation(node.getBody1Pos(mainNode) - new Vector2(0, Above), foe.isBoss, null, Pieces);
+    }
+}

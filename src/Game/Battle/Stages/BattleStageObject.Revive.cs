@@ -1,0 +1,42 @@
+using Game.Meta.Revives;
+
+namespace Game.Battle.Stages;
+
+/// <summary>Whether the hero may live again, and what that costs.</summary>
+public partial class BattleStageObject
+{
+    /// <summary>So often he did in this run.</summary>
+    public int currentReviveCount { get; protected set; }
+
+    /// <summary>So often he may, in trials.</summary>
+    public int reviveCount { get; protected set; }
+
+    public virtual bool canRevive =>
+        mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.curNormalReviveCount < mainData.reviveData.normalReviveCountPerDay;
+
+    /// <summary>May get more time.</summary>
+    public virtual bool canTimeOutRevive =>
+        mainData.reviveUnlockSystemData is { isUnlock: true } && mainData.reviveData.curLimitReviveCount < mainData.reviveData.limitReviveCountPerDay;
+
+    /// <summary>One of <see cref="ReviveType"/>.</summary>
+    public virtual int reviveType => ReviveType.Normal;
+
+    public virtual double normalReviveGemCost =>
+        mainData.reviveData.getReviveCostReviveCount(mainData.reviveData.curNormalReviveCount, ReviveType.Normal);
+
+    public virtual double limitReviveGemCost =>
+        mainData.reviveData.getReviveCostReviveCount(mainData.reviveData.curLimitReviveCount, ReviveType.Limit);
+
+    public void revive()
+    {
+        if (reviveType is ReviveType.Ads or ReviveType.Gem)
+            currentReviveCount++;
+    }
+
+    public virtual void startRevive() { }
+
+    /// <param name="dt">Whatever the speed of the battle.</param>
+    public virtual void updateRevive(float dt) { }
+
+    public virtual void stopRevive() { }
+}

@@ -1,0 +1,107 @@
+using Game.Battle.Foes;
+
+namespace Game.Battle.Stages;
+
+/// <summary>Stages against the clock. It starts when the first foe stands on the field.</summary>
+public partial class BattleStageObject
+{
+    private int _timeStatus;
+
+    public event Action<BattleStageObject>? startTimeLimitWaveEvent;
+
+    /// <summary>Seconds that were used.</summary>
+    public float currentTimeLimit { get; set; }
+
+    public float timeLimit { get; protected set; }
+
+    public bool isTimeOut => timeStatus == BattleStageTimeStatus.Timeout;
+
+    /// <summary>One of <see cref="BattleStageTimeStatus"/>.</summary>
+    public int timeStatus
+    {
+        get => _timeStatus;
+        set
+        {
+            if (_timeStatus == value)
+                return;
+
+            _timeStatus = value;
+            switch (value)
+            {
+                case BattleStageTimeStatus.Prepare:
+                    startTimeLimitWave();
+                    break;
+                case BattleStageTimeStatus.Timeout:
+                    runTimeoutAction();
+                    break;
+                case BattleStageTimeStatus.Over:
+                    stopTimeLimitWave();
+                    break;
+            }
+        }
+    }
+
+    public virtual bool canUpdateTime => curHealth > 0 && battleObject.pauseTimingCount == 0 && battleObject.isProgress;
+
+    public virtual void updateTimeUI(float dt)
+    {
+        var left = timeLimit - currentTimeLimit;
+        mainNode.battleUINode.bossHealthNode.ShowTime(left, timeLimit);
+        if (timeStatus == BattleStageTimeStatus.Stay)
+            mainNode.battleUINode.ShowTimeRunningOut(left);
+    }
+
+    public virtual void startTimeLimitWave()
+    {
+        currentTimeLimit = 0;
+        timeLimit = waveConfig?.timeLimit ?? 0;
+        mainNode.battleUINode.bossHealthNode.ShowTime(timeLimit, timeLimit);
+        mainNode.battleUINode.bossHealthNode.timePage.SelectedIndex = 1;
+        startTimeLimitWaveEvent?.Invoke(this);
+    }
+
+    public virtual void stopTimeLimitWave()
+    {
+        mainNode.battleUINode.timeOutLabel.Visible = false;
+        timeStatus = BattleStageTimeStatus.None;
+    }
+
+    public virtual void runTimeoutAction()
+    {
+        mainNode.battleUINode.timeOutLabel.Visible = false;
+        if (!canTimeOutRevive)
+        {
+            if (baseStatus == BattleStageObjectStatus.Stay)
+                baseStatus = BattleStageObjectStatus.StayOver;
+            LetFoesLeave();
+        }
+
+        battleObject.triggerBattleFailAnime();
+    }
+
+    private void updateTimeLimit(float dt)
+    {
+        if (timeStatus != BattleStageTimeStatus.Stay)
+            return;
+
+        if (canUpdateTime)
+            currentTimeLimit += dt;
+        updateTimeUI(dt);
+        if (currentTimeLimit >= timeLimit)
+            timeStatus = BattleStageTimeStatus.Timeout;
+    }
+
+    private void StartTimeLimit()
+    {
+        timeStatus = BattleStageTimeStatus.None;
+        battleObject.foePrepareOverEvent += StartClock;
+    }
+
+    private void StopTimeLimit() => battleObject.foePrepareOverEvent -= StartClock;
+
+    private void StartClock(Foe foe)
+    {
+        if (timeStatus == BattleStageTimeStatus.Prepare)
+            timeStatus = BattleStageTimeStatus.Stay;
+    }
+}
