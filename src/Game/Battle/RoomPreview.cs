@@ -72,18 +72,14 @@ public sealed class RoomPreview : Preview
 
     private static ChapterData MakeChapter()
     {
-        var config = new ChapterConfig();
-        config.initialize(new Dictionary<string, object?>
-        {
-            ["id"] = 1,
-            ["stageLimit"] = 1000,
-            ["bg"] = Enumerable.Range(0, 6).Select(place => (object?)new Dictionary<string, object?>
-            {
-                ["id"] = place + 2, ["startWave"] = place == 0 ? 0 : place * 10 - 7,
-            }).ToList(),
-        });
+        var places = Enumerable.Range(0, 6).Select(place => $$"""{"id":{{place + 2}},"startWave":{{(place == 0 ? 0 : place * 10 - 7)}} }""");
+        var root = new ChapterConfigRoot();
+        root.initialize(Core.JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""
+            {"config":{"1":{"stageLimit":1000,"stage":[{"id":1}],"template":{"1":{"stage":[{"id":1}]}},"loopStage":[{"template":1,"count":2}],
+            "loopStart":2,"bg":[{{{string.Join(',', places)}}}] }},"wave":{"1":{} }}
+            """));
         var chapter = new ChapterData();
-        chapter.reloadByConfig(config);
+        chapter.reloadByConfig(root.getConfig(1)!);
         chapter.updateParams(2); // whoever has been further than the first stage knows how the story begins
         chapter.updateParams(1);
         return chapter;
@@ -111,6 +107,10 @@ public sealed class RoomPreview : Preview
 
         public override bool isStageOver => IsWon;
 
-        public override void runChangeStageAction() => IsWon = false;
+        public override void runChangeStageAction()
+        {
+            base.runChangeStageAction();
+            IsWon = false;
+        }
     }
 }
