@@ -11,9 +11,9 @@ internal sealed class Stage(PreviewOptions options)
 {
     private static readonly Color Ground = Color.Parse("93A8A3");
 
-    private readonly Graph ground = new() { Name = "ground", Touchable = false };
     private readonly Dictionary<string, string> pages = [];
     private UIObject? item;
+    private Graph ground = null!;
 
     /// <summary>None if an item is shown.</summary>
     public Engine.UI.Previews.Preview? Screen { get; private set; }
@@ -36,6 +36,7 @@ internal sealed class Stage(PreviewOptions options)
             pages[controller.Name] = controller.SelectedPage;
         item = null;
         UIRoot.Instance.RemoveChildren(dispose: true);
+        ground = new Graph { Name = "ground", Touchable = false };
         ground.DrawRect(UIRoot.Instance.Width, UIRoot.Instance.Height, 0, Color.Clear, Ground);
         UIRoot.Instance.AddChildAt(ground, 0);
         return options.Name.Contains('/') ? ShowItem() : ShowScreen();

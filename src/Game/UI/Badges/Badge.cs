@@ -1,0 +1,21 @@
+namespace CommonUI;
+
+/// <summary>The red dot and its kin. It pulses while it is lit, and costs nothing otherwise.</summary>
+public sealed partial class Badge
+{
+    protected override void OnCreated()
+    {
+        badge.Changed.Add(pulseWhileLit);
+        AddedToRoot.Add(pulseWhileLit);
+        RemovedFromRoot.Add(pulseWhileLit);
+    }
+
+    private void pulseWhileLit()
+    {
+        var isLit = OnRoot && badge.SelectedIndex > 0;
+        if (isLit && !pulse.Playing)
+            pulse.Play(times: -1);
+        else if (!isLit)
+            pulse.Stop();
+    }
+}
