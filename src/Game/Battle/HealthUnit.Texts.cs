@@ -116,14 +116,14 @@ public partial class HealthUnit
         textObject.stop();
     }
 
-    private void startSound()
+    protected void startSound()
     {
         heard = sa?.state;
         if (heard != null)
             heard.EventReached += OnAnimationEvent;
     }
 
-    private void stopSound()
+    protected void stopSound()
     {
         if (heard != null)
             heard.EventReached -= OnAnimationEvent;

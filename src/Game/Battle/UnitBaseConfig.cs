@@ -27,10 +27,10 @@ public class UnitBaseConfig
     public double rateValue { get; }
 
     /// <summary>The steps. The last one goes on for all further levels.</summary>
-    public List<double> extraValue { get; }
+    public List<double> extraValue { get; set; }
 
     /// <summary>The formula, one of <see cref="UnitCalculate"/>.</summary>
-    public int calType { get; }
+    public int calType { get; set; }
 
     /// <summary>The range that reaches highest, the first of several.</summary>
     public int maxBaseIndex { get; }

@@ -153,7 +153,7 @@ public abstract class UnitBaseState : State
     /// <summary>What follows must not wait for a state that cannot end by itself.</summary>
     protected internal override void OnBroken() => stateOver();
 
-    private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
+    protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
         machine.TellCurrent(static (state, news) => ((UnitBaseState)state).AnimationEvent(news.track, news.happened), (track, happened));
 
     private void OnAnimationComplete(Skeleton figure, AnimationTrack track) =>

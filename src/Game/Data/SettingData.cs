@@ -15,4 +15,7 @@ public class SettingData : UnitSimpleData<SettingConfig>
 
     /// <summary>He goes for bosses first.</summary>
     public bool autoAttackBoss { get; set; }
+
+    /// <summary>0: he keeps out of places where it is about to hurt. 1: he strikes all the same.</summary>
+    public int aiType { get; set; }
 }

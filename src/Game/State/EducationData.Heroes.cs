@@ -1,14 +1,130 @@
 using Game.Battle.Heroes;
+using Game.Core;
+using Game.Meta.Equipments;
 
 namespace Game.State;
 
 /// <summary>The player's heroes and what they wear.</summary>
-// TODO: hero - choosing and saving
 public partial class EducationData
 {
-    public HeroData heroData { get; } = new();
+    private const int FirstHero = 1;
 
-    public HeroData getHeroData(int id) => heroData;
+    /// <summary>Stands in where no heroes are configured.</summary>
+    private HeroData? plainHero;
 
-    public void setSuit(HeroData heroData, HeroSuitData? suit, bool manual = false, bool force = false) { }
+    public event Action<HeroSuitData>? selectSuitAction;
+
+    public event Action<HeroSuitData>? unselectSuitAction;
+
+    /// <summary>From which set to which, and whether the player chose it himself.</summary>
+    public event Action<HeroSuitData?, HeroSuitData?, bool>? changeSuitAction;
+
+    public event Action<HeroSuitData, EquipmentInstance>? equipEquipmentToSuitAction;
+
+    public event Action<HeroSuitData, EquipmentInstance>? unequipEquipmentFromSuitAction;
+
+    public event Action<bool>? muteChangeAction;
+
+    public HeroDataRoot? heroDataRoot => HeroDataHandler.Instance.dataRoot;
+
+    public HeroData heroData => getHeroData(FirstHero);
+
+    public HeroData getHeroData(int id) => heroDataRoot?.getData(id) ?? (plainHero ??= MakePlainHero());
+
+    public void setMute(bool mute)
+    {
+        heroData.setMute(mute);
+        muteChangeAction?.Invoke(mute);
+        saveHero();
+    }
+
+    /// <summary>The hero changes his equipment.</summary>
+    /// <param name="force">Also into a set without a weapon.</param>
+    public void setSuit(HeroData heroData, HeroSuitData? suit, bool manual = false, bool force = false)
+    {
+        if (suit == null || suit.weapon == null && !force)
+            return;
+
+        var before = heroData.suitData;
+        if (suit == before)
+        {
+            heroData.updateWeaponInstance();
+            return;
+        }
+
+        foreach (var other in heroData.suitList)
+        {
+            if (other != suit && other.unselect())
+                unselectSuitAction?.Invoke(other);
+        }
+
+        if (suit.select())
+            selectSuitAction?.Invoke(suit);
+        heroData.updateSuitData();
+        changeSuitAction?.Invoke(before, suit, manual);
+        saveHero();
+    }
+
+    /// <summary>Puts a piece into a set; what was there comes out, and so does the piece from the set that it was in.</summary>
+    /// <param name="instance">None only empties the slot.</param>
+    public void setSuitEquipment(HeroSuitData suit, int slotId, EquipmentInstance? instance)
+    {
+        if (suit.getInstance(slotId) is { } worn)
+        {
+            if (worn == instance)
+                return;
+
+            TakeOff(suit, worn);
+        }
+
+        if (instance != null)
+        {
+            if (heroData.suits.GetValueOrDefault(instance.suitId) is { } other)
+                TakeOff(other, instance);
+            if (suit.addEquipment(slotId, instance))
+            {
+                instance.equip(suit.id, slotId);
+                OnSuitChanged();
+                equipEquipmentToSuitAction?.Invoke(suit, instance);
+            }
+        }
+
+        saveHero();
+        saveEquipment();
+    }
+
+    public void saveHero() => HeroDataHandler.Instance.SaveCacheData();
+
+    public void saveEquipment() => EquipmentDataHandler.Instance.SaveCacheData();
+
+    private static HeroData MakePlainHero()
+    {
+        var config = new HeroConfig();
+        config.initialize(new Dictionary<string, object?>
+        {
+            ["id"] = FirstHero,
+            ["basic"] = new Dictionary<string, object?> { ["health"] = 1000, ["attack"] = 100 },
+        });
+        var hero = new HeroData();
+        hero.reloadByConfig(config);
+        return hero;
+    }
+
+    private void TakeOff(HeroSuitData suit, EquipmentInstance instance)
+    {
+        if (!suit.removeEquipment(instance))
+            return;
+
+        instance.unequip();
+        OnSuitChanged();
+        unequipEquipmentFromSuitAction?.Invoke(suit, instance);
+    }
+
+    private void OnSuitChanged()
+    {
+        heroData.updateSuitData();
+        heroData.updateWeaponInstance();
+        foreach (var suit in heroData.suitList)
+            suit.needAutoEquipRedPointDirty = true;
+    }
 }

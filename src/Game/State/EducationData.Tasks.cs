@@ -15,6 +15,12 @@ public partial class EducationData
     /// <summary>The highest stage.</summary>
     public void statTGMAX(TaskParameters? ps = null) { }
 
+    /// <summary>The hero hit especially hard.</summary>
+    public void statCFBJ(TaskParameters? ps = null) { }
+
+    /// <summary>He dodged.</summary>
+    public void statCGSB(TaskParameters? ps = null) { }
+
     /// <summary>A trial was won.</summary>
     public void statTGFB(TaskParameters? ps = null) { }
 

@@ -3,6 +3,8 @@ namespace Game.Battle.Foes;
 // TODO: foes
 public partial class Foe : HealthUnit
 {
+    private static readonly FoeConfig PlainFoe = new();
+
     /// <summary>Whether dead foes are used again.</summary>
     public static bool SupportStack => false;
 
@@ -33,19 +35,24 @@ public partial class Foe : HealthUnit
 
     public float foeBattleGold { get; set; } = -1;
 
-    /// <param name="force">Also while it is well.</param>
-    public virtual void enterDeathState(bool force = false) => deleteDirty();
 
-    /// <summary>It walks, from the beginning.</summary>
-    public virtual void enterMoveState() { }
+    public FoeConfig foeConfig => ins?.foeConfig ?? PlainFoe;
 
-    /// <summary>It goes away alive.</summary>
-    public virtual void enterLeaveState() => deleteDirty();
+    /// <summary>It lies on the ground.</summary>
+    public virtual bool isDaodi => false;
 
-    /// <summary>Whoever counts foes hears that it is gone.</summary>
-    protected override void triggerPush()
-    {
-        base.triggerPush();
-        battleObject?.triggerUnitPush(this);
-    }
-}
+    /// <summary>It is in the air and may be thrown up once more; then it is.</summary>
+    public virtual bool checkAgainHitfly() => false;
+
+    /// <summary>Whether that unit may throw it into the air now.</summary>
+    public virtual bool checkEnterHitflyState(Unit unit) => false;
+
+    public virtual bool enterHitFlyState(bool clearAgainCount = false, bool canNextHitflyAgain = false) => false;
+
+    public virtual bool enterHitoutState() => false;
+
+    /// <summary>How the hit that it reacts to next throws or holds it.</summary>
+    public virtual void addNegative(BuffEffectConfig config) { }
+
+    /// <summary>Pushes it that far.</summary>
+    public virtual void triggerRepulseSkill(float distance) { }

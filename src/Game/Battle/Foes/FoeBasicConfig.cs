@@ -26,6 +26,9 @@ public partial class FoeBasicConfig : NSObject
 
     public float scale { get; set; } = 1;
 
+    /// <summary>Its rank: 0 for most, 1 for the strong ones, 2 for bosses.</summary>
+    public int type { get; set; }
+
     /// <summary>In units of the field.</summary>
     public Vector2 size { get; set; }
 

@@ -1,22 +1,29 @@
+using Game.Data.Configs;
+
 namespace Game.Battle.Heroes;
 
-/// <summary>What the hero wears.</summary>
-// TODO: hero - what he wears
+/// <summary>What the hero wears. All of it dresses him; one of the pieces decides which figure he has.</summary>
 public partial class Hero
 {
+    private static readonly SkinIns Invisible = new(new SkinConfig(), SkinIns.WeaponType, SkinPriority.Default);
+
     public event Action<SkinIns>? skinAddEvent;
 
     public event Action<SkinIns>? skinRemoveEvent;
 
     public event Action? changeGenderEvent;
 
+    /// <summary>He has another figure.</summary>
+    public event Action? changeSaEvent;
+
     public string gender { get; private set; } = HeroGender.male;
 
     public bool isFemale => gender == HeroGender.female;
 
     /// <summary>What is seen of him.</summary>
-    public SkinIns skinIns { get; private set; } = new() { type = SkinIns.BodyType };
+    public SkinIns skinIns { get; private set; } = Invisible;
 
+    /// <summary>The piece of equipment that would be seen if he wore no costume.</summary>
     public SkinIns? weaponSkinIns { get; private set; }
 
     /// <summary>All that he wears; what comes later lies over the others.</summary>
@@ -30,20 +37,90 @@ public partial class Hero
     /// <summary>His figure takes nothing on.</summary>
     public bool disableSlot() => skinIns.config.Basic?.DisableSlot == true;
 
-    public void addSkin(SkinIns skin)
+    /// <param name="type">The place of equipment that it dresses.</param>
+    /// <param name="priority">One of <see cref="SkinPriority"/>.</param>
+    public SkinIns? addSkin(SkinConfig? skin, int type, int priority = SkinPriority.Equipment, bool reloadSa = true)
     {
-        skinInses.Add(skin);
-        skinAddEvent?.Invoke(skin);
+        if (skin == null)
+            return null;
+
+        var added = new SkinIns(skin, type, priority);
+        skinInses.Add(added);
+        ChooseFigure();
+        skinAddEvent?.Invoke(added); // his node dresses him anew
+        if (reloadSa)
+            changeSaEvent?.Invoke();
+        return added;
     }
 
-    public void removeSkin(SkinIns skin)
+    /// <param name="dispose">He goes, and needs no other figure.</param>
+    public void removeSkin(SkinIns? skin, bool dispose = false)
     {
-        skinInses.Remove(skin);
+        if (skin == null || !skinInses.Remove(skin))
+            return;
+
+        if (!dispose)
+            ChooseFigure();
         skinRemoveEvent?.Invoke(skin);
+        if (!dispose)
+            changeSaEvent?.Invoke();
     }
 
-    public void changeGender(string gender)
+    /// <param name="reloadSa">Also makes the figure anew.</param>
+    public void reloadSkinSa(bool reloadSa = true)
     {
+        ChooseFigure();
+        if (!reloadSa)
+            return;
+
+        heroNode.reloadSa();
+        changeSaEvent?.Invoke();
+    }
+
+    public void changeMale() => ChangeGender(HeroGender.male);
+
+    public void changeFemale() => ChangeGender(HeroGender.female);
+
+    private void startSkin()
+    {
+        gender = HeroGender.male;
+        skinInses = [];
+        skinIns = Invisible;
+        addSkin(heroConfig.basic.skinConfig, SkinIns.WeaponType, SkinPriority.Default, reloadSa: false);
+    }
+
+    private void stopSkin()
+    {
+        skinAddEvent = null;
+        skinRemoveEvent = null;
+        changeSaEvent = null;
+        changeGenderEvent = null;
+    }
+
+    /// <summary>The one with the highest priority that has a figure; of several, the one that its configuration puts last.</summary>
+    private void ChooseFigure()
+    {
+        skinInses = [.. skinInses.OrderBy(static skin => skin.config.Basic?.Priority ?? 0)];
+        SkinIns? seen = null;
+        weaponSkinIns = null;
+        foreach (var skin in skinInses)
+        {
+            if (string.IsNullOrEmpty(skin.config.Basic?.Sa) || skin.priority < seen?.priority)
+                continue;
+
+            seen = skin;
+            if (skin.priority == SkinPriority.Equipment)
+                weaponSkinIns = skin;
+        }
+
+        skinIns = seen ?? Invisible;
+    }
+
+    private void ChangeGender(string gender)
+    {
+        if (this.gender == gender)
+            return;
+
         this.gender = gender;
         changeGenderEvent?.Invoke();
     }

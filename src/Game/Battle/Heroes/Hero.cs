@@ -1,12 +1,281 @@
+using System.Numerics;
+using EducationUI;
+using Engine;
+using Engine.Collision;
+using Engine.Scenes;
+using Game.Battle.Bullets;
+using Game.Battle.EquipmentSkills;
+using Game.Battle.Foes;
+using Game.Core;
+using Game.Data.Chapters;
 using Game.Meta.Equipments;
+using Game.UI;
 
 namespace Game.Battle.Heroes;
 
-// TODO: hero
+/// <summary>
+/// The player's man in battle, and likenesses of him. This file is his life; each of the others is one thing that he can do. What starts
+/// when he enters the field stops in the reverse order when he leaves.
+/// </summary>
 public partial class Hero : HealthUnit
 {
+    private static readonly string[] StateTypes =
+    [
+        "HeroAwake", "HeroAttack", "HeroBack", "HeroDeath", "HeroHold", "HeroStun", "HeroSkill", "HeroBreakthrough", "HeroChangeBg",
+        "HeroChangeBg2", "HeroReset", "HeroShow",
+    ];
+
+    public HeroNode heroNode { get; private set; } = null!;
+
+    public HeroIns ins => (HeroIns)unitIns;
+
+    public HeroConfig heroConfig => ins.data.config;
+
+    public HeroChargeObject? chargeObj { get; private set; }
+
+    /// <summary>How far he moves by himself; 0 for shadows that only strike.</summary>
+    public float moveRate { get; set; } = 1;
+
     public override string unitType => "Hero";
 
-    /// <summary>What the hero fights with now.</summary>
-    public EquipmentInstance? curWeaponData { get; set; }
+    public override UnitLayer originLayer => UnitLayer.Hero;
+
+    public override int contactUnitGroup => UnitGroup.Foe;
+
+    public override CCNode parentNode => battleScene.heroNode;
+
+    public override bool supportShadow => category != HealthUnitCategory.ShadowOnlyAtk;
+
+    public override UnitInsParameters getUnitInsParameter() => new()
+    {
+        currHealth = config.doubleValue("health", -1),
+        maxHealth = config.doubleValue("maxHealth", heroConfig.basic.health),
+        attack = heroConfig.basic.attack,
+    };
+
+    /// <summary>A battle is about to begin.</summary>
+    public void prepareGame()
+    {
+        moveRate = 1;
+        footCenter = battleObject.edge.moveRect.Center;
+        stateMachine.TryEnter(State.HeroAwake);
+    }
+
+    public void startGame() { }
+
+    public void stopGame() { }
+
+    /// <summary>A new chapter begins for his equipment, too.</summary>
+    public void startChapter(ISimpleChapterData chapterData)
+    {
+        currentESkill = null;
+        forgetReadySkills();
+        skillManager.startChapter(chapterData);
+    }
+
+    public void beginContactWithFoe(Contact2D contact)
+    {
+        if (contact.otherUnit is { } other)
+            beginContact(other);
+    }
+
+    public void endContactWithFoe(Contact2D contact)
+    {
+        if (contact.otherUnit is { } other)
+            endContact(other);
+    }
+
+    /// <summary>The way he looks; the higher the number, the further right.</summary>
+    public void setDirection(float direction) => heroNode.setDirection(direction);
+
+    public override void pause()
+    {
+        base.pause();
+        timeScale = 0;
+    }
+
+    public override void resume()
+    {
+        base.resume();
+        timeScale = 1;
+    }
+
+    public override Unit? createMirror(HealthUnitMirrorParameters p)
+    {
+        var data = new HeroData();
+        data.reloadByConfig(heroConfig);
+        if (curWeaponData is { } weapon)
+        {
+            var copy = new EquipmentInstance();
+            copy.reloadByConfig(weapon.config);
+            data.updateWeaponInstance(copy);
+        }
+
+        var mirror = unitMgr.createHero(new Dictionary<string, object?>
+        {
+            ["ins"] = new HeroIns { data = data, propertyRate = p.propertyRate },
+            ["category"] = p.category,
+            ["pos"] = p.pos,
+            ["sourceUnit"] = this,
+            ["duration"] = p.duration,
+            ["scaleX"] = p.scaleX,
+            ["fixAtkAniIndex"] = p.fixAtkAniIndex,
+        });
+        if (p.needMoveRect)
+            ((Hero)mirror).addMoveRect(battleObject.heroMoveRect);
+        return mirror;
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bodyType = BodyKind.Dynamic;
+        prepareEquipment();
+        enemies = [];
+    }
+
+    protected override void prepareUnitIns()
+    {
+        base.prepareUnitIns();
+        ins.data ??= mainData.heroData;
+    }
+
+    protected override void createUnitNode()
+    {
+        Recycler.Current?.AddBin(nameof(HeroNode), static made => made.Add<HeroNode>(), prepared: 1);
+        createUnitNode<HeroNode>(nameof(HeroNode));
+    }
+
+    protected override void createNode()
+    {
+        base.createNode();
+        heroNode = (HeroNode)node;
+        heroNode.changeSaEvent += HeroNode_ChangeSaEvent;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        atkAniIndex = 0;
+        fixAtkAniIndex = IC.NotFound;
+        startSkin();
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        heroNode.reload();
+        sa = heroNode.sa;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        startCrit();
+        startCharge();
+        startPath();
+        startEquipment();
+        startBattle();
+        startAI();
+        startPower();
+        EnterField();
+        stateMachine.Begin();
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        stopPower();
+        stopAI();
+        stopBattle();
+        stopEquipment();
+        stopPath();
+        stopCharge();
+        stopCrit();
+        base.pushExtraParts(dispose);
+        stopSkin();
+    }
+
+    protected override void deleteExtraParts()
+    {
+        heroOnAttackEvent = null;
+        heroAttackEvent = null;
+        heroBackStartEvent = null;
+        heroBackStopEvent = null;
+        killEnemyEvent = null;
+        triggerStunEvent = null;
+        base.deleteExtraParts();
+    }
+
+    protected override void deleteNode()
+    {
+        if (nodeExist)
+            heroNode.changeSaEvent -= HeroNode_ChangeSaEvent;
+        base.deleteNode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        canShowHurtEft = true;
+        updateDaodiAtk(dt);
+        chargeObj?.enableUpdate(dt);
+    }
+
+    public override void lateUpdate(float dt)
+    {
+        base.lateUpdate(dt);
+        updatePower();
+    }
+
+    /// <summary>His states move him, nothing else.</summary>
+    protected override void startMove()
+    {
+        base.startMove();
+        moveType = UnitMoveType.None;
+    }
+
+    /// <summary>Where he begins, and how.</summary>
+    private void EnterField()
+    {
+        hideUICount++;
+        if (category is HealthUnitCategory.Normal or HealthUnitCategory.Avatar)
+        {
+            // The main screen shows the health of the player's own hero.
+            stateMachine.Reload(StateTypes, State.HeroAwake);
+            return;
+        }
+
+        hideUICount--;
+        footCenter = config.vector2Value("pos", Vector2.Zero);
+        sa?.setAlpha(isAI ? 0.55f : 0.7f);
+        if (isShadow)
+            scaleX = config.floatValue("scaleX");
+        if (category == HealthUnitCategory.ShadowOnlyAtk)
+            fixAtkAniIndex = config.intValue("fixAtkAniIndex");
+        moveRate = category == HealthUnitCategory.ShadowOnlyAtk ? 0 : 1;
+        stateMachine.Reload(StateTypes, State.HeroHold);
+    }
+
+    private void startBattle() => battleObject.waveStartEvent += BattleObject_waveStartEvent;
+
+    private void stopBattle() => battleObject.waveStartEvent -= BattleObject_waveStartEvent;
+
+    /// <summary>Some looks are worth a show before the fight.</summary>
+    private void BattleObject_waveStartEvent()
+    {
+        if (skinIns.type == SkinIns.BodyType)
+            enterShowState();
+    }
+
+    private void startCharge()
+    {
+        chargeObj = new HeroChargeObject();
+        chargeObj.startWithUnit(this);
+    }
+
+    private void stopCharge()
+    {
+        chargeObj?.stop();
+        chargeObj = null;
+    }
 }

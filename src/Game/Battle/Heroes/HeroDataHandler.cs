@@ -9,8 +9,3 @@ public sealed class HeroDataHandler : SimpleDataHandler<HeroConfigRoot, HeroData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: hero
-public sealed class HeroConfigRoot : SimpleConfigRoot<HeroConfig>;
-
-public sealed class HeroDataRoot : UnitSimpleData<HeroConfigRoot>;

@@ -18,6 +18,3 @@ public sealed class SkinDataHandler : SimpleProtoBufDataHandler<SkinConfigRoot, 
         configRoot.reload();
     }
 }
-
-// TODO: hero - what he wears
-public sealed class SkinDataRoot : UnitSimpleData<SkinConfigRoot>;

@@ -3,16 +3,19 @@ using Game.Data.Configs;
 namespace Game.Battle.Heroes;
 
 /// <summary>Something that the hero wears.</summary>
-// TODO: hero - what he wears
-public partial class SkinIns
+/// <param name="config">What it looks like.</param>
+/// <param name="type">The place of equipment that it dresses; 0 also for his bare self.</param>
+/// <param name="priority">One of <see cref="SkinPriority"/>.</param>
+public sealed class SkinIns(SkinConfig config, int type, int priority)
 {
     /// <summary>The whole body.</summary>
     public const int BodyType = 100;
 
     public const int WeaponType = 0;
 
-    public SkinConfig config { get; set; } = new();
+    public SkinConfig config { get; } = config;
 
-    /// <summary>The place of equipment that it dresses.</summary>
-    public int type { get; set; }
+    public int type { get; } = type;
+
+    public int priority { get; } = priority;
 }

@@ -9,8 +9,3 @@ public sealed class EquipmentDataHandler : SimpleDataHandler<EquipmentConfigRoot
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: equipment
-public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>;
-
-public sealed class EquipmentDataRoot : UnitSimpleData<EquipmentConfigRoot>;

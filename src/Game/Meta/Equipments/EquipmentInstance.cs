@@ -1,17 +1,243 @@
+using Game.Battle;
+using Game.Core;
+using Game.Data;
 using Game.Meta.Weapons;
 
 namespace Game.Meta.Equipments;
 
 /// <summary>A piece of equipment that the player owns.</summary>
-// TODO: equipment
-public partial class EquipmentInstance
+// TODO: equipment - skills, abilities, caps, attacks, lasting damage and smithing
+public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 {
+    private const float ExtraStarRate = 0.1f;
+
+    public event Action? equipEvent;
+
+    public event Action? unequipEvent;
+
+    public event Action? newStateChangeEvent;
+
+    public event Action? protectedChangeEvent;
+
+    public event Action<EquipmentInstance>? upgradeLevelEvent;
+
+    public event Action<EquipmentInstance>? upgradeQualityEvent;
+
+    public EquipmentUpgradeData upgradeData { get; private set; } = null!;
+
+    /// <summary>How well the player knows that kind of weapon.</summary>
+    public WeaponData? weapon => config.weaponType > 0 ? WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType) : null;
+
+    /// <summary>All that the player has of its kind.</summary>
+    public EquipmentData? equipmentData { get; set; }
+
+    /// <summary>The set in which the hero wears it.</summary>
+    public int suitId { get; set; }
+
+    public int slotId { get; set; }
+
+    /// <summary>The player has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    public bool hadEquiped { get; set; }
+
+    /// <summary>The player wants to keep it.</summary>
+    public bool isProtected { get; private set; }
+
+    /// <summary>In battle.</summary>
+    public EquipmentIns? ins { get; set; }
+
+    public string uniqueKey { get; private set; } = "";
+
+    /// <summary>What it gives the hero.</summary>
+    public Dictionary<string, double> properties { get; private set; } = null!;
+
+    /// <summary>How good it is, to choose the best of many: stars count most, then the stars it came with, then its level.</summary>
+    public double autoEquipValue2 { get; private set; }
+
     public EquipmentSkillInstance? skill1Instance { get; set; }
 
     public EquipmentSkillInstance? skill2Instance { get; set; }
 
     public EquipmentSkillInstance? skill3Instance { get; set; }
 
-    /// <summary>The player's mastery of this kind of weapon.</summary>
-    public WeaponData? weapon { get; set; }
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public bool isMaterial => config.isMaterial;
+
+    public int quality => upgradeData.quality;
+
+    public int level => upgradeData.level;
+
+    public EquipmentQuality qualityObj => EquipmentQuality.Qualitys[quality];
+
+    public EquipmentQuality? nextQualityObj => EquipmentQuality.Qualitys.GetValueOrDefault(quality + 1);
+
+    public int maxLevel => qualityObj.maxLevel;
+
+    public bool isMaxLevel => level >= maxLevel;
+
+    public bool isMaxQuality => upgradeData.isMaxQuality;
+
+    public bool equiped => suitId != IC.NotFound && slotId != IC.NotFound;
+
+    public double currentAttack => getProperty(BattleProperty.Attack);
+
+    public double currentHealth => getProperty(BattleProperty.Health);
+
+    /// <summary>Multiplies the damage of blows that throw foes into the air.</summary>
+    public double hitflyDamageRate => config.hitflyRate;
+
+    /// <summary>Its strikes leave the wounds that its skills make worse.</summary>
+    public bool needWeaponDots => config.isWeapon;
+
+    public override void initialize()
+    {
+        base.initialize();
+        upgradeData = new EquipmentUpgradeData();
+        properties = [];
+        suitId = slotId = IC.NotFound;
+    }
+
+    public override void reloadDataByIdAndConfig(int id, EquipmentConfig config)
+    {
+        base.reloadDataByIdAndConfig(id, config);
+        StartNew();
+        updateValue();
+    }
+
+    /// <summary>Attack and health grow with the level up to a share of what the stars give; all else is the sum of both.</summary>
+    public double getProperty(string key) => key is BattleProperty.Attack or BattleProperty.Health
+        ? AtStars(key, level, quality, upgradeData.propertyByQu(key))
+        : upgradeData.property(key);
+
+    public double getNextProperty(string key, bool byLv = true, bool byQu = false)
+    {
+        if (key is not (BattleProperty.Attack or BattleProperty.Health))
+            return upgradeData.nextProperty(key, byLv, byQu);
+        if (!isMaxLevel)
+            return AtStars(key, level + 1, quality, upgradeData.propertyByQu(key));
+
+        return isMaxQuality ? getProperty(key) : AtStars(key, 1, quality + 1, upgradeData.nextPropertyByQu(key));
+    }
+
+    public void upgradeLevel(int level = 1, bool replace = false)
+    {
+        upgradeData.upgradeLevel(level, replace);
+        reloadProperties();
+        upgradeLevelEvent?.Invoke(this);
+    }
+
+    /// <summary>Its level begins anew.</summary>
+    public void upgradeQuality(int level = 1, bool replace = false)
+    {
+        upgradeData.upgradeQuality(level, replace);
+        upgradeData.upgradeLevel(1, replace: true);
+        reloadProperties();
+        upgradeQualityEvent?.Invoke(this);
+    }
+
+    /// <returns>Whether it is worn for the first time.</returns>
+    public bool equip(int suitId, int slotId)
+    {
+        view();
+        this.suitId = suitId;
+        this.slotId = slotId;
+        var first = !hadEquiped;
+        hadEquiped = true;
+        equipEvent?.Invoke();
+        return first;
+    }
+
+    public void unequip()
+    {
+        suitId = slotId = IC.NotFound;
+        unequipEvent?.Invoke();
+    }
+
+    /// <summary>The player has looked at it.</summary>
+    public void view()
+    {
+        if (!isNew)
+            return;
+
+        isNew = false;
+        newStateChangeEvent?.Invoke();
+    }
+
+    public bool setProtected(bool value)
+    {
+        if (isProtected == value)
+            return false;
+
+        isProtected = value;
+        protectedChangeEvent?.Invoke();
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["upgrade"] = upgradeData.toCacheData();
+        cacheData.setBool("in", isNew);
+        cacheData.setInt("suitId", suitId, IC.NotFound);
+        cacheData.setInt("slotId", slotId, IC.NotFound);
+        cacheData.setBool("hadEquiped", hadEquiped);
+        cacheData.setBool("p", isProtected);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        StartNew();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        upgradeData.reloadDataByData(parameters.dictionaryValue("upgrade"), config.upgrade);
+        isNew = parameters.boolValue("in", "isNew", false);
+        suitId = parameters.intValue("suitId", IC.NotFound);
+        slotId = parameters.intValue("slotId", IC.NotFound);
+        hadEquiped = parameters.boolValue("hadEquiped");
+        isProtected = parameters.boolValue("p");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        uniqueKey = $"equipment_{config.id}_{id}";
+        reloadProperties();
+    }
+
+    private void StartNew()
+    {
+        upgradeData.reloadDataByConfig(config.upgrade);
+        upgradeData.upgradeQuality(config.quality.id, replace: true);
+        isNew = true;
+        suitId = slotId = IC.NotFound;
+    }
+
+    private void reloadProperties()
+    {
+        properties.Clear();
+        foreach (var key in config.upgrade.values[UnitValueType.Effect].effectKeys)
+        {
+            if (getProperty(key) is > 0 and var value)
+                properties[key] = value;
+        }
+
+        autoEquipValue2 = (currentAttack + currentHealth) * 0.001 + level * 100
+            + (config.quality.id + 1) * 1_000_000.0 + (quality + 1) * 10_000_000.0;
+    }
+
+    private double AtStars(string key, int level, int stars, double value)
+    {
+        var config = upgradeData.qualityData.config;
+        var grown = 1 + upgradeData.config.getEffectRate(stars) * Math.Max(level - 1, 0) / (EquipmentQuality.Qualitys[stars].maxLevel - 1.0);
+        var gained = 0.0;
+        for (var star = config.level + 1; star <= stars; star++)
+            gained += config.getEffect(star, key);
+        return grown * value + ExtraStarRate * gained;
+    }
 }

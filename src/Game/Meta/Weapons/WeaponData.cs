@@ -1,8 +1,118 @@
+using Game.Core;
+using Game.Data;
+
 namespace Game.Meta.Weapons;
 
-/// <summary>How well the player masters a kind of weapon.</summary>
-// TODO: growth
-public partial class WeaponData
+/// <summary>How well the player masters a kind of weapon. All weapons of that kind share it.</summary>
+public partial class WeaponData : UnitSimpleData<WeaponConfig>
 {
-    public WeaponConfig config { get; init; } = new();
+    private const int NewLocked = 1;
+
+    public event Action<WeaponData>? expChangeAction;
+
+    public event Action<WeaponData>? upgradeLevelAction;
+
+    public int level { get; private set; }
+
+    /// <summary>Within the level.</summary>
+    public double exp { get; private set; }
+
+    /// <summary>Of this level.</summary>
+    public double needExp { get; private set; }
+
+    /// <summary>The level that the player has seen.</summary>
+    public int viewedLevel { get; private set; }
+
+    public int newStatus { get; set; }
+
+    public bool isMaxLevel => level >= config.maxLevel;
+
+    public int startLevel => config.startLevel;
+
+    /// <returns>Whether it brought a new level.</returns>
+    public bool addExp(double amount)
+    {
+        var before = level;
+        exp += amount;
+        while (!isMaxLevel && exp >= needExp)
+        {
+            exp -= needExp;
+            level++;
+            refreshNeedExp();
+        }
+
+        if (isMaxLevel)
+            exp = 0;
+        expChangeAction?.Invoke(this);
+        if (level == before)
+            return false;
+
+        upgradeLevelAction?.Invoke(this);
+        return true;
+    }
+
+    public void refreshNeedExp() => needExp = getNeedExpByLevel(level);
+
+    public int getNeedExpByLevel(int level)
+    {
+        var exps = WeaponDataHandler.Instance.configRoot?.exps ?? [];
+        // Without a row no level is ever reached, rather than all at once.
+        return (exps.FindLast(row => row.level <= level) ?? exps.FirstOrDefault())?.count ?? int.MaxValue;
+    }
+
+    /// <summary>What all levels together add to the attack.</summary>
+    public float getExtraAttack()
+    {
+        if (level < startLevel)
+            return 0;
+
+        var tens = level / 10;
+        return 10 * WeaponConfig.valueByLevel10 * (tens * (tens + 1) / 2) + WeaponConfig.valueByLevel * (level - tens - startLevel + 1);
+    }
+
+    /// <summary>What one level adds to the attack.</summary>
+    public float getExtraAttackByLevel(int level) =>
+        level % 10 == 0 ? WeaponConfig.valueByLevel10 * level : WeaponConfig.valueByLevel;
+
+    public bool viewWeaponLevel()
+    {
+        if (viewedLevel >= level)
+            return false;
+
+        viewedLevel = level;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["level"] = level;
+        cacheData["exp"] = exp;
+        cacheData["viewedLevel"] = viewedLevel;
+        cacheData["newStatus"] = newStatus;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        level = 1;
+        exp = 0;
+        viewedLevel = 1;
+        newStatus = NewLocked;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        level = parameters.intValue("level");
+        exp = parameters.doubleValue("exp");
+        viewedLevel = parameters.intValue("viewedLevel");
+        newStatus = parameters.intValue("newStatus", NewLocked);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        refreshNeedExp();
+    }
 }

@@ -1,0 +1,23 @@
+namespace Game.Battle.Heroes;
+
+/// <summary>What he has turned into: any of the <see cref="HeroForm"/>s, also several at once.</summary>
+public partial class Hero
+{
+    public int form { get; private set; }
+
+    public bool isFQY => isForm(HeroForm.FQY);
+
+    public bool isJinGang => isForm(HeroForm.JinGang);
+
+    public bool isInBaGua => isForm(HeroForm.InBaGua);
+
+    public bool isLongHun => isForm(HeroForm.LongHun);
+
+    public void addForm(int src) => form |= 1 << src;
+
+    public void removeForm(int src) => form &= ~(1 << src);
+
+    public void clearForm() => form = 0;
+
+    public bool isForm(int type) => (form & 1 << type) != 0;
+}

@@ -1,0 +1,53 @@
+namespace Game.Battle.Heroes;
+
+/// <summary>A foe lies on the ground: for a moment his strikes are others, and harder.</summary>
+public partial class Hero
+{
+    private const float LongEnoughForThree = 7 / 30f;
+
+    private static readonly int[] HeroDaodiAtkList1 = [1, 2, 4];
+    private static readonly int[] HeroDaodiAtkList2 = [1, 4];
+
+    private int[] daodiAtkList = [];
+    private int daodiAtkAniIndex;
+    private float _currentDaodiAtkDelay;
+    private float _daodiAtkDelay;
+
+    public bool daodiAtkAni { get; private set; }
+
+    /// <summary>Multiplies the damage of these strikes.</summary>
+    public double daodiAtkRate { get; private set; } = 1;
+
+    /// <param name="delay">Seconds that the foe will lie there.</param>
+    public void triggerDaodiAtk(float delay, double attackRate)
+    {
+        daodiAtkAni = true;
+        daodiAtkAniIndex = 0;
+        daodiAtkRate = attackRate;
+        daodiAtkList = delay <= LongEnoughForThree ? HeroDaodiAtkList2 : HeroDaodiAtkList1;
+        _currentDaodiAtkDelay = 0;
+        _daodiAtkDelay = daodiAtkList.Length;
+    }
+
+    public void removeDaodiAtk()
+    {
+        daodiAtkAni = false;
+        daodiAtkAniIndex = 0;
+        daodiAtkRate = 1;
+        daodiAtkList = [];
+    }
+
+    private void updateDaodiAtk(float dt)
+    {
+        if (daodiAtkAni && (_currentDaodiAtkDelay += dt) > _daodiAtkDelay)
+            removeDaodiAtk();
+    }
+
+    private int NextGroundStrike()
+    {
+        var strike = daodiAtkList[daodiAtkAniIndex++];
+        if (daodiAtkAniIndex >= daodiAtkList.Length)
+            removeDaodiAtk();
+        return strike;
+    }
+}

@@ -1,0 +1,116 @@
+using Game.App;
+using Game.Core;
+using Game.Meta.Records;
+using Game.Meta.Tasks;
+using Game.Battle.Skills;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>How he is hurt, falls and rises again.</summary>
+public partial class Hero
+{
+    /// <summary>Several hits in one frame show one effect.</summary>
+    private bool canShowHurtEft = true;
+
+    /// <summary>He falls.</summary>
+    public Action? enterDeathAction { get; set; }
+
+    public override UnitHurtParameters hurt(UnitHurtParameters parameters)
+    {
+        if (!battleObject.isProgress || !active)
+            return parameters;
+
+        base.hurt(parameters);
+        if (parameters.isHeal)
+        {
+            triggerHealEffect(parameters);
+            return parameters;
+        }
+
+        if (parameters.isHurt)
+            ShowDamage(parameters);
+        if (parameters.isDodging)
+        {
+            damageTextObject.addText(LocalizedUtils.StringForKey("我闪!"), DamageTextType.heal, timeScale: 1.5f);
+        }
+        else if (canShowHurtEft)
+        {
+            triggerHurtEffect(parameters);
+            canShowHurtEft = false;
+        }
+
+        if (!active)
+            triggerDeath();
+        else if (!parameters.isHurt)
+            return parameters;
+        else if (parameters.triggerSound)
+            GameSoundManager.playSFX("Hit", 0.6f);
+
+        battleObject.recordHeroParameters();
+        return parameters;
+    }
+
+    public void triggerHealEffect(UnitHurtParameters parameters) => ShowEffect(nameof(UnitHealSkill), parameters);
+
+    public void triggerHurtEffect(UnitHurtParameters parameters) => ShowEffect(nameof(UnitHurtSkill), parameters);
+
+    public void triggerDeath()
+    {
+        if (isNormal)
+            battleObject.triggerHeroDeath();
+        enterDeathState();
+    }
+
+    // TODO: growth skills - what happens around him when he rises
+    public void triggerReviveSkill() { }
+
+    /// <param name="rate">Of his full health.</param>
+    public void revive(double rate)
+    {
+        ins.reset(new UnitInsParameters { healthRate = rate });
+        stateMachine.TryEnter(State.HeroHold);
+    }
+
+    public override void triggerDodge(UnitHurtParameters parameters, DodgeData dodge)
+    {
+        base.triggerDodge(parameters, dodge);
+        mainData.statCGSB(getTaskParameters());
+    }
+
+    /// <summary>For tasks that count what he does in battle.</summary>
+    public TaskParameters getTaskParameters() => new() { trial = battleObject.chapterMode };
+
+    /// <summary>He goes on as he was.</summary>
+    public void reloadByRecord(RecordHeroData recordHeroData)
+    {
+        if (recordHeroData.needLoadByRecord)
+            ins.reloadByRecord(recordHeroData);
+    }
+
+    private void startCrit()
+    {
+        setPropertyBaseValue(BattleProperty.CritChance, heroConfig.crit.chance);
+        setPropertyBaseValue(BattleProperty.CritDamageRate, heroConfig.crit.damage);
+        hurtAddCriticalAction += hurtAddCritical;
+    }
+
+    private void stopCrit() => hurtAddCriticalAction -= hurtAddCritical;
+
+    private void hurtAddCritical(UnitHurtParameters parameters) => mainData.statCFBJ(getTaskParameters());
+
+    private void ShowDamage(UnitHurtParameters parameters)
+    {
+        var side = parameters.sourceUnit is { } source ? source.footCenter.X > footCenter.X ? 1 : -1 : scaleX;
+        var text = parameters.realAttackString();
+        if (parameters.critical)
+            text = LocalizedUtils.StringForKey("暴击") + text;
+        damageTextObject.addRandomOffsetText(text, DamageTextType.hurt, DamageAnimeType.normal, unitScaleX: side);
+    }
+
+    private void ShowEffect(string skill, UnitHurtParameters hit)
+    {
+        var parameters = DataUtils.Instance.popDict();
+        parameters["parameters"] = hit;
+        triggerSkillInterval(skill, Tag.Display, parameters: parameters);
+    }
+}

@@ -1,0 +1,14 @@
+using Game.Core;
+
+namespace Game.Battle.Heroes;
+
+public sealed class HeroRageDamageConfig : NSWeightObject
+{
+    public float healthRate { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        healthRate = parameters.floatValue("healthRate");
+    }
+}

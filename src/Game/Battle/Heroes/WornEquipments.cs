@@ -1,0 +1,34 @@
+using Engine;
+using Game.Core;
+using Game.Meta.Equipments;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>Pieces of equipment by the slot they lie in. The save names them by kind and number.</summary>
+internal static class WornEquipments
+{
+    private const string InstanceId = "instId";
+
+    public static Dictionary<string, object?> Save(EquipmentInstance piece) =>
+        new() { ["id"] = piece.config.id, [InstanceId] = piece.id };
+
+    public static Dictionary<string, object?> Save(Dictionary<int, EquipmentInstance> worn) => worn.ToDictionary(
+        static entry => ObjectConvert.toString(entry.Key, "")!, static object? (entry) => Save(entry.Value));
+
+    /// <summary>What the player no longer has is left out.</summary>
+    public static Dictionary<int, EquipmentInstance> Load(Dictionary<string, object?>? saved)
+    {
+        var worn = new Dictionary<int, EquipmentInstance>();
+        foreach (var (slot, value) in saved ?? [])
+        {
+            var entry = value as Dictionary<string, object?>;
+            var id = entry.intValue("id");
+            if (EquipmentDataHandler.Instance.dataRoot?.getData(id) is not { } owned)
+                Log.Error($"没有id为{id}的装备");
+            else if (owned.getInstance(entry.intValue(InstanceId)) is { } piece)
+                worn[ObjectConvert.toInt(slot)] = piece;
+        }
+
+        return worn;
+    }
+}

@@ -1,0 +1,35 @@
+using Game.Core;
+using Game.Meta.Weapons;
+
+namespace Game.Meta.Equipments;
+
+/// <summary>What a piece of equipment is and what weapon it goes with. Pieces of one category share the object.</summary>
+public sealed class EquipmentCategory
+{
+    public static readonly List<EquipmentCategory> Categorys = [];
+
+    private EquipmentCategory(int type, string? wt)
+    {
+        this.type = type;
+        this.wt = wt;
+        weapon = WeaponCategory.GetWeaponByKey(wt);
+    }
+
+    /// <summary>One of <see cref="Equipment"/>.</summary>
+    public int type { get; }
+
+    /// <summary>The weapon as configuration names it.</summary>
+    public string? wt { get; }
+
+    public WeaponCategory? weapon { get; }
+
+    public int weaponType => weapon?.id ?? IC.NotFound;
+
+    public static EquipmentCategory GetCategory(int type, string? wt)
+    {
+        var category = Categorys.Find(known => known.type == type && known.wt == wt);
+        if (category == null)
+            Categorys.Add(category = new EquipmentCategory(type, wt));
+        return category;
+    }
+}

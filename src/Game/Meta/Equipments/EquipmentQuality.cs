@@ -1,0 +1,44 @@
+using Game.Core;
+
+namespace Game.Meta.Equipments;
+
+/// <summary>What the stars of a piece of equipment are worth.</summary>
+/// <param name="colorString">Six hex digits.</param>
+/// <param name="maxLevel">So far it can be raised with these stars.</param>
+/// <param name="resolve">Iron from taking it apart.</param>
+/// <param name="upgrade">Iron that a level costs.</param>
+/// <param name="chip">Pieces that make a new one.</param>
+public sealed record EquipmentQuality(
+    int id, string key, string colorString, int maxLevel, EquipmentQuality.Iron resolve, EquipmentQuality.Iron upgrade, int chip)
+{
+    public const int Q0 = -1;
+    public const int Q1 = 0;
+    public const int Q2 = 1;
+    public const int Q3 = 2;
+    public const int Q4 = 3;
+    public const int Q5 = 4;
+    public const int Q6 = 5;
+    public const int Max = 5;
+
+    public static readonly Dictionary<int, EquipmentQuality> Qualitys = new EquipmentQuality[]
+    {
+        new(Q0, "0星", "83eb88", 15, new(10, 3), new(11, 5), 10),
+        new(Q1, "1星", "83eb88", 15, new(10, 3), new(11, 5), 10),
+        new(Q2, "2星", "3db8ff", 20, new(20, 3), new(22, 5), 20),
+        new(Q3, "3星", "eb43ff", 25, new(30, 3), new(44, 5), 40),
+        new(Q4, "4星", "ffa135", 30, new(40, 3), new(88, 5), 60),
+        new(Q5, "5星", "ff4425", 35, new(50, 3), new(176, 5), 80),
+        new(Q6, "6星", "ff4425", 40, new(60, 3), new(264, 5), 100),
+    }.ToDictionary(static quality => quality.id);
+
+    public string name { get; } = LocalizedUtils.StringForKey(key);
+
+    /// <summary>The number of stars.</summary>
+    public int qu => id + 1;
+
+    public double getDisassembly(int level) => resolve.basic + resolve.extra * Math.Max(level - 1, 0);
+
+    /// <param name="basic">For the first level.</param>
+    /// <param name="extra">For each further one.</param>
+    public readonly record struct Iron(double basic, double extra);
+}

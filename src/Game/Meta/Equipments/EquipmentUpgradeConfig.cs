@@ -1,0 +1,60 @@
+using Game.Battle;
+using Game.Core;
+
+namespace Game.Meta.Equipments;
+
+/// <summary>What the levels ("effect") and the stars ("quality") of a piece of equipment bring.</summary>
+public sealed class EquipmentUpgradeConfig : UnitConfig
+{
+    /// <summary>Brings nothing.</summary>
+    public static readonly EquipmentUpgradeConfig None = MakeNone();
+
+    private const float UsualEffectRate = 0.8f;
+
+    private static readonly UnitValueType[] Types =
+    [
+        Value(UnitValueType.Effect, UnitCalculate.EffectAddMultiply),
+        Value(UnitValueType.Quality, UnitCalculate.EffectMultiplyPow),
+    ];
+
+    private static readonly string[] GrowingByStars = [BattleProperty.Attack, BattleProperty.Health];
+
+    /// <summary>By stars, where they differ from <see cref="effectRate"/>.</summary>
+    public Dictionary<int, float> effectRates { get; private set; } = [];
+
+    public float effectRate { get; private set; } = UsualEffectRate;
+
+    /// <summary>For one to six stars.</summary>
+    public List<double> extraRates { get; private set; } = [];
+
+    public override UnitValueType[] types => Types;
+
+    /// <summary>From the first to the last level of these stars, attack and health grow by this share.</summary>
+    public float getEffectRate(int q) => effectRates.GetValueOrDefault(q, effectRate);
+
+    protected override void initializeValues(Dictionary<string, object?>? parameters)
+    {
+        base.initializeValues(parameters);
+        effectRates = parameters.intFloatDictValue("effectRates");
+        effectRate = parameters.floatValue("effectRate", UsualEffectRate);
+        extraRates = [.. Enumerable.Range(EquipmentQuality.Q1, EquipmentQuality.Max + 1).Select(q => (double)getEffectRate(q))];
+        foreach (var key in GrowingByStars)
+        {
+            if (!values[UnitValueType.Quality].effects.TryGetValue(key, out var growing))
+                continue;
+
+            growing.calType = UnitCalculate.EffectCal1;
+            growing.extraValue = [.. extraRates];
+        }
+    }
+
+    private static UnitValueType Value(string key, int effect) => new(
+        key, UnitCalculate.EffectAddMultiply, effect, nameof(EquipmentUpgradeValueConfig), nameof(EquipmentUpgradeValueData));
+
+    private static EquipmentUpgradeConfig MakeNone()
+    {
+        var none = new EquipmentUpgradeConfig();
+        none.initialize(null);
+        return none;
+    }
+}

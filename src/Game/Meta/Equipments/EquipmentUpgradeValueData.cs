@@ -1,0 +1,5 @@
+using Game.Battle;
+
+namespace Game.Meta.Equipments;
+
+public sealed class EquipmentUpgradeValueData : UnitValueData;
