@@ -75,14 +75,21 @@ public sealed class GuideAnimeTests : MainScreen
 
         void ShowAll()
         {
+            var config = new EquipmentConfig();
+            config.initialize(null);
+            config.reload(new EquipmentConfigRoot());
+            var piece = new EquipmentInstance();
+            piece.reloadByConfig(config);
+            var mastery = new WeaponData();
+            mastery.reloadByConfig(new WeaponConfig());
             var skill = new EquipmentSkillIns
             {
                 config = new EquipmentSkillConfig { unlockLevel = 5 },
                 instance = new EquipmentSkillInstance { name = "流云", order = 1 },
-                equipmentIns = new EquipmentIns { instance = new EquipmentInstance { weapon = new WeaponData() } },
+                equipmentIns = new EquipmentIns(piece),
             };
             Animes.addSkillInsUnlockAnime(skill);
-            Animes.addPassiveSkillUnlockAnime(new WeaponData(), skill.config);
+            Animes.addPassiveSkillUnlockAnime(mastery, skill.config);
             Animes.addAutoAttackUnlockAnime();
             Animes.addBPGetAnime(new BPTaskData());
             Animes.addHDGetAnime(new HDTaskData());

@@ -6,9 +6,6 @@ namespace Game.Meta.Equipments;
 /// <summary>What the levels ("effect") and the stars ("quality") of a piece of equipment bring.</summary>
 public sealed class EquipmentUpgradeConfig : UnitConfig
 {
-    /// <summary>Brings nothing.</summary>
-    public static readonly EquipmentUpgradeConfig None = MakeNone();
-
     private const float UsualEffectRate = 0.8f;
 
     private static readonly UnitValueType[] Types =
@@ -18,6 +15,9 @@ public sealed class EquipmentUpgradeConfig : UnitConfig
     ];
 
     private static readonly string[] GrowingByStars = [BattleProperty.Attack, BattleProperty.Health];
+
+    /// <summary>Brings nothing. It stands below what it is made from.</summary>
+    public static readonly EquipmentUpgradeConfig None = MakeNone();
 
     /// <summary>By stars, where they differ from <see cref="effectRate"/>.</summary>
     public Dictionary<int, float> effectRates { get; private set; } = [];
