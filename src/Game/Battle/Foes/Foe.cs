@@ -35,6 +35,11 @@ public partial class Foe : HealthUnit
 
     public float foeBattleGold { get; set; } = -1;
 
+    /// <param name="force">Also while it is well.</param>
+    public virtual void enterDeathState(bool force = false) => deleteDirty();
+
+    /// <summary>It walks, from the beginning.</summary>
+    public virtual void enterMoveState() { }
 
     public FoeConfig foeConfig => ins?.foeConfig ?? PlainFoe;
 
@@ -56,3 +61,14 @@ public partial class Foe : HealthUnit
 
     /// <summary>Pushes it that far.</summary>
     public virtual void triggerRepulseSkill(float distance) { }
+
+    /// <summary>It goes away alive.</summary>
+    public virtual void enterLeaveState() => deleteDirty();
+
+    /// <summary>Whoever counts foes hears that it is gone.</summary>
+    protected override void triggerPush()
+    {
+        base.triggerPush();
+        battleObject?.triggerUnitPush(this);
+    }
+}

@@ -140,9 +140,8 @@ public partial class Hero
 
         ins.killEnemy();
         killEnemyEvent?.Invoke();
-        // TODO: stages - what the stage gives for those who have no number of their own
-        if (curWeaponData?.weapon is { } weapon && enemy.foeExp >= 0)
-            mainData.addWeaponExp(weapon, enemy.foeExp);
+        if (curWeaponData?.weapon is { } weapon)
+            mainData.addWeaponExp(weapon, enemy.foeExp >= 0 ? enemy.foeExp : battleObject.stageObj.foeExp);
     }
 
     public TechIns? getTechIns(int key) => ins.getTechIns(key);
@@ -156,6 +155,12 @@ public partial class Hero
         stateMachine.TryEnter(State.HeroAwake);
         clearDot();
     }
+
+    /// <summary>The stage marks him as he fights.</summary>
+    // TODO: growth skills - marks of the stage
+    public void triggeStageSignSkill() { }
+
+    public void removeStageSkill() => removeSkillByTag(Core.Tag.StageSkill);
 
     public void triggerBackStart() => heroBackStartEvent?.Invoke();
 

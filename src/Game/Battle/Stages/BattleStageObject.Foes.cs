@@ -1,6 +1,6 @@
 using Game.Battle.Foes;
 using Game.Core;
-using Game.Meta.Equipments;
+using Game.Meta.Weapons;
 
 namespace Game.Battle.Stages;
 
