@@ -16,7 +16,13 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     public string channel { get; internal set; } = "";
 
     /// <summary>What it is about: "gold", "iron", "pvp".</summary>
-    public string trialKey { get; internal set; } = "";
+    public string trialKey => config.trialKey;
+
+    /// <summary>So often the player was here.</summary>
+    public int enterCount { get; private set; }
+
+    /// <summary>So many times he wants to pay, and be rewarded.</summary>
+    public int rewardTime { get; private set; } = 1;
 
     public TrialData? curTrialData => currentChapterData as TrialData;
 
