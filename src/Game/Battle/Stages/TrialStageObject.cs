@@ -15,7 +15,11 @@ public partial class TrialStageObject : BattleStageObject
     /// <summary>Trials that say at once whom the hero has to beat, and how fast.</summary>
     protected static readonly List<int> LimitStageTitle = [2, 3, 4, 11, 12, 13, 23];
 
-    public new TrialData? chapterData => base.chapterData as TrialData;
+    public new TrialData? chapterData
+    {
+        get => base.chapterData as TrialData;
+        set => base.chapterData = value!;
+    }
 
     public TrialData trialData => (TrialData)base.chapterData;
 
