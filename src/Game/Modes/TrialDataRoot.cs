@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Data.Chapters;
+using Game.Events;
 using Game.Events.TDSHD;
 using Game.Events.TrialHD;
 using Game.Events.WeekHD;
@@ -23,6 +24,9 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
 
     /// <summary>So many times he wants to pay, and be rewarded.</summary>
     public int rewardTime { get; private set; } = 1;
+
+    /// <summary>When it can be entered; none for always.</summary>
+    public OpenData? openData { get; set; }
 
     public TrialData? curTrialData => currentChapterData as TrialData;
 

@@ -112,7 +112,7 @@ public sealed class WaveTests : BattleCourse
     [Fact]
     public void Who_is_too_slow_has_lost()
     {
-        Main.mainData.reviveUnlockSystemData!.Set(false);
+        Main.mainData.reviveUnlockSystemData!.testLock();
         Begin(["""{"foe":[11],"count":1}"""], wave: ""","isBoss":true,"timeLimit":2""");
         Watch(3);
         var stage = Fight.stageObj;
