@@ -80,9 +80,12 @@ public sealed class BattleBenchmark : IBenchmark
         BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
         UIAction.battleCamera = BattleCameraRig.Create().Camera;
         PackageBinders.BindAll();
+        CacheManager.AddPackage("CommonUI");
         CacheManager.AddPackage("EducationUI");
+        CacheManager.AddPackage("EducationOtherUI");
         var main = EducationNode.CreateInstance()!;
         UIRoot.Instance.AddChild(main);
+        main.uiNode.Visible = main.battleUINode.Visible = false; // the battle alone
         main.mainData = new EducationData();
         main.awakeBattleScene();
         main.startUnit();

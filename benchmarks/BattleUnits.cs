@@ -27,12 +27,17 @@ internal sealed class BattleFighter : HealthUnit
 
     public override string unitInsClassName => nameof(HealthUnitIns);
 
+    public override bool supportShadow => true;
+
     public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 1e12, attack = 10 };
 
     public override UnitHurtParameters hurt(UnitHurtParameters parameters)
     {
         Hits++;
-        return base.hurt(parameters);
+        base.hurt(parameters);
+        damageTextObject.addRandomOffsetText(
+            parameters.realChangeString(), DamageTextType.normal, DamageAnimeType.normal, unitScaleX: parameters.sourceUnit?.scaleX ?? 0);
+        return parameters;
     }
 
     protected override void awake()
@@ -115,7 +120,7 @@ internal abstract class BattleStriker : Unit
         if (contact.otherColliderName != "body" || contact.otherUnit is not HealthUnit target)
             return;
 
-        new UnitHurtParameters { targetUnit = target, sourceUnit = sourceUnit as HealthUnit, change = -1 }.hurt();
+        new UnitHurtParameters { targetUnit = target, sourceUnit = sourceUnit as HealthUnit, change = -1234 }.hurt();
     }
 }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine.Collision;
 using Engine.Window;
 using SkiaSharp;
@@ -6,7 +7,7 @@ using SkiaSharp;
 namespace Benchmarks;
 
 /// <summary>What frames cost the processor.</summary>
-internal static class FrameCost
+internal static partial class FrameCost
 {
     /// <summary>
     /// Milliseconds of a frame whose drawing is recorded: the library takes and keeps every call but fills no pixel, which is the
@@ -16,12 +17,26 @@ internal static class FrameCost
     {
         using var recorder = new SKPictureRecorder();
         var target = recorder.BeginRecording(new SKRect(0, 0, Screen.Width, Screen.Height));
-        var start = Stopwatch.GetTimestamp();
+        var start = ProcessorTime();
         frame(target);
-        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var time = ProcessorTime() - start;
         recorder.EndRecording().Dispose();
         return time;
     }
+
+    /// <summary>Milliseconds that this thread has worked. On a busy machine a clock would count the work of others, too.</summary>
+    private static unsafe double ProcessorTime()
+    {
+        const int thisThread = 3;
+        var secondsAndNanoseconds = stackalloc long[2];
+        if (!OperatingSystem.IsLinux() || clock_gettime(thisThread, secondsAndNanoseconds) != 0)
+            return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+
+        return secondsAndNanoseconds[0] * 1000.0 + secondsAndNanoseconds[1] / 1e6;
+    }
+
+    [LibraryImport("libc")]
+    private static unsafe partial int clock_gettime(int clock, long* time);
 
     /// <summary>What a frame allocates in the middle of many, without what the physics library allocates by itself.</summary>
     public static double BytesOf(Action frame, int frames)

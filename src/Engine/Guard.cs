@@ -15,6 +15,20 @@ public static class Guard
         }
     }
 
+    /// <summary>For callbacks that run many times a second: nobody puts the words together unless they are needed.</summary>
+    /// <param name="where">Such as "the end of", with the thing behind it.</param>
+    public static void Run(Action action, string where, object thing)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"{where} {thing}");
+        }
+    }
+
     public static void Run<T>(Action<T> action, T argument, string where)
     {
         try

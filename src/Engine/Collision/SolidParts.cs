@@ -24,8 +24,11 @@ internal sealed class SolidParts(Collider collider)
         var toBody = collider.ToBody(body);
         var newLayer = collider.Owner.Layer;
         var newTouching = Physics.LayersTouchedBy(newLayer);
-        if (newHome == home && toBody == fitted && newLayer == layer && newTouching == touching)
+        if (newHome == home && newLayer == layer && newTouching == touching && (toBody == fitted || LooksTheSameIn(toBody)))
+        {
+            fitted = toBody;
             return;
+        }
 
         Clear();
         (home, fitted, layer, touching) = (newHome, toBody, newLayer, newTouching);
@@ -46,6 +49,21 @@ internal sealed class SolidParts(Collider collider)
 
         parts.Clear();
         home = null;
+    }
+
+    /// <summary>Fighters turn round all the time, and most of their shapes are their own mirror image.</summary>
+    private bool LooksTheSameIn(in Matrix3x2 toBody)
+    {
+        if (Matrix3x2.CreateScale(-1, 1) * fitted != toBody || collider.Pieces is not [var piece])
+            return false;
+
+        foreach (var corner in piece.Shape)
+        {
+            if (!piece.Shape.Contains(corner with { X = -corner.X }))
+                return false;
+        }
+
+        return true;
     }
 
     private void Add(Piece piece)

@@ -147,7 +147,7 @@ public class ProgressBar : Captioned, IMotion
         var done = completed;
         completed = null;
         if (done != null)
-            Guard.Run(done, $"the end of {this}");
+            Guard.Run(done, "the end of", this);
     }
 
     private void Show()

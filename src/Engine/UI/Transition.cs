@@ -260,7 +260,7 @@ public sealed class Transition : IMotion
         var done = completed;
         completed = null;
         if (done != null)
-            Guard.Run(done, $"the end of {this}");
+            Guard.Run(done, "the end of", this);
     }
 
     private void Rewind()

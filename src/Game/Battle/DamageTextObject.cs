@@ -1,58 +1,61 @@
 using System.Numerics;
 using EducationUI;
-using Engine.Drawing;
 using Engine.UI;
 using Game.Meta.Equipments;
 
 namespace Game.Battle;
 
-/// <summary>One number or word that rises from a unit. It goes when all its animations are over.</summary>
+/// <summary>
+/// One number or word that rises from a unit. It goes when all its animations are over, and serves the next one: there are dozens in each
+/// second.
+/// </summary>
 public sealed class DamageTextObject : UnitObject
 {
-    private HealthUnit? healthUnit;
+    private readonly Action onMotionOver;
     private Transition? motion;
     private int currentDeleteLaterCount;
     private int deleteLaterCount;
+
+    public DamageTextObject() => onMotionOver = setDeleteDirty;
 
     public UnitTextNode? textNode { get; private set; }
 
     /// <summary>It is over.</summary>
     public bool deleteLater { get; private set; }
 
-    public string countText { get; init; } = "";
+    public string countText { get; set; } = "";
 
     /// <summary>One of <see cref="DamageTextType"/>.</summary>
-    public int textType { get; init; }
+    public int textType { get; set; }
 
     /// <summary>One of <see cref="DamageIconType"/>.</summary>
-    public int iconType { get; init; }
+    public int iconType { get; set; }
 
     /// <summary>One of <see cref="DamageAnimeType"/>. Any other number stays until the unit goes.</summary>
-    public int animeType { get; init; }
+    public int animeType { get; set; }
 
     /// <summary>Above 0 it flies off to the left.</summary>
-    public float unitScaleX { get; init; }
+    public float unitScaleX { get; set; }
 
     /// <summary>A picture beside it.</summary>
-    public string? url { get; init; }
+    public string? url { get; set; }
 
-    public EquipmentConfig? equipmentConfig { get; init; }
+    public EquipmentConfig? equipmentConfig { get; set; }
 
-    public float scale { get; init; } = 1;
+    public float scale { get; set; } = 1;
 
-    public float alpha { get; init; } = 1;
+    public float alpha { get; set; } = 1;
 
-    public float timeScale { get; init; } = 1;
+    public float timeScale { get; set; } = 1;
 
     /// <summary>From the place over the head, in units of the screen.</summary>
-    public Vector2 offset { get; init; }
+    public Vector2 offset { get; set; }
 
     /// <summary>By this its owner finds it again.</summary>
-    public string? tag { get; init; }
+    public string? tag { get; set; }
 
     public override void start()
     {
-        healthUnit = unit as HealthUnit;
         currentDeleteLaterCount = 0;
         deleteLaterCount = 1;
         textNode = unit.mainNode.popUnitTextNode();
@@ -78,18 +81,12 @@ public sealed class DamageTextObject : UnitObject
         motion = MotionOf(textNode);
         if (motion != null)
         {
-            motion.Play(setDeleteDirty);
+            motion.Play(onMotionOver);
             motion.TimeScale = timeScale;
         }
 
-        UpdatePosition();
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated += UpdatePosition;
-        if (healthUnit == null)
-            return;
-
-        OnHideDamageChanged(healthUnit.hideDamage);
-        healthUnit.hideDamageChangedEvent += OnHideDamageChanged;
+        updatePosition();
+        updateHidden();
     }
 
     public override void stop()
@@ -97,10 +94,6 @@ public sealed class DamageTextObject : UnitObject
         if (textNode == null)
             return;
 
-        if (BattleCameraRig.Current is { } camera)
-            camera.Updated -= UpdatePosition;
-        if (healthUnit != null)
-            healthUnit.hideDamageChangedEvent -= OnHideDamageChanged;
         motion?.Stop(); // the next one to use it finds everything in its place
         unit.mainNode.pushUnitTextNode(textNode);
         textNode = null;
@@ -128,7 +121,20 @@ public sealed class DamageTextObject : UnitObject
         inner.textNode3.bg.Url = $"ui://CommonNAUI/{quality}级装备_bg";
         inner.textNode3.iconNode.Url = url;
         inner.textNode3.damageLabel2.Text = text;
-        inner.showText3Ani.Play(setDeleteDirty);
+        inner.showText3Ani.Play(onMotionOver);
+    }
+
+    /// <summary>Keeps it at its place over the unit.</summary>
+    public void updatePosition()
+    {
+        if (textNode?.Parent is { } layer)
+            textNode.Position = UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) + offset;
+    }
+
+    public void updateHidden()
+    {
+        if (textNode != null)
+            textNode.Visible = unit is not HealthUnit { hideDamage: true };
     }
 
     private Transition? MotionOf(UnitTextNode node)
@@ -143,17 +149,5 @@ public sealed class DamageTextObject : UnitObject
             DamageAnimeType.strongCrit => left ? node.lani4 : node.rani4,
             _ => null,
         };
-    }
-
-    private void UpdatePosition()
-    {
-        if (textNode?.Parent is { } layer)
-            textNode.Position = UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) + offset;
-    }
-
-    private void OnHideDamageChanged(bool hide)
-    {
-        if (textNode != null)
-            textNode.Visible = !hide;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Drawing;
 using Game.Core;
 using Game.Meta.Equipments;
 
@@ -8,32 +9,38 @@ namespace Game.Battle;
 public sealed class UnitDamageTextObject : UnitObject
 {
     /// <summary>The oldest first.</summary>
-    private readonly ExtendList<DamageTextObject> _objs = [];
+    private readonly List<DamageTextObject> _objs = [];
 
-    public override void start() => _objs.Clear();
+    private readonly Stack<DamageTextObject> idle = [];
+
+    public override void start()
+    {
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += UpdatePositions;
+        if (unit is HealthUnit living)
+            living.hideDamageChangedEvent += OnHideDamageChanged;
+    }
 
     public override void update(float dt)
     {
-        var anyOver = false;
-        foreach (var text in _objs.Array)
+        for (var i = 0; i < _objs.Count;)
         {
-            text.update(dt);
-            if (!text.deleteLater)
-                continue;
-
-            text.stop();
-            anyOver = true;
+            _objs[i].update(dt);
+            if (_objs[i].deleteLater)
+                End(i);
+            else
+                i++;
         }
-
-        if (anyOver)
-            _objs.RemoveAll(static text => text.deleteLater);
     }
 
     public override void stop()
     {
-        foreach (var text in _objs.Array)
-            text.stop();
-        _objs.Clear();
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= UpdatePositions;
+        if (unit is HealthUnit living)
+            living.hideDamageChangedEvent -= OnHideDamageChanged;
+        while (_objs.Count > 0)
+            End(_objs.Count - 1);
     }
 
     /// <param name="textType">One of <see cref="DamageTextType"/>.</param>
@@ -54,22 +61,19 @@ public sealed class UnitDamageTextObject : UnitObject
         float timeScale = 1,
         float alpha = 1)
     {
-        var made = new DamageTextObject
-        {
-            unit = unit,
-            countText = text,
-            textType = textType,
-            animeType = animeType,
-            iconType = iconType,
-            unitScaleX = unitScaleX != 0 ? unitScaleX : unit.scaleX,
-            url = url,
-            equipmentConfig = equipmentConfig,
-            scale = scale,
-            offset = unitScaleX > 0 ? offset with { X = -offset.X } : offset,
-            tag = tag,
-            timeScale = timeScale,
-            alpha = alpha,
-        };
+        var made = idle.TryPop(out var used) ? used : new DamageTextObject { unit = unit };
+        made.countText = text;
+        made.textType = textType;
+        made.animeType = animeType;
+        made.iconType = iconType;
+        made.unitScaleX = unitScaleX != 0 ? unitScaleX : unit.scaleX;
+        made.url = url;
+        made.equipmentConfig = equipmentConfig;
+        made.scale = scale;
+        made.offset = unitScaleX > 0 ? offset with { X = -offset.X } : offset;
+        made.tag = tag;
+        made.timeScale = timeScale;
+        made.alpha = alpha;
         made.start();
         _objs.Add(made);
     }
@@ -98,14 +102,35 @@ public sealed class UnitDamageTextObject : UnitObject
         addText(text, textType, animeType, iconType, unitScaleX, url, equipmentConfig, scale, offset, alpha: alpha);
     }
 
+    /// <summary>To be used at once: when it is over, it serves another text.</summary>
     public DamageTextObject? getTextObject(string tag)
     {
-        foreach (var text in _objs.list)
+        foreach (var text in _objs)
         {
             if (text.tag == tag)
                 return text;
         }
 
         return null;
+    }
+
+    private void End(int index)
+    {
+        var text = _objs[index];
+        _objs.RemoveAt(index);
+        text.stop();
+        idle.Push(text);
+    }
+
+    private void UpdatePositions()
+    {
+        foreach (var text in _objs)
+            text.updatePosition();
+    }
+
+    private void OnHideDamageChanged(bool hide)
+    {
+        foreach (var text in _objs)
+            text.updateHidden();
     }
 }

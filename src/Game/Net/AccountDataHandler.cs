@@ -13,3 +13,5 @@ public sealed class AccountDataHandler : SimpleDataHandler<AccountConfig, Accoun
 
 // TODO: accounts
 public sealed class AccountConfig : NSConfigObject;
+
+public sealed class AccountData : UnitSimpleData<AccountConfig>;

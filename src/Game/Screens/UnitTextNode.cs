@@ -1,3 +1,5 @@
+using Engine.UI;
+using Game.Battle;
 using Game.Meta.Equipments;
 
 namespace EducationUI;
@@ -5,6 +7,26 @@ namespace EducationUI;
 /// <summary>A number or a word that floats over a unit.</summary>
 public partial class UnitTextNode
 {
+    private string text = "";
+
+    /// <summary>Each has a look of its own, and only one shows. Letters take time, so the others stay empty.</summary>
+    private TextField Label
+    {
+        get
+        {
+            var inner = textNode.textNode;
+            if (iconPage.SelectedIndex is DamageIconType.skill or DamageIconType.fgText)
+                return inner.damageLabel2;
+
+            return page.SelectedIndex switch
+            {
+                DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit => inner.damageLabel3,
+                DamageTextType.heal or DamageTextType.foeDodge => inner.damageLabel1,
+                _ => inner.damageLabel,
+            };
+        }
+    }
+
     protected override void OnCreated()
     {
         page.Changed.Add(ShowPages);
@@ -15,14 +37,12 @@ public partial class UnitTextNode
     /// <param name="equipmentConfig">The weapon that it comes from.</param>
     public void showText(string? text, string? url = null, EquipmentConfig? equipmentConfig = null)
     {
-        var inner = textNode.textNode;
-        inner.damageLabel.Text = text ?? "";
-        inner.damageLabel1.Text = text ?? "";
-        inner.damageLabel2.Text = text ?? "";
-        inner.damageLabel3.Text = text ?? "";
-        inner.iconNode.Visible = !string.IsNullOrEmpty(url);
-        if (!string.IsNullOrEmpty(url))
-            inner.iconNode.Url = url;
+        this.text = text ?? "";
+        Label.Text = this.text;
+        var icon = textNode.textNode.iconNode;
+        icon.Visible = !string.IsNullOrEmpty(url);
+        if (icon.Visible)
+            icon.Url = url!;
         // TODO: common screens - equipmentConfig shows in weaponNode.weaponNode
     }
 
@@ -31,5 +51,6 @@ public partial class UnitTextNode
     {
         textNode.textNode.page.SelectedIndex = page.SelectedIndex;
         textNode.textNode.iconPage.SelectedIndex = iconPage.SelectedIndex;
+        Label.Text = text;
     }
 }

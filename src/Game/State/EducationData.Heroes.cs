@@ -93,9 +93,9 @@ public partial class EducationData
         saveEquipment();
     }
 
-    public void saveHero() => addCacheData("hero");
+    public void saveHero() => HeroDataHandler.Instance.SaveCacheData();
 
-    public void saveEquipment() => addCacheData("equipment");
+    public void saveEquipment() => EquipmentDataHandler.Instance.SaveCacheData();
 
     private static HeroData MakePlainHero()
     {

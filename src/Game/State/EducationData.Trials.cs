@@ -1,10 +1,11 @@
+using Game.Data.Chapters;
 using Game.Modes;
 
 namespace Game.State;
 
 /// <summary>Entering and leaving trials.</summary>
 // TODO: trials
-partial class EducationData
+public partial class EducationData
 {
     /// <summary>The kind of trial that the player left last.</summary>
     public string prevTrialMode { get; private set; } = "";
@@ -15,8 +16,7 @@ partial class EducationData
 
     public void claimTrialFirstReward(TrialData trial) { }
 
-    /// <summary>It has just opened, and he has not looked at it yet.</summary>
-    public void setTrialNew(TrialDataRoot root) { }
+    public void claimChapterFirstReward(ISimpleChapterData chapter) { }
 
     /// <summary>A hidden trial that the player just found.</summary>
     public TrialDataRoot? getNewMysteryTrial(string module) => null;

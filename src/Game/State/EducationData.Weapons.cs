@@ -44,11 +44,5 @@ public partial class EducationData
             saveWeapon();
     }
 
-    partial void addWeaponExp(int weapon, double exp)
-    {
-        if (weaponDataRoot?.getData(weapon) is { } data)
-            addWeaponExp(data, exp);
-    }
-
-    public void saveWeapon() => addCacheData("weapon");
+    public void saveWeapon() => WeaponDataHandler.Instance.SaveCacheData();
 }

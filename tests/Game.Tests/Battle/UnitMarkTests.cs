@@ -40,7 +40,6 @@ public sealed class UnitMarkTests : BattleField
     {
         Fighter.Have((BattleProperty.SpeedRate, 1));
         var foe = Enter<Snail>();
-        foe.foeMoveType = FoeMoveType.Normal;
         foe.updateLinearVelocity(4, MathF.PI);
         var slow = new UnitSpeedObject();
         slow.start(foe);
@@ -82,5 +81,8 @@ public sealed class UnitMarkTests : BattleField
         return EducationNode.CreateInstance()!;
     }
 
-    public sealed class Snail : Foe;
+    public sealed class Snail : Foe
+    {
+        public override string unitInsClassName => nameof(HealthUnitIns);
+    }
 }

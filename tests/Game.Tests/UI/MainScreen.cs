@@ -31,7 +31,7 @@ public abstract class MainScreen : IDisposable
         GameLoop.Frame(0);
 
         Main = EducationNode.CreateInstance()!;
-        SamplePlayer.Enter(Main);
+        Main.mainData = new EducationData();
         UIRoot.Instance.AddChild(Main);
         Main.awakeBattleScene();
         Main.startUnit();

@@ -2,20 +2,10 @@ using Game.Core;
 
 namespace Game.Battle.Foes;
 
-/// <summary>The foe goes over to other stages.</summary>
-public sealed class FoeConvertConfig : NSConfigObject
+/// <summary>When a foe changes its way of fighting.</summary>
+// TODO: foes - configuration
+public partial class FoeConvertConfig : NSObject
 {
-    /// <summary>By stage.</summary>
-    public Dictionary<int, FoeConvertConditionConfig> objs { get; private set; } = [];
-
-    /// <summary>The order of the stages, over and over.</summary>
-    public List<int> followup { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        objs = parameters.objectDictValueByDict<FoeConvertConditionConfig>("list");
-        followup = parameters.intListValue("followup");
-        followup.RemoveAll(stage => !objs.ContainsKey(stage));
-    }
+    /// <summary>By the way of fighting that it changes from.</summary>
+    public Dictionary<int, FoeConvertConditionConfig> objs { get; protected set; } = [];
 }

@@ -3,17 +3,8 @@ using Game.Core;
 namespace Game.Battle.Foes;
 
 /// <summary>What a kind of foe wears.</summary>
-public sealed class FoeSpineConfig : NSConfigObject
+// TODO: foes - configuration
+public partial class FoeSpineConfig : NSObject
 {
-    /// <summary>The beginning of the names of its strikes, for figures that serve several kinds.</summary>
-    public string? type { get; private set; }
-
-    public List<FoeSpineSlotConfig> slots { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        type = parameters.stringValue("type", null);
-        slots = parameters.objectListValue<FoeSpineSlotConfig>("slots");
-    }
+    public List<FoeSpineSlotConfig> slots { get; set; } = [];
 }

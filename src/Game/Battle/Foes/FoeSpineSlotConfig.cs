@@ -3,16 +3,10 @@ using Game.Core;
 namespace Game.Battle.Foes;
 
 /// <summary>One thing that a foe wears.</summary>
-public sealed class FoeSpineSlotConfig : NSConfigObject
+// TODO: foes - configuration
+public partial class FoeSpineSlotConfig : NSObject
 {
-    public string? slot { get; private set; }
+    public string? slot { get; set; }
 
-    public string? attachment { get; private set; }
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        base.initializeByParameters(parameters);
-        slot = parameters.stringValue("slot", null);
-        attachment = parameters.stringValue("attachment", null);
-    }
+    public string? attachment { get; set; }
 }

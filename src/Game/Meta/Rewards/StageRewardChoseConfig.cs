@@ -1,17 +1,10 @@
-using Game.Core;
-
 namespace Game.Meta.Rewards;
 
 /// <summary>A question that the player answers before he gets a stage reward.</summary>
-public sealed class StageRewardChoseConfig : NSConfigObject
+// TODO: stage rewards - reading them
+public sealed class StageRewardChoseConfig
 {
-    public string desc { get; private set; } = "";
+    public string desc { get; init; } = "";
 
-    public List<StageRewardOption> optionList { get; private set; } = [];
-
-    public override void initializeByParameters(Dictionary<string, object?>? parameters)
-    {
-        desc = parameters.stringValue("desc", "")!;
-        optionList = parameters.objectListValue<StageRewardOption>("option");
-    }
+    public List<StageRewardOption> optionList { get; init; } = [];
 }

@@ -1,3 +1,4 @@
+using Game.Core;
 using Game.Data;
 
 namespace Game.Meta.Unlocks;
@@ -10,3 +11,6 @@ public sealed class UnlockSystemDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
+
+// TODO: unlocks
+public sealed class UnlockSystemConfigRoot : NSConfigObject;

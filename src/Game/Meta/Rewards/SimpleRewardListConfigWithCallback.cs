@@ -1,4 +1,0 @@
-namespace Game.Meta.Rewards;
-
-/// <summary>Rewards, and what is to happen once the player has them.</summary>
-public readonly record struct SimpleRewardListConfigWithCallback(SimpleRewardListConfig reward, Action successCallBack);

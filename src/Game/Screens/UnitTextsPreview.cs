@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using Engine.UI.Previews;
+using Game.Battle;
+
+namespace EducationUI;
+
+/// <summary>All that floats and stands over units, in each of its looks.</summary>
+public sealed class UnitTextsPreview : Preview
+{
+    private static readonly string[] Samples =
+        ["3,482", "12,860", "+850", "-126", "9,120", "640", "312", "48.2K", "我閃!", "1.36M", "2,204"];
+
+    private readonly UIComponent field = new() { Size = UIRoot.Instance.Size };
+    private readonly List<Transition> motions = [];
+
+    public UnitTextsPreview()
+    {
+        UIRoot.Instance.AddChild(field);
+        field.AddChild(new Graph { Size = field.Size, Color = Color.Parse("#E9DFC8") });
+        for (var look = 0; look < Samples.Length; look++)
+        {
+            var text = Put<UnitTextNode>(UnitTextNode.URL, look % 3, look / 3);
+            text.page.SelectedIndex = look;
+            text.showText(Samples[look]);
+            motions.Add(look is DamageTextType.critical1 or DamageTextType.critical2 ? text.lani4 : text.lani2);
+        }
+
+        var name = Put<UnitTextNode>(UnitTextNode.URL, 2, 3);
+        name.iconPage.SelectedIndex = DamageIconType.fgText;
+        name.page.SelectedPage = "heal";
+        name.showText("淨心大法", "ui://EducationUI/buff_剑气");
+
+        Put<EnemyHealthNode>(EnemyHealthNode.URL, 0, 4).Value = 60;
+        var hero = Put<HeroHealthNode>(HeroHealthNode.URL, 1, 4);
+        hero.Value = 80;
+        hero.hasShieldStatus.SelectedIndex = 1;
+        hero.shieldNode.Value = 50;
+        Put<UnitNameNode>(UnitNameNode.URL, 2, 4).label.Text = "斗笠劍客";
+        Put<UnitDotNode>(UnitDotNode.URL, 0, 5).label2.Text = "x3";
+        Put<UnitSignNode>(UnitSignNode.URL, 1, 5).Value = 40;
+        Put<HeroDialogNode1>(HeroDialogNode1.URL, 0, 6).setDescLabel("看劍!");
+        var bubble = Put<HeroDialogNode1>(HeroDialogNode1.URL, 2, 6);
+        bubble.setDescLabel("這一關的頭目,聽說連輕功都練過。");
+        bubble.setRight();
+
+        Step("they rise", () => motions.ForEach(static motion => motion.Play()));
+        Expect("all are gone", () => motions.TrueForAll(static motion => !motion.Playing));
+    }
+
+    private T Put<T>(string url, int column, int row) where T : UIObject
+    {
+        var made = (T)UIPackages.Create(url)!;
+        made.SetPivot(0.5f, 0.5f, asAnchor: true);
+        made.Position = new Vector2(280 + column * 470, 300 + row * 300);
+        field.AddChild(made);
+        return made;
+    }
+}
