@@ -36,15 +36,17 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
-DemoScene.Register();
-SceneLoader.Load(DemoScene.Name);
+QuickStart.Register();
+SceneLoader.Load(QuickStart.Name);
 if (options.Capture == null)
     return PlayInWindow();
 
 Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
 using var capture = new Capture(options.Capture);
+var course = BattleRecord.Begin();
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
+course.Report(Console.Out);
 return Log.ErrorCount == 0 ? 0 : 1;
 
 int PlayInWindow()

@@ -1,5 +1,7 @@
 using System.Globalization;
 using Game.Battle.Heroes;
+using Game.Data.Chapters;
+using Game.Meta.Chapters;
 
 namespace EducationUI;
 
@@ -9,6 +11,17 @@ public partial class EducationBattleUINode
     private const float LastSeconds = 6;
 
     public EnemyWaveNode waveNode => gameInfoNode.progressNode.waveNode;
+
+    /// <summary>What is fought for now.</summary>
+    public ISimpleChapterData? chapterData { get; set; }
+
+    /// <summary>Trials choose their page by themselves.</summary>
+    public void startBattle(ISimpleChapterData chapterData)
+    {
+        this.chapterData = chapterData;
+        if (chapterData.chapterMode == ChapterMode.Normal)
+            modePage.SelectedPage = "normal";
+    }
 
     /// <summary>Shows the last seconds of a stage in large numbers.</summary>
     public void ShowTimeRunningOut(float left)

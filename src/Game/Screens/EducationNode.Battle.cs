@@ -1,17 +1,97 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Scenes;
+using Engine.Window;
 using Game.Battle;
+using Game.Battle.Bullets;
+using Game.Battle.Foes;
+using Game.Battle.Heroes;
 using Game.Core;
+using Game.Meta.Chapters;
+using Game.UI;
 
 namespace EducationUI;
 
 /// <summary>The battle's scene and its units.</summary>
-// TODO: main screen - the battle's camera and recycler
 public partial class EducationNode
 {
+    private SceneObject? recycler;
+
+    /// <summary>The main line gives way to a trial, or comes back.</summary>
+    public event Action? changeBattleModeEvent;
+
     public BattleObject battleObject { get; set; } = null!;
 
     public BattleScene battleScene { get; private set; } = null!;
 
     public UnitManager unitMgr { get; private set; } = null!;
+
+    /// <summary>The main line is fought, and no trial waits.</summary>
+    public bool inNormalBattle =>
+        !isNextTrial && battleObject?.chapterData is null or { chapterMode: ChapterMode.Normal };
+
+    private void initRecycler() => recycler = Recycler.Exists ? null : new SceneObject("Recycler").Add<Recycler>().Owner;
+
+    private void disposeRecycler()
+    {
+        recycler?.DestroyNow();
+        recycler = null;
+    }
+
+    private void startBattle()
+    {
+        DataUtils.Instance.battlePrepare();
+        addRecycleBins();
+        awakeBattleCamera();
+        awakeBattleScene();
+        battleObject = new BattleObject { mainNode = this };
+        battleObject.start();
+    }
+
+    private void stopBattle()
+    {
+        battleObject.stop();
+        battleObject = null!;
+        destroyBattleScene();
+        destroyBattleCamera();
+        DataUtils.Instance.battleClear();
+    }
+
+    /// <summary>So many of each kind are ready before the first foe comes.</summary>
+    private static void addRecycleBins()
+    {
+        AddBin<UnitContactNode>(UnitNode.contactClassName);
+        AddBin<UnitNode>(UnitNode.className);
+        AddBin<CCNode>("Node", 10);
+        AddBin<CCSprite>("Sprite");
+        AddBin<CCLabelTTF>("Label");
+        AddBin<CCImage>("Image");
+        AddBin<CCNodeColor>("NodeColor");
+        AddBin<HeroNode>(nameof(HeroNode));
+        AddBin<BulletNode>(nameof(BulletNode));
+        AddBin<FoeNode>(nameof(FoeNode));
+        AddBin<RoomNode>(nameof(RoomNode));
+        AddBin<RoomBgNode>(nameof(RoomBgNode));
+        AddBin<RoomSceneNode>(nameof(RoomSceneNode));
+        AddBin<EffectNode>(nameof(EffectNode));
+    }
+
+    private static void AddBin<T>(string name, int prepared = 5) where T : CCNode, new() =>
+        Recycler.Current!.AddBin(name, static made => made.Add<T>(), prepared);
+
+    private void awakeBattleCamera()
+    {
+        BattleCameraRig.Create();
+        BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
+    }
+
+    private void destroyBattleCamera()
+    {
+        BattleCameraRig.Current?.Owner.DestroyNow();
+        BattleUtils.Instance.resetView(0, 0);
+    }
+
+    private void RaiseBattleModeChange() => changeBattleModeEvent?.Invoke();
 
     /// <summary>Makes the field.</summary>
     public void awakeBattleScene()

@@ -1,8 +1,10 @@
 using Engine.Drawing;
 using Engine.Scenes;
+using Game.Battle;
 using Game.Battle.Stages;
 using Game.Data.Chapters;
 using Game.Meta.Chapters;
+using Game.Meta.Records;
 using Game.Screens;
 
 namespace EducationUI;
@@ -44,9 +46,36 @@ public partial class EducationNode
     /// <summary>The player turned back before he chose what to wear.</summary>
     public void cancelTrialBeforeSuitChoose() { }
 
-    public void startMainBattle(bool byCamera = true) { }
+    /// <summary>Nothing happens while a battle runs.</summary>
+    public void startBattleGame(ISimpleChapterData chapterData, BattleStageObject? stageObj, RecordData? recordData)
+    {
+        if (battleObject.battleStatus != BattleStatus.None)
+            return;
 
-    public void startNextBattle() { }
+        RaiseBattleModeChange();
+        battleObject.startBattle(chapterData, stageObj, recordData);
+        battleUINode.startBattle(chapterData);
+    }
+
+    /// <param name="byCamera">The view goes to the fight.</param>
+    public void startMainBattle(bool byCamera = true)
+    {
+        if (byCamera && BattleCameraRig.Current is { } rig)
+            rig.Page = 1;
+        startBattleGame(mainData.chapterData!, null, null);
+    }
+
+    public void startNextBattle()
+    {
+        if (nextStageObj is not { } next)
+        {
+            startMainBattle(false);
+            return;
+        }
+
+        startBattleGame(next.chapterData, next, null);
+        nextStageObj = null; // whoever heard of the change still saw what comes
+    }
 
     /// <param name="type">1 when the chapter was won.</param>
     public void passChapter(ISimpleChapterData chapterData, int type) { }

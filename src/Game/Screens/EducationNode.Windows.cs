@@ -35,6 +35,10 @@ public partial class EducationNode
     // TODO: shop - say so
     public bool inStoreAni { get; private set; }
 
+    private void startUI() => windowCount = 0;
+
+    private void stopUI() => windowCountChangeEvent = null;
+
     /// <summary>The player sees nothing but the battle.</summary>
     public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
 

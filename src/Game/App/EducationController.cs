@@ -1,0 +1,52 @@
+using EducationUI;
+using Engine;
+using Engine.Scenes;
+using Engine.UI;
+using Game.Core;
+
+namespace Game.App;
+
+/// <summary>The main scene: brings the main screen with all that it is drawn from, and takes it away again.</summary>
+public sealed class EducationController : Component
+{
+    public const string ResourceName = "EducationAdapterNode";
+
+    /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
+    // TODO: windows of the main screen - their packages belong here as soon as there are any
+    public static readonly string[] PackageList = ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1"];
+
+    private UIComponent? screen;
+    private EducationNode? educationNode;
+
+    public static void Register() =>
+        SceneLoader.Register((int)SceneName.Education, nameof(SceneName.Education), () => new SceneObject("EducationController").Add<EducationController>());
+
+    protected override void OnCreated()
+    {
+        foreach (var package in PackageList)
+            CacheManager.AddPackage(package);
+    }
+
+    protected override void OnStarted()
+    {
+        screen = UIPackages.Create("EducationUI", ResourceName) as UIComponent;
+        if (screen is not EducationAdapterNode { adapterNode: var main })
+            return;
+
+        educationNode = main;
+        main.SetUp();
+        main.start();
+        UIRoot.Instance.AddChildAt(screen, 0);
+        NotificationCenter.Default.Post("LoadingCloseWindowNotification", null, null);
+        NotificationCenter.Default.Post("TransitionCloseWindowNotification", null, null);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameSoundManager.stopMusic();
+        educationNode?.stop();
+        screen?.Dispose();
+        foreach (var package in PackageList)
+            CacheManager.RemovePackage(package);
+    }
+}
