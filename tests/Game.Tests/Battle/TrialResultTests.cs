@@ -30,7 +30,7 @@ public sealed class TrialResultTests : BattleCourse
         if (PopupManager.Instance.GetTopWindow() is RewardWindow shown)
             Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward.Item(0).baseCount));
         Answer();
-        Assert.Equal((BattleStatus.None, null), (Fight.battleStatus, Fight.chapterData));
+        Assert.Same(Chapter, Fight.chapterData); // the main line goes on
         Assert.Empty(Errors);
     }
 
