@@ -1,0 +1,145 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Net.Http.Headers;
+using System.Security.Cryptography;
+using Game.Core;
+using Game.Data;
+using Google.Protobuf;
+using Messages;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Server;
+
+namespace Benchmarks;
+
+/// <summary>
+/// The game server under load, beside a bare endpoint that writes the bytes it gets to a file of each client, on the disk before it
+/// answers, as the saved games are.
+/// </summary>
+public sealed class ServerBenchmark : IBenchmark
+{
+    private const int Clients = 50;
+    private const int Seconds = 3;
+
+    public string Name => "server";
+
+    public void Run(Action<string, double> report) => Measure(report).GetAwaiter().GetResult();
+
+    private static async Task Measure(Action<string, double> report)
+    {
+        var folder = Directory.CreateTempSubdirectory("server-bench-").FullName;
+        await using var server = await GameServer.Start(folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, string>()));
+        await using var bare = await StartBare(folder);
+        using var http = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Clients });
+
+        var players = new List<Player>();
+        for (var i = 0; i < Clients; i++)
+            players.Add(new Player(http, server.Address, bare.Urls.First(), $"device-{i}"));
+        report("login-ms", await Median(20, () => players[0].Login()));
+        await Task.WhenAll(players.Select(player => player.Login()));
+
+        var large = players[0].Upload(1 << 20);
+        report("pack-update-ms", await Median(20, () => players[0].Send("pack/update", large)));
+        report("pack-update-bare-ms", await Median(20, () => players[0].SendBare(large)));
+
+        // A small upload each, the call that has to be on the disk.
+        var small = players.Select(player => player.Upload(4 << 10)).ToArray();
+        var bareRate = await Rate(players, (player, i) => player.SendBare(small[i]));
+        var rate = await Rate(players, (player, i) => player.Send("pack/update", small[i]));
+        report("calls-per-second", rate);
+        report("calls-per-second-bare", bareRate);
+        report("calls-ratio", rate / bareRate);
+    }
+
+    private static async Task<double> Median(int times, Func<Task> work)
+    {
+        var taken = new double[times];
+        await work();
+        for (var i = 0; i < times; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            await work();
+            taken[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+
+        Array.Sort(taken);
+        return taken[times / 2];
+    }
+
+    private static async Task<double> Rate(List<Player> players, Func<Player, int, Task> call)
+    {
+        var count = 0;
+        var watch = Stopwatch.StartNew();
+        await Task.WhenAll(players.Select(async (player, i) =>
+        {
+            while (watch.Elapsed.TotalSeconds < Seconds)
+            {
+                await call(player, i);
+                Interlocked.Increment(ref count);
+            }
+        }));
+        return count / watch.Elapsed.TotalSeconds;
+    }
+
+    private static async Task<WebApplication> StartBare(string folder)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(System.Net.IPAddress.Loopback, 0));
+        var app = builder.Build();
+        app.Run(async context =>
+        {
+            using var body = new MemoryStream();
+            await context.Request.Body.CopyToAsync(body);
+            var file = Path.Combine(folder, Path.GetFileName(context.Request.Path));
+            await using (var save = new FileStream(file, FileMode.Create, FileAccess.Write))
+            {
+                body.WriteTo(save);
+                save.Flush(flushToDisk: true);
+            }
+
+            await context.Response.Body.WriteAsync(new byte[8]);
+        });
+        await app.StartAsync();
+        return app;
+    }
+
+    private sealed class Player(HttpClient http, string server, string bare, string device)
+    {
+        private string id = "";
+        private string token = "";
+
+        public async Task Login()
+        {
+            var header = new BaseReq { DeviceId = device, Os = "android", Version = "1", Userid = id };
+            header.Token = Signature.Of(Settings.Text("requestKey"), device, "android", "1", id, device, "", "", "");
+            var request = new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = id == "" ? 0 : 1, UniqueId = device } };
+            var answer = AccountLoginResp.Parser.ParseFrom(await Send("account/login", request.ToByteArray()));
+            (id, token) = (answer.Data.UserId, answer.Data.UserToken);
+        }
+
+        public byte[] Upload(int size)
+        {
+            var key = Signature.Of(Settings.Text("playerKeySource"), id.Select(letter => letter.ToString()));
+            var text = $$"""{"a":"{{Convert.ToHexString(RandomNumberGenerator.GetBytes(size / 2))}}"}""";
+            using var packed = new MemoryStream();
+            using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+                gzip.Write(System.Text.Encoding.UTF8.GetBytes(text));
+            var query = new PackQuery { Timestamp = 1, Datas = { ["chapter"] = XXTEA.Encrypt(Convert.ToBase64String(packed.ToArray()), key) } };
+            return new PackUpdateReq { Baseinfo = new BaseReq(), Data = query }.ToByteArray();
+        }
+
+        public Task<byte[]> Send(string path, byte[] body) => Post($"{server}/logic/api/v1/{path}", body);
+
+        public Task<byte[]> SendBare(byte[] body) => Post($"{bare}/{device}", body);
+
+        private async Task<byte[]> Post(string url, byte[] body)
+        {
+            using var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
+            message.Headers.Authorization = token == "" ? null : new AuthenticationHeaderValue("Bearer", token);
+            using var answer = await http.SendAsync(message);
+            answer.EnsureSuccessStatusCode();
+            return await answer.Content.ReadAsByteArrayAsync();
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Data.Sqlite;
+using Server.Storage;
+
+namespace Server.Accounts;
+
+/// <summary>
+/// Tells by his token who calls. The database keeps digests of the tokens, so it lets nobody in, and outlives the server, so that nobody
+/// has to sign in again.
+/// </summary>
+internal sealed class Sessions(ServerDatabase database)
+{
+    private readonly ConcurrentDictionary<string, Session> known = [];
+    private readonly ConcurrentDictionary<string, int> active = [];
+
+    /// <summary>Who signed in last with this token; none if nobody did.</summary>
+    public Session? Find(string? token, int now)
+    {
+        if (string.IsNullOrEmpty(token) || token.Length > 100)
+            return null;
+
+        if (!known.TryGetValue(token, out var session))
+        {
+            session = database.Read(connection => connection.Rows(
+                "SELECT user, replaced FROM sessions WHERE token = ?1", row => new Session(row.GetString(0), row.GetBoolean(1)), Digest(token)).FirstOrDefault());
+            if (session == null)
+                return null; // unknown ones are not remembered: anybody could fill the memory with them
+
+            known[token] = session;
+        }
+
+        if (!session.Replaced)
+            active[session.User] = now;
+        return session;
+    }
+
+    /// <summary>A new token for the player; his others end.</summary>
+    public string Begin(SqliteConnection connection, string user)
+    {
+        var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+        connection.Run("UPDATE sessions SET replaced = 1 WHERE user = ?1", user);
+        connection.Run("INSERT INTO sessions (token, user) VALUES (?1, ?2)", Digest(token), user);
+        // Old ones only serve to say "you signed in elsewhere".
+        connection.Run("DELETE FROM sessions WHERE user = ?1 AND replaced = 1 AND token NOT IN (SELECT token FROM sessions WHERE user = ?1 ORDER BY replaced LIMIT 20)", user);
+        return token;
+    }
+
+    /// <summary>Looks at the database again for this player's sessions.</summary>
+    public void Forget(string user)
+    {
+        foreach (var (token, session) in known)
+        {
+            if (session.User == user)
+                known.TryRemove(token, out _);
+        }
+    }
+
+    /// <summary>Notes when each player was last heard of, along with something that is written anyway.</summary>
+    public void SaveActivity(SqliteConnection connection)
+    {
+        foreach (var user in active.Keys)
+        {
+            if (active.TryRemove(user, out var time))
+                connection.Run("UPDATE users SET lastActivity = ?2 WHERE id = ?1", user, time);
+        }
+    }
+
+    internal static byte[] Digest(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
+}

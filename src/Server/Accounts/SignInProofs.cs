@@ -1,0 +1,16 @@
+namespace Server.Accounts;
+
+/// <summary>
+/// Checks the proof that an outside sign-in service gives its user. Services register here; without one for its channel, an account is
+/// accepted from nobody.
+/// </summary>
+public static class SignInProofs
+{
+    private static readonly Dictionary<string, Func<string, string, bool>> Services = [];
+
+    /// <param name="check">Gets the account and the token.</param>
+    public static void Register(string channel, Func<string, string, bool> check) => Services[channel] = check;
+
+    internal static bool Accept(string channel, string account, string token) =>
+        token != "" && Services.TryGetValue(channel, out var check) && check(account, token);
+}

@@ -1,0 +1,20 @@
+using Messages;
+using Server.Accounts;
+
+namespace Server.Calls;
+
+/// <summary>One call, and who makes it.</summary>
+/// <param name="Header">What the caller says of himself. It proves nothing: only <paramref name="Session"/> does.</param>
+internal sealed record Call(BaseReq Header, Session? Session, DateTimeOffset Now)
+{
+    /// <summary>The player whose session this is.</summary>
+    public string User => Session is { Replaced: false } session
+        ? session.User
+        : throw new Refusal(Session == null ? Refusal.UnknownSession : Refusal.ReplacedSession);
+
+    /// <summary>Refuses whoever has no session.</summary>
+    public void CheckPlayer() => _ = User;
+
+    /// <summary>The time as all messages tell it.</summary>
+    public int Seconds => (int)Now.ToUnixTimeSeconds();
+}

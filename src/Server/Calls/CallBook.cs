@@ -1,0 +1,53 @@
+using Google.Protobuf;
+using Google.Protobuf.Reflection;
+using Messages;
+
+namespace Server.Calls;
+
+/// <summary>Knows who answers which path. An answer always carries a verdict; whoever refuses throws a <see cref="Refusal"/>.</summary>
+internal sealed class CallBook
+{
+    private readonly Dictionary<string, Answerer> answerers = [];
+
+    private delegate Task<IMessage> Answerer(byte[] body, Func<BaseReq, Call> identify);
+
+    /// <param name="path">Without the server's role, unless two roles answer it differently: "cloud/user/get".</param>
+    public void Add<TRequest, TAnswer>(string path, Func<Call, TRequest, Task<TAnswer>> answer)
+        where TRequest : IMessage<TRequest>, new()
+        where TAnswer : IMessage<TAnswer>, new()
+    {
+        var parser = new MessageParser<TRequest>(() => new TRequest());
+        var header = HeaderOf(new TRequest());
+        var verdict = HeaderOf(new TAnswer());
+        answerers.Add(path, async (body, identify) =>
+        {
+            var request = parser.ParseFrom(body);
+            TAnswer result;
+            try
+            {
+                result = await answer(identify((BaseReq?)header.GetValue(request) ?? new BaseReq()), request);
+            }
+            catch (Refusal refusal)
+            {
+                result = new TAnswer();
+                verdict.SetValue(result, new BaseResp { Status = refusal.Status, Message = refusal.Message });
+            }
+
+            // The verdict has to be there even when it says nothing but "fine".
+            if (verdict.GetValue(result) == null)
+                verdict.SetValue(result, new BaseResp());
+            return result;
+        });
+    }
+
+    public void Add<TRequest, TAnswer>(string path, Func<Call, TRequest, TAnswer> answer)
+        where TRequest : IMessage<TRequest>, new()
+        where TAnswer : IMessage<TAnswer>, new() =>
+        Add<TRequest, TAnswer>(path, (call, request) => Task.FromResult(answer(call, request)));
+
+    /// <returns>None for a path that nobody answers.</returns>
+    public Task<IMessage>? Answer(string role, string path, byte[] body, Func<BaseReq, Call> identify) =>
+        (answerers.GetValueOrDefault($"{role}/{path}") ?? answerers.GetValueOrDefault(path))?.Invoke(body, identify);
+
+    private static IFieldAccessor HeaderOf(IMessage message) => message.Descriptor.FindFieldByName("baseinfo").Accessor;
+}

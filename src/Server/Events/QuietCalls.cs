@@ -1,0 +1,54 @@
+using Google.Protobuf;
+using Messages;
+using Server.Calls;
+
+namespace Server.Events;
+
+/// <summary>The calls of features that nobody plays yet. They answer truthfully: there is nothing.</summary>
+// TODO: friends, orders, invitations, gift codes, ranks, races, clans
+internal static class QuietCalls
+{
+    private const int NothingHere = -1;
+
+    public static void AddTo(CallBook calls)
+    {
+        Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
+        Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
+        Nothing<FriendMatchUserReq, FriendMatchUserResp>(calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
+        Nothing<IAPPendingReq, IAPPendingResp>(calls, "iap/pending", () => new IAPPendingResp { Data = new IAPPendingModel() });
+        Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
+        Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
+        Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
+        Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
+
+        foreach (var path in (string[])
+            [
+                "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
+                "inviteCode/get", "inviteCode/claim", "inviteCode/update", "svrOrder/instGet", "svrOrder/instGain", "svrOrder/instComplete",
+                "iap/instGet", "iap/instComplete", "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
+                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set",
+            ])
+            Refuse(calls, path, "");
+        Refuse(calls, "redeem/use", "兑换码已失效");
+    }
+
+    private static void Refuse(CallBook calls, string path, string message)
+    {
+        calls.Add<BasicReq, BasicResp>(path, Answer);
+
+        BasicResp Answer(Call call, BasicReq request)
+        {
+            call.CheckPlayer();
+            throw new Refusal(NothingHere, message);
+        }
+    }
+
+    private static void Nothing<TRequest, TAnswer>(CallBook calls, string path, Func<TAnswer> answer)
+        where TRequest : IMessage<TRequest>, new()
+        where TAnswer : IMessage<TAnswer>, new() =>
+        calls.Add<TRequest, TAnswer>(path, (call, _) =>
+        {
+            call.CheckPlayer();
+            return answer();
+        });
+}

@@ -1,0 +1,171 @@
+using Engine;
+using Google.Protobuf;
+using Messages;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.StaticFiles;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Logging;
+using Server.Accounts;
+using Server.Calls;
+using Server.Events;
+using Server.Saves;
+using Server.Storage;
+
+namespace Server;
+
+/// <summary>
+/// The game's server on the player's own machine. It answers every call of the game and keeps the saved games; only this machine can
+/// reach it.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private const int LargestBody = 16 << 20;
+    private const string Protobuf = "application/x-protobuf";
+
+    private readonly ServerDatabase database;
+    private readonly WebApplication app;
+    private readonly CallBook calls = new();
+    private readonly Sessions sessions;
+    private readonly TimeProvider clock;
+
+    private GameServer(string dataFolder, int port, string? contentFolder, GameTables tables, TimeProvider clock)
+    {
+        this.clock = clock;
+        database = new ServerDatabase(Path.Combine(dataFolder, "games.db"));
+        sessions = new Sessions(database);
+        var saves = new SaveStore();
+        var periods = new Periods(database, clock.LocalTimeZone);
+        var boards = new Boards(periods);
+        new AccountCalls(database, sessions, saves).AddTo(calls);
+        new SaveCalls(database, sessions, saves, tables).AddTo(calls);
+        new SystemCalls(database, () => Address).AddTo(calls);
+        new EventCalls(database, periods, tables, boards).AddTo(calls);
+        boards.AddTo(calls);
+        QuietCalls.AddTo(calls);
+
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(System.Net.IPAddress.Loopback, port);
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
+            kestrel.AddServerHeader = false;
+        });
+        builder.Services.AddLogging(logging => logging.ClearProviders());
+        app = builder.Build();
+        if (contentFolder != null && Directory.Exists(contentFolder))
+        {
+            app.UseStaticFiles(new StaticFileOptions
+            {
+                RequestPath = "/cdn", FileProvider = new PhysicalFileProvider(Path.GetFullPath(contentFolder)),
+                ServeUnknownFileTypes = true, ContentTypeProvider = new FileExtensionContentTypeProvider(),
+            });
+        }
+
+        app.Run(Answer);
+    }
+
+    /// <summary>Without a slash at the end.</summary>
+    public string Address { get; private set; } = "";
+
+    public int Port => new Uri(Address).Port;
+
+    /// <param name="port">0 for any free one.</param>
+    /// <param name="contentFolder">Files that the game may download; none if it brings them all.</param>
+    /// <exception cref="IOException">The port is taken.</exception>
+    public static async Task<GameServer> Start(string dataFolder, int port, GameTables tables, string? contentFolder = null, TimeProvider? clock = null)
+    {
+        var server = new GameServer(dataFolder, port, contentFolder, tables, clock ?? TimeProvider.System);
+        try
+        {
+            await server.app.StartAsync();
+        }
+        catch
+        {
+            await server.app.DisposeAsync();
+            server.database.Dispose();
+            throw;
+        }
+
+        server.Address = server.app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+        return server;
+    }
+
+    /// <summary>Takes no new calls, finishes the running ones, then closes the saved games.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5));
+        await app.StopAsync(patience.Token);
+        await app.DisposeAsync();
+        database.Dispose();
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        var answer = context.Response;
+        // "/logic/api/v1/user/get": the role, and the call.
+        var parts = (context.Request.Path.Value ?? "").Split('/', 5);
+        if (parts is not ["", var role, "api", "v1", var path])
+        {
+            answer.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+
+        try
+        {
+            var body = await ReadBody(context);
+            var token = context.Request.Headers.Authorization.ToString() is var header && header.StartsWith("Bearer ", StringComparison.Ordinal) ? header[7..].Trim() : null;
+            var now = clock.GetUtcNow();
+            var message = calls.Answer(role, path, body, caller => new Call(caller, sessions.Find(token, (int)now.ToUnixTimeSeconds()), now));
+            if (message == null)
+                Log.Warning($"nobody answers the call '{new string([.. path.Take(60).Where(char.IsAscii)])}'");
+
+            var result = message == null ? new BasicResp { Baseinfo = new BaseResp { Status = -404 } } : await message;
+            answer.ContentType = Protobuf;
+            var bytes = result.ToByteArray();
+            answer.ContentLength = bytes.Length;
+            await answer.Body.WriteAsync(bytes);
+        }
+        catch (InvalidProtocolBufferException)
+        {
+            answer.StatusCode = StatusCodes.Status400BadRequest;
+        }
+        catch (BadHttpRequestException refused)
+        {
+            answer.StatusCode = refused.StatusCode;
+        }
+        catch (UnauthorizedAccessException)
+        {
+            answer.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+        catch (Exception trouble) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            // The game repeats the call or asks the player; a verdict would make it act on it.
+            Log.Warning($"the call '{path}' failed: {trouble.GetType().Name}: {trouble.Message}");
+            if (!answer.HasStarted)
+                answer.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+    }
+
+    private static async Task<byte[]> ReadBody(HttpContext context)
+    {
+        if (context.Request.ContentLength is { } length)
+        {
+            if (length > LargestBody)
+                throw new BadHttpRequestException("too large", StatusCodes.Status413PayloadTooLarge);
+
+            var body = new byte[length];
+            await context.Request.Body.ReadExactlyAsync(body);
+            return body;
+        }
+
+        using var all = new MemoryStream();
+        await context.Request.Body.CopyToAsync(all);
+        return all.ToArray();
+    }
+}

@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+using Engine;
+using Engine.Assets;
+using Game.App;
+using Game.Core;
+using Game.Data;
+
+namespace Server;
+
+/// <summary>
+/// What the server takes from the game's own configuration: which tables players save with it, and which events have a schedule. Read
+/// once, before the server answers, since the game's services belong to the game's thread.
+/// </summary>
+public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<int, string> schedules)
+{
+    /// <summary>By event: "day", "week", or something else for two weeks.</summary>
+    public IReadOnlyDictionary<int, string> Schedules => schedules;
+
+    public bool AreSaved(string table) => saved.Contains(table);
+
+    public static GameTables Load()
+    {
+        var saved = new HashSet<string>();
+        foreach (var entry in Read("module.json").dictListValue("config"))
+        {
+            // The kind is a constant of the handler's class; the handler itself belongs to the game.
+            if (ClassNames.Find(entry.stringValue("class", "")) is { } type && typeof(IDataHandler).IsAssignableFrom(type)
+                && ((IDataHandler)RuntimeHelpers.GetUninitializedObject(type)).handleDataType == HandleDataType.PackToSvr)
+                saved.Add(entry.stringValue("tableName", ""));
+        }
+
+        var schedules = new Dictionary<int, string>();
+        foreach (var (id, entry) in Read("open.json").GetValueOrDefault("config") as Dictionary<string, object?> ?? [])
+        {
+            if (int.TryParse(id, out var number) && entry is Dictionary<string, object?> window)
+                schedules[number] = window.stringValue("type", "");
+        }
+
+        return new GameTables(saved, schedules);
+    }
+
+    private static Dictionary<string, object?> Read(string file)
+    {
+        if (FileUtils.Instance.LoadFromFile<TextAsset>(file) is { } asset && JsonParse.DeserializeObject<Dictionary<string, object?>>(asset.Text) is { } table)
+            return table;
+
+        Log.Error($"the server finds no {file}");
+        return [];
+    }
+}

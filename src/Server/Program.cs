@@ -1,0 +1,45 @@
+using Engine;
+using Engine.Assets;
+using Game.Core;
+using Server;
+
+// `./serve [--port N] [--data DIR]`: the server alone, for several players on one machine.
+var port = Settings.Number("serverPort");
+string? data = null;
+for (var i = 0; i < args.Length; i++)
+{
+    switch (args[i])
+    {
+        case "--port" when i + 1 < args.Length && int.TryParse(args[i + 1], out var number) && number is >= 0 and < 65536:
+            port = number;
+            i++;
+            break;
+        case "--data" when i + 1 < args.Length:
+            data = args[++i];
+            break;
+        default:
+            Console.Error.WriteLine("Usage: ./serve [--port N] [--data DIR]");
+            return 2;
+    }
+}
+
+Folders.Use(Directory.CreateTempSubdirectory("server-").FullName, packaged: null);
+await using var host = await SharedServer.Join(data ?? SharedServer.UsualFolder, GameTables.Load(), port);
+if (!host.IsHost)
+{
+    Console.Error.WriteLine($"This data is served already, at {host.Address}");
+    return 1;
+}
+
+Console.WriteLine($"Serving {host.Address}; Ctrl+C ends it.");
+var end = new TaskCompletionSource();
+using var interrupt = System.Runtime.InteropServices.PosixSignalRegistration.Create(System.Runtime.InteropServices.PosixSignal.SIGINT, Stop);
+using var terminate = System.Runtime.InteropServices.PosixSignalRegistration.Create(System.Runtime.InteropServices.PosixSignal.SIGTERM, Stop);
+await end.Task;
+return Log.ErrorCount == 0 ? 0 : 1;
+
+void Stop(System.Runtime.InteropServices.PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.TrySetResult();
+}

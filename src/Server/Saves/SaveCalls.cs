@@ -1,0 +1,106 @@
+using System.Buffers;
+using System.Buffers.Text;
+using Engine;
+using Game.Core;
+using Game.Data;
+using Messages;
+using Server.Accounts;
+using Server.Calls;
+using Server.Storage;
+
+namespace Server.Saves;
+
+/// <summary>Fetching and saving the game.</summary>
+internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, GameTables tables)
+{
+    private const int NoSaveYet = -99;
+
+    /// <summary>The one table that the server writes itself.</summary>
+    private const string Orders = "svrOrder";
+
+    private static readonly string KeySource = Settings.Text("playerKeySource");
+
+    public void AddTo(CallBook calls)
+    {
+        calls.Add<UserGetReq, UserGetResp>("user/get", Get);
+        calls.Add<UserGetReq, UserGetResp>("cloud/user/get", (_, _) => new UserGetResp { Data = new UserGetModel { Json = "{}" } });
+        // Tables that live on the device only. One of them holds a password, and nothing ever reads them: they are dropped.
+        calls.Add<UserSetReq, UserSetResp>("user/set", (_, _) => new UserSetResp());
+        calls.Add<PackUpdateReq, PackUpdateResp>("pack/update", Update);
+        calls.Add<TrialSetReq, TrialSetResp>("trial/set", SetTrials);
+    }
+
+    private UserGetResp Get(Call call, UserGetReq request)
+    {
+        // Any verdict but "no save yet" would start the game without the save, and its next upload would replace it.
+        if (call.Session is not { Replaced: false } session)
+            throw new UnauthorizedAccessException("a saved game was asked for without a session");
+
+        var document = database.Read(connection => saves.Document(connection, session.User));
+        return document == null ? throw new Refusal(NoSaveYet) : new UserGetResp { Data = new UserGetModel { Json = document } };
+    }
+
+    private async Task<PackUpdateResp> Update(Call call, PackUpdateReq request)
+    {
+        var user = call.User;
+        var query = request.Data ?? new PackQuery();
+        var key = Signature.Of(KeySource, user.Select(letter => letter.ToString()));
+        var unpacked = new Dictionary<string, byte[]>();
+        foreach (var (name, value) in query.Datas)
+        {
+            if (name == "gzip")
+                continue;
+
+            unpacked[name] = (name != Orders && tables.AreSaved(name) ? Read(value, key) : null) ?? throw Refuse(name);
+        }
+
+        if (!double.IsFinite(query.Timestamp))
+            throw new Refusal(-1);
+
+        await database.Write(connection =>
+        {
+            saves.Save(connection, user, unpacked, query.Timestamp, call.Seconds);
+            sessions.SaveActivity(connection);
+            return true;
+        });
+        return new PackUpdateResp { Data = new PackModel() };
+
+        static Refusal Refuse(string table)
+        {
+            Log.Warning($"an upload was refused: its table '{(table.Length > 40 ? table[..40] : table)}' is damaged or unknown");
+            return new Refusal(-1);
+        }
+    }
+
+    /// <summary>The table as gzipped JSON; none if it can't be read with the player's key.</summary>
+    private static byte[]? Read(string value, string key)
+    {
+        var enciphered = new byte[value.Length / 4 * 3 + 3];
+        if (!Convert.TryFromBase64String(value, enciphered, out var length) || XXTEA.Decrypt(enciphered[..length], key) is not { } packed
+            || Base64.DecodeFromUtf8InPlace(packed, out length) != OperationStatus.Done)
+            return null;
+
+        packed = packed[..length];
+        return SaveStore.Unpack(packed) is { } json && SaveStore.IsObject(json) ? packed : null;
+    }
+
+    private Task<TrialSetResp> SetTrials(Call call, TrialSetReq request)
+    {
+        var user = call.User;
+        if (request.Datas.Count > 50)
+            throw new Refusal(-1);
+
+        return database.Write(connection =>
+        {
+            connection.Run("DELETE FROM trials WHERE user = ?1", user);
+            foreach (var (module, trial) in request.Datas)
+            {
+                connection.Run(
+                    "INSERT INTO trials (user, module, begins, ends, weaponType, equipment) VALUES (?1, ?2, ?3, ?4, ?5, ?6)",
+                    user, module, trial.BeginTime, trial.EndTime, trial.WeaponType, trial.Equipment);
+            }
+
+            return new TrialSetResp();
+        });
+    }
+}

@@ -1,0 +1,112 @@
+using System.IO.Compression;
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+using Server.Storage;
+
+namespace Server.Saves;
+
+/// <summary>
+/// The players' saved tables. Each upload brings whole tables, all or none. The newest state of a table counts; the last five, and one of
+/// each day for two weeks, stay in case a fault of the game spoils one.
+/// </summary>
+internal sealed class SaveStore
+{
+    private const int KeptStates = 5;
+    private const int KeptDays = 14;
+    private const int LargestTable = 4 << 20;
+
+    /// <summary>All tables as the game fetches them, or none for a player who has saved nothing.</summary>
+    public string? Document(SqliteConnection connection, string user)
+    {
+        var tables = connection.Rows(
+            "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
+            row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
+        if (tables.Count == 0)
+            return null;
+
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+        using (var json = new Utf8JsonWriter(gzip))
+        {
+            json.WriteStartObject();
+            // One second less: what the game changed within the second of its last upload is still newer than this.
+            json.WriteNumber("packTimestamp", connection.Value<double>("SELECT packTime FROM users WHERE id = ?1", user) - 1);
+            foreach (var (name, table) in tables)
+            {
+                json.WritePropertyName(name);
+                json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
+            }
+
+            json.WriteEndObject();
+        }
+
+        return Convert.ToBase64String(packed.ToArray());
+    }
+
+    /// <param name="tables">By name: the table as gzipped JSON.</param>
+    public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
+    {
+        foreach (var (name, json) in tables)
+        {
+            connection.Run("INSERT INTO saves (user, name, saved, json) VALUES (?1, ?2, ?3, ?4)", user, name, now, json);
+            connection.Run(
+                """
+                DELETE FROM saves WHERE user = ?1 AND name = ?2
+                  AND state NOT IN (SELECT state FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT ?3)
+                  AND (saved < ?4 OR state NOT IN (SELECT max(state) FROM saves WHERE user = ?1 AND name = ?2 GROUP BY saved / 86400))
+                """,
+                user, name, KeptStates, now - KeptDays * 86400);
+        }
+
+        connection.Run("UPDATE users SET packTime = ?2 WHERE id = ?1", user, packTime);
+    }
+
+    /// <summary>The JSON in the packed form; none if it is damaged, no object, or unpacks to more than a table can be.</summary>
+    public static byte[]? Unpack(byte[] packed)
+    {
+        var json = new byte[Math.Min(LargestTable, packed.Length * 8 + 1024)];
+        var length = 0;
+        try
+        {
+            using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+            while (gzip.Read(json, length, json.Length - length) is > 0 and var read)
+            {
+                length += read;
+                if (length < json.Length)
+                    continue;
+
+                if (length >= LargestTable)
+                    return null;
+
+                Array.Resize(ref json, Math.Min(LargestTable, json.Length * 2));
+            }
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+
+        return json[..length];
+    }
+
+    public static bool IsObject(byte[] json)
+    {
+        try
+        {
+            var reader = new Utf8JsonReader(json, new JsonReaderOptions { MaxDepth = 64 });
+            if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)
+                return false;
+
+            while (reader.Read())
+            {
+                // Reading to the end is the check.
+            }
+
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,162 @@
+using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+
+namespace Server.Storage;
+
+/// <summary>
+/// Everything the server keeps. It is the saved game of every player on this machine: what was accepted is on the disk before
+/// the answer goes out.
+/// </summary>
+internal sealed class ServerDatabase : IDisposable
+{
+    private readonly string connectionText;
+    private readonly BlockingCollection<Job> waiting = [];
+    private readonly ConcurrentBag<SqliteConnection> readers = [];
+    private readonly Thread writer;
+
+    public ServerDatabase(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        connectionText = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString();
+        var connection = Open();
+        connection.Run("PRAGMA journal_mode = WAL");
+        connection.Run("PRAGMA synchronous = FULL"); // each commit is on the disk, also after a power cut
+        Schema.Update(connection);
+        writer = new Thread(() => WriteAll(connection)) { Name = "saved games", IsBackground = true };
+        writer.Start();
+    }
+
+    /// <summary>
+    /// Runs the work as a whole or, if it throws, not at all. Calls that wait together share one commit: the disk takes as long for
+    /// fifty of them as for one.
+    /// </summary>
+    public Task<T> Write<T>(Func<SqliteConnection, T> work)
+    {
+        var job = new Job<T>(work);
+        waiting.Add(job);
+        return job.Done.Task;
+    }
+
+    public T Read<T>(Func<SqliteConnection, T> work)
+    {
+        if (!readers.TryTake(out var connection))
+            connection = Open();
+        try
+        {
+            return work(connection);
+        }
+        finally
+        {
+            readers.Add(connection);
+        }
+    }
+
+    /// <summary>Finishes what waits, then closes.</summary>
+    public void Dispose()
+    {
+        waiting.CompleteAdding();
+        writer.Join();
+        foreach (var reader in readers)
+            reader.Dispose();
+    }
+
+    private SqliteConnection Open()
+    {
+        var connection = new SqliteConnection(connectionText);
+        connection.Open();
+        connection.Run("PRAGMA busy_timeout = 5000");
+        return connection;
+    }
+
+    private void WriteAll(SqliteConnection connection)
+    {
+        using (connection)
+        {
+            var jobs = new List<Job>();
+            while (waiting.TryTake(out var first, Timeout.Infinite))
+            {
+                jobs.Clear();
+                jobs.Add(first);
+                while (jobs.Count < 100 && waiting.TryTake(out var next))
+                    jobs.Add(next);
+                Commit(connection, jobs);
+            }
+        }
+    }
+
+    private static void Commit(SqliteConnection connection, List<Job> jobs)
+    {
+        try
+        {
+            connection.Run("BEGIN IMMEDIATE");
+            foreach (var job in jobs)
+            {
+                connection.Run("SAVEPOINT job");
+                if (!job.TryRun(connection))
+                    connection.Run("ROLLBACK TO job");
+                connection.Run("RELEASE job");
+            }
+
+            connection.Run("COMMIT");
+        }
+        catch (SqliteException trouble) // a full disk, for example: none of them counts
+        {
+            try
+            {
+                connection.Run("ROLLBACK");
+            }
+            catch (SqliteException)
+            {
+                // The database has rolled back by itself.
+            }
+
+            foreach (var job in jobs)
+                job.Fail(trouble);
+        }
+
+        foreach (var job in jobs)
+            job.Tell();
+    }
+
+    private abstract class Job
+    {
+        public abstract bool TryRun(SqliteConnection connection);
+
+        public abstract void Fail(Exception trouble);
+
+        /// <summary>Only now, when the commit has held, the caller hears of it.</summary>
+        public abstract void Tell();
+    }
+
+    private sealed class Job<T>(Func<SqliteConnection, T> work) : Job
+    {
+        private T? result;
+        private Exception? trouble;
+
+        public TaskCompletionSource<T> Done { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public override bool TryRun(SqliteConnection connection)
+        {
+            try
+            {
+                result = work(connection);
+                return true;
+            }
+            catch (Exception exception)
+            {
+                trouble = exception;
+                return false;
+            }
+        }
+
+        public override void Fail(Exception exception) => trouble ??= exception;
+
+        public override void Tell()
+        {
+            if (trouble == null)
+                Done.SetResult(result!);
+            else
+                Done.SetException(trouble);
+        }
+    }
+}

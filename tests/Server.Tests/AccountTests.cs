@@ -1,0 +1,101 @@
+using System.Net;
+
+namespace Server.Tests;
+
+public class AccountTests
+{
+    [Fact]
+    public async Task A_player_is_the_same_after_the_server_has_ended()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        Assert.True((await player.Login(0)).Data.Register);
+        Assert.Equal("-99", await player.Load());
+        Assert.Equal(0, (await player.Save("chapter", """{"stage":7}""")).Baseinfo.Status);
+
+        await server.Restart();
+        Assert.Equal("""{"packTimestamp":99,"chapter":{"stage":7}}""", await player.Load());
+
+        var again = server.NewPlayer();
+        again.Id = player.Id;
+        var answer = await again.Login(1);
+        Assert.Equal((player.Id, false), (answer.Data.UserId, answer.Data.Register));
+        Assert.Contains("\"stage\":7", await again.Load());
+    }
+
+    [Fact]
+    public async Task Only_the_own_device_or_session_opens_a_game()
+    {
+        await using var server = await TestServer.Start();
+        var owner = server.NewPlayer();
+        await owner.Login(0);
+        var thief = server.NewPlayer("device-2");
+        thief.Id = owner.Id;
+        Assert.NotEqual(0, (await thief.Login(1)).Baseinfo.Status);
+
+        thief.Token = owner.Token; // he holds the session, so it is the owner on a new machine
+        Assert.Equal(0, (await thief.Login(1)).Baseinfo.Status);
+        Assert.Equal(-104, (await owner.Save("chapter", "{}")).Baseinfo.Status);
+    }
+
+    [Fact]
+    public async Task An_id_that_a_new_database_does_not_know_is_taken_over()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        player.Id = "abc123";
+        var answer = await player.Login(1);
+        Assert.Equal(("abc123", true), (answer.Data.UserId, answer.Data.Register));
+    }
+
+    [Fact]
+    public async Task Names_and_passwords()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        Assert.Equal(0, (await player.Login(3, "Xiao", "secret")).Baseinfo.Status);
+        Assert.NotEqual(0, (await server.NewPlayer("other").Login(3, "xiao", "another")).Baseinfo.Status);
+        Assert.NotEqual(0, (await server.NewPlayer("other").Login(3, "", "another")).Baseinfo.Status);
+
+        var elsewhere = server.NewPlayer("other");
+        Assert.NotEqual(0, (await elsewhere.Login(2, "xiao", "wrong")).Baseinfo.Status);
+        Assert.Equal(player.Id, (await elsewhere.Login(2, "XIAO", "secret")).Data.UserId);
+
+        for (var i = 0; i < 5; i++)
+            await elsewhere.Login(2, "xiao", "wrong");
+        Assert.NotEqual(0, (await elsewhere.Login(2, "xiao", "secret")).Baseinfo.Status);
+
+        var kept = string.Concat(Directory.GetFiles(server.Folder).Select(file =>
+        {
+            using var open = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            return new StreamReader(open, System.Text.Encoding.Latin1).ReadToEnd();
+        }));
+        Assert.DoesNotContain("secret", kept);
+        Assert.DoesNotContain(elsewhere.Token, kept);
+    }
+
+    [Fact]
+    public async Task An_unproven_outside_account_is_refused()
+    {
+        await using var server = await TestServer.Start();
+        Assert.NotEqual(0, (await server.NewPlayer().Login(4)).Baseinfo.Status);
+        Assert.NotEqual(0, (await server.NewPlayer().Login(5)).Baseinfo.Status);
+    }
+
+    [Fact]
+    public async Task Without_a_session_nothing_is_read_or_changed()
+    {
+        await using var server = await TestServer.Start();
+        var owner = server.NewPlayer();
+        await owner.Login(0);
+        await owner.Save("chapter", """{"stage":7}""");
+
+        var stranger = server.NewPlayer("device-2");
+        stranger.Id = owner.Id;
+        stranger.Token = new string('a', 64);
+        Assert.Equal(-107, (await stranger.Save("chapter", "{}")).Baseinfo.Status);
+        using var load = await stranger.Post("logic/api/v1/user/get", []);
+        Assert.Equal(HttpStatusCode.InternalServerError, load.StatusCode);
+        Assert.Contains("\"stage\":7", await owner.Load());
+    }
+}

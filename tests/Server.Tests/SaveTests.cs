@@ -1,0 +1,117 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text;
+
+namespace Server.Tests;
+
+public class SaveTests
+{
+    [Fact]
+    public async Task Damaged_unknown_and_huge_tables_are_refused_whole()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        await player.Login(0);
+        await player.Save("chapter", """{"stage":7}""");
+
+        var bomb = Player.Pack($"{{\"a\":\"{new string('a', 60 << 20)}\"}}");
+        Assert.True(bomb.Length < 1 << 20);
+        foreach (var (table, packed) in new (string, byte[])[]
+        {
+            ("chapter", bomb), ("chapter", Player.Pack("[1]")), ("chapter", Player.Pack("{\"a\":")), ("chapter", [1, 2, 3]),
+            ("svrOrder", Player.Pack("{}")), ("users", Player.Pack("{}")),
+        })
+            Assert.NotEqual(0, (await player.SavePacked(table, packed)).Baseinfo.Status);
+
+        try
+        {
+            using var tooLarge = await player.Post("logic/api/v1/pack/update", new byte[17 << 20]);
+            Assert.False(tooLarge.IsSuccessStatusCode);
+        }
+        catch (HttpRequestException)
+        {
+            // Or the server hangs up before it has everything.
+        }
+
+        Assert.Contains("\"stage\":7", await player.Load());
+    }
+
+    [Fact]
+    public async Task Nothing_accepted_is_lost_when_the_server_is_killed()
+    {
+        var folder = Directory.CreateTempSubdirectory("server-test-").FullName;
+        var rounds = int.Parse(Environment.GetEnvironmentVariable("SERVER_KILLS") ?? "8", CultureInfo.InvariantCulture);
+        var chance = new Random(7);
+        Player? player = null;
+        var accepted = 0;
+        for (var round = 0; round < rounds; round++)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--port", "0", "--data", folder]) { RedirectStandardOutput = true })!;
+            var address = (await process.StandardOutput.ReadLineAsync())!.Split(' ')[1].TrimEnd(';');
+            player ??= new Player(address, "device-1");
+            player.Address = address;
+            if (player.Id == "")
+                await player.Login(0);
+            else
+                Assert.InRange(await Saved(player), accepted, accepted + 1); // the last one may have been saved without the answer getting out
+
+            accepted = await Saved(player);
+            var end = Task.Delay(chance.Next(5, 200)).ContinueWith(_ => process.Kill());
+            try
+            {
+                while (true)
+                {
+                    var answer = await player.Save("chapter", $$"""{"stage":{{accepted + 1}},"more":"{{new string('x', 50_000)}}"}""", accepted);
+                    Assert.Equal(0, answer.Baseinfo.Status);
+                    accepted++;
+                }
+            }
+            catch (HttpRequestException)
+            {
+                // The server is gone.
+            }
+
+            await end;
+            await process.WaitForExitAsync();
+        }
+
+        Directory.Delete(folder, recursive: true);
+        Assert.True(accepted > 0);
+
+        static async Task<int> Saved(Player player)
+        {
+            var game = await player.Load();
+            if (game == "-99")
+                return 0;
+
+            var at = game.IndexOf("\"stage\":", StringComparison.Ordinal) + 8;
+            Assert.EndsWith(new string('x', 50_000) + "\"}}", game);
+            return int.Parse(game[at..game.IndexOf(',', at)], CultureInfo.InvariantCulture);
+        }
+    }
+
+    [Fact]
+    public async Task Random_bodies_on_all_paths_do_no_harm()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        await player.Login(0);
+        await player.Save("chapter", """{"stage":7}""");
+        var paths = new[]
+        {
+            "logic/api/v1/account/login", "logic/api/v1/account/bind", "logic/api/v1/account/query", "logic/api/v1/account/block", "logic/api/v1/user/set",
+            "logic/api/v1/trial/set", "cloud/api/v1/sysconfig/get", "cloud/api/v1/notice/notice", "logic/api/v1/all/get", "logic/api/v1/all/interactSet",
+            "logic/api/v1/open/get", "logic/api/v1/rank/set", "logic/api/v1/friend/get", "logic/api/v1/redeem/use", "logic/api/v1/nothing/here", "cdn/../games.db",
+        };
+        var tries = int.Parse(Environment.GetEnvironmentVariable("SERVER_BODIES") ?? "5000", CultureInfo.InvariantCulture);
+        await Parallel.ForAsync(0, tries, new ParallelOptions { MaxDegreeOfParallelism = 16 }, async (i, _) =>
+        {
+            var chance = new Random(i);
+            var body = new byte[chance.Next(200)];
+            chance.NextBytes(body);
+            using var answer = await player.Post(paths[i % paths.Length], body);
+            Assert.True((int)answer.StatusCode is 200 or 400 or 404, $"{paths[i % paths.Length]}: {answer.StatusCode}");
+        });
+        Assert.Contains("\"stage\":7", await player.Load());
+    }
+}

@@ -1,0 +1,109 @@
+using System.IO.Compression;
+using System.Net.Http.Headers;
+using System.Text;
+using Game.Core;
+using Game.Data;
+using Google.Protobuf;
+using Messages;
+
+namespace Server.Tests;
+
+/// <summary>A server with a database of its own, and players who talk to it as the game does.</summary>
+public sealed class TestServer : IAsyncDisposable
+{
+    public static readonly GameTables Tables = new(new HashSet<string> { "chapter", "player" }, new Dictionary<int, string> { [1] = "day", [2] = "week", [3] = "" });
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("server-test-").FullName;
+
+    public GameServer Running { get; private set; } = null!;
+
+    public static async Task<TestServer> Start(TimeProvider? clock = null)
+    {
+        var server = new TestServer();
+        server.Running = await GameServer.Start(server.Folder, 0, Tables, clock: clock);
+        return server;
+    }
+
+    public async Task Restart()
+    {
+        var port = Running.Port;
+        await Running.DisposeAsync();
+        Running = await GameServer.Start(Folder, port, Tables);
+    }
+
+    public Player NewPlayer(string device = "device-1") => new(Running.Address, device);
+
+    public async ValueTask DisposeAsync()
+    {
+        await Running.DisposeAsync();
+        Directory.Delete(Folder, recursive: true);
+    }
+}
+
+public sealed class Player(string address, string device)
+{
+    private static readonly HttpClient Http = new() { Timeout = TimeSpan.FromSeconds(20) };
+
+    public string Id { get; set; } = "";
+
+    public string Token { get; set; } = "";
+
+    public string Address { get; set; } = address;
+
+    public BaseReq Header => new() { Appid = 10001, DeviceId = device, Os = "android", Version = "1.0.0", Userid = Id, BundleId = "game" };
+
+    public async Task<AccountLoginResp> Login(int type, string name = "", string password = "")
+    {
+        var header = Header;
+        header.Token = Signature.Of(Settings.Text("requestKey"), header.DeviceId, header.Os, header.Version, header.Userid, device, "", "", "");
+        var request = new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = type, UniqueId = device, UserName = name, UserPwd = password } };
+        var answer = await Call("logic/api/v1/account/login", request, AccountLoginResp.Parser);
+        if (answer.Baseinfo.Status == 0)
+            (Id, Token) = (answer.Data.UserId, answer.Data.UserToken);
+        return answer;
+    }
+
+    public Task<PackUpdateResp> Save(string table, string json, double time = 100) => SavePacked(table, Pack(json), time);
+
+    public Task<PackUpdateResp> SavePacked(string table, byte[] packed, double time = 100)
+    {
+        var key = Signature.Of(Settings.Text("playerKeySource"), Id.Select(letter => letter.ToString()));
+        var query = new PackQuery { Timestamp = time, Datas = { ["gzip"] = "true", [table] = XXTEA.Encrypt(Convert.ToBase64String(packed), key) } };
+        return Call("logic/api/v1/pack/update", new PackUpdateReq { Baseinfo = Header, Data = query }, PackUpdateResp.Parser);
+    }
+
+    /// <summary>The saved game as JSON, or the refusal's number.</summary>
+    public async Task<string> Load()
+    {
+        var answer = await Call("logic/api/v1/user/get", new UserGetReq { Baseinfo = Header }, UserGetResp.Parser);
+        if (answer.Baseinfo.Status != 0)
+            return answer.Baseinfo.Status.ToString();
+
+        using var gzip = new GZipStream(new MemoryStream(Convert.FromBase64String(answer.Data.Json)), CompressionMode.Decompress);
+        return await new StreamReader(gzip).ReadToEndAsync();
+    }
+
+    public async Task<T> Call<T>(string path, IMessage request, MessageParser<T> parser) where T : IMessage<T>
+    {
+        using var answer = await Post(path, request.ToByteArray());
+        answer.EnsureSuccessStatusCode();
+        return parser.ParseFrom(await answer.Content.ReadAsByteArrayAsync());
+    }
+
+    public Task<HttpResponseMessage> Post(string path, byte[] body)
+    {
+        var message = new HttpRequestMessage(HttpMethod.Post, $"{Address}/{path}") { Content = new ByteArrayContent(body) };
+        message.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-protobuf");
+        if (Token != "")
+            message.Headers.Authorization = new AuthenticationHeaderValue("Bearer", Token);
+        return Http.SendAsync(message);
+    }
+
+    public static byte[] Pack(string json)
+    {
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+            gzip.Write(Encoding.UTF8.GetBytes(json));
+        return packed.ToArray();
+    }
+}
