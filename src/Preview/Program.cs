@@ -24,6 +24,7 @@ catch (FormatException problem)
     return 2;
 }
 
+Engine.Assets.Folders.Use(Directory.CreateTempSubdirectory("preview-").FullName, packaged: null); // the player's own game stays as it is
 Game.UI.PackageBinders.BindAll();
 var shelf = new PackageShelf(Environment.CurrentDirectory);
 shelf.Load();

@@ -77,7 +77,7 @@ internal sealed class CodeWords : IDisposable
             else if (instruction == OpCodes.Call || instruction == OpCodes.Callvirt)
             {
                 var name = NameOf(MetadataTokens.EntityHandle(code.ReadInt32())).Name;
-                if (open != null && !name.StartsWith("get_")) // which reads what is said next to the text
+                if (open != null && !name.StartsWith("get_") && name != "ToString") // these make what is said next to the text
                 {
                     found[^1] = open with { Call = name };
                     open = null;

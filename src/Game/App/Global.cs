@@ -14,9 +14,21 @@ public sealed class Global : SingletonData<Global>
     // TODO: toasts - show them
     public List<NoticeStruct> showNoticeStructs { get; } = [];
 
+    /// <summary>The player turns to the game, or away from it.</summary>
+    // TODO: application object - raise it
+    public event Action<bool>? OnFocus;
+
+    /// <summary>By table: what was saved for the server before the state hub was there to take it.</summary>
+    public Dictionary<string, string> packValues { get; } = [];
+
     /// <summary>So many want the player to act with several fingers at once.</summary>
     // TODO: application object - tell the toolkit
     public int multiTouchCount { get; private set; }
+
+    public void packValue(string key, string value) => packValues[key] = value;
+
+    /// <summary>For the window, and for tests.</summary>
+    public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
 
     public void increaseMultiTouchCount() => multiTouchCount++;
 

@@ -31,7 +31,7 @@ public partial class HealthUnit : InsUnit
     public float damageRecieve { get; set; } = 1;
 
     /// <summary>Seconds that it has been seen since it was last hidden.</summary>
-    public float showTime { get; private set; }
+    public float showTime { get; protected set; }
 
     public override bool active => base.active && healthUnit.healthIns is { active: true };
 

@@ -24,7 +24,7 @@ public sealed class RoomPreview : Preview
         BattleUtils.Instance.resetView(Core.ScreenParams.Width, Core.ScreenParams.Height);
         main = Show<EducationNode>(EducationNode.URL);
         var chapter = MakeChapter();
-        main.mainData = new EducationData { chapterData = chapter };
+        SamplePlayer.Enter(main).chapterData = chapter;
         main.awakeBattleScene();
         main.startUnit();
         main.unitMgr.start();

@@ -56,6 +56,9 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
         LoadConfig(_configRelativeURL);
     }
 
+    /// <summary>For tests, and for previews with numbers of their own.</summary>
+    internal void ReadConfig(byte[] file) => OnLoadConfig(new TextAsset(_configRelativeURL ?? "", file));
+
     public virtual void ChangeLanguage() { }
 
     public virtual void RemoveDelegate() { }

@@ -12,5 +12,6 @@ public static class ProtobufConfigUtil
 /// <summary>The one parser of each message class.</summary>
 public static class ParserCache<A> where A : class, IMessage, new()
 {
-    public static MessageParser Parser { get; } = new A().Descriptor.Parser;
+    // Asking the descriptor for it would first put together the descriptors of all configuration, which takes a tenth of a second.
+    public static MessageParser Parser { get; } = (MessageParser)typeof(A).GetProperty(nameof(Parser))!.GetValue(null)!;
 }

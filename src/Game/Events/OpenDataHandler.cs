@@ -15,3 +15,9 @@ public sealed class OpenDataHandler : SimpleDataHandler<OpenConfigRoot, OpenData
 public sealed class OpenConfigRoot : NSConfigObject;
 
 public sealed class OpenDataRoot : UnitSimpleData<OpenConfigRoot>;
+
+/// <summary>Whether something that comes and goes is there now.</summary>
+public sealed class OpenData
+{
+    public bool isOpen { get; set; }
+}

@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Data;
+using Game.Meta.Chapters;
 
 namespace Game.Modes;
 
@@ -14,4 +15,24 @@ public sealed class PTTDataHandler : SimpleDataHandler<PTTConfigRoot, PTTDataRoo
 // TODO: arena
 public sealed class PTTConfigRoot : NSConfigObject;
 
-public sealed class PTTDataRoot : UnitSimpleData<PTTConfigRoot>;
+public sealed class PTTDataRoot : UnitSimpleData<PTTConfigRoot>
+{
+    /// <summary>Another theme has begun.</summary>
+    public event Action<PTTDataRoot>? updatePTTDataEvent;
+
+    public PTTData? currData { get; private set; }
+
+    /// <summary>For tests.</summary>
+    internal void Begin(PTTData? data)
+    {
+        currData = data;
+        updatePTTDataEvent?.Invoke(this);
+    }
+}
+
+/// <summary>A theme of the arena.</summary>
+public sealed class PTTData
+{
+    /// <summary>The trial in which it is fought.</summary>
+    public SimpleChapterObject? trialObj { get; set; }
+}

@@ -1,3 +1,4 @@
+using Game.Core;
 using Game.Data.Chapters;
 
 namespace Game.Modes;
@@ -6,6 +7,36 @@ namespace Game.Modes;
 public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 {
     public string module { get; private set; } = "";
+
+    /// <summary>What it is about: "gold", "iron", "pvp".</summary>
+    public string trialKey { get; private set; } = "";
+
+    /// <summary>1 opens with a window that tells a story.</summary>
+    public int aniType { get; private set; }
+
+    /// <summary>-1 for none.</summary>
+    public int forceWeaponType { get; private set; } = -1;
+
+    // What that window tells on the first visits, and then in turn.
+    public string firstEnterDesc { get; private set; } = "";
+
+    public List<string> enterDescList { get; private set; } = [];
+
+    public string firstBookName { get; private set; } = "";
+
+    public List<string> bookNameList { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        trialKey = parameters.stringValue("key", "")!;
+        aniType = parameters.intValue("aniType");
+        forceWeaponType = parameters.intValue("forceWeaponType", -1);
+        firstEnterDesc = parameters.stringValue("firstEnterDesc", "")!;
+        enterDescList = parameters.stringListValue("enterDescList");
+        firstBookName = parameters.stringValue("firstBookName", "")!;
+        bookNameList = parameters.stringListValue("bookNameList");
+    }
 
     public void setModule(string module)
     {

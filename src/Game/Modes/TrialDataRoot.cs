@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Data.Chapters;
+using Game.Events;
 using Game.Events.TDSHD;
 using Game.Events.TrialHD;
 using Game.Events.WeekHD;
@@ -16,7 +17,16 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     public string channel { get; internal set; } = "";
 
     /// <summary>What it is about: "gold", "iron", "pvp".</summary>
-    public string trialKey { get; internal set; } = "";
+    public string trialKey => config.trialKey;
+
+    /// <summary>So often the player was here.</summary>
+    public int enterCount { get; private set; }
+
+    /// <summary>So many times he wants to pay, and be rewarded.</summary>
+    public int rewardTime { get; private set; } = 1;
+
+    /// <summary>When it can be entered; none for always.</summary>
+    public OpenData? openData { get; set; }
 
     public TrialData? curTrialData => currentChapterData as TrialData;
 

@@ -13,5 +13,3 @@ public sealed class AccountDataHandler : SimpleDataHandler<AccountConfig, Accoun
 
 // TODO: accounts
 public sealed class AccountConfig : NSConfigObject;
-
-public sealed class AccountData : UnitSimpleData<AccountConfig>;

@@ -7,6 +7,9 @@ namespace Game.Net;
 // TODO: server time. So far it is the program's own clock, without the difference to the server's.
 public sealed class NTPManager : Singleton<NTPManager>
 {
+    /// <summary>The server has told the time.</summary>
+    public bool isEffective => true;
+
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
 

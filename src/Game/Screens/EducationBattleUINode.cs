@@ -45,6 +45,9 @@ public partial class EducationBattleUINode
     /// <param name="callBack">Once that is over.</param>
     public void playBattleFailAni(string desc, string tips, Action? callBack) => callBack?.Invoke();
 
+    /// <summary>Tells the player what a trial is about.</summary>
+    public void playBattleFailAni(string desc, Action? callBack) => playBattleFailAni(desc, "", callBack);
+
     public void stopBattleFailAni() { }
 
     /// <summary>Shows the skills that come with what the hero wears.</summary>

@@ -93,9 +93,9 @@ public partial class EducationData
         saveEquipment();
     }
 
-    public void saveHero() => HeroDataHandler.Instance.SaveCacheData();
+    public void saveHero() => addCacheData("hero");
 
-    public void saveEquipment() => EquipmentDataHandler.Instance.SaveCacheData();
+    public void saveEquipment() => addCacheData("equipment");
 
     private static HeroData MakePlainHero()
     {

@@ -10,6 +10,9 @@ public partial class EducationData
 
     public event Action? resetEndEvent;
 
+    /// <summary>How often he has begun anew.</summary>
+    public int resetCount { get; private set; }
+
     /// <summary>The stage at which he gave up his way.</summary>
     public int resetStage { get; private set; }
 
@@ -23,5 +26,9 @@ public partial class EducationData
 
     public int getResetTargetStage(int stage) => 0;
 
-    public void onResetEnd() => resetEndEvent?.Invoke();
+    public void onResetEnd()
+    {
+        resetCount++;
+        resetEndEvent?.Invoke();
+    }
 }

@@ -1,11 +1,10 @@
-using Game.Data.Chapters;
 using Game.Modes;
 
 namespace Game.State;
 
 /// <summary>Entering and leaving trials.</summary>
 // TODO: trials
-public partial class EducationData
+partial class EducationData
 {
     /// <summary>The kind of trial that the player left last.</summary>
     public string prevTrialMode { get; private set; } = "";
@@ -16,7 +15,8 @@ public partial class EducationData
 
     public void claimTrialFirstReward(TrialData trial) { }
 
-    public void claimChapterFirstReward(ISimpleChapterData chapter) { }
+    /// <summary>It has just opened, and he has not looked at it yet.</summary>
+    public void setTrialNew(TrialDataRoot root) { }
 
     /// <summary>A hidden trial that the player just found.</summary>
     public TrialDataRoot? getNewMysteryTrial(string module) => null;

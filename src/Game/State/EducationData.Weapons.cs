@@ -44,5 +44,11 @@ public partial class EducationData
             saveWeapon();
     }
 
-    public void saveWeapon() => WeaponDataHandler.Instance.SaveCacheData();
+    partial void addWeaponExp(int weapon, double exp)
+    {
+        if (weaponDataRoot?.getData(weapon) is { } data)
+            addWeaponExp(data, exp);
+    }
+
+    public void saveWeapon() => addCacheData("weapon");
 }

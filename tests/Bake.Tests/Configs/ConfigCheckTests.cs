@@ -16,6 +16,31 @@ public sealed class ConfigCheckTests
     }
 
     [Fact]
+    public void Everything_that_configuration_names_exists()
+    {
+        var mistakes = new LinkCheck(new ContentFolder(Content, [])).FindMistakes();
+
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => mistake.Message)));
+    }
+
+    [Fact]
+    public void Names_that_lead_nowhere_are_told_with_file_and_line()
+    {
+        using var content = new ContentExample()
+            .With("art/CommonUI/GoldIcon.svg", "<svg/>")
+            .With("config/object.json", "{\"config\": [{\"key\": \"gold\", \"url\": \"ui://CommonUI/GoldIcon\"},\n{\"key\": \"gem\", \"url\": \"ui://CommonUI/Gem\"}]}")
+            .With("config/stageReward.json", "{\"config\": {\"1\": {\"reward\": {\"gold\": 5}},\n\n\"2\": {\"reward\": {\"glod\": 5}}}}")
+            .With("config/weapon.json", "{\"config\": {\"1\": {\"attackRate\": 1, \"maxLevel\": 9, \"skill\": [7, 8]},\n\"2\": {\"maxLevel\": 9}},\n\"skill\": {\"7\": {}}}");
+
+        var mistakes = new LinkCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
+
+        Assert.Equal(
+            ["object.json(2): nobody has drawn ui://CommonUI/Gem", "stageReward.json(3): there is no 'glod' in object.config.*.key",
+                "weapon.json(1): there is no '8' in weapon.skill", "weapon.json(2): weapon.config.*.attackRate must be there"],
+            mistakes.Select(mistake => mistake.Message["content/config/".Length..]));
+    }
+
+    [Fact]
     public void Every_module_that_the_game_knows_is_listed()
     {
         var listed = File.ReadAllText(Path.Join(Content, "config/module.json"));

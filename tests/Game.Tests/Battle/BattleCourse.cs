@@ -145,5 +145,11 @@ public abstract class BattleCourse : BattleField
         public override bool isBoss => IsBoss;
 
         public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 10 };
+
+        protected override void popExtraParts()
+        {
+            base.popExtraParts();
+            footCenter = battleObject.edge.moveRect.Center; // where no state moves it
+        }
     }
 }

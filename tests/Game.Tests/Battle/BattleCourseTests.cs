@@ -5,6 +5,7 @@ using Game.Battle.Stages;
 using Game.Meta.Rewards;
 using Game.UI;
 using Game.UI.Common;
+using Game.State;
 
 namespace Game.Tests.Battle;
 
@@ -135,10 +136,7 @@ public sealed class BattleCourseTests : BattleCourse
     public void A_stage_reward_holds_the_next_stage_until_the_player_has_seen_it()
     {
         WindowWithoutLayout.StaysOpen = true;
-        Main.mainData.stageRewards.Add(new StageRewardData
-        {
-            config = new StageRewardConfig { rewards = new() { [1] = new SimpleRewardListConfig(new Dictionary<string, object?> { ["gold"] = 5 }) } },
-        });
+        SamplePlayer.Load(StageRewardDataHandler.Instance, """{"config":{"1":{"reward":{"equipment7":1}}},"chose":{"9":{}}}""");
         StartAndFight();
         Stage.IsOver = true;
         PlayTo(BattleStatus.WaveReward);

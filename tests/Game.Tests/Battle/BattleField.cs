@@ -28,7 +28,7 @@ public abstract class BattleField : IDisposable
         recycler.AddBin(UnitNode.className, made => made.Add<UnitNode>());
         recycler.AddBin(UnitNode.contactClassName, made => made.Add<UnitContactNode>());
         Main = MakeMain();
-        Main.mainData = new EducationData();
+        SamplePlayer.Enter(Main);
         Main.awakeBattleScene();
         Main.startUnit();
         Units.start();

@@ -28,7 +28,7 @@ public sealed class TrialResultTests : BattleCourse
         Play(0.1);
         Assert.Equal((BattleStatus.StopAnime, window), (Fight.battleStatus, PopupManager.Instance.GetTopWindow()!.GetType().Name));
         if (PopupManager.Instance.GetTopWindow() is RewardWindow shown)
-            Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward.Item(0).baseCount));
+            Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward[0].baseCount));
         Answer();
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
         Assert.Empty(Errors);

@@ -40,6 +40,7 @@ public sealed class UnitMarkTests : BattleField
     {
         Fighter.Have((BattleProperty.SpeedRate, 1));
         var foe = Enter<Snail>();
+        foe.foeMoveType = FoeMoveType.Normal;
         foe.updateLinearVelocity(4, MathF.PI);
         var slow = new UnitSpeedObject();
         slow.start(foe);
@@ -81,8 +82,5 @@ public sealed class UnitMarkTests : BattleField
         return EducationNode.CreateInstance()!;
     }
 
-    public sealed class Snail : Foe
-    {
-        public override string unitInsClassName => nameof(HealthUnitIns);
-    }
+    public sealed class Snail : Foe;
 }

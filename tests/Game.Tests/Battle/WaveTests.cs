@@ -15,16 +15,9 @@ public sealed class WaveTests : BattleCourse
 
     public WaveTests()
     {
-        FoeDataHandler.Instance.Use(new Dictionary<string, object?>
-        {
-            ["config"] = Enumerable.Range(10, 10).ToDictionary(static id => id.ToString(CultureInfo.InvariantCulture), static _ => (object?)null),
-        });
         ClassNames.Add<TestFoe>();
-        foreach (var foe in FoeDataHandler.Instance.configRoot.configList)
-        {
-            foe.basic.className = nameof(TestFoe);
-            foe.basic.health = 10;
-        }
+        var kinds = Enumerable.Range(10, 10).Select(static id => $"\"{id}\":{{\"basic\":{{\"property\":1}}}}");
+        FoeFiles.Use("""{"1":{"class":"TestFoe"}}""", "{" + string.Join(',', kinds) + "}", """{"1":{"health":10}}""");
     }
 
     private IEnumerable<TestFoe> Foes => Units.activeEnemies().OfType<TestFoe>();
@@ -61,7 +54,7 @@ public sealed class WaveTests : BattleCourse
         Watch(1);
         Foes.First().deleteDirty();
         Watch(2);
-        foreach (var foe in Foes.Where(static foe => foe.ins!.foeConfig.id == 11))
+        foreach (var foe in Foes.Where(static foe => foe.ins.foeConfig.id == 11))
             foe.deleteDirty();
         Watch(1);
         Assert.Equal(expected, string.Join(' ', arrivals));
@@ -112,7 +105,7 @@ public sealed class WaveTests : BattleCourse
     [Fact]
     public void Who_is_too_slow_has_lost()
     {
-        Main.mainData.reviveUnlockSystemData!.Set(false);
+        Main.mainData.reviveUnlockSystemData!.testLock();
         Begin(["""{"foe":[11],"count":1}"""], wave: ""","isBoss":true,"timeLimit":2""");
         Watch(3);
         var stage = Fight.stageObj;
@@ -158,7 +151,7 @@ public sealed class WaveTests : BattleCourse
         Main.mainData.chapterData = Chapter;
         Fight.startBattle(Chapter, null, null);
         Fight.stageObj.createFoeEvent += foe => arrivals.Add(
-            string.Create(CultureInfo.InvariantCulture, $"{foe.ins!.foeConfig.id}@{Math.Round(frames / 30.0) / 2}"));
+            string.Create(CultureInfo.InvariantCulture, $"{foe.ins.foeConfig.id}@{Math.Round(frames / 30.0) / 2}"));
         PlayTo(BattleStatus.WaveStay);
     }
 

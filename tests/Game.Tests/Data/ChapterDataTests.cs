@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Meta.Rewards;
 using Game.Modes;
 
 namespace Game.Tests.Data;
@@ -63,10 +64,10 @@ public sealed class ChapterDataTests
     {
         Load(1, null);
         var chapter = trial.dataList[0];
-        Assert.Equal(["gem", "gold"], chapter.reward.rewardList.Select(reward => reward.key));
+        Assert.Equal([Resource.Gem, Resource.Gold], chapter.reward.Select(reward => reward.rewardId));
         trial.claimFirstReward(1);
         trial.claimFirstReward(2);
-        Assert.Equal(["gold"], chapter.reward.rewardList.Select(reward => reward.key));
+        Assert.Equal([Resource.Gold], chapter.reward.Select(reward => reward.rewardId));
         trial.passChapter(chapter, 3, pass: true);
         Assert.Equal(["pass 1", "battle 1"], news);
         Assert.Equal(0, chapter.stage); // the configuration lets it go on where it was

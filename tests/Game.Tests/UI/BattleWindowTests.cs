@@ -1,12 +1,15 @@
 using CommonUI;
 using Engine.UI;
+using Game.Meta.Rewards;
 using Game.UI;
 
 namespace Game.Tests.UI;
 
 public sealed class BattleWindowTests : MainScreen
 {
-    private const int Gem = 2;
+    private const int Gem = Resource.Gem;
+
+    private static readonly RewardChannel Someone = new(RewardChannel.Task);
 
     /// <summary>Any number of windows open and close over each other in any order, some of them before they are open.</summary>
     [Theory]
@@ -124,14 +127,14 @@ public sealed class BattleWindowTests : MainScreen
     [Fact]
     public void The_resource_beside_a_window_is_always_right()
     {
-        Main.mainData.SetResource(Gem, 12345);
+        Main.mainData.addGem(12345, Someone);
         var window = new ShopWindow { Resource = Gem };
         Popups.ShowWindow(window);
         Play(0.6);
         var counter = UIRoot.Instance.Children.OfType<EducationUI.BattleResourceNode>().Single();
         Assert.Equal(("12.3K", 1f), (counter.countLabel.Text, counter.Alpha));
-        Main.mainData.SetResource(Gem, 7);
-        Main.mainData.SetResource(1, 100);
+        Main.mainData.costResource(Gem, 12338, Someone);
+        Main.mainData.addGold(100, Someone);
         Assert.Equal("7", counter.countLabel.Text);
 
         // Its right edge stands over that of the window, just above it.
@@ -140,7 +143,7 @@ public sealed class BattleWindowTests : MainScreen
         Assert.Equal(frame.ToRoot(new(frame.Width, 0)), corner);
         window.HideImmediately();
         Assert.True(counter.IsDisposed);
-        Main.mainData.SetResource(Gem, 8);
+        Main.mainData.addGem(1, Someone);
     }
 
     private sealed class ShopWindow : BattleWindow<HelpMainNode>

@@ -31,7 +31,7 @@ public abstract class MainScreen : IDisposable
         GameLoop.Frame(0);
 
         Main = EducationNode.CreateInstance()!;
-        Main.mainData = new EducationData();
+        SamplePlayer.Enter(Main);
         UIRoot.Instance.AddChild(Main);
         Main.awakeBattleScene();
         Main.startUnit();

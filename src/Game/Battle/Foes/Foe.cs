@@ -1,30 +1,57 @@
+using System.Numerics;
+using Engine;
+using Engine.Collision;
+using Game.Battle.Stages;
+using Game.Core;
+using Game.Meta.Tasks;
+using Game.UI;
+
 namespace Game.Battle.Foes;
 
-// TODO: foes
+/// <summary>
+/// Whoever fights the hero, and, as <see cref="Npc"/>, whoever fights on his side. What a foe does is up to its states: this class is their
+/// means. Here is its life; the other files are one matter each.
+/// </summary>
 public partial class Foe : HealthUnit
 {
-    private static readonly FoeConfig PlainFoe = new();
+    /// <summary>A dead foe still takes up the battle after that many seconds: something went wrong with its death.</summary>
+    private const float LongestDeath = 12;
+
+    /// <summary>What works on a foe and ends with it, by the tags of its skills.</summary>
+    public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
+
+    private int _attackCount;
+    private float deadTime;
+    private bool toldOfLeaving;
+
+    /// <summary>It is there, and may fight.</summary>
+    public event Action<Foe>? prepareCompleteEvent;
 
     /// <summary>Whether dead foes are used again.</summary>
     public static bool SupportStack => false;
 
-    /// <summary>None for units of another kind.</summary>
-    public FoeIns? ins => unitIns as FoeIns;
+    public FoeIns ins { get; private set; } = null!;
 
-    public FoeNode? foeNode => node as FoeNode;
+    public FoeConfig foeConfig => ins.foeConfig;
 
-    /// <summary>Told when the foe has rested after an attack.</summary>
-    public Action<Foe>? dullStateOverAction { get; set; }
+    public FoeNode foeNode { get; private set; } = null!;
 
-    /// <summary>Told when the foe dies.</summary>
+    /// <summary>How strong the stage makes it.</summary>
+    public ChapterDifficultyConfig? difficulty { get; private set; }
+
+    /// <summary>What it suffers from the blow that brought it into its state.</summary>
+    public BuffEffectConfig? negativeConfig { get; private set; }
+
+    /// <summary>Told when the foe dies or leaves.</summary>
     public Action<Unit>? deathAction { get; set; }
 
-    public override string unitType => "Foe";
+    /// <summary>It has begun to appear.</summary>
+    public bool prepareStart { get; private set; }
 
-    public virtual bool isBoss => false;
+    public bool prepareOver { get; private set; }
 
-    /// <returns>False when it cannot be held now.</returns>
-    public virtual bool enterLockState(float lockTime) => false;
+    /// <summary>Coins that fly out of it.</summary>
+    public SkeletonAnimation? goldSa { get; private set; }
 
     // What it leaves behind. Below 0 it is what the stage gives for each foe.
     public float foeExp { get; set; } = -1;
@@ -35,40 +62,364 @@ public partial class Foe : HealthUnit
 
     public float foeBattleGold { get; set; } = -1;
 
-    /// <param name="force">Also while it is well.</param>
-    public virtual void enterDeathState(bool force = false) => deleteDirty();
+    public override string unitType => "Foe";
 
-    /// <summary>It walks, from the beginning.</summary>
-    public virtual void enterMoveState() { }
+    public override UnitLayer originLayer => UnitLayer.Foe;
 
-    public FoeConfig foeConfig => ins?.foeConfig ?? PlainFoe;
+    public override int contactUnitGroup => UnitGroup.Hero;
 
-    /// <summary>It lies on the ground.</summary>
-    public virtual bool isDaodi => false;
+    public override bool supportShadow => true;
 
-    /// <summary>It is in the air and may be thrown up once more; then it is.</summary>
-    public virtual bool checkAgainHitfly() => false;
+    public override bool supportStack => SupportStack;
 
-    /// <summary>Whether that unit may throw it into the air now.</summary>
-    public virtual bool checkEnterHitflyState(Unit unit) => false;
+    public override UnitStackObject stackObject =>
+        unitMgr.foeStacks[ins.foeConfig.basic.categoryString][ins.foeConfig.basic.characterString];
 
-    public virtual bool enterHitFlyState(bool clearAgainCount = false, bool canNextHitflyAgain = false) => false;
+    public override CCNode parentNode => battleScene.foeNode;
 
-    public virtual bool enterHitoutState() => false;
+    public override float buffHeight => ins.foeConfig.basic.buffHeight;
 
-    /// <summary>How the hit that it reacts to next throws or holds it.</summary>
-    public virtual void addNegative(BuffEffectConfig config) { }
+    public virtual bool hasShield => false;
 
-    /// <summary>Pushes it that far.</summary>
-    public virtual void triggerRepulseSkill(float distance) { }
+    public virtual bool isBoss => ins.type == FoeType.Boss;
 
-    /// <summary>It goes away alive.</summary>
-    public virtual void enterLeaveState() => deleteDirty();
+    public bool isElite => ins.type == FoeType.Elite;
 
-    /// <summary>Whoever counts foes hears that it is gone.</summary>
+    public bool isMinion => ins.type == FoeType.Minion;
+
+    public bool isIllusion => ins.isIllusion;
+
+    public double difficultyHealth => difficulty?.health ?? 0;
+
+    public double difficultyAttack => difficulty?.attack ?? 0;
+
+    public double difficultyHealthRate => difficulty?.healthRate ?? 1;
+
+    public double difficultyAttackRate => difficulty?.attackRate ?? 1;
+
+    public float difficultyClearRate => difficulty?.clearRate ?? 1;
+
+    public virtual FoeConfigRoot? foeConfigRoot => Data.FoeDataHandler.Instance.configRoot;
+
+    /// <summary>By its body, made stronger by the stage. Parts and likenesses of other foes bring their own.</summary>
+    public override UnitInsParameters getUnitInsParameter()
+    {
+        var healthRate = config.doubleValue("healthRate", 1);
+        var remaining = config.floatValue("remainHealthRate", 1);
+        var max = config.doubleValue("maxHealth", UsualHealth());
+        return new UnitInsParameters
+        {
+            maxHealth = healthRate * max * remaining,
+            currHealth = config.doubleValue("health", healthRate * max) * remaining,
+            attack = ins.foeConfig.basic.attack * difficultyAttackRate + difficultyAttack,
+        };
+    }
+
+    public override void pause()
+    {
+        base.pause();
+        timeScale = 0;
+    }
+
+    public override void resume()
+    {
+        base.resume();
+        timeScale = 1;
+    }
+
+    /// <summary>Those who act as a group are shown and hidden by it. Its likenesses only fade: somebody still has to see where they are.</summary>
+    public override void show()
+    {
+        if (ins.isGroupCtrl)
+            return;
+
+        if (!FollowsGroup)
+        {
+            base.show();
+            return;
+        }
+
+        opacity = 1;
+        hiddenCount--;
+        hideUICount--;
+    }
+
+    public override void hide()
+    {
+        if (ins.isGroupCtrl)
+            return;
+
+        if (!FollowsGroup)
+        {
+            base.hide();
+            return;
+        }
+
+        hideUICount++;
+        hiddenCount++;
+        removeLinearVelocity();
+        opacity = 0;
+    }
+
+    public override void startInvincible()
+    {
+        base.startInvincible();
+        _attackCount = 0;
+        healthUnit.unitOnAttackedEvent += foe_unitOnAttackedEvent;
+    }
+
+    public override void stopInvincible()
+    {
+        healthUnit.unitOnAttackedEvent -= foe_unitOnAttackedEvent;
+        base.stopInvincible();
+    }
+
+    /// <summary>After so many hits in a row nothing hurts it for a while.</summary>
+    public virtual void foe_unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
+    {
+        if (invincible || ins.foeConfig.invincible is not { trigger: { } trigger } config || ++_attackCount < trigger.attackCount)
+            return;
+
+        _attackCount = 0;
+        triggerInvincible(config.duration);
+    }
+
+    public override void beginLock()
+    {
+        if (isLock)
+            return;
+
+        base.beginLock();
+        increaseDisableMove();
+    }
+
+    public override void endLock()
+    {
+        if (!isLock)
+            return;
+
+        decreaseDisableMove();
+        base.endLock();
+    }
+
+    public virtual void addNegative(BuffEffectConfig config) => negativeConfig = config;
+
+    public void removeNegative() => negativeConfig = null;
+
+    public void startPrepare() => prepareStart = prepareOver = false;
+
+    public void stopPrepare() => prepareCompleteEvent = null;
+
+    public void onPrepareStateStart()
+    {
+        if (prepareStart)
+            return;
+
+        prepareStart = true;
+        battleObject.triggerFoePrepareStart(this);
+    }
+
+    public void onPrepareStateOver()
+    {
+        if (prepareOver)
+            return;
+
+        prepareOver = true;
+        prepareCompleteEvent.Tell(this);
+        battleObject.triggerFoePrepareOver(this);
+    }
+
+    /// <summary>After every hit: the foe dies of it, and perhaps others with it.</summary>
+    public virtual void triggerHurt(UnitHurtParameters parameters)
+    {
+        if (parameters is { triggerNegative: true, sourceUnit: Heroes.Hero hero } && hero.triggerNegative(this))
+            return;
+        if (active)
+            return;
+
+        TriggerAvatarDeaths();
+        enterDeactiveState();
+        if (group == UnitGroup.Foe)
+            CountKill(parameters);
+    }
+
+    public override void triggerExit()
+    {
+        base.triggerExit();
+        battleObject?.triggerUnitExit(this);
+    }
+
     protected override void triggerPush()
     {
         base.triggerPush();
+        TellOfLeaving();
+    }
+
+    protected override void prepareUnitIns()
+    {
+        base.prepareUnitIns();
+        ins = (FoeIns)unitIns;
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bodyType = BodyKind.Dynamic;
+        prepareWarning();
+    }
+
+    protected override void createUnitNode() => createUnitNode<FoeNode>(nameof(FoeNode));
+
+    protected override void createNode()
+    {
+        base.createNode();
+        foeNode = (FoeNode)node;
+    }
+
+    protected override void createExtraParts()
+    {
+        // TODO: foes - their states
+        var there = ins.foeConfig.stateTypes.Where(static name => ClassNames.Find(name) != null);
+        stateMachine.Reload([.. there], ins.prepareStateType);
+        base.createExtraParts();
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        atkMax = 1;
+        currentAtkIndex = 1;
+        currentEnemyIndex = 0;
+        enemyHiddenIndex = 0;
+        prepareMoveIndex = 0;
+        randomIndex = 0;
+        difficulty = config?.GetValueOrDefault("difficulty") as ChapterDifficultyConfig;
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+        toldOfLeaving = false;
+        deadTime = 0;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        foeNode.start(ins, mainNode, mainNode.battleNode.enemyUINode);
+        sa = foeNode.sa;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        if (battleObject?.edge is { } edge)
+            addMoveRect(edge.moveRect);
+        ins.battleObject = battleObject;
+        negativeConfig = null;
+        startPrepare();
+        startUpdate();
+        startWarning();
+        startPath();
+        startAvatar();
+        startGetter();
+        startConvert();
+        startHurt();
+        startRange();
+        findNearestTarget();
+        if (stateMachine.GetInitState<State>() != null)
+            stateMachine.Begin();
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        try
+        {
+            if (battleObject?.edge is { } edge)
+                removeMoveRect(edge.moveRect);
+            pathObj?.trackUnits.Remove(this);
+            pathObj = null;
+            stateMachine.push();
+            stopRange();
+            stopHurt();
+            stopConvert();
+            stopGetter();
+            stopAvatar();
+            stopCreateBullet();
+            stopPath();
+            stopSaObj();
+            stopWarning();
+            stopPrepare();
+            deathAction = null;
+            base.pushExtraParts(dispose);
+        }
+        finally
+        {
+            TellOfLeaving(); // whatever went wrong with it, the stage must not wait for it
+        }
+    }
+
+    protected override void pushNode()
+    {
+        foeNode.stop();
+        sa = null;
+        base.pushNode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        updateCreateBullet(dt);
+        updateWarning(dt);
+        updateSaObj(dt);
+        updateHitFly(dt);
+        updateTarget(dt);
+        updateMoveOutside(dt);
+        if (foeNode.nameLabel is { Visible: true, Parent: { } layer } label)
+            label.Position = getHeadXY(layer);
+        LeaveWhenStuck(dt);
+    }
+
+    private bool FollowsGroup => avatarType == FoeAvatarType.Avatar && mainFoe is { ins.isGroupCtrl: true };
+
+    private double UsualHealth()
+    {
+        var called = ins.foeConfig.prepareConfig?.summon;
+        if (called?.avatarHeathType != FoeAvatarHealthType.HealthClear)
+            return HealthOf(ins.foeConfig);
+
+        // It has as much as all those together whom it calls.
+        var sum = 0.0;
+        foreach (var each in called.foe)
+        {
+            if (foeConfigRoot?.getConfig(each.id) is { } found)
+                sum += HealthOf(found) * called.count;
+            else
+                Log.Error($"找不到小怪：{each.id}");
+        }
+
+        return sum;
+    }
+
+    private double HealthOf(FoeConfig kind) => kind.basic.health * difficultyHealthRate + difficultyHealth;
+
+    private void CountKill(UnitHurtParameters parameters)
+    {
+        // TODO: tasks - kills of bosses and foes, and those in automatic fight
+    }
+
+    private void TellOfLeaving()
+    {
+        if (toldOfLeaving)
+            return;
+
+        toldOfLeaving = true;
         battleObject?.triggerUnitPush(this);
+    }
+
+    private void LeaveWhenStuck(float dt)
+    {
+        deadTime = active ? 0 : deadTime + dt;
+        if (deadTime < LongestDeath)
+            return;
+
+        Log.Error($"foe {ins.foeConfig.id}: dead for {LongestDeath} seconds in {currentState?.stateType}, and still there");
+        Vanish();
     }
 }

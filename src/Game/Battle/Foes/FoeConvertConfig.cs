@@ -2,10 +2,20 @@ using Game.Core;
 
 namespace Game.Battle.Foes;
 
-/// <summary>When a foe changes its way of fighting.</summary>
-// TODO: foes - configuration
-public partial class FoeConvertConfig : NSObject
+/// <summary>The foe goes over to other stages.</summary>
+public sealed class FoeConvertConfig : NSConfigObject
 {
-    /// <summary>By the way of fighting that it changes from.</summary>
-    public Dictionary<int, FoeConvertConditionConfig> objs { get; protected set; } = [];
+    /// <summary>By stage.</summary>
+    public Dictionary<int, FoeConvertConditionConfig> objs { get; private set; } = [];
+
+    /// <summary>The order of the stages, over and over.</summary>
+    public List<int> followup { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        objs = parameters.objectDictValueByDict<FoeConvertConditionConfig>("list");
+        followup = parameters.intListValue("followup");
+        followup.RemoveAll(stage => !objs.ContainsKey(stage));
+    }
 }

@@ -2,9 +2,24 @@ using Game.Core;
 
 namespace Game.Battle.Foes;
 
-/// <summary>When a foe has enough.</summary>
-// TODO: foes - configuration
-public partial class FoeLeaveConfig : NSObject
+/// <summary>The foe goes away alive.</summary>
+public sealed class FoeLeaveConfig : NSConfigObject
 {
-    public float time { get; protected set; }
+    /// <summary>After so many seconds.</summary>
+    public float time { get; private set; }
+
+    public float speed { get; private set; }
+
+    public string direction { get; private set; } = "";
+
+    public int attackCount { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        time = parameters.floatValue("time");
+        speed = parameters.floatValue("speed");
+        direction = parameters.stringValue("direction", "left");
+        attackCount = parameters.intValue("attackCount");
+    }
 }

@@ -1,6 +1,23 @@
+using Engine;
+using Game.Core;
 using Game.Data;
 
 namespace Game.Battle.Foes;
 
-// TODO: foes - configuration
-public sealed class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>;
+/// <summary>The bodies of all foes, and what they are worth.</summary>
+public sealed class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>
+{
+    public Dictionary<int, FoeBasicPropertyConfig> basic { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        basic = parameters.objectDictValueByDict<FoeBasicPropertyConfig>("basic");
+        foreach (var property in configList)
+        {
+            property.reload(this);
+            if (property.basic == null)
+                Log.Error($"找不到血量配置：{property.id}");
+        }
+    }
+}

@@ -1,7 +1,6 @@
 namespace Game.Battle.Foes;
 
 /// <summary>The shape of what an attack reaches.</summary>
-// TODO: foes - names in configuration
 public static class FoeRangeType
 {
     public const int circle = 0;
@@ -12,4 +11,20 @@ public static class FoeRangeType
     public const int hollow = 2;
     public const int weakRect = 3;
     public const int hollowPart = 4;
+
+    // As configuration calls them.
+    public const string circleKey = "circle";
+    public const string rectKey = "rect";
+    public const string hollowKey = "hollow";
+    public const string weakRectKey = "weakRect";
+    public const string hollowPartKey = "hollowPart";
+
+    public static readonly Dictionary<string, int> Types = new()
+    {
+        [circleKey] = circle,
+        [rectKey] = rect,
+        [hollowKey] = hollow,
+        [weakRectKey] = weakRect,
+        [hollowPartKey] = hollowPart,
+    };
 }

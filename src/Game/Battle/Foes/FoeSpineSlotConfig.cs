@@ -3,10 +3,16 @@ using Game.Core;
 namespace Game.Battle.Foes;
 
 /// <summary>One thing that a foe wears.</summary>
-// TODO: foes - configuration
-public partial class FoeSpineSlotConfig : NSObject
+public sealed class FoeSpineSlotConfig : NSConfigObject
 {
-    public string? slot { get; set; }
+    public string? slot { get; private set; }
 
-    public string? attachment { get; set; }
+    public string? attachment { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        slot = parameters.stringValue("slot", null);
+        attachment = parameters.stringValue("attachment", null);
+    }
 }

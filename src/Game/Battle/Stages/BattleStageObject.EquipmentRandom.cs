@@ -24,8 +24,12 @@ public partial class BattleStageObject
 
         stopEquipmentRandom();
         var now = NTPManager.Instance.time;
-        foreach (var (key, weaponType) in Accessories())
-            Seed(key, IntConvert.toCCRandomIndex(100) + now + weaponType * 100);
+        foreach (var piece in mainData.heroData.suits.Values.SelectMany(static suit => suit.equipments.Values))
+        {
+            if (piece.config.isAcc)
+                Seed(piece.uniqueKey, IntConvert.toCCRandomIndex(100) + now + piece.config.weaponType * 100);
+        }
+
         return true;
     }
 
@@ -33,9 +37,6 @@ public partial class BattleStageObject
     /// <param name="key">The accessory's own.</param>
     public float getCCEquipmentRandom01(string key) =>
         equipmentRandoms.TryGetValue(key, out var random) ? random.NextSingle() : RandomSync.randomSharedInstance.NextSingle();
-
-    // TODO: hero - the accessories of all his suits, each with its key and the kind of weapon it is for
-    private static IEnumerable<(string Key, int WeaponType)> Accessories() => [];
 
     private void Seed(string key, int seed)
     {

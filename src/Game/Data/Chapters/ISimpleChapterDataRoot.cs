@@ -38,4 +38,9 @@ public interface ISimpleChapterDataRoot
     ISimpleChapterData? getChapterData(int index);
 
     void setNeedAutoAttack(bool value);
+
+    void claimFirstReward(int chapter);
+
+    /// <summary>As if the player had come to <paramref name="chapter"/>, and passed it or not.</summary>
+    void reset(int chapter, bool passed);
 }

@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Meta.Rewards;
 
 namespace Game.Data.Configs;
 
@@ -16,6 +17,8 @@ partial class ObjectKeyCount
     public double finalCount => Count + (addition?.Values.Sum() ?? 0);
 
     public int IntCount => (int)Count;
+
+    public ObjectConfig? objectConfig => ObjectDataHandler.Instance.GetObjectConfig(Key);
 
     public void RealodData(string key, double count)
     {

@@ -1,11 +1,11 @@
 using Engine;
 using Game.Data;
 using Game.Data.Configs;
+using Game.UI;
 
 namespace Game.Meta.Rewards;
 
 /// <summary>The table of everything that the player can own or be shown.</summary>
-// TODO: object table - what a cost lacks
 public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfigRoot, ObjectDataHandler>
 {
     private readonly Dictionary<string, ObjectConfig> objectMap = [];
@@ -18,11 +18,70 @@ public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfig
         if (objectMap.TryGetValue(key, out var config))
             return config;
 
+        if (key == "")
+            Log.Error("GetObjectConfig is null ");
         Log.Error("Can't GetObjectConfig key " + key);
         return null;
     }
 
     public ObjectConfig? GetObjectConfig(string type, int fid) => typeIdMap.GetValueOrDefault((type, fid));
+
+    public string? getObjectKey(string type, int fid) => GetObjectConfig(type, fid)?.Key;
+
+    public IReadOnlyList<ObjectConfig> getObjectConfigs() => configRoot?.Config ?? [];
+
+    /// <summary>Only resources can lack; whatever else a cost names is not asked for.</summary>
+    public double getLackCount(ObjectKeyCount item) =>
+        GetObjectConfig(item.Key) is { Type: ObjectType.Resource } row
+            ? ResourceDataHandler.Instance.getLackCount(row.Fid, item.Count, false)
+            : 0;
+
+    public ServerErrorCode checkEnough(ObjectKeyCount? item) =>
+        item == null || getLackCount(item) <= 0 ? ServerErrorCode.NO_ERROR : ServerErrorCode.GOLD_NOT_ENOUGH;
+
+    public ServerErrorCode CheckEnough(int costId) => CheckEnough(CostDataHandler.Instance.getCostList(costId));
+
+    /// <summary>The first thing that is lacking decides what the player is told.</summary>
+    public ServerErrorCode CheckEnough(IReadOnlyList<ObjectKeyCount>? objects)
+    {
+        foreach (var item in objects ?? [])
+        {
+            if (item.Key == "" || getLackCount(item) <= 0)
+                continue;
+
+            return GetObjectConfig(item.Key)!.Fid == Resource.Gold ? ServerErrorCode.GOLD_NOT_ENOUGH : ServerErrorCode.OBJECT_NOT_ENOUGH;
+        }
+
+        return ServerErrorCode.NO_ERROR;
+    }
+
+    public double GetFirstLackCount(int costId) => CostDataHandler.Instance.getFirstCost(costId) is { } first ? getLackCount(first) : 0;
+
+    public List<ObjectKeyCount> getLackCountList(int costId, bool ignoreZeroCount = false) =>
+        getLackCountList(CostDataHandler.Instance.getCostList(costId), ignoreZeroCount);
+
+    public List<ObjectKeyCount> getLackCountList(IReadOnlyList<ObjectKeyCount> objects, bool ignoreZeroCount = false) =>
+        [.. from item in objects
+            where item.Key != ""
+            let lack = getLackCount(item)
+            where lack != 0 || !ignoreZeroCount
+            select new ObjectKeyCount(item.Key, lack)];
+
+    /// <summary>The second list with what the first has of the same, and then what only the first has.</summary>
+    public List<ObjectKeyCount>? mergeObjectList(List<ObjectKeyCount>? objects1, List<ObjectKeyCount>? objects2)
+    {
+        if (objects1 == null || objects2 == null)
+            return objects1 ?? objects2;
+
+        var both = objects2.ConvertAll(item =>
+            new ObjectKeyCount(item.Key, item.Count + objects1.Where(other => other.Key == item.Key).Sum(static other => other.Count)));
+        both.AddRange(from item in objects1
+            where objects2.TrueForAll(other => other.Key != item.Key)
+            select new ObjectKeyCount(item.Key, item.Count));
+        return both;
+    }
+
+    public ObjectKeyCount multiplyObjectConfig(ObjectKeyCount item, long multiply) => new(item.Key, item.Count * multiply);
 
     protected override void OnProtobufConfigReloaded(ObjectConfigRoot config)
     {

@@ -14,4 +14,16 @@ public sealed class PropDataHandler : SimpleDataHandler<PropConfigRoot, PropData
 // TODO: props
 public sealed class PropConfigRoot : NSConfigObject;
 
-public sealed class PropDataRoot : UnitSimpleData<PropConfigRoot>;
+public sealed class PropDataRoot : UnitSimpleData<PropConfigRoot>
+{
+    // Kinds of trials that give more since the player owns something.
+    public bool doubleIronTrialReward { get; private set; }
+
+    public bool doubleGoldTrialReward { get; private set; }
+
+    public bool doublePvpTrialReward { get; private set; }
+
+    public bool doubleChipTrialReward { get; private set; }
+
+    public bool threeChipTrialReward { get; private set; }
+}

@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Data;
 
 namespace Game.Meta.Rewards;
@@ -10,8 +9,3 @@ public sealed class RewardChannelDataHandler : SimpleDataHandler<RewardChannelCo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: reward channels
-public sealed class RewardChannelConfig : NSConfigObject;
-
-public sealed class RewardChannelData : UnitSimpleData<RewardChannelConfig>;

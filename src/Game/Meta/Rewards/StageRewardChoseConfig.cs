@@ -1,10 +1,17 @@
+using Game.Core;
+
 namespace Game.Meta.Rewards;
 
 /// <summary>A question that the player answers before he gets a stage reward.</summary>
-// TODO: stage rewards - reading them
-public sealed class StageRewardChoseConfig
+public sealed class StageRewardChoseConfig : NSConfigObject
 {
-    public string desc { get; init; } = "";
+    public string desc { get; private set; } = "";
 
-    public List<StageRewardOption> optionList { get; init; } = [];
+    public List<StageRewardOption> optionList { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        desc = parameters.stringValue("desc", "")!;
+        optionList = parameters.objectListValue<StageRewardOption>("option");
+    }
 }

@@ -1,10 +1,31 @@
+using Game.Core;
+using Game.Data;
+
 namespace Game.Meta.Rewards;
 
 /// <summary>Whether the player got what a stage gives once.</summary>
-// TODO: stage rewards - saving them
-public class StageRewardData
+public sealed class StageRewardData : UnitSimpleData<StageRewardConfig>
 {
-    public StageRewardConfig config { get; init; } = new();
+    public bool claimed { get; private set; }
 
-    public bool claimed { get; set; }
+    /// <summary>Where he was when it was offered to him.</summary>
+    public int claimStage { get; set; }
+
+    public void claim() => claimed = true;
+
+    public void testUnClaim() => claimed = false;
+
+    public bool checkStageMatch(int stage) => stage >= config.stageId && (!config.stageRange || stage <= config.maxStage);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("claimed", claimed);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        claimed = parameters.boolValue("claimed");
+    }
 }

@@ -9,8 +9,3 @@ public sealed class StageRewardDataHandler : SimpleDataHandler<StageRewardConfig
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: stage rewards
-public sealed class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>;
-
-public sealed class StageRewardDataRoot : UnitSimpleData<StageRewardConfigRoot>;

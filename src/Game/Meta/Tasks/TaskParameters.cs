@@ -1,15 +1,55 @@
+using Engine;
+using Game.Net;
+
 namespace Game.Meta.Tasks;
 
 /// <summary>Something that the player did and that tasks may count.</summary>
-// TODO: tasks - the time of day, and what other kinds need to know
-public class TaskParameters(double cnt = 1)
+public sealed class TaskParameters
 {
-    public double cnt { get; set; } = cnt;
+    public TaskParameters(double cnt = 1)
+    {
+        this.cnt = cnt;
+        if (!NTPManager.Instance.isEffective)
+            return;
 
+        var now = DateTimeOffset.UnixEpoch.AddSeconds(NTPManager.Instance.doubleTime);
+        dayTime = (int)TimeZoneInfo.ConvertTime(now, Time.Clock.LocalTimeZone).TimeOfDay.TotalSeconds;
+    }
+
+    /// <summary>One of <see cref="TaskType"/>.</summary>
+    public int type { get; set; }
+
+    public double cnt { get; set; }
+
+    /// <summary>What it means depends on the type, as with all that follow.</summary>
     public double cnt2 { get; set; }
 
-    /// <summary>The resource that was got.</summary>
-    public int resourceType { get; set; }
+    public int stage { get; set; }
+
+    public int weaponType { get; set; }
 
     public int trial { get; set; }
+
+    public int quality { get; set; }
+
+    public int book { get; set; }
+
+    public int resourceType { get; set; }
+
+    public int chestId { get; set; }
+
+    /// <summary>Seconds since midnight; -1 while the server's time isn't known.</summary>
+    public int dayTime { get; set; } = -1;
+
+    public bool force { get; set; }
+
+    public string? module { get; set; }
+
+    /// <summary>Gives it its type; without one, it happened once.</summary>
+    public static TaskParameters GetPs(TaskParameters? ps, int type)
+    {
+        ps ??= new TaskParameters();
+        ps.type = type;
+        return ps;
+    }
 }

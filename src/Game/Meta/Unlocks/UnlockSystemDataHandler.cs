@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Data;
 
 namespace Game.Meta.Unlocks;
@@ -11,6 +10,3 @@ public sealed class UnlockSystemDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: unlocks
-public sealed class UnlockSystemConfigRoot : NSConfigObject;

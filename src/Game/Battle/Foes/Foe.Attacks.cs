@@ -1,0 +1,122 @@
+using Game.Battle.Bullets;
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Whether a foe may move and attack, what it shoots, and who hears of its attacks.</summary>
+public partial class Foe
+{
+    private ExtendList<FoeCreateAttackBulletObject>? _createBulletObjects;
+
+    public event Action? attackStateOverEvent;
+
+    /// <summary>Told when the foe has rested after an attack.</summary>
+    public Action<Foe>? dullStateOverAction { get; set; }
+
+    // It strikes back.
+    public event Action<FoeAttackSkillObject>? counterStartEvent;
+    public event Action<FoeAttackSkillObject>? counterPrepareEvent;
+    public event Action? counterStopEvent;
+
+    /// <summary>It may go over to another stage now.</summary>
+    public BoolObject canConvertObj { get; private set; } = null!;
+
+    public bool canTeamMove => ins.teamObj?.canMove(this) ?? true;
+
+    public bool canTeamAttack => ins.teamObj?.canAttack(this) ?? true;
+
+    public virtual bool canMove => canTeamMove;
+
+    public virtual bool canAttack => currentAttackDelay >= ins.cooldown && canTeamAttack;
+
+    public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
+
+    // TODO: foes - those that fall apart when they die
+    public bool canSplitWhenDeath => false;
+
+    /// <summary>The state of a foe without health.</summary>
+    public string deactiveStateType => canSplitWhenDeath ? ins.splitStateType : ins.deathStateType;
+
+    public void triggerAttackStateOverEvent() => attackStateOverEvent.Tell();
+
+    public void triggerDullStateOver() => dullStateOverAction.Tell(this);
+
+    public void triggerCounterStart(FoeAttackSkillObject attack) => counterStartEvent.Tell(attack);
+
+    public void triggerCounterPrepare(FoeAttackSkillObject attack) => counterPrepareEvent.Tell(attack);
+
+    public void triggerCounterStop() => counterStopEvent.Tell();
+
+    public override void stopCounter()
+    {
+        counterStartEvent = null;
+        counterPrepareEvent = null;
+        counterStopEvent = null;
+        base.stopCounter();
+    }
+
+    public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createFoeBullet(data) as Bullet;
+
+    /// <summary>Shots that an attack fires over some time.</summary>
+    public void addCreateBullet(FoeCreateAttackBulletObject obj) => (_createBulletObjects ??= []).Add(obj);
+
+    public void beginContactWithHero(Contact2D contact)
+    {
+        if (contact.otherUnit != null)
+            beginContact(contact.otherUnit);
+    }
+
+    public void endContactWithHero(Contact2D contact)
+    {
+        if (contact.otherUnit != null)
+            endContact(contact.otherUnit);
+    }
+
+    public void beginContactWithEdge(Contact2D contact) => stateMachine.beginContactWithEdge(contact);
+
+    /// <summary>Says what it has to say in that situation.</summary>
+    /// <param name="callBack">Once it has; at once, because nobody waits for words in a fight.</param>
+    public void startDialogue(string key, Action? callBack) => callBack?.Invoke();
+
+    private void startGetter()
+    {
+        forceTargetY = 0;
+        foeExp = foeGold = foeHonor = foeBattleGold = -1;
+    }
+
+    private void stopGetter() => dullStateOverAction = null;
+
+    private void startConvert() => canConvertObj = new BoolObject();
+
+    private void stopConvert()
+    {
+        canConvertObj?.clear();
+        attackStateOverEvent = null;
+    }
+
+    private void updateCreateBullet(float dt)
+    {
+        if (_createBulletObjects is not { Count: > 0 } creators)
+            return;
+
+        var anyOver = false;
+        foreach (var creator in creators.Array)
+        {
+            creator.update(dt);
+            if (!creator.deleteLater)
+                continue;
+            creator.stop();
+            anyOver = true;
+        }
+
+        if (anyOver)
+            creators.RemoveAll(static creator => creator.deleteLater);
+    }
+
+    private void stopCreateBullet()
+    {
+        foreach (var creator in _createBulletObjects?.Array ?? [])
+            creator.stop();
+        _createBulletObjects = null;
+    }
+}

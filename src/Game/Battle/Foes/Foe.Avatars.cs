@@ -1,0 +1,155 @@
+using System.Numerics;
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Foes that belong to another one: its likenesses and its parts. <see cref="FoeAvatarHealthType"/> says how they share their health.</summary>
+public partial class Foe
+{
+    private List<Foe> relevanceFoes = null!;
+
+    public event Action? changeAvatarMainFoeEvent;
+    public event Action<Foe>? increaseAvatarStageEvent;
+    public event Action<Foe>? decreaseAvatarStageEvent;
+    public event Action<Foe>? avatarUnitDeathEvent;
+    public event Action<Unit, UnitHurtParameters>? avatarUnitOnAttackEvent;
+
+    /// <summary>One of <see cref="FoeAvatarType"/>.</summary>
+    public int avatarType { get; private set; }
+
+    /// <summary>One of <see cref="FoeAvatarHealthType"/>.</summary>
+    public int avatarHealthType { get; private set; }
+
+    /// <summary>From the foe that it belongs to.</summary>
+    public Vector2 avatarOffset { get; set; }
+
+    public ExtendList<Foe> avatarFoes { get; private set; } = [];
+
+    public Foe? mainFoe { get; private set; }
+
+    public bool isRelevanceAvatar => relevanceFoes.Count > 0;
+
+    public bool isSplitAvatar => avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthSplit;
+
+    public bool isSplitMain => avatarType == FoeAvatarType.Main && avatarHealthType == FoeAvatarHealthType.HealthSplit;
+
+    public bool isClearAvatar => avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthClear;
+
+    public bool isClearMain => avatarType == FoeAvatarType.Main && avatarHealthType == FoeAvatarHealthType.HealthClear;
+
+    public override HealthUnit healthUnit =>
+        avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthShare && mainFoe != null ? mainFoe : this;
+
+    public void addAvatar(Foe foe, int healthType)
+    {
+        if (!avatarFoes.Contains(foe))
+        {
+            avatarFoes.Add(foe);
+            foe.changeAvatarMainFoe(this, healthType);
+            foe.deathAction += AvatarDied;
+            foe.unitOnAttackedEvent += AvatarAttacked;
+        }
+
+        avatarType = FoeAvatarType.Main;
+        avatarHealthType = healthType;
+    }
+
+    public void removeAvatar(Foe foe)
+    {
+        if (avatarFoes.Remove(foe))
+        {
+            foe.deathAction -= AvatarDied;
+            foe.unitOnAttackedEvent -= AvatarAttacked;
+            foe.mainFoe = null;
+        }
+
+        if (avatarFoes.Count == 0)
+            avatarType = avatarHealthType = 0;
+    }
+
+    public void changeAvatarMainFoe(Foe? foe, int healthType, bool changeType = true)
+    {
+        mainFoe = foe;
+        if (!changeType)
+            return;
+
+        avatarHealthType = healthType;
+        avatarType = foe == null ? FoeAvatarType.None : FoeAvatarType.Avatar;
+        changeAvatarMainFoeEvent.Tell();
+    }
+
+    /// <summary>It follows them when they die.</summary>
+    public void addRelevanceFoes(IEnumerable<Foe> foes)
+    {
+        foreach (var foe in foes)
+        {
+            if (foe == this)
+                continue;
+            foe.deathAction += RelevanceDied;
+            relevanceFoes.Add(foe);
+        }
+    }
+
+    public void triggerIncreaseAvatarStage(Foe foe) => increaseAvatarStageEvent.Tell(foe);
+
+    public void triggerDecreaseAvatarStage(Foe foe) => decreaseAvatarStageEvent.Tell(foe);
+
+    private void startAvatar()
+    {
+        avatarType = avatarHealthType = 0;
+        avatarFoes = [];
+        mainFoe = null;
+        relevanceFoes = [];
+    }
+
+    private void stopAvatar()
+    {
+        mainFoe?.removeAvatar(this);
+        mainFoe = null;
+        foreach (var foe in avatarFoes.ToArray)
+            removeAvatar(foe);
+        avatarType = FoeAvatarType.None;
+        relevanceFoes?.Clear();
+        increaseAvatarStageEvent = null;
+        decreaseAvatarStageEvent = null;
+        avatarUnitDeathEvent = null;
+        avatarUnitOnAttackEvent = null;
+    }
+
+    /// <summary>Its death is that of others, too.</summary>
+    private void TriggerAvatarDeaths()
+    {
+        if (healthUnit is not Foe dead)
+            return;
+
+        if (dead.avatarType == FoeAvatarType.Main
+            && dead.avatarHealthType is FoeAvatarHealthType.HealthRemove or FoeAvatarHealthType.HealthShare)
+        {
+            foreach (var foe in dead.avatarFoes.Array)
+                foe.enterDeathState(force: true);
+            if (dead.avatarHealthType == FoeAvatarHealthType.HealthShare)
+                dead.enterDeathState(force: true);
+        }
+        else if (dead is { avatarType: FoeAvatarType.Avatar, avatarHealthType: FoeAvatarHealthType.HealthDeath, mainFoe: { } main })
+        {
+            new UnitHurtParameters { targetUnit = main, change = -dead.healthIns.maxHealth }.hurt();
+        }
+    }
+
+    private void AvatarDied(Unit unit)
+    {
+        if (unit is not Foe foe)
+            return;
+
+        removeAvatar(foe);
+        avatarUnitDeathEvent.Tell(foe);
+    }
+
+    private void AvatarAttacked(Unit attacker, UnitHurtParameters parameters) => avatarUnitOnAttackEvent.Tell(attacker, parameters);
+
+    private void RelevanceDied(Unit unit)
+    {
+        if (unit is Foe foe)
+            relevanceFoes.Remove(foe);
+    }
+}

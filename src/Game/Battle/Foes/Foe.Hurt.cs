@@ -1,0 +1,156 @@
+using Game.App;
+using Game.Battle.Heroes;
+using Game.Core;
+using Game.Modes;
+using Game.UI;
+
+namespace Game.Battle.Foes;
+
+/// <summary>What a hit on a foe brings with it: numbers, gold, sounds, and the death of the foe.</summary>
+public partial class Foe
+{
+    private const float CritScale = 0.8f;
+
+    /// <summary>There the numbers show what a hit would have done.</summary>
+    private static readonly string[] OriginTrials = ["trialHD", "swordChipTrial", "fistChipTrial", "stickChipTrial", "bladeChipTrial"];
+
+    private string? TrialKey => (battleObject.chapterData as TrialData)?.dataRoot.trialKey;
+
+    public override UnitHurtParameters hurt(UnitHurtParameters parameters)
+    {
+        if (!active)
+            return parameters;
+
+        var before = healthUnit.healthIns.currentHealth;
+        base.hurt(parameters);
+        var lost = before - healthUnit.healthIns.currentHealth;
+        showObj?.show();
+        if (healthUnit is Foe healthFoe)
+            battleObject.triggerFoeChangeHealth(healthFoe, this, lost, parameters.realChange, parameters.originRealChange);
+        if (parameters.isDamage)
+        {
+            ShowDamage(parameters);
+            DropGold(parameters, before);
+        }
+
+        if (avatarType == FoeAvatarType.Avatar && mainFoe != null
+            && avatarHealthType is FoeAvatarHealthType.HealthClear or FoeAvatarHealthType.HealthSplit)
+            new UnitHurtParameters { targetUnit = mainFoe, currentUnit = this, change = -lost }.hurt();
+
+        if (parameters.isHeal)
+            return parameters;
+
+        if (parameters.isDodging)
+            damageTextObject.addText(LocalizedUtils.StringForKey("我闪!"), DamageTextType.foeDodge, DamageAnimeType.show, timeScale: 1.5f);
+        else
+            triggerHurtEffect(parameters);
+        PlayHitSound(parameters);
+        triggerHurt(parameters);
+        return parameters;
+    }
+
+    /// <summary>The harder a critical hit, the larger its number.</summary>
+    public void triggerCritDamageDisplay(UnitHurtParameters parameters, float unitScaleX, float sc, float alpha)
+    {
+        if (!parameters.critical)
+            return;
+
+        var (type, anime) = (parameters.critData?.critDamageRate ?? 0) switch
+        {
+            > 19 => (DamageTextType.critical2, DamageAnimeType.strongCrit),
+            > 4 => (DamageTextType.critical1, DamageAnimeType.crit),
+            _ => (DamageTextType.critical, DamageAnimeType.skill),
+        };
+        damageTextObject.addRandomOffsetText(
+            TextOf(parameters), parameters.dot ? DamageTextType.dotCrit : type, anime, DamageIconType.crit, unitScaleX,
+            scale: sc * CritScale, alpha: alpha);
+    }
+
+    private void ShowDamage(UnitHurtParameters parameters)
+    {
+        if (ins.ignoreDamageText || !parameters.triggerText)
+            return;
+
+        var from = parameters.sourceUnit is { nodeExist: true } source ? source.footCenter.X > footCenter.X ? 1 : -1 : scaleX;
+        var (size, alpha) = TrialKey switch { "pvp" => (0.8f, 1f), "trialHD" => (0.5f, 0.75f), _ => (1f, 1f) };
+        if (parameters.isHurtSource(UnitHurtSource.JQYB))
+            Add(DamageTextType.sign, DamageAnimeType.skill);
+
+        if (parameters.isHurtSource(UnitHurtSource.WeaponSkill))
+            AddOrCrit(DamageTextType.skill, DamageAnimeType.skill);
+        else if (parameters.isHurtSource(UnitHurtSource.Seckill))
+            Add(DamageTextType.critical, DamageAnimeType.skill, LocalizedUtils.StringForKey("秒杀!"));
+        else
+            AddOrCrit(parameters.dot ? DamageTextType.dot : DamageTextType.normal, DamageAnimeType.normal);
+
+        void AddOrCrit(int type, int anime)
+        {
+            if (parameters.critical)
+                triggerCritDamageDisplay(parameters, from, size, alpha);
+            else
+                Add(type, anime);
+        }
+
+        void Add(int type, int anime, string? text = null) => damageTextObject.addRandomOffsetText(
+            text ?? TextOf(parameters), type, anime, unitScaleX: from, scale: size, alpha: alpha);
+    }
+
+    private string TextOf(UnitHurtParameters parameters) =>
+        OriginTrials.Contains(TrialKey) ? parameters.originRealChangeString() : parameters.realChangeString();
+
+    /// <summary>Some shed their gold little by little.</summary>
+    private void DropGold(UnitHurtParameters parameters, double before)
+    {
+        var gold = ins.foeConfig.hurt.gold;
+        if (gold <= 0 || isSplitAvatar)
+            return;
+
+        var share = (before - healthIns.currentHealth) / ins.maxHealth;
+        battleObject.collectGold(isSplitMain && parameters.currentUnit is Foe part ? part : this, share * gold);
+    }
+
+    private static void PlayHitSound(UnitHurtParameters parameters)
+    {
+        if (!parameters.triggerSound || parameters.sourceUnit is not Hero { group: UnitGroup.Hero } hero)
+            return;
+
+        if (hero.hasSword)
+        {
+            GameSoundManager.playSFX("HitBySwordAndKnife", 1);
+            return;
+        }
+
+        GameSoundManager.playSFX("HeroAttackOverlay", 1);
+        GameSoundManager.playSFX("Hit", 1);
+    }
+
+    private void startHurt()
+    {
+        hurtEvent += foe_hurtEvent;
+        if (!ins.foeConfig.hurt.dropGoldAnime && !ins.foeConfig.death.dropGoldAnime)
+            return;
+
+        goldSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_6");
+        if (goldSa == null)
+            return;
+        node.addChild(goldSa);
+        goldSa.enableSort = false;
+        goldSa.zLayer = SortingLayer.UnitEffect;
+        goldSa.zOrder = 0;
+        goldSa.scale = sa?.scale ?? 1;
+        goldSa.visible = false;
+    }
+
+    private void stopHurt()
+    {
+        hurtEvent -= foe_hurtEvent;
+        goldSa?.removeFromParent();
+        goldSa = null;
+    }
+
+    private void foe_hurtEvent(UnitHurtParameters parameters)
+    {
+        if (ins.foeConfig.hurt.dropGoldAnime)
+            goldSa?.runHideActionByAnimationAsINode("hurt", show: true);
+    }
+}

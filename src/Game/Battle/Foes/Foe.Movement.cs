@@ -1,0 +1,292 @@
+using System.Numerics;
+using Engine;
+using Engine.Collision;
+using Game.UI;
+
+namespace Game.Battle.Foes;
+
+/// <summary>
+/// How a foe moves: its state moves it step by step, or it finds its way around others to a place that its state names
+/// (<see cref="FoeMoveType"/>).
+/// </summary>
+public partial class Foe
+{
+    private const float LongestOutside = 5;
+    private const float OutsideMargin = 0.1f;
+    private const float TurnInterval = 0.2f;
+    private const float ShortestStep = 0.0001f;
+    private const float UsualStep = 0.02f;
+
+    private int _foeMoveType;
+    private int _disableMoveCount;
+    private bool _disableMove;
+    private int _moveBackCount;
+    private float moveOutsideTime;
+    private float _currentResetDirectionDelay;
+    private PathAgent? agent;
+
+    public event Action? beginMoveEvent;
+    public event Action? endMoveEvent;
+
+    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
+    public int foeMoveType
+    {
+        get => _foeMoveType;
+        set
+        {
+            if (_foeMoveType == value)
+                return;
+
+            _foeMoveType = value;
+            reloadPath();
+            updateMoveVelocity();
+        }
+    }
+
+    /// <summary>So many want it to stand still.</summary>
+    public int disableMoveCount
+    {
+        get => _disableMoveCount;
+        set
+        {
+            _disableMoveCount = value;
+            disableMove = value > 0;
+        }
+    }
+
+    public bool disableMove
+    {
+        get => _disableMove;
+        set
+        {
+            if (_disableMove == value)
+                return;
+
+            _disableMove = value;
+            if (value)
+                removeLinearVelocity();
+            moveType = value ? UnitMoveType.None : UnitMoveType.Speed;
+        }
+    }
+
+    /// <summary>So many allow blows to push it back.</summary>
+    public int moveBackCount
+    {
+        get => _moveBackCount;
+        set
+        {
+            _moveBackCount = value;
+            canMoveBack = value > 0;
+        }
+    }
+
+    public bool canMoveBack { get; set; }
+
+    public override bool needMoveBack => canMoveBack;
+
+    /// <summary>Seconds that a foe which hides now and then stays seen.</summary>
+    public float moveShowTime { get; set; }
+
+    public bool canHide => moveShowTime > 0 && moveShowTime <= showTime;
+
+    /// <summary>It may turn to its target while it moves.</summary>
+    public bool checkResetDirection { get; set; }
+
+    /// <summary>Where it goes.</summary>
+    public Vector2 targetVec { get; set; }
+
+    /// <summary>The same, from the unit that it moves with.</summary>
+    public Vector2 relativeVec { get; set; }
+
+    // TODO: foes - parts of a foe have a goal of their own
+    public Vector2 moveTargetVec => targetVec;
+
+    /// <summary>An unseen node that it finds its way to.</summary>
+    public CCNode? moveTargetNode { get; private set; }
+
+    /// <summary>The way to the hero on which it walks.</summary>
+    public TrackPathObject? pathObj { get; set; }
+
+    public void increaseDisableMove() => disableMoveCount++;
+
+    public void decreaseDisableMove() => disableMoveCount--;
+
+    public void increaseMoveBack() => moveBackCount++;
+
+    public void decreaseMoveBack() => moveBackCount--;
+
+    public void runBeginMove() => beginMoveEvent.Tell();
+
+    public void runEndMove() => endMoveEvent.Tell();
+
+    public void resetShowTime() => showTime = moveShowTime;
+
+    public void reloadPath()
+    {
+        if (agent != null)
+            agent.CanMove = moveStatus == UnitMoveStatus.Stay && foeMoveType == FoeMoveType.Path;
+    }
+
+    public override void updateMoveVelocity()
+    {
+        if (foeMoveType == FoeMoveType.Normal)
+        {
+            SetPathSpeed(0);
+            base.updateMoveVelocity();
+            return;
+        }
+
+        if (moveType == UnitMoveType.Speed)
+            SetPathSpeed(actualVelocitySpeed);
+        clearMoveVelocity();
+    }
+
+    public override void updateLinearVelocity(float speed, Vector2 targetVec, bool fixAngle = true)
+    {
+        base.updateLinearVelocity(speed, targetVec, fixAngle);
+        if (moveTargetNode != null)
+            moveTargetNode.xy = targetVec;
+        if (foeMoveType == FoeMoveType.Path)
+            SetPathSpeed(actualVelocitySpeed);
+    }
+
+    public override void updateLinearVelocity(float speed, float radian, bool fixAngle = true)
+    {
+        if (foeMoveType == FoeMoveType.Normal)
+            base.updateLinearVelocity(speed, radian, fixAngle);
+        else if (foeMoveType == FoeMoveType.Path)
+            Log.Error("foe.updateLinearVelocity error");
+    }
+
+    public override void removeLinearVelocity()
+    {
+        base.removeLinearVelocity();
+        SetPathSpeed(0);
+    }
+
+    public override void refreshLinearVelocity()
+    {
+        if (foeMoveType == FoeMoveType.Path)
+            SetPathSpeed(actualVelocitySpeed);
+        else if (foeMoveType == FoeMoveType.Normal)
+            base.refreshLinearVelocity();
+    }
+
+    /// <summary>One step of a state that moves the foe itself. It stops where it touches its target.</summary>
+    /// <param name="vec">The step.</param>
+    /// <param name="ignoreTarget">It may run past the target.</param>
+    public void updatePosition(Vector2 vec, HealthUnit? attackTarget, float dt, bool ignoreTarget = false)
+    {
+        if (attackTarget is not { nodeExist: true })
+            return;
+
+        var foot = footCenter;
+        var wanted = foot + vec;
+        var target = attackTarget.footCenter;
+        if (isFaceRight ? foot.X <= target.X : foot.X >= target.X)
+        {
+            if (!ignoreTarget)
+                wanted.X = getTargetX(wanted.X, attackTarget);
+        }
+        else if (checkResetDirection && (_currentResetDirectionDelay += dt) >= TurnInterval)
+        {
+            _currentResetDirectionDelay = 0;
+            resetDirection();
+        }
+
+        velocity = (wanted - foot) / (dt < ShortestStep ? UsualStep : dt);
+    }
+
+    /// <summary>Who can't come back onto the field dies, so that nobody waits for him.</summary>
+    public void updateMoveOutside(float dt)
+    {
+        if (!visible || !active || isAir || otherData.statDeath)
+            return;
+
+        var foot = footCenter;
+        if (Vector2.Distance(foot, getMovePosition(foot)) <= OutsideMargin)
+        {
+            moveOutsideTime = 0;
+            return;
+        }
+
+        moveOutsideTime += dt;
+        if (moveOutsideTime > LongestOutside)
+            hurt(-healthIns.currentHealth);
+    }
+
+    protected override void startMove()
+    {
+        base.startMove();
+        moveOutsideTime = 0;
+        disableMoveCount = 0;
+        moveBackCount = 0;
+        moveType = UnitMoveType.Speed;
+        foeMoveType = FoeMoveType.Path;
+        _currentResetDirectionDelay = 0;
+        checkResetDirection = true;
+    }
+
+    protected override void stopMove()
+    {
+        beginMoveEvent = null;
+        endMoveEvent = null;
+        base.stopMove();
+    }
+
+    protected override void updateMoveStay(float dt)
+    {
+        if (foeMoveType == FoeMoveType.Path)
+            node.onPositionChangedInvoke(); // the agent has moved it already
+        else if (foeMoveType == FoeMoveType.Normal)
+            base.updateMoveStay(dt);
+    }
+
+    protected override void runMoveStayAction()
+    {
+        base.runMoveStayAction();
+        reloadPath();
+    }
+
+    protected override void runMoveBackAction()
+    {
+        base.runMoveBackAction();
+        reloadPath();
+    }
+
+    protected override void updateMoveBackDelta(Vector2 last, Vector2 current, float dt)
+    {
+        if (foeMoveType == FoeMoveType.Path)
+            agent?.Move(current - last);
+        else if (foeMoveType == FoeMoveType.Normal)
+            base.updateMoveBackDelta(last, current, dt);
+    }
+
+    private void startPath()
+    {
+        moveTargetNode = CCNode.node();
+        parentNode.addChild(moveTargetNode);
+        moveTargetNode.xy = xy;
+        agent = node.go.Add<PathAgent>();
+        agent.Radius = size.X / 3;
+        agent.Height = size.Y / 2;
+        agent.MaxSpeed = 0;
+        agent.Destination = moveTargetNode.go;
+        reloadPath();
+    }
+
+    private void stopPath()
+    {
+        if (agent is { Destroyed: false })
+            agent.Owner.Remove(agent);
+        agent = null;
+        moveTargetNode?.removeFromParent();
+        moveTargetNode = null;
+    }
+
+    private void SetPathSpeed(float speed)
+    {
+        if (agent != null)
+            agent.MaxSpeed = speed;
+    }
+}

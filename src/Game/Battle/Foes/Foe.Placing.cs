@@ -1,0 +1,122 @@
+using System.Numerics;
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Where a foe looks, and where it is put.</summary>
+public partial class Foe
+{
+    private HealthUnit? _movePendUnit;
+
+    /// <summary>One of <see cref="FoeResetDirectionType"/>.</summary>
+    public int resetDirectionType { get; set; }
+
+    /// <summary>The unit that its place is counted from: its target, unless its entrance names another one.</summary>
+    public HealthUnit? movePendUnit
+    {
+        get => _movePendUnit ?? targetUnit;
+        set => _movePendUnit = value;
+    }
+
+    /// <summary>Looks at its target.</summary>
+    public virtual void resetDirection()
+    {
+        if (hasTarget)
+            resetDirection(targetUnit!.xy);
+    }
+
+    public virtual void resetDirection(Vector2 comparePos)
+    {
+        if (resetDirectionType is FoeResetDirectionType.Normal or FoeResetDirectionType.Group)
+            updateScaleX(comparePos.X < LookingFrom() ? -1 : 1);
+    }
+
+    /// <summary>A place beside a target.</summary>
+    /// <param name="type">"back", "front", "random", "faceback" (beyond it, where the foe looks), or none for its right side.</param>
+    public Vector2 getTargetPosition(Unit attackTarget, float distance, string? type)
+    {
+        var offset = type switch
+        {
+            "back" => attackTarget.isFaceRight ? -distance : distance,
+            "front" => attackTarget.isFaceRight ? distance : -distance,
+            "random" => FloatConvert.toCCRandomMINUS11(1) < 0 ? -MathF.Abs(distance) : MathF.Abs(distance),
+            "faceback" => isFaceRight ? distance : -distance,
+            _ => distance,
+        };
+        return getMovePosition(attackTarget.xy + new Vector2(offset, 0));
+    }
+
+    public void resetPosition(Unit attackTarget, float distance, string? type) =>
+        resetPosition(getTargetPosition(attackTarget, distance, type), attackTarget.xy);
+
+    public void resetPosition(Vector2 pos, Vector2 comparePos)
+    {
+        xy = pos;
+        updateScaleX(comparePos.X <= node.x ? -1 : 1);
+    }
+
+    public void resetMovePendUnit() => _movePendUnit = ins.prepareConfig.movePendType switch
+    {
+        FoeMovePendType.Boss => OtherFoe(static foe => foe.isBoss) ?? OtherFoe(static foe => !foe.ins.isGroupCtrl),
+        FoeMovePendType.Hero => battleObject.hero,
+        _ => null,
+    };
+
+    public Vector2 getResetPos() => getResetPos(out _);
+
+    /// <summary>Where it appears.</summary>
+    /// <param name="relativePos">The same, from the unit that it moves with.</param>
+    public Vector2 getResetPos(out Vector2 relativePos)
+    {
+        if (ins.shapeObj is { } shape && targetUnit is { } target)
+        {
+            var place = shape.getMovePoint(this, target);
+            relativePos = place with { X = place.X - target.footCenter.X };
+            return place;
+        }
+
+        var named = ins.preparePos.LengthSquared() >= 1e-10f && ins.stage == 1;
+        var pos = named ? getMovePosition(ins.preparePos) : getFoePreparePos();
+        relativePos = pos - (movePendUnit ?? this).footCenter;
+        return pos;
+    }
+
+    public void resetPos()
+    {
+        footCenter = getResetPos(out var relativePos);
+        if (moveTargetNode != null)
+            moveTargetNode.xy = footCenter;
+        if (movePendUnit is { } other)
+            updateScaleX(footCenter.X < other.xy.X ? 1 : -1);
+        targetVec = footCenter;
+        relativeVec = relativePos;
+    }
+
+    private float LookingFrom()
+    {
+        if (resetDirectionType == FoeResetDirectionType.Normal || mainFoe == null)
+            return node.x;
+
+        var (sum, count) = (node.x, 1);
+        foreach (var other in mainFoe.avatarFoes.Array)
+        {
+            if (other == this)
+                continue;
+            sum += other.node.x;
+            count++;
+        }
+
+        return sum / count;
+    }
+
+    private Foe? OtherFoe(Func<Foe, bool> fits)
+    {
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (unit is Foe foe && foe != this && fits(foe))
+                return foe;
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,161 @@
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Foes;
+
+/// <summary>The skills that a foe has by its configuration, its properties, and the badges in the row over its head.</summary>
+public partial class Foe
+{
+    /// <summary>By their tags, in the order in which they go.</summary>
+    private static readonly string[] SkillTags =
+    [
+        Tag.Display, Tag.Dodge, Tag.Convert, Tag.Split, Tag.Leave, Tag.Stun, Tag.Shield, Tag.Dig, Tag.Lock, Tag.Counter, Tag.Rage,
+    ];
+
+    private ExtendList<UnitSaObject>? _saObjs;
+
+    /// <summary>It comes nearer than before. Gets how often that has happened.</summary>
+    public event Action<FoeRangeConfig?, int>? changeRangeAction;
+
+    public static string[] FoePropertyObjs => [BattleProperty.SpeedRate, BattleProperty.Dodge, BattleProperty.MinDodge];
+
+    public override IReadOnlyList<string> propertyObjs => FoePropertyObjs;
+
+    public int changeRangeCount { get; private set; }
+
+    public override void startSkill()
+    {
+        base.startSkill();
+        var config = ins.foeConfig;
+        // TODO: foes - the skills that strike back
+        StartIf(config.convert, "FoeConvertSkill", Tag.Convert);
+        StartIf(config.range, "FoeRangeSkill", Tag.Display);
+        StartIf(config.split, "FoeSplitSkill", Tag.Split);
+        StartIf(config.leave, "FoeLeaveSkill", Tag.Leave);
+        triggerSkillInterval(nameof(FoeStunSkill), Tag.Stun);
+        if (config.shieldConfigs.Count > 0)
+            triggerSkillInterval("FoeShieldSkill", Tag.Shield, needReset: true);
+        triggerInvincibleSkill();
+        StartIf(config.clearBuff, "FoeClearBuffSkill", Tag.Display);
+        StartIf(config.dodge, "FoeDodgeSkill", Tag.Dodge);
+        StartIf(config.fake, "FoeFakeSkill", Tag.Display);
+        StartIf(config.rage, "FoeRage2Skill", Tag.Rage2);
+        triggerSkillInterval(nameof(FoeLockSkill), Tag.Lock);
+    }
+
+    public override void stopSkill()
+    {
+        foreach (var tag in SkillTags)
+            removeSkillByTag(tag);
+        base.stopSkill();
+    }
+
+    public virtual void triggerInvincibleSkill() => triggerSkillInterval("FoeInvincibleSkill", Tag.Display);
+
+    /// <summary>Shows its health.</summary>
+    public virtual void triggerHealthSkill() => triggerSkillInterval(nameof(FoeHealthSkill), Tag.Display);
+
+    /// <summary>Shows that it is hit.</summary>
+    public virtual void triggerHurtEffect(UnitHurtParameters parameters) => Start("UnitHurtSkill", Tag.Display, "parameters", parameters);
+
+    public void triggerFreezeEffect(float effectTime) => Start("UnitFreezeSkill", Tag.Freeze, "effectTime", effectTime, needReset: true);
+
+    public virtual void triggerRepulseSkill(float distance) => Start("UnitRepulseSkill", Tag.Display, "distance", distance);
+
+    public virtual SkillInterval? triggerDigSkill() => triggerSkillInterval("FoeDigSkill", Tag.Dig, needReset: true);
+
+    public virtual SkillInterval? triggerFlowerSkill() => triggerSkillInterval("FoeFlowerSkill", Tag.Display);
+
+    public void triggerRageSkill() => triggerSkillInterval("FoeRageSkill", Tag.Rage);
+
+    public override void startProperty()
+    {
+        base.startProperty();
+        changePropertyEvent += foe_changePropertyEvent;
+    }
+
+    public override void stopProperty()
+    {
+        changePropertyEvent -= foe_changePropertyEvent;
+        base.stopProperty();
+    }
+
+    public void startRange() => changeRangeCount = 0;
+
+    public void stopRange()
+    {
+        changeRangeCount = 0;
+        changeRangeAction = null;
+    }
+
+    public void triggerChangeRange(int count)
+    {
+        changeRangeCount = count;
+        changeRangeAction.Tell(ins.foeConfig.range, count);
+    }
+
+    /// <summary>Whether the attack that it has chosen reaches a target.</summary>
+    public virtual bool inAttackRange(Unit target, float yOffset = float.MaxValue) => inAttackRange(footCenter, target, yOffset);
+
+    public virtual bool inAttackRange(System.Numerics.Vector2 startVec, Unit target, float yOffset = float.MaxValue)
+    {
+        var chosen = ins.atkSkillObj;
+        return inAttackRange(startVec, target, chosen.damageRange, chosen.attackConfig?.rangeType ?? FoeRangeType.rect, yOffset);
+    }
+
+    /// <summary>A badge over its head.</summary>
+    /// <param name="name">Its figure.</param>
+    /// <param name="ani">What that plays.</param>
+    public UnitSaObject addSaObj(string name, string ani)
+    {
+        var badge = new UnitSaObject();
+        badge.start(this);
+        badge.setAnime(name, ani);
+        (_saObjs ??= []).Add(badge);
+        addBuff(badge);
+        return badge;
+    }
+
+    public void removeSaObj(UnitSaObject saObj)
+    {
+        if (_saObjs?.Remove(saObj) != true)
+            return;
+
+        saObj.stop();
+        removeBuff(saObj);
+    }
+
+    private void updateSaObj(float dt)
+    {
+        if (_saObjs == null)
+            return;
+        foreach (var badge in _saObjs.Array)
+            badge.update(dt);
+    }
+
+    private void stopSaObj()
+    {
+        foreach (var badge in _saObjs?.Array ?? [])
+            badge.stop();
+        _saObjs = null;
+    }
+
+    private void foe_changePropertyEvent(string property, BattlePropertyObject obj, bool byExtraRate)
+    {
+        if (property is BattleProperty.Dodge or BattleProperty.MinDodge)
+            healthIns.addDodgeByUnit(Math.Max(dodge, minDodge));
+    }
+
+    private void StartIf(object? component, string className, string tag)
+    {
+        if (component != null)
+            triggerSkillInterval(className, tag);
+    }
+
+    private void Start(string className, string tag, string key, object value, bool needReset = false)
+    {
+        var parameters = DataUtils.Instance.popDict();
+        parameters[key] = value;
+        triggerSkillInterval(className, tag, needReset, parameters);
+    }
+}

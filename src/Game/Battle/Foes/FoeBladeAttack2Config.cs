@@ -1,0 +1,16 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes;
+
+/// <summary>A flying blade.</summary>
+public sealed class FoeBladeAttack2Config : FoeAttackConfig
+{
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletValue("bullet");
+    }
+}

@@ -1,0 +1,22 @@
+namespace Game.Battle.Foes;
+
+/// <summary>The numbers of figures that something depends on.</summary>
+public static class FoeCharacter
+{
+    public const int Normal = 1;
+    public const int Archer = 2;
+    public const int Fat = 3;
+    public const int Sword = 6;
+    public const int Chest = 8;
+    public const int BeadsFat = 12;
+    public const int Boar = 16;
+    public const int Fqy = 24;
+    public const int DaoMei = 26;
+    public const int BanZhang = 29;
+    public const int NewFat = 35;
+    public const int Min = 1;
+    public const int Max = 45;
+
+    /// <summary>How large effects are that are drawn on it; 1 for all others.</summary>
+    public static readonly Dictionary<int, float> ScaleRate = new() { [27] = 1.5f };
+}

@@ -1,0 +1,9 @@
+namespace Game.Battle.Foes;
+
+public enum FoeDaodiStatus
+{
+    None,
+
+    /// <summary>It lies on the ground.</summary>
+    Stay,
+}

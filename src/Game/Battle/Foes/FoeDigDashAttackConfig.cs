@@ -1,0 +1,15 @@
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Rushes along below the ground.</summary>
+public sealed class FoeDigDashAttackConfig : FoeAttackConfig
+{
+    public float warningRange { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        warningRange = parameters.floatValue("warningRange");
+    }
+}

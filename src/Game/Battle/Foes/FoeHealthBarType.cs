@@ -1,0 +1,8 @@
+namespace Game.Battle.Foes;
+
+/// <summary>Which health bar a foe has.</summary>
+public static class FoeHealthBarType
+{
+    public const string Normal = "normal";
+    public const string Boss = "boss";
+}

@@ -1,0 +1,8 @@
+namespace Game.Battle.Foes;
+
+public enum FoeHitflySpeedYStatus
+{
+    None,
+    Up,
+    Down,
+}

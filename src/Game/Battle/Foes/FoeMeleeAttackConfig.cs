@@ -1,0 +1,6 @@
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>A strike.</summary>
+public class FoeMeleeAttackConfig : FoeAttackConfig;

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Is at its place at once.</summary>
+public sealed class FoeQuickMoveConfig : FoeMoveConfig
+{
+    public string type { get; private set; } = "";
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = parameters.stringValue("type", FoeMovePosType.shape);
+        pos = parameters.vec2ListValue("pos");
+    }
+}

@@ -1,0 +1,24 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Shots of several kinds in turn.</summary>
+public sealed class FoeShootAttack2Config : FoeAttackConfig
+{
+    /// <summary>By strike, over and over.</summary>
+    public List<float> prepareTimes { get; private set; } = [];
+
+    /// <summary>By strike, over and over.</summary>
+    public List<float> waitingTimes { get; private set; } = [];
+
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        prepareTimes = parameters.floatListValue("prepareTimes");
+        waitingTimes = parameters.floatListValue("waitingTimes");
+        bulletConfig = parameters.bulletListValue("bullet");
+    }
+}

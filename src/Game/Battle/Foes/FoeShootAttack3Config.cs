@@ -1,0 +1,16 @@
+using System.Numerics;
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Volleys from several heights.</summary>
+public sealed class FoeShootAttack3Config : FoeShootAttackConfig
+{
+    public List<Vector2> bulletPos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletPos = parameters.vec2ListValue("bulletPos");
+    }
+}

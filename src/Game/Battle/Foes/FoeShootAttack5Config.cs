@@ -1,0 +1,16 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes;
+
+/// <summary>Several kinds of shots at once.</summary>
+public sealed class FoeShootAttack5Config : FoeAttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+    }
+}

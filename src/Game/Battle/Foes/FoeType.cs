@@ -1,0 +1,12 @@
+namespace Game.Battle.Foes;
+
+/// <summary>The rank of a foe.</summary>
+public static class FoeType
+{
+    public const int Minion = 0;
+    public const int Elite = 1;
+    public const int Boss = 2;
+
+    /// <summary>As configuration calls them.</summary>
+    public static readonly Dictionary<string, int> Types = new() { ["minion"] = Minion, ["elite"] = Elite, ["boss"] = Boss };
+}

@@ -1,0 +1,48 @@
+using Game.Meta.Rewards;
+
+namespace Game.Data.Configs;
+
+partial class ProtobufRewardListConfig
+{
+    /// <summary>The boxes come last.</summary>
+    public SimpleRewardListConfig convertToSimpleRewardListConfig()
+    {
+        var list = Counts();
+        foreach (var (key, box) in LuckyBoxReward)
+            list.addLuckyBox(key, box);
+        return list;
+    }
+
+    /// <summary>For what was written before boxes could multiply: it takes their plain amounts.</summary>
+    public SimpleRewardListConfig convertToSimpleRewardListConfigOld()
+    {
+        var list = Counts();
+        list.add(new SimpleRewardListConfig(LuckyBoxReward.ToDictionary(static pair => pair.Key, static object? (pair) => Plain(pair.Value))));
+        return list;
+    }
+
+    private static Dictionary<string, object?> Plain(ProtobufLuckyBoxConfig box) => new()
+    {
+        ["module"] = box.Module,
+        ["showPackageCount"] = box is { HasShowPackageCount: true, ShowPackageCount: true },
+        ["type"] = box.Type,
+        ["stage"] = box.Stage.Select(static object? (band) => new Dictionary<string, object?> { ["lv"] = band.Lv, ["cnt"] = band.Cnt }).ToList(),
+    };
+
+    private SimpleRewardListConfig Counts()
+    {
+        var list = new SimpleRewardListConfig();
+        list.initializeByMapField(Reward);
+        return list;
+    }
+}
+
+partial class ProtobufLuckyBoxConfig
+{
+    public SimpleRewardListConfig convertToSimpleRewardListConfig()
+    {
+        var list = new SimpleRewardListConfig();
+        list.addLuckyBox(this);
+        return list;
+    }
+}

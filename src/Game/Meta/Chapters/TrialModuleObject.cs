@@ -1,0 +1,17 @@
+using Game.Core;
+
+namespace Game.Meta.Chapters;
+
+/// <summary>Trials that the player sees together and enters with the same energy.</summary>
+public sealed class TrialModuleObject(int id, string titleText, int energyId, int energyResourceType)
+{
+    public int id { get; } = id;
+
+    public string title => LocalizedUtils.StringForKey(titleText);
+
+    public int energyResourceType { get; } = energyResourceType;
+
+    public int energyId { get; } = energyId;
+
+    public List<SimpleChapterObject> trialList { get; } = [];
+}

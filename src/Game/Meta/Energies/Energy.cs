@@ -1,0 +1,31 @@
+using Game.Meta.Rewards;
+
+namespace Game.Meta.Energies;
+
+/// <summary>The ids of what comes back with time and is spent on entering.</summary>
+public static class Energy
+{
+    public const int Normal = 1;
+    public const int Trial = 10;
+    public const int Reset = 11;
+    public const int PvpTrial = 12;
+    public const int TrialHD = 13;
+    public const int ChipTrial = 14;
+    public const int Tour = 15;
+    public const int TrialHD2 = 16;
+    public const int TDSHD = 200;
+
+    /// <summary>By the resource that stands for it in rewards and costs.</summary>
+    public static readonly Dictionary<int, int> OfResource = new()
+    {
+        [Resource.BreakthroughEnergy] = Normal,
+        [Resource.TrialEnergy] = Trial,
+        [Resource.ResetEnergy] = Reset,
+        [Resource.PvpTrialEnergy] = PvpTrial,
+        [Resource.TrialHDEnergy] = TrialHD,
+        [Resource.ChipTrialEnergy] = ChipTrial,
+        [Resource.Dice] = Tour,
+        [Resource.TrialHDEnergy2] = TrialHD2,
+        [Resource.TDSHDEnergy] = TDSHD,
+    };
+}

@@ -1,0 +1,9 @@
+using Game.Data.Configs;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>What the player has of something in the table of objects.</summary>
+public interface IObject
+{
+    ObjectConfig? objectConfig { get; }
+}

@@ -1,0 +1,10 @@
+namespace Game.Meta.Rewards;
+
+public static class IRewardSourceRootExtension
+{
+    public static bool hasClaimableReward(this IRewardSourceRoot root) =>
+        root.rewardSourceList?.Any(source => source.hasClaimableReward(root)) == true;
+
+    public static List<SimpleRewardListConfigWithCallback> findAllClaimableReward(this IRewardSourceRoot root) =>
+        [.. root.rewardSourceList?.SelectMany(source => source.findAllClaimableReward(root)) ?? []];
+}

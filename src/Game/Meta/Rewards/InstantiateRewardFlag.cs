@@ -1,0 +1,9 @@
+namespace Game.Meta.Rewards;
+
+[Flags]
+public enum InstantiateRewardFlag
+{
+    None = 0,
+    /// <summary>No equipment on loan.</summary>
+    NoEquipTryUse = 1,
+}

@@ -1,0 +1,11 @@
+using Game.Core;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>So many of what has this id.</summary>
+public sealed class ObjectIdCount : NSConfigObject
+{
+    public double count { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => count = parameters.doubleValue("count");
+}

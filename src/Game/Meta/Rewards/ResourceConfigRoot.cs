@@ -1,0 +1,5 @@
+using Game.Data;
+
+namespace Game.Meta.Rewards;
+
+public sealed class ResourceConfigRoot : SimpleConfigRoot<ResourceConfig>;

@@ -1,0 +1,11 @@
+using Game.Core;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>What players call a channel.</summary>
+public sealed class RewardChannelInfo(string key, string text)
+{
+    public string key { get; } = key;
+
+    public string name => LocalizedUtils.StringForKey(text);
+}

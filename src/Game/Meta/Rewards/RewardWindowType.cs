@@ -1,0 +1,9 @@
+namespace Game.Meta.Rewards;
+
+/// <summary>How a window shows rewards.</summary>
+public static class RewardWindowType
+{
+    public const string Normal = "normal";
+    /// <summary>One thing with its description.</summary>
+    public const string Detail = "detail";
+}

@@ -1,0 +1,78 @@
+namespace Game.Meta.Rewards;
+
+partial class SimpleRewardListConfig
+{
+    public void addResource(int id, double cnt, SimpleRewardSource? source = null)
+    {
+        var reward = new SimpleRewardConfig(SimpleRewardType.Resource, id, cnt);
+        reward.addSource(source);
+        add(reward);
+    }
+
+    public void addGold(double cnt) => addResource(Resource.Gold, cnt);
+
+    public void addGem(double cnt) => addResource(Resource.Gem, cnt);
+
+    public void addContribution(double cnt) => addResource(Resource.Contribution, cnt);
+
+    public void addIron(double cnt) => addResource(Resource.Iron, cnt);
+
+    public void addInternalForce(double cnt) => addResource(Resource.InternalForce, cnt);
+
+    public void addHonor(double cnt) => addResource(Resource.Honor, cnt);
+
+    public void addAbility(int id, double cnt = 1) => add(new SimpleRewardConfig(SimpleRewardType.Ability, id, cnt));
+
+    /// <summary>More of what is in the list already; false when there is none of it.</summary>
+    public bool addExtraResourceByCount(int id, string key, double count, SimpleRewardSource? source)
+    {
+        var found = false;
+        foreach (var one in Of(id))
+        {
+            one.addExtraCount(key, count, source);
+            found = true;
+        }
+
+        return found;
+    }
+
+    public void addExtraResourceByRate(int id, string key, double rate, SimpleRewardSource? source)
+    {
+        foreach (var one in Of(id))
+            one.addExtraCount(key, one.baseCount * rate, source);
+    }
+
+    /// <summary>On top of what is in the list, or as an entry of its own.</summary>
+    public void addResource2(int id, double cnt, string key, SimpleRewardSource? source)
+    {
+        if (!addExtraResourceByCount(id, key, Math.Truncate(cnt), source))
+            addResource(id, cnt, source);
+    }
+
+    public void addExtraGoldByRate(string key, double rate) => addExtraResourceByRate(Resource.Gold, key, rate, null);
+
+    public void addExtraGemByRate(string key, double rate) => addExtraResourceByRate(Resource.Gem, key, rate, null);
+
+    public void addExtraContributionByRate(string key, double rate) => addExtraResourceByRate(Resource.Contribution, key, rate, null);
+
+    public void addExtraIronByRate(string key, double rate) => addExtraResourceByRate(Resource.Iron, key, rate, null);
+
+    public void addExtraInternalForceByRate(string key, double rate) => addExtraResourceByRate(Resource.InternalForce, key, rate, null);
+
+    public void addExtraHonorByRate(string key, double rate) => addExtraResourceByRate(Resource.Honor, key, rate, null);
+
+    public void addExtraGoldByCount(string key, double count) => addExtraResourceByCount(Resource.Gold, key, count, null);
+
+    public void addExtraGemByCount(string key, double count) => addExtraResourceByCount(Resource.Gem, key, count, null);
+
+    public void addExtraContribution(string key, double count) => addExtraResourceByCount(Resource.Contribution, key, count, null);
+
+    public void addExtraIronByCount(string key, double count) => addExtraResourceByCount(Resource.Iron, key, count, null);
+
+    public void addExtraInternalForceByCount(string key, double count) => addExtraResourceByCount(Resource.InternalForce, key, count, null);
+
+    public void addExtraHonorByCount(string key, double count) => addExtraResourceByCount(Resource.Honor, key, count, null);
+
+    private IEnumerable<SimpleRewardConfig> Of(int resource) =>
+        rewardList.Where(one => one.rewardType == SimpleRewardType.Resource && one.rewardId == resource);
+}

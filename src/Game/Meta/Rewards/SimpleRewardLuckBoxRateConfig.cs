@@ -1,0 +1,26 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>So many times as much, with this weight.</summary>
+public sealed class SimpleRewardLuckBoxRateConfig : NSWeightObject
+{
+    public SimpleRewardLuckBoxRateConfig() { }
+
+    public SimpleRewardLuckBoxRateConfig(ProtobufLuckyBoxRateConfig message) => initializeByProtoConfig(message);
+
+    public float min { get; private set; }
+
+    public float max { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        min = parameters.floatValue("min");
+        max = parameters.floatValue("max");
+    }
+
+    public void initializeByProtoConfig(ProtobufLuckyBoxRateConfig message) =>
+        (min, max, weight) = (message.Min, message.Max, message.Weight);
+}

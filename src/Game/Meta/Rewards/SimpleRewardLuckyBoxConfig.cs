@@ -1,0 +1,133 @@
+using System.Text;
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Meta.Rewards;
+
+/// <summary>A box that gives one resource, more of it the further the player is, and maybe a number by luck.</summary>
+public sealed class SimpleRewardLuckyBoxConfig : NSObject
+{
+    private const string Highlight = "[color=#FF6600]{0}[/color]";
+
+    public int rewardType { get; private set; } = SimpleRewardType.Resource;
+
+    /// <summary>The resource.</summary>
+    public int rewardId { get; private set; } = -1;
+
+    /// <summary>How much of it at which stage.</summary>
+    public LevelCountListObject stage { get; private set; } = new();
+
+    /// <summary>Empty where luck has no say.</summary>
+    public List<SimpleRewardLuckBoxRateConfig> rate { get; private set; } = [];
+
+    public ObjectConfig? rewardObjectConfig { get; private set; }
+
+    public string? url { get; private set; }
+
+    /// <summary>Boxes in one reward.</summary>
+    public int count { get; private set; } = 1;
+
+    /// <summary>Whose progress counts; the main line's without one.</summary>
+    public string? module { get; private set; }
+
+    /// <summary>The reward shows the number of boxes rather than what is in them.</summary>
+    public bool showPackageCount { get; private set; }
+
+    public string? showUrl => string.IsNullOrEmpty(url) ? rewardObjectConfig?.ShowUrl : url;
+
+    private string Title => LocalizedUtils.StringForKey(rewardObjectConfig?.Title);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        SetType(parameters.stringValue("type", "")!);
+        stage = new LevelCountListObject(parameters.listValue("stage"));
+        url = parameters.stringValue("url", null);
+        rate = parameters.objectListValue<SimpleRewardLuckBoxRateConfig>("rate");
+        count = parameters.intValue("count", 1);
+        module = parameters.stringValue("module", null);
+        showPackageCount = parameters.boolValue("showPackageCount", true);
+    }
+
+    public void initializeByProtoConfig(ProtobufLuckyBoxConfig luckyBoxConfig)
+    {
+        SetType(luckyBoxConfig.Type);
+        var times = luckyBoxConfig.HasMultiplier ? luckyBoxConfig.Multiplier : 1;
+        stage = new LevelCountListObject(
+        [
+            .. luckyBoxConfig.Stage.Select(object? (band) => new Dictionary<string, object?> { ["lv"] = band.Lv, ["cnt"] = times * band.Cnt }),
+        ]);
+        url = luckyBoxConfig.Url;
+        rate = [.. luckyBoxConfig.Rate.Select(static band => new SimpleRewardLuckBoxRateConfig(band))];
+        count = 1;
+        module = luckyBoxConfig.Module;
+        showPackageCount = luckyBoxConfig is { HasShowPackageCount: true, ShowPackageCount: true };
+    }
+
+    public double getCount(int stage) => this.stage.getCount(stage);
+
+    /// <summary>Opens one box.</summary>
+    public SimpleRewardConfig getReward(int stage)
+    {
+        var factor = rate.getRandomOneByWeight() is { } band ? FC.GetRandom(band.min, band.max) : 1;
+        return new SimpleRewardConfig(rewardType, rewardId, getCount(stage) * factor);
+    }
+
+    public string getName(int stage) => Amounts(getCount(stage)) + Title;
+
+    public string getDesc(int stage)
+    {
+        var amount = getCount(stage);
+        if (rate.Count == 0)
+            return LocalizedUtils.StringForKey("获得") + ObjectConvert.toMPLString(amount) + Title + "\n";
+
+        var all = rate.Sum(static band => band.weight);
+        var text = new StringBuilder();
+        foreach (var band in rate)
+        {
+            var chance = string.Format(Highlight, string.Format("{0:0}%", all == 0 ? 100f / rate.Count : band.weight * 100f / all));
+            var (least, most) = (ObjectConvert.toMPLString(amount * band.min), ObjectConvert.toMPLString(amount * band.max));
+            text.Append(band.min == band.max
+                ? LocalizedUtils.Format("{0}概率获得{1}", chance, most)
+                : LocalizedUtils.Format("{0}概率获得{1}-{2}", chance, least, most));
+            text.Append(Title).Append('\n');
+        }
+
+        return text.ToString();
+    }
+
+    public string getDesc1() => LocalizedUtils.Format(
+        "关卡{0}越高，{1}数量越多", string.Format(Highlight, LocalizedUtils.StringForKey("最佳进度")), string.Format(Highlight, Title));
+
+    public string getTitle() => LocalizedUtils.StringForKey(rate.Count > 0 ? "当前抽取概率" : "当前获得");
+
+    /// <summary>What it gives at which stages, the player's own in colour.</summary>
+    public string getTips(int stage)
+    {
+        var text = new StringBuilder();
+        var bands = this.stage.objs.ToArray;
+        foreach (var band in bands)
+        {
+            var first = band.beginLevel + 1;
+            var isLast = band == bands[^1];
+            var line = isLast
+                ? LocalizedUtils.Format("{0}关以上获得{1}", first, getName(band.endLevel))
+                : LocalizedUtils.Format("{0}-{1}关获得{2}", first, band.endLevel, getName(band.endLevel));
+            text.Append(first <= stage && stage <= band.endLevel ? string.Format(Highlight, line) : line);
+            if (!isLast)
+                text.Append('\n');
+        }
+
+        return text.ToString();
+    }
+
+    private string Amounts(double amount) => rate.Count == 0
+        ? ObjectConvert.toMPLString(amount)
+        : ObjectConvert.toMPLString(amount * rate.Min(static band => band.min)) + "-" +
+          ObjectConvert.toMPLString(amount * rate.Max(static band => band.max));
+
+    private void SetType(string key)
+    {
+        rewardId = Resource.Ids.GetValueOrDefault(key, -1);
+        rewardObjectConfig = ObjectDataHandler.Instance.GetObjectConfig(key);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.Meta.Rewards;
+
+public enum SimpleRewardSourceType
+{
+    Mind = 0,
+    Vip = 1,
+    Prop = 2,
+    Patron = 3,
+}

@@ -1,0 +1,7 @@
+namespace Game.Meta.Tasks;
+
+public static class TaskMode
+{
+    public const int Daily = 0;
+    public const int Week = 1;
+}

@@ -1,0 +1,73 @@
+namespace Game.Meta.Tasks;
+
+/// <summary>What tasks count.</summary>
+public static class TaskType
+{
+    public const int None = 0;
+    public const int XL = 1; // training
+    public const int SJMJ = 2;
+    public const int HDZB = 3;
+    public const int FB = 4; // trials entered
+    public const int ST = 5; // leaps
+    public const int LW = 6; // new beginnings
+    public const int CZMJ = 7;
+    public const int CQBX = 8; // chests opened
+    public const int GKGG = 9;
+    public const int TG = 10; // stages won
+    public const int SYBS = 11; // gems spent
+    public const int MRDL = 12; // days with a visit
+    public const int XXMJ = 13;
+    public const int JBBOSS = 14; // bosses beaten
+    public const int HDXF = 15;
+    public const int ZBSDMJ = 16;
+    public const int ZBSX = 17;
+    public const int TGGQ = 18; // a certain stage won
+    public const int CFBJ = 19; // critical hits
+    public const int JSXG = 20; // foes beaten
+    public const int CGSB = 21; // dodges
+    public const int GKQHGG = 22;
+    public const int TGFB = 23; // a certain trial won
+    public const int SJXF = 24;
+    public const int SJWQ = 25;
+    public const int SJZB = 26;
+    public const int HDJB = 27; // gold earned
+    public const int DTLW = 28; // new beginnings on one day
+    public const int DTHDJB = 29; // gold earned on one day
+    public const int DTCQBX = 30; // chests opened on one day
+    public const int MRRW = 31; // daily tasks
+    public const int MZRW = 32; // weekly tasks
+    public const int SYJB = 33; // gold spent
+    public const int ZZGJSG = 34; // foes beaten by himself
+    public const int YYXF = 35; // inner arts known
+    public const int YYMJXF = 36; // inner arts mastered
+    public const int CZMPMJ = 37; // books of the schools given back
+    public const int WQSLD = 38;
+    public const int DSGW = 39; // purchases
+    public const int XLD = 40;
+    public const int FJZB = 41;
+    public const int PVPFS = 42; // points in the arena
+    public const int PVP = 43; // fights in the arena
+    public const int DTDSGW = 44; // purchases on one day
+    public const int DTPVP = 45; // fights in the arena on one day
+    public const int HD3XYSZB = 46;
+    public const int GKSBSGG = 47;
+    public const int SJZBCT = 48;
+    public const int GMZTLB = 49;
+    public const int SJ3XYSZB = 50;
+    public const int HCZBHCL = 51; // materials made
+    public const int DTGKGG = 52;
+    public const int MPDZ = 53;
+    public const int MPFB = 54;
+    public const int MPRW = 55;
+    public const int WQDZ = 56;
+    public const int SPFB = 57; // trials for pieces entered
+    public const int YL = 58; // travels
+    public const int SJTZ = 59; // stickers found
+    public const int YQHY = 60;
+    public const int DTZXSC = 61; // minutes played on one day
+    public const int SPHCZB = 62; // equipment made of pieces
+    public const int SPHCWQ = 63; // weapons made of pieces
+    public const int SPHCFJ = 64; // gear made of pieces
+    public const int TGMAX = 65; // the highest stage
+    public const int DTMRDL = 1000;
+}

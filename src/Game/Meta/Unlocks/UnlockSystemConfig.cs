@@ -1,0 +1,63 @@
+using Game.Core;
+
+namespace Game.Meta.Unlocks;
+
+/// <summary>When a part of the game opens.</summary>
+public sealed class UnlockSystemConfig : NSConfigObject
+{
+    private const string Highlight = "[color=#FF6600]{0}[/color]";
+
+    /// <summary>The key by which the feature finds it.</summary>
+    public string system { get; private set; } = "none";
+
+    /// <summary>Open for a new player.</summary>
+    public bool unlocked { get; private set; }
+
+    /// <summary>Without it nobody gets in, however far he is.</summary>
+    public bool enable { get; private set; } = true;
+
+    public string name { get; private set; } = "none";
+
+    /// <summary>One of <see cref="UnlockSystemType"/>; -1 for none of them.</summary>
+    public int type { get; private set; } = -1;
+
+    /// <summary>New beginnings.</summary>
+    public int count { get; private set; }
+
+    public int stage { get; private set; }
+
+    public int level { get; private set; }
+
+    public int battleCount { get; private set; }
+
+    /// <summary>What the player has to do.</summary>
+    public string lockDesc => Describe("在领悟{0}次后解锁{1}", count, containsName: true);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        system = parameters.stringValue("system", system)!;
+        unlocked = parameters.boolValue("unlocked");
+        enable = parameters.boolValue("enable", true);
+        name = parameters.stringValue("name", name)!;
+        if (!enable)
+            return;
+
+        type = UnlockSystemType.Types.GetValueOrDefault(parameters.stringValue("type", "none")!, -1);
+        count = parameters.intValue("count", 1);
+        stage = parameters.intValue("stage");
+        level = parameters.intValue("level");
+        battleCount = parameters.intValue("battleCount");
+    }
+
+    /// <param name="resetsLeft">How many new beginnings the sentence in <paramref name="resetText"/> asks for.</param>
+    internal string Describe(string resetText, int resetsLeft, bool containsName) => type switch
+    {
+        UnlockSystemType.Stage => Say("通过关卡{0}以解锁{1}", stage, containsName),
+        UnlockSystemType.Level => Say("达到等级{0}以解锁{1}", level, containsName),
+        UnlockSystemType.Reset => Say(resetText, resetsLeft, containsName),
+        _ => LocalizedUtils.StringForKey("尚未开放，敬请期待"),
+    };
+
+    private string Say(string text, int number, bool containsName) => LocalizedUtils.Format(
+        text, string.Format(Highlight, number), string.Format(Highlight, containsName ? LocalizedUtils.StringForKey(name) : ""));
+}

@@ -1,0 +1,5 @@
+using Game.Data;
+
+namespace Game.Meta.Unlocks;
+
+public sealed class UnlockSystemConfigRoot : SimpleConfigRoot<UnlockSystemConfig>;

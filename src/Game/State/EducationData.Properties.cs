@@ -1,0 +1,147 @@
+using Engine;
+using Game.Battle;
+using Game.Data;
+
+namespace Game.State;
+
+/// <summary>
+/// What many features raise or lower for the player outside of battles: how much gold a stage gives, how long an energy takes to come back.
+/// Each has its own share in a property, and sets it to 0 to take it away.
+/// </summary>
+partial class EducationData
+{
+    /// <summary>By their names, see <see cref="BattleProperty"/>.</summary>
+    public Dictionary<string, MultiplyObjectByDouble> properties { get; private set; } = [];
+
+    /// <summary>What a chapter costs in inner arts is another amount now.</summary>
+    public event Action? updateStageMindCostAction;
+
+    public double chapterGetCoinRate => getProperty(BattleProperty.ChapterGetCoinRate);
+    public double trainCostCoinRate => getProperty(BattleProperty.TrainCostCoinRate);
+    public double resetGetCoinRate => getProperty(BattleProperty.ResetGetCoinRate);
+    public double resetGetCoinCount => getProperty(BattleProperty.ResetGetCoinCount);
+    public double resetGetResourceForSectBook => getProperty(BattleProperty.ResetGetResourceForSectBook);
+    public double stStage => getProperty(BattleProperty.STStage);
+    public double getIronRateByDisassemble => getProperty(BattleProperty.GetIronRateByDisassemble);
+    public float getIronRateByDisassembleWeapon => getFloatProperty(BattleProperty.GetIronRateByDisassembleWeapon);
+    public float getIronRateByDisassembleHelmet => getFloatProperty(BattleProperty.GetIronRateByDisassembleHelmet);
+    public float getIronRateByDisassembleBoot => getFloatProperty(BattleProperty.GetIronRateByDisassembleBoot);
+    public float getIronRateByDisassembleArmor => getFloatProperty(BattleProperty.GetIronRateByDisassembleArmor);
+    public float getIronRateByDisassembleWrist => getFloatProperty(BattleProperty.GetIronRateByDisassembleWrist);
+    public float coinTrialGetCoinRate => getFloatProperty(BattleProperty.CoinTrialGetCoinRate);
+    public float totalOfflineTime => getFloatProperty(BattleProperty.TotalOfflineTime);
+    public float offlineTimeByStage => getFloatProperty(BattleProperty.OfflineTimeByStage);
+    public float trainAttackRate => getFloatProperty(BattleProperty.TrainAttackRate);
+    public float trainHealthRate => getFloatProperty(BattleProperty.TrainHealthRate);
+    public float noUseSTCntProbability => getFloatProperty(BattleProperty.NoUseSTCntProbability);
+    public float weaponExpRateByOffline => getFloatProperty(BattleProperty.WeaponExpRateByOffline);
+    public float resetGetIntenalForce => getFloatProperty(BattleProperty.ResetGetInternalForce);
+    public float stGetGoldRate => getFloatProperty(BattleProperty.STGetGoldRate);
+    public float ironTrialRewardRate => getFloatProperty(BattleProperty.IronTrialRewardRate);
+    public float commonMatTrialRewardRate => getFloatProperty(BattleProperty.CommonMatTrialRewardRate);
+    public float swordMatTrialRewardRate => getFloatProperty(BattleProperty.SwordMatTrialRewardRate);
+    public float fistMatTrialRewardRate => getFloatProperty(BattleProperty.FistMatTrialRewardRate);
+    public float bladeMatTrialRewardRate => getFloatProperty(BattleProperty.BladeMatTrialRewardRate);
+    public float stickMatTrialRewardRate => getFloatProperty(BattleProperty.StickMatTrialRewardRate);
+    public float dailyTaskGemRate => getFloatProperty(BattleProperty.DailyTaskGemRate);
+    public float weekTaskGemRate => getFloatProperty(BattleProperty.WeekTaskGemRate);
+    public int dailyTaskGemCount => (int)getFloatProperty(BattleProperty.DailyTaskGemCount);
+    public int weekTaskGemCount => (int)getFloatProperty(BattleProperty.WeekTaskGemCount);
+    public double specTaskGetCoinRate => getProperty(BattleProperty.SpecTaskGetCoinRate);
+
+    public double getProperty(string key) =>
+        properties.TryGetValue(key, out var property) ? property.result : BattlePropertyDataHandler.Instance.configRoot.GetConfig(key).baseValue;
+
+    public float getFloatProperty(string key) => (float)getProperty(key);
+
+    /// <param name="key">Whose share it is.</param>
+    /// <param name="value">For properties that are multiplied: how much more, so that 0 changes nothing.</param>
+    public void setPropertyValue(string property, string key, double value, bool byAdd = false)
+    {
+        if (Find(property) is not { } shares)
+            return;
+
+        shares.set(key, shares.calculate == UnitCalculate.Mul && !byAdd ? 1 + value : value, byAdd);
+        Apply(property, shares.result);
+    }
+
+    public void removeProperty(string property, string key) => Find(property)?.remove(key);
+
+    public double getChapterGetCoin(double count) => (chapterGetCoinRate + 1 + specTaskGetCoinRate) * count;
+    public double getChapterGetHonor(double count) => count;
+    public double getResetResourceForSectBook(double count) => resetGetResourceForSectBook + count;
+    public double getResetGetResourceForMind(double count) => resetGetIntenalForce + count;
+    public double getSTGetGoldRate(double count) => (stGetGoldRate + 1) * count;
+    public double getIronTrialRewardRate(double count) => (ironTrialRewardRate + 1) * count;
+    public double getCommonMatTrialRewardRate(double count) => (commonMatTrialRewardRate + 1) * count;
+    public double getSwordMatTrialRewardRate(double count) => (swordMatTrialRewardRate + 1) * count;
+    public double getFistMatTrialRewardRate(double count) => (fistMatTrialRewardRate + 1) * count;
+    public double getBladeMatTrialRewardRate(double count) => (bladeMatTrialRewardRate + 1) * count;
+    public double getStickMatTrialRewardRate(double count) => (stickMatTrialRewardRate + 1) * count;
+    public double getCoinTrialGetCoin(double count) => (coinTrialGetCoinRate + 1) * count;
+    public double getOfflineGetCoin(double count) => (getFloatProperty(BattleProperty.OfflineGetCoinRate) + 1) * count;
+    public double getTrainAttack(double count) => (trainAttackRate + 1) * count;
+    public double getTrainHealth(double count) => (trainHealthRate + 1) * count;
+    public double getMaxSTCount(double count) => count + getProperty(BattleProperty.MaxSTCount);
+    public float getTotalOfflineTime(float time) => totalOfflineTime + time;
+    public float getOfflineTimeByStage(float time) => Math.Max(1, time - offlineTimeByStage);
+
+    partial void startProperty()
+    {
+        properties = [];
+        foreach (var (key, config) in BattlePropertyDataHandler.Instance.configRoot.cons)
+        {
+            if (config.inEduData)
+                properties[key] = new MultiplyObjectByDouble(config.baseValue, config.calculate);
+        }
+    }
+
+    partial void stopProperty() => properties.Clear();
+
+    private MultiplyObjectByDouble? Find(string property)
+    {
+        if (properties.TryGetValue(property, out var shares))
+            return shares;
+
+        Log.Warning($"不存在的属性:{property}");
+        return null;
+    }
+
+    /// <summary>Some are also kept where they count.</summary>
+    private void Apply(string property, double result)
+    {
+        switch (property)
+        {
+            case BattleProperty.STCD: setBreakthroughExtraRefreshTime((int)-result); break;
+            case BattleProperty.TrialCD: setTrialExtraRefreshTime((int)-result); break;
+            case BattleProperty.ResetEnergyCD: setResetExtraRefreshTime((int)-result); break;
+            case BattleProperty.PvPTrialCD: setPvPTrialExtraRefreshTime((int)-result); break;
+            case BattleProperty.TrialEnterCount: updateTrialEnergyLimit(); break;
+            case BattleProperty.PvPTrialEnterCount: updatePvPTrialEnergyLimit(); break;
+            case BattleProperty.ResetEnergyLimit: updateResetEnergyLimit(); break;
+            case BattleProperty.MaxSTCount: updateBreakthroughLimit(); break;
+            case BattleProperty.DailyTaskGemRate or BattleProperty.DailyTaskGemCount: updateDailyTaskReward(); break;
+            case BattleProperty.WeekTaskGemRate or BattleProperty.WeekTaskGemCount: updateWeekTaskReward(); break;
+            case BattleProperty.TrainLevelLimit: updateTrainMaxLevel(force: false); break;
+            case BattleProperty.StageMindCostRate or BattleProperty.Stage2MindCostRate or BattleProperty.Stage3MindCostRate
+                or BattleProperty.Stage4MindCostRate or BattleProperty.Stage5MindCostRate:
+                updateStageMindCostAction?.Invoke();
+                break;
+        }
+    }
+
+    // TODO: energies - the last two only after the first battle has begun
+    partial void setBreakthroughExtraRefreshTime(int seconds);
+    partial void setTrialExtraRefreshTime(int seconds);
+    partial void setResetExtraRefreshTime(int seconds);
+    partial void setPvPTrialExtraRefreshTime(int seconds);
+    partial void updateTrialEnergyLimit();
+    partial void updatePvPTrialEnergyLimit();
+    partial void updateResetEnergyLimit();
+    partial void updateBreakthroughLimit();
+    // TODO: tasks
+    partial void updateDailyTaskReward();
+    partial void updateWeekTaskReward();
+    // TODO: training
+    partial void updateTrainMaxLevel(bool force);
+}

@@ -1,0 +1,89 @@
+using System.Text;
+using Engine;
+using Game.Data;
+using Game.Net;
+
+namespace Game.State;
+
+/// <summary>
+/// Features only say which module has changed, as often as they like. Each of them is written once, at the end of the frame.
+/// </summary>
+partial class EducationData
+{
+    private readonly List<string> flushing = [];
+
+    /// <summary>The changed modules.</summary>
+    private Dictionary<string, int> _saveCacheCounts = [];
+
+    private bool _needSavePack;
+    private bool _needStopSaveCache;
+
+    /// <summary>Changes of a run that are saved together.</summary>
+    // TODO: records
+    private int _saveRecordCacheCount { get; set; }
+
+    public AccountData? accountData => AccountDataHandler.Instance.dataRoot;
+
+    /// <summary>Nothing is saved for a player whom nobody knows yet.</summary>
+    public void addCacheData(string module)
+    {
+        if (!string.IsNullOrEmpty(accountData?.userId))
+            _saveCacheCounts[module] = 1;
+    }
+
+    /// <summary>The player leaves for another one: nothing of his may be saved any more.</summary>
+    public void clearSaveCache()
+    {
+        var names = new StringBuilder("clearSaveCache:");
+        foreach (var module in _saveCacheCounts.Keys)
+            names.Append(module).Append(',');
+        if (_saveCacheCounts.Count > 0)
+            Log.Error(names.ToString());
+
+        _saveCacheCounts.Clear();
+        _saveRecordCacheCount = 0;
+        _needStopSaveCache = true;
+    }
+
+    /// <summary>Takes the table of a module that is saved on the server.</summary>
+    public void Value_PackAction(string key, string str)
+    {
+        pack(key, str);
+        _needSavePack = true;
+    }
+
+    private void StartSaving()
+    {
+        _saveCacheCounts = [];
+        _needStopSaveCache = false;
+        _saveRecordCacheCount = 0;
+    }
+
+    private void lateUpdateCacheData()
+    {
+        if (_needStopSaveCache)
+            return;
+
+        // Saving may mark more, which is for the next frame.
+        flushing.AddRange(_saveCacheCounts.Keys);
+        _saveCacheCounts.Clear();
+        foreach (var module in flushing)
+        {
+            if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))
+                handler.SaveCacheData();
+            else
+                Log.WarnOnce($"saving {module}", $"{module} is not saved: module.json does not list it");
+        }
+
+        flushing.Clear();
+        if (!_needSavePack)
+            return;
+
+        savePack();
+        _needSavePack = false;
+    }
+
+    partial void startRecord() => _saveRecordCacheCount = 0;
+
+    partial void stopRecord() => _saveRecordCacheCount = 0;
+}

@@ -1,0 +1,107 @@
+using Game.App;
+using Game.Data;
+using Game.Meta.Rewards;
+using Game.Net;
+using Game.State;
+
+namespace Game.Tests.State;
+
+/// <summary>What the player has done is there when he comes back.</summary>
+public sealed class SavingTests : PlayerTest
+{
+    private static readonly RewardChannel Someone = new("tsk");
+
+    private EducationData hub = null!;
+
+    private static double Gold => ResourceDataHandler.Instance.dataRoot.getData(Resource.Gold)!.count;
+
+    [Fact]
+    public void He_finds_his_gold_again()
+    {
+        Begin();
+        hub.addGold(30, Someone);
+        hub.addGold(12, Someone);
+        hub.lateUpdate(0);
+        hub.lateUpdate(0); // the pack follows a frame later
+        Return();
+        Assert.Equal(42, Gold);
+    }
+
+    [Fact]
+    public void Turning_away_saves_at_once()
+    {
+        Begin();
+        hub.addGold(5, Someone);
+        Global.Instance.SetFocus(false);
+        Global.Instance.SetFocus(false);
+        Return();
+        Assert.Equal(5, Gold);
+    }
+
+    [Fact]
+    public void A_module_is_written_once_a_frame()
+    {
+        Begin();
+        var written = 0;
+        ResourceDataHandler.Instance.packAction += (_, _) => written++;
+        for (var i = 0; i < 9; i++)
+            hub.addGold(1, Someone);
+        Assert.Equal(0, written);
+        hub.lateUpdate(0);
+        hub.lateUpdate(0);
+        Assert.Equal(1, written);
+    }
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Nothing_is_saved_for_nobody(bool unknown, bool leaves)
+    {
+        Begin();
+        if (unknown)
+            AccountDataHandler.Instance.dataRoot.userId = "";
+        hub.addGold(5, Someone);
+        if (leaves)
+            hub.clearSaveCache();
+        hub.addGold(5, Someone);
+        hub.lateUpdate(0);
+        Assert.Empty(hub.packData.datas);
+        Assert.Equal(leaves ? ["clearSaveCache:resource,"] : [], Errors);
+    }
+
+    [Fact]
+    public void What_was_saved_while_the_game_loaded_is_taken_over()
+    {
+        Begin(start: false);
+        ResourceDataHandler.Instance.packAction = Global.Instance.packValue;
+        ResourceDataHandler.Instance.SaveCacheData();
+        hub.preload();
+        Assert.Equal(["resource"], hub.packData.datas.Keys);
+        Assert.Empty(Global.Instance.packValues);
+
+        hub.stop();
+        Assert.Null(ResourceDataHandler.Instance.packAction);
+    }
+
+    private void Begin(bool start = true)
+    {
+        SamplePlayer.Load();
+        ModuleManager.Instance.ReadConfig("""
+            {"config":[
+                {"class":"UserDefaultsDataHandler","module":"userDefaults","tableName":"userDefaults"},
+                {"class":"PackDataHandler","module":"pack","tableName":"pack"},
+                {"class":"ResourceDataHandler","module":"resource","tableName":"resource"}]}
+            """u8.ToArray());
+        hub = new EducationData();
+        if (start)
+            hub.preload();
+    }
+
+    /// <summary>The program ends, and he starts it again.</summary>
+    private void Return()
+    {
+        Restart();
+        Begin(start: false);
+        ModuleManager.Instance.ReloadGameData(null);
+    }
+}
