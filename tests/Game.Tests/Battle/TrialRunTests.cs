@@ -3,6 +3,7 @@ using Game.Battle.Stages;
 using Game.Core;
 using Game.Meta.Chapters;
 using Game.Meta.Records;
+using Game.Meta.Rewards;
 using Game.Modes;
 
 namespace Game.Tests.Battle;
@@ -51,6 +52,14 @@ public sealed class TrialRunTests : BattleCourse
         Assert.Equal(("A", "first", "book"), stage.getTrialIntroduceWindowTitleAndDescAndBookDesc());
         Assert.Equal(0, stage.getReward(false).count);
         Assert.False(Begin(""","canToggleWeapon":false""").needTrialChooseWindow); // it forces a weapon on him
+    }
+
+    [Fact]
+    public void A_trial_pays_first_timers_and_those_who_are_far()
+    {
+        Chapter.updateParams(50);
+        var stage = Begin(""","firstReward":{"gem":3},"reward":{"gold":100},"stageReward":[{"stage":60,"reward":{"gold":7}},{"stage":10,"reward":{"gold":5}}]""");
+        Assert.Equal([(Resource.Gold, 105), (Resource.Gem, 3)], stage.getReward(true).Select(static one => (one.rewardId, (int)one.count)).Order());
     }
 
     private TrialStageObject Begin(string more)

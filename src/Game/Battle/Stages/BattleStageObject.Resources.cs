@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.UI;
 using Game.Battle.Foes;
+using Game.Meta.Rewards;
 using Game.Meta.Tasks;
 
 namespace Game.Battle.Stages;
@@ -8,10 +9,6 @@ namespace Game.Battle.Stages;
 /// <summary>What foes leave behind: each its share of what the stage is worth.</summary>
 public partial class BattleStageObject
 {
-    private const int Gold = 1;
-    private const int Honor = 12;
-    private const int BattleGold = 500;
-
     /// <summary>Collected things come from this far over a foe's middle.</summary>
     private const float Above = 50;
 
@@ -42,7 +39,7 @@ public partial class BattleStageObject
         ShareAmongFoes();
         var honorForTasks = mainData.getHonorRewardByStageWithSpecTask(currentStage);
         if (honorForTasks > 0 && rewardHonor > 0)
-            mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Honor });
+            mainData.statSpecTask(new TaskParameters(honorForTasks) { resourceType = Resource.Honor });
     }
 
     /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
@@ -53,12 +50,12 @@ public partial class BattleStageObject
         if (coin <= float.Epsilon)
             return;
 
-        mainData.addResource(Gold, coin);
+        mainData.addResource(Resource.Gold, coin);
         if (needAni)
             Fly(foe, mainNode.runBattleGoldCollectAnimation);
         var extra = mainData.specTaskGetCoinRate;
         if (extra > 0)
-            mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Gold });
+            mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Resource.Gold });
     }
 
     public virtual void collectBattleGold(Foe foe, double battleGold, int leaveBattleType, bool needAni)
@@ -66,7 +63,7 @@ public partial class BattleStageObject
         if (battleGold <= float.Epsilon || foe.ins is { isSummon: true } or { isGroupCtrl: true })
             return;
 
-        mainData.addResource(BattleGold, battleGold);
+        mainData.addResource(Resource.BattleGold, battleGold);
         if (needAni)
             Fly(foe, mainNode.runBattleBattleGoldCollectAnimation);
     }

@@ -10,7 +10,6 @@ public sealed class ChapterDataHandler
     public override string module => "chapter";
 }
 
-// TODO: stages - main line
 public sealed class ChapterConfigRoot : SimpleChapterConfigRoot<ChapterConfig>;
 
 public sealed class ChapterDataRoot : SimpleChapterDataRoot<ChapterConfig, ChapterData, ChapterConfigRoot>;

@@ -10,8 +10,6 @@ namespace Game.Battle.Stages;
 public partial class TrialStageObject
 {
     private const string ExtraKey = "doubleReward";
-    private const int ResourceReward = 1;
-    private const int PvpScore = 106;
 
     private static readonly string[] ChipTrials = ["swordChipTrial", "fistChipTrial", "stickChipTrial", "bladeChipTrial"];
 
@@ -101,7 +99,7 @@ public partial class TrialStageObject
     {
         foreach (var one in reward.rewardList)
         {
-            if (one.rewardType != ResourceReward || one.rewardId == PvpScore)
+            if (one.rewardType != SimpleRewardType.Resource || one.rewardId == Resource.PvpScore)
                 continue;
 
             var count = one.count;
