@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Engine;
 using Engine.Assets;
@@ -12,6 +13,9 @@ namespace Bake.Configs;
 /// </summary>
 internal sealed partial class ConfigCheck(string contentFolder)
 {
+    // TODO: foes - configuration, equipment - weapons. The game doesn't read all of these yet.
+    private static readonly HashSet<string> unfinished = ["foe", "npc", "weapon"];
+
     private readonly List<ContentException> mistakes = [];
 
     public IReadOnlyList<ContentException> FindMistakes()
@@ -28,7 +32,13 @@ internal sealed partial class ConfigCheck(string contentFolder)
             var modules = ModuleManager.Instance;
             Listen("module", () => Load(modules));
             foreach (var (module, handler) in modules.moduleConfigs)
+            {
+                var before = mistakes.Count;
                 Listen(module, () => Load(handler));
+                if (mistakes.Count == before && !unfinished.Contains(module))
+                    FindUnread(module, handler);
+            }
+
             foreach (var (module, handler) in modules.moduleDatas)
                 Listen(module, () => handler.ReloadUserData(null, null));
         }
@@ -46,6 +56,21 @@ internal sealed partial class ConfigCheck(string contentFolder)
     {
         handler.loadAsync = false;
         handler.LoadConfig();
+    }
+
+    /// <summary>Lets the handler read its file once more, as a table that notices what it looks up.</summary>
+    private void FindUnread(string module, IConfigHandler handler)
+    {
+        const BindingFlags inside = BindingFlags.Instance | BindingFlags.NonPublic;
+        var file = handler.GetType().GetField("_config", inside)!;
+        if (file.GetValue(handler) is not Dictionary<string, object?> config)
+            return;
+
+        var watched = new WatchedTable(config);
+        file.SetValue(handler, watched.Entries);
+        handler.GetType().GetMethod("OnLoadConfig", inside)!.Invoke(handler, [null]);
+        foreach (var way in watched.Unread().ToList())
+            mistakes.Add(Place(module, way).Mistake($"nobody reads {way}"));
     }
 
     private void Listen(string module, Action act)

@@ -57,17 +57,19 @@ public sealed class ConfigCheckTests
             .With("config/module.json", """
                 {"config": [
                   {"class": "FixDataHandler", "module": "fix", "configPath": "fix.json", "tableName": "fix"},
+                  {"class": "BattlePropertyDataHandler", "module": "battleProperty", "configPath": "battleProperty.json"},
                   {"class": "SysLogicDataHandler", "module": "sysLogic", "configPath": "sysLogic.json"},
                   {"class": "Nobody", "module": "nobody", "configPath": "nobody.json"}
                 ]}
                 """)
             .With("config/fix/old.json", "{\"config\": {\n\n  \"one\": {}}}")
-            .With("config/sysLogic.json", "{\"packUpdateInterval\":\n  \"often\"}");
+            .With("config/sysLogic.json", "{\"packUpdateInterval\":\n  \"often\"}")
+            .With("config/battleProperty.json", "{\"config\": {\"1\": {\n\"key\": \"attack\",\n\"calcluate\": 5}}}");
 
         var mistakes = new ConfigCheck(Path.Join(content.Root, "content")).FindMistakes();
 
         Assert.Equal(
-            ["content/config/fix/old.json(3)", "content/config/module.json(1)", "content/config/sysLogic.json(2)"],
+            ["content/config/battleProperty.json(3)", "content/config/fix/old.json(3)", "content/config/module.json(1)", "content/config/sysLogic.json(2)"],
             mistakes.Select(mistake => $"{mistake.File}({mistake.Line})").Distinct());
     }
 }

@@ -1,0 +1,61 @@
+namespace Bake.Configs;
+
+/// <summary>
+/// A copy of a configuration that notices what the game looks up in it. A key that nobody asks for is mostly a slip of the pen: the game
+/// takes the default instead, without a word.
+/// </summary>
+internal sealed class WatchedTable : IEqualityComparer<string>
+{
+    private readonly Dictionary<string, WatchedTable> inner = [];
+    private readonly HashSet<string> found = [];
+    private readonly HashSet<string> asked = [];
+    private bool filled;
+
+    public WatchedTable(Dictionary<string, object?> original)
+    {
+        Entries = new(original.Count, this);
+        foreach (var (key, value) in original)
+            Entries[key] = Watch(key, value);
+        filled = true;
+    }
+
+    /// <summary>For the game to read.</summary>
+    public Dictionary<string, object?> Entries { get; }
+
+    /// <summary>The ways to the keys that nobody asked for, in tables of which somebody wanted to know something.</summary>
+    public IEnumerable<string> Unread()
+    {
+        // Everything has an id; who asks for no more does not know the table yet.
+        var isKnown = asked.Any(key => key != "id");
+        return Entries.Keys.Where(key => isKnown && !found.Contains(key))
+            .Concat(inner.SelectMany(table => table.Value.Unread(), (table, way) => $"{table.Key}.{way}"));
+    }
+
+    public int GetHashCode(string key)
+    {
+        if (filled)
+            asked.Add(key);
+        return string.GetHashCode(key);
+    }
+
+    public bool Equals(string? key, string? other)
+    {
+        var isSame = key == other;
+        if (isSame && filled)
+            found.Add(key!);
+        return isSame;
+    }
+
+    private object? Watch(string way, object? value)
+    {
+        switch (value)
+        {
+            case Dictionary<string, object?> table:
+                return (inner[way] = new WatchedTable(table)).Entries;
+            case List<object?> list:
+                return list.Select((item, index) => Watch($"{way}.{index}", item)).ToList();
+            default:
+                return value;
+        }
+    }
+}
