@@ -1,0 +1,299 @@
+using System.Numerics;
+using Engine.Collision;
+using Engine.Figures;
+using Game.Battle.Bullets;
+using Game.Core;
+using Game.Data.Configs;
+using Game.UI;
+
+namespace Game.Battle.Foes;
+
+/// <summary>
+/// One thing that a foe does: its entrance, its walk, an attack, the pause after it, or the way it goes. When it is over, the next role in the
+/// cycle of prepare, move, attack and dull follows. Death, leaving and changes of shape may break in at any time.
+/// </summary>
+public abstract class FoeBaseState : UnitBaseState
+{
+    // As this state wants them. Only the setters tell the foe, so who says no has to say yes again.
+    private bool _canBeAttack = true;
+    private bool _canBeAttackByNormal = true;
+    private bool _canBeFind = true;
+    private bool _canBeAgainHitfly = true;
+    private bool _canBeHitfly = true;
+    private bool _canConvert = true;
+    private int _originMoveType;
+
+    /// <summary>The number of the current strike. Nobody is hurt twice by the same one.</summary>
+    public int hurtId { get; private set; }
+
+    public Foe enemy { get; private set; } = null!;
+
+    public FoeIns enemyData => enemy.ins;
+
+    public FoeNode enemyNode => enemy.foeNode;
+
+    public HealthUnit? attackTarget => enemy.targetUnit;
+
+    public UnitWarningObject warningObject => enemy.warningObject;
+
+    public override SkeletonAnimation? sa => enemyNode.sa;
+
+    /// <summary>It can be hurt.</summary>
+    public bool canBeAttack
+    {
+        get => _canBeAttack;
+        set => Vote(ref _canBeAttack, value, enemy.canBeAttackObj);
+    }
+
+    public bool canBeAttackByNormal
+    {
+        get => _canBeAttackByNormal;
+        set => Vote(ref _canBeAttackByNormal, value, enemy.canBeAttackByNormalObj);
+    }
+
+    /// <summary>Others can choose it as their target.</summary>
+    public bool canBeFind
+    {
+        get => _canBeFind;
+        set => Vote(ref _canBeFind, value, enemy.canBeFindObj);
+    }
+
+    public bool canBeAgainHitfly
+    {
+        get => _canBeAgainHitfly;
+        set => Vote(ref _canBeAgainHitfly, value, enemy.canBeAgainHitflyObj);
+    }
+
+    public bool canBeHitfly
+    {
+        get => _canBeHitfly;
+        set
+        {
+            if (_canBeHitfly == value)
+                return;
+
+            _canBeHitfly = value;
+            if (value)
+                enemy.decreaseDisableHitFly();
+            else
+                enemy.increaseDisableHitFly();
+        }
+    }
+
+    /// <summary>It can go over to another stage.</summary>
+    public bool canConvert
+    {
+        get => _canConvert;
+        set => Vote(ref _canConvert, value, enemy.canConvertObj);
+    }
+
+    public override string stateType => GetType().Name;
+
+    public override string nextStateType =>
+        !enemy.active ? enemy.deactiveStateType
+        : enemyData.nextStateType is { Length: > 0 } forced ? forced
+        : _nextStateType;
+
+    public override bool needAnimationEvent => true;
+
+    public virtual float attackRange => 0;
+
+    /// <summary>It marks the ground that it strikes.</summary>
+    public virtual bool needWarningObject => false;
+
+    /// <summary>One of <see cref="FoeRangeType"/>.</summary>
+    public virtual int atkRangeType => FoeRangeType.rect;
+
+    /// <summary>Its animations say when it strikes.</summary>
+    public virtual bool needAttackObject => false;
+
+    /// <summary>Its animations say when it moves.</summary>
+    public virtual bool needMoveObject => false;
+
+    public virtual Vector2 speed => Vector2.Zero;
+
+    /// <summary>One of <see cref="FoeMoveType"/>.</summary>
+    public virtual int moveType => FoeMoveType.Path;
+
+    protected FoeAttackAtkObject? _attackObject { get; private set; }
+
+    protected FoeAttackMoveObject? _moveObject { get; private set; }
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        enemy = (Foe)machine.unit;
+        _moveObject = needMoveObject ? new FoeAttackMoveObject(FoeMoveObject_SetOver, FoeMoveObject_UpdateStay) : null;
+        _attackObject = needAttackObject ? new FoeAttackAtkObject(FoeAttackAtkObject_TriggerAttackEvent) : null;
+        validNextStates.UnionWith([
+            enemyData.deathStateType, enemyData.leaveStateType, enemyData.suicideStateType, enemyData.disappearStateType,
+            enemyData.transformStateType, enemyData.retransformStateType, enemyData.splitStateType, enemyData.combineStateType,
+        ]);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        startStatus();
+        _moveObject?.start();
+        _attackObject?.start();
+        if (needWarningObject)
+            warningObject.rangeType = atkRangeType;
+        _originMoveType = enemy.foeMoveType;
+        enemy.foeMoveType = moveType;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        _moveObject?.update(dt);
+        _attackObject?.update();
+    }
+
+    public override void FixUpdate(float dt)
+    {
+        base.FixUpdate(dt);
+        _moveObject?.fixUpdate(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            enemy.foeMoveType = _originMoveType;
+        _moveObject?.stop();
+        _attackObject?.stop();
+        stopStatus();
+        base.WillExit(next, disposed);
+    }
+
+    public override void runStateStayAction()
+    {
+        base.runStateStayAction();
+        enemyData.nextStateType = null;
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        switch (happened.Name)
+        {
+            case "atk.move.start" or "event.move.start" or "back.move.start" when needMoveObject:
+                atkMoveStart();
+                break;
+            case "atk.move.stop" or "event.move.stop" or "back.move.stop" when needMoveObject:
+                atkMoveStop();
+                break;
+            case "event.atk.start" when needAttackObject:
+                eventAttackStart();
+                break;
+            case "event.atk.stop" when needAttackObject:
+                eventAttackStop();
+                break;
+            case "event.atking.trigger" when needAttackObject:
+                eventAtkingTrigger();
+                break;
+            case "event.atk.trigger" when needAttackObject:
+                eventAtkTrigger();
+                break;
+        }
+    }
+
+    /// <summary>Strikes once.</summary>
+    /// <returns>Whether it hit anybody.</returns>
+    public virtual bool FoeAttackAtkObject_TriggerAttackEvent() => false;
+
+    /// <summary>The animation's way is at its end.</summary>
+    public virtual void FoeMoveObject_SetOver() => enemy.removeLinearVelocity();
+
+    /// <summary>In each step of physics on that way.</summary>
+    public virtual void FoeMoveObject_UpdateStay(float dt) { }
+
+    public virtual void atkMoveStart() => _moveObject!.baseStatus = FoeAttackMoveStatus.Prepare;
+
+    public virtual void atkMoveStop()
+    {
+        if (!_moveObject!.stopByTime)
+            _moveObject.baseStatus = FoeAttackMoveStatus.Over;
+    }
+
+    /// <summary>From now on each frame is a strike, until one hits.</summary>
+    public virtual void eventAttackStart() => _attackObject!.baseStatus = FoeAttackAtkStatus.Stay;
+
+    public virtual void eventAttackStop() => _attackObject!.baseStatus = FoeAttackAtkStatus.None;
+
+    /// <summary>One more strike within the blow.</summary>
+    public virtual void eventAtkingTrigger() { }
+
+    /// <summary>The beat of the blow.</summary>
+    public virtual void eventAtkTrigger() { }
+
+    public virtual UnitHurtParameters getHurtParameters() => new()
+    {
+        id = hurtId,
+        sourceUnit = enemy,
+        targetUnit = attackTarget!,
+        change = -enemyData.attack,
+        tag = stateType,
+    };
+
+    public virtual BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1) =>
+        new(con, enemy, pos) { attackRate = con.attackRate * damageRate };
+
+    public virtual MeleeBullet? createMeleeBullet(
+        float duration = float.MaxValue, DamageType damageType = DamageType.MultipleOnce, bool isNormal = false, double damageRate = 1) =>
+        enemy.createMeleeBullet(duration, damageType, isNormal, damageRate);
+
+    /// <summary>What follows is another strike.</summary>
+    public void resetHurtId() => hurtId = battleObject.getHurtId();
+
+    public void startHurt() => hurtId = 0;
+
+    public void stopHurt() => hurtId = 0;
+
+    public void startStatus() => _canBeAttack = _canBeFind = _canBeHitfly = _canConvert = true;
+
+    public void stopStatus() => startStatus();
+
+    public void triggerInvincible(FoeInvincibleConfig config) => enemy.triggerInvincible(config.duration);
+
+    /// <summary>Lets the figure's animation take a given time.</summary>
+    /// <param name="length">Seconds that it takes by itself.</param>
+    protected void FitAnimation(float length, float time) => enemy.timeScaleRate = length > 0 && time > 0 ? length / time : 1;
+
+    /// <summary>Hides the foe, and what is over its head, or takes that back.</summary>
+    protected void HideByState(bool hide)
+    {
+        enemy.hideUIByState = hide;
+        enemy.hiddenByState = hide;
+    }
+
+    /// <summary>Earth flies up where the foe goes in or comes out.</summary>
+    protected void ThrowUpEarth()
+    {
+        Put("appear_down", SortingLayer.Ground, 1000);
+        Put("appear_up", SortingLayer.UnitEffect, 0);
+
+        void Put(string anime, string layer, int order)
+        {
+            if (SkeletonAnimation_Init.getSkeletonAnimation("eft_enemy_1") is not { } earth)
+                return;
+
+            enemyNode.parent!.addChild(earth);
+            earth.scale = 1;
+            earth.enableSort = true;
+            earth.zLayer = layer;
+            earth.zOrder = order;
+            earth.xy = enemy.footCenter;
+            earth.runRemoveActionByAnimationAsINode(anime);
+        }
+    }
+
+    private static void Vote(ref bool own, bool value, BoolObject flag)
+    {
+        if (own == value)
+            return;
+
+        own = value;
+        flag.result = value;
+    }
+}
