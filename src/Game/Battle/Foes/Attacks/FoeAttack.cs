@@ -1,0 +1,316 @@
+using System.Numerics;
+using Game.App;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>
+/// The usual attack: the foe winds up and marks the ground, strikes as often as its configuration says, and is done. Others override the
+/// phases that they do in another way.
+/// </summary>
+public class FoeAttack : FoeBaseAttack
+{
+    /// <summary>Blows along the ground reach so far up and down.</summary>
+    private const float HalfBlowHeight = 0.7f;
+
+    private FoeAttackStatus _status;
+    private bool _reloadAnime;
+
+    public FoeMeleeAttackConfig? meleeConfig => config as FoeMeleeAttackConfig;
+
+    public FoeAttackStatus status
+    {
+        get => _status;
+        set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeAttackStatus.Prepare:
+                    NextStrikeAnime();
+                    runPrepareAction();
+                    break;
+                case FoeAttackStatus.Stay:
+                    GameSoundManager.playSFX("MonsterAttack", 1);
+                    NextStrikeAnime();
+                    runAtkAction();
+                    _reloadAnime = false;
+                    break;
+                case FoeAttackStatus.StayOver:
+                    runStayOverAction();
+                    break;
+                case FoeAttackStatus.Over:
+                    runOverAction();
+                    break;
+            }
+        }
+    }
+
+    public bool attackCountOver => _currentCount >= _atkCount;
+
+    public override int atkRangeType => config.rangeType;
+
+    public override bool needAttackObject => true;
+
+    public override bool needMoveObject => true;
+
+    public override Vector2 speed => new(enemy.isFaceRight ? config.speed : -config.speed, 0);
+
+    public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>The marked ground fades with the last strike.</summary>
+    public virtual bool hideWarningByState => true;
+
+    public virtual float hitflyWarningTime => config.hitflyWarningTime;
+
+    /// <summary>Winding up takes as long as configured, however long its animation is.</summary>
+    public virtual bool timeScaleByTime => true;
+
+    /// <summary>Seconds in the current phase, and how long that is.</summary>
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    /// <summary>Strikes so far, and all.</summary>
+    protected int _currentCount { get; set; }
+
+    protected int _atkCount { get; set; }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _currentCount = 0;
+        _reloadAnime = false;
+        _atkCount = config.count;
+        prepare();
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        switch (_status)
+        {
+            case FoeAttackStatus.Prepare:
+                updatePrepareAction(dt);
+                break;
+            case FoeAttackStatus.Stay:
+                updateStayAction(dt);
+                break;
+            case FoeAttackStatus.StayOver:
+                updateStayOverAction(dt);
+                break;
+            case FoeAttackStatus.Over:
+                updateOverAction(dt);
+                break;
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        enemy.disableHitFlyByState = false;
+        if (hideWarningByState && !disposed)
+            warningObject.hideWarning();
+        exitWhenPrepare |= _status is FoeAttackStatus.None or FoeAttackStatus.Prepare;
+        LeavePhase();
+        if (!disposed)
+            enemy.removeLinearVelocity();
+        base.WillExit(next, disposed);
+    }
+
+    public virtual void prepare() => status = FoeAttackStatus.Prepare;
+
+    /// <summary>Winds up. A figure that can't strikes at once.</summary>
+    public virtual void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        if (config.resetHitflyState)
+            enemy.disableHitFlyByState = config.ignoreHitfly;
+        if (HasPrepareAnime)
+        {
+            WindUp(PrepareTime, config.waitingTime);
+            triggerCounterPrepare();
+        }
+        else
+        {
+            status = FoeAttackStatus.Stay;
+        }
+
+        runWarningAction();
+    }
+
+    public virtual void playAttackPrepareAnime() => _delay = enemy.playAttackPrepareAnime(config);
+
+    public virtual void runWarningAction()
+    {
+        if (config.warningTime > 0)
+            WarnAhead(Capped(config.warningTime), attackRange);
+    }
+
+    /// <summary>Strikes.</summary>
+    public virtual void runAtkAction()
+    {
+        BeginStrike();
+        if (config.atkTime > 0)
+        {
+            FitAnimation(_delay, config.atkTime);
+            _delay = config.atkTime;
+        }
+    }
+
+    public virtual void playAttackAnime()
+    {
+        if (stopHurtAnime)
+            stopHurtMixAnime();
+        _delay = enemy.playAttackAnime(config);
+    }
+
+    public virtual void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Stay;
+
+    public virtual void runOverAction()
+    {
+        if (hideWarningByState)
+            warningObject.hideWarning();
+        enemy.timeScaleRate = 1;
+        enemy.disableHitFlyByState = false;
+        enemy.isCounter = false;
+        stateOver();
+    }
+
+    public virtual void updatePrepareAction(float dt) => GoOnAfterDelay(dt, FoeAttackStatus.Stay);
+
+    public virtual void updateStayAction(float dt) => GoOnAfterDelay(dt, FoeAttackStatus.StayOver);
+
+    public virtual void updateStayOverAction(float dt) { }
+
+    public virtual void updateOverAction(float dt) { }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        var hit = enemy.group == UnitGroup.Npc
+            ? StrikeFoes(enemyData.atkSkillObj.damageRange)
+            : StrikeTarget(config.rangeType == FoeRangeType.rect ? HalfBlowHeight : float.MaxValue);
+        _currentAtkIndex++;
+        return hit;
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) =>
+        enemy.updatePosition(speed * dt, attackTarget, dt, config.moveIgnoreTarget);
+
+    public override void eventAtkingTrigger() => FoeAttackAtkObject_TriggerAttackEvent();
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        FoeAttackAtkObject_TriggerAttackEvent();
+        if (hideWarningByState && attackCountOver)
+            warningObject.hideWarning();
+    }
+
+    /// <summary>Seconds of winding up; 0 for as long as the animation takes.</summary>
+    protected virtual float PrepareTime => config.prepareTime;
+
+    /// <summary>Whether the figure can show how it winds up.</summary>
+    protected bool HasPrepareAnime =>
+        enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
+
+    /// <summary>A boss that strikes back at once can't take long.</summary>
+    protected float Capped(float time) => canAtkNow ? Math.Min(time, hitflyWarningTime) : time;
+
+    protected void BeginWindUp()
+    {
+        enemy.removeLinearVelocity();
+        enemy.isCounter = true;
+        _currentDelay = 0;
+    }
+
+    /// <param name="time">Seconds; 0 for as long as the animation takes.</param>
+    /// <param name="waitingTime">Seconds that the foe stands so before it strikes.</param>
+    protected void WindUp(float time, float waitingTime = 0)
+    {
+        playAttackPrepareAnime();
+        var length = _delay;
+        _delay = Capped(time > 0 ? time : length);
+        if (timeScaleByTime)
+            FitAnimation(length, _delay);
+        else
+            enemy.timeScaleRate = 1;
+        if (!canAtkNow)
+            _delay += Math.Max(waitingTime, 0);
+    }
+
+    /// <summary>One more strike, at the speed of its animation.</summary>
+    protected void BeginStrike()
+    {
+        _currentAtkIndex = 0;
+        _currentCount++;
+        resetHurtId();
+        enemy.disableHitFlyByState = true;
+        playAttackAnime();
+        enemy.timeScaleRate = 1;
+    }
+
+    /// <summary>None of the phases, without doing anything for it.</summary>
+    protected void LeavePhase()
+    {
+        _status = FoeAttackStatus.None;
+        _currentDelay = 0;
+    }
+
+    /// <param name="halfHeight">So much higher or lower they may stand.</param>
+    protected bool StrikeFoes(float halfHeight)
+    {
+        var hit = false;
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (!enemy.inAttackRange(unit, halfHeight))
+                continue;
+
+            hurtAttackTarget((HealthUnit)unit);
+            hit = true;
+        }
+
+        return hit;
+    }
+
+    protected bool StrikeTarget(float halfHeight)
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, halfHeight))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    private void GoOnAfterDelay(float dt, FoeAttackStatus next)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            status = next;
+    }
+
+    /// <summary>Once for each strike, before it is wound up.</summary>
+    private void NextStrikeAnime()
+    {
+        if (_reloadAnime)
+            return;
+
+        enemy.reloadAtkAniName();
+        _reloadAnime = true;
+    }
+}
+
+public enum FoeAttackStatus
+{
+    None,
+    Prepare,
+    Stay,
+    StayOver,
+    Over,
+}

@@ -1,0 +1,148 @@
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe vanishes, the ground beside its target is marked, and out of nowhere it strikes.</summary>
+public class FoeBlinkAttack : FoeAttack
+{
+    private FoeBlinkAttackStatus _skillStatus;
+
+    public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;
+
+    public FoeBlinkAttackStatus skillStatus
+    {
+        get => _skillStatus;
+        set
+        {
+            if (_skillStatus == value)
+                return;
+
+            _skillStatus = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeBlinkAttackStatus.Prepare:
+                    runBlinkPrepareAction();
+                    break;
+                case FoeBlinkAttackStatus.Stay:
+                    runBlinkStayAction();
+                    break;
+                case FoeBlinkAttackStatus.Over:
+                    runBlinkOverAction();
+                    break;
+            }
+        }
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        switch (_skillStatus)
+        {
+            case FoeBlinkAttackStatus.Prepare:
+                updateBlinkPrepareAction(dt);
+                break;
+            case FoeBlinkAttackStatus.Stay:
+                updateBlinkStayAction(dt);
+                break;
+            case FoeBlinkAttackStatus.Over:
+                updateBlinkOverAction(dt);
+                break;
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            HideByState(false);
+        enemy.otherData.blinkCount++;
+        _skillStatus = FoeBlinkAttackStatus.None;
+        enemy.checkResetDirection = true;
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>A boss that gets up strikes where it stands.</summary>
+    public override void prepare()
+    {
+        if (canAtkNow)
+            base.prepare();
+        else
+            skillStatus = FoeBlinkAttackStatus.Prepare;
+    }
+
+    public virtual void runBlinkPrepareAction()
+    {
+        HideByState(true);
+        _delay = Math.Max(config.disappearTime, enemy.playAnime(config.disappearAni, false));
+    }
+
+    public virtual void updateBlinkPrepareAction(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            skillStatus = FoeBlinkAttackStatus.Stay;
+    }
+
+    public virtual void runBlinkStayAction() => skillStatus = FoeBlinkAttackStatus.Over;
+
+    public virtual void updateBlinkStayAction(float dt) { }
+
+    public virtual void runBlinkOverAction()
+    {
+        var distances = config.moveDistance;
+        if (attackTarget != null)
+            enemy.resetPosition(attackTarget, distances[Math.Min(enemy.otherData.blinkCount, distances.Count - 1)], config.type);
+        status = FoeAttackStatus.Prepare;
+    }
+
+    public virtual void updateBlinkOverAction(float dt) { }
+
+    public override void runPrepareAction()
+    {
+        if (config.warningTime <= 0)
+        {
+            status = FoeAttackStatus.Stay;
+            return;
+        }
+
+        WarnAhead(config.warningTime, attackRange);
+        _delay = config.warningTime;
+    }
+
+    public override void runAtkAction()
+    {
+        if (config.rangeType == FoeRangeType.circle)
+            enemy.resetDirection();
+        base.runAtkAction();
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.show.trigger")
+            HideByState(false);
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        var halfHeight = enemyData.atkSkillObj.damageRange / 2;
+        return enemy.group == UnitGroup.Npc ? StrikeFoes(halfHeight) : StrikeTarget(halfHeight);
+    }
+}
+
+public enum FoeBlinkAttackStatus
+{
+    None,
+
+    /// <summary>Vanishes.</summary>
+    Prepare,
+
+    Stay,
+    Over,
+}

@@ -1,0 +1,15 @@
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>Winds up below the ground, then comes up and strikes.</summary>
+public class FoeDigAttack : FoeBaseDigAttack
+{
+    public override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        Surfacing.start(_delay);
+    }
+
+    public override void updatePrepareAction(float dt) => Surfacing.update(dt);
+
+    protected override void OnSurface() => status = FoeAttackStatus.Stay;
+}

@@ -1,0 +1,101 @@
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe jumps off the field, and comes back when nobody thinks of it any more.</summary>
+public class FoeLeaveAttack : FoeBaseAttack
+{
+    private float _currentDelay;
+    private float _delay;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeLeaveAttackStatus.Prepare] = runPrepareAction;
+        statusActions[FoeLeaveAttackStatus.Stay] = runStayAction;
+        statusActions[FoeLeaveAttackStatus.StayOver] = runStayOverAction;
+        statusActions[FoeLeaveAttackStatus.Over] = runOverAction;
+        updateActions[FoeLeaveAttackStatus.Prepare] = updatePrepareAction;
+        updateActions[FoeLeaveAttackStatus.Stay] = updateStayAction;
+        updateActions[FoeLeaveAttackStatus.StayOver] = updateStayOverAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        prepare();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        if (!disposed)
+        {
+            warningObject.hideWarning();
+            HideByState(false);
+        }
+
+        baseStatus = FoeLeaveAttackStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.show.trigger")
+            HideByState(false);
+    }
+
+    public virtual void prepare() => baseStatus = FoeLeaveAttackStatus.Prepare;
+
+    public virtual void runPrepareAction()
+    {
+        HideByState(true);
+        _currentDelay = 0;
+        _delay = enemy.playJump1Anime();
+    }
+
+    /// <summary>Away, for the rest of the attack's time.</summary>
+    public virtual void runStayAction()
+    {
+        _delay = config.atkTime - _currentDelay;
+        _currentDelay = 0;
+    }
+
+    public virtual void runStayOverAction()
+    {
+        _currentDelay = 0;
+        _delay = enemy.playJump2Anime();
+    }
+
+    public virtual void runOverAction()
+    {
+        warningObject.hideWarning();
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        stateOver();
+    }
+
+    public virtual void updatePrepareAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.Stay);
+
+    public virtual void updateStayAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.StayOver);
+
+    public virtual void updateStayOverAction(float dt) => GoOn(dt, FoeLeaveAttackStatus.Over);
+
+    private void GoOn(float dt, int next)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            baseStatus = next;
+    }
+}
+
+public static class FoeLeaveAttackStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Over = 4;
+}

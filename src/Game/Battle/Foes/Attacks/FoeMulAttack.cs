@@ -1,0 +1,33 @@
+using Game.Core;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>A series of blows in an uneven rhythm, each with a warning of its own. Nobody knows how many there will be.</summary>
+public class FoeMulAttack : FoeBombAttack
+{
+    public new FoeMulAttackConfig config => (FoeMulAttackConfig)base.config;
+
+    public override void prepare()
+    {
+        _atkCount = config.count1 + IntConvert.toCCRandomIndex(config.count - config.count1 + 1);
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        WindUp(Of(config.prepareTimes));
+        WarnAhead(Capped(Of(config.warningTimes)), attackRange);
+    }
+
+    public override void runAtkAction()
+    {
+        BeginStrike();
+        if (!attackCountOver)
+            _delay = config.atkTime;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    private float Of(List<float> times) => times.Count == 0 ? 0 : times[_currentCount % times.Count];
+}

@@ -1,0 +1,37 @@
+namespace Game.Battle.Foes.Ends;
+
+/// <summary>The foe goes away alive. It may still be killed on its way.</summary>
+public abstract class FoeBaseLeave : FoeBaseEnd
+{
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    public override string sourceStateType => Leave;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.Remove(enemyData.splitStateType);
+        validNextStates.Remove(enemyData.combineStateType);
+        validNextStates.Add(enemyData.prepareStateType);
+    }
+
+    public override bool IsValidNextState(State? next) => next != null && validNextStates.Contains(next.stateType);
+
+    /// <summary>It no longer counts for the stage.</summary>
+    protected void BeginLeaving()
+    {
+        enemy.deathAction?.Invoke(enemy);
+        CountEnd(death: false, loseHealth: false);
+        HideByState(true);
+        Clear();
+        enemy.showObj?.push();
+    }
+
+    protected bool Elapsed(float dt)
+    {
+        _currentDelay += dt;
+        return _currentDelay >= _delay;
+    }
+}

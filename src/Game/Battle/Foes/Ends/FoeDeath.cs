@@ -1,0 +1,158 @@
+using Game.Battle.Foes.Attacks;
+using Game.UI;
+
+namespace Game.Battle.Foes.Ends;
+
+/// <summary>The foe was killed: it says its last words, falls, leaves what it had, and fades. One that lies already only fades.</summary>
+public class FoeDeath : FoeBaseEnd
+{
+    private const float FadeTime = 1 / 3f;
+
+    private float _currentDelay;
+    private float _delay;
+    private FoeDeathStatus _status;
+
+    public override string sourceStateType => Death;
+
+    public override bool canMix => false;
+
+    public override bool stopHurtAnime => true;
+
+    public FoeDeathStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _currentDelay = 0;
+            _status = value;
+            switch (value)
+            {
+                case FoeDeathStatus.Prepare:
+                    runPrepareAction();
+                    break;
+                case FoeDeathStatus.Talk:
+                    runTalkAction();
+                    break;
+                case FoeDeathStatus.Anime:
+                    runDeathAction();
+                    break;
+                case FoeDeathStatus.LieDownTalk:
+                    runLieDownTalkAction();
+                    break;
+                case FoeDeathStatus.Disappear:
+                    runDisappearAction();
+                    break;
+                case FoeDeathStatus.Over:
+                    runOverAction();
+                    break;
+            }
+        }
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.targetUnit?.skillManager.enemyEnterDeath(enemy);
+        sa?.clearTracks();
+        enemy.deathAction?.Invoke(enemy);
+        CountEnd(death: true);
+        enemy.hideUICount++;
+        Clear();
+        enemy.showObj?.push();
+        enemy.clearBuff();
+        status = previous switch
+        {
+            { stateType: FoeHitOut } => FoeDeathStatus.Disappear,
+            { stateType: FoeHitFly } when !GetsUp(previous) => FoeDeathStatus.LieDownTalk,
+            _ => FoeDeathStatus.Prepare,
+        };
+    }
+
+    /// <summary>Only its death goes on.</summary>
+    public override void Update(float dt)
+    {
+        switch (_status)
+        {
+            case FoeDeathStatus.Prepare:
+                updatePrepareAction(dt);
+                break;
+            case FoeDeathStatus.Anime:
+                _currentDelay += dt;
+                if (_currentDelay >= _delay)
+                    status = FoeDeathStatus.Disappear;
+                break;
+            case FoeDeathStatus.Disappear:
+                _currentDelay += dt;
+                if (FadeOut(_currentDelay, _delay))
+                    status = FoeDeathStatus.Over;
+                break;
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            enemy.hideUICount--;
+        _status = FoeDeathStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public virtual void updatePrepareAction(float dt) { }
+
+    public virtual void runPrepareAction() => status = FoeDeathStatus.Talk;
+
+    public virtual void runTalkAction()
+    {
+        enemy.playHoldAnime();
+        enemy.startDialogue("dead", () => status = FoeDeathStatus.Anime);
+    }
+
+    public virtual void runLieDownTalkAction() => enemy.startDialogue("dead", () => status = FoeDeathStatus.Disappear);
+
+    public virtual void runDeathAction()
+    {
+        INodeAction.runDeadWeakShakeAction(battleScene.shakeContainer);
+        enemy.hideShadow();
+        sa?.state.SetToSetupPose();
+        _delay = enemy.playDeathAnime();
+    }
+
+    public virtual void runDisappearAction()
+    {
+        LeaveBullet();
+        _delay = FadeTime;
+        battleObject.collectStageResource(enemy, LeaveBattleType.Death);
+    }
+
+    public virtual void runOverAction() => Remove();
+
+    private static bool GetsUp(State hitFly) => hitFly is Foes.FoeHitFly { exitWhenGetUp: true };
+
+    /// <summary>Some go off when they die.</summary>
+    private void LeaveBullet()
+    {
+        if (enemyData.deathConfig.bulletConfig is not { } bullet)
+            return;
+
+        var data = createBulletInstance(bullet, enemy.footCenter);
+        data.stunTime = 1;
+        unitMgr.createFoeBullet(data);
+    }
+}
+
+public enum FoeDeathStatus
+{
+    None,
+    Prepare,
+    Talk,
+
+    /// <summary>Falls.</summary>
+    Anime,
+
+    LieDownTalk,
+    Disappear,
+    Over,
+}

@@ -1,0 +1,83 @@
+using Game.Core;
+
+namespace Game.Battle.Foes.Ends;
+
+/// <summary>The foe is gone until the one that leads it calls it back to its entrance.</summary>
+// TODO: foes - those that dig leave a trail
+public class FoeFollowDisappear : FoeBaseState
+{
+    private float _currentDelay;
+    private float _delay;
+
+    public override string sourceStateType => Disappear;
+
+    public override string _nextStateType => enemyData.prepareStateType;
+
+    public override bool canMix => false;
+
+    public override bool stopHurtAnime => true;
+
+    public FoeFollowDisappearConfig? config { get; private set; }
+
+    public override bool IsValidNextState(State? next) => true;
+
+    public override void loadConfig() => config = enemyData.foeConfig.followDisappear;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeFollowDisappearStatus.Prepare] = Vanish;
+        statusActions[FoeFollowDisappearStatus.Stay] = StayAway;
+        statusActions[FoeFollowDisappearStatus.Over] = stateOver;
+        updateActions[FoeFollowDisappearStatus.Prepare] = dt =>
+        {
+            _currentDelay += dt;
+            if (_currentDelay >= _delay)
+                baseStatus = FoeFollowDisappearStatus.Stay;
+        };
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        baseStatus = FoeFollowDisappearStatus.Prepare;
+    }
+
+    /// <summary>An entrance shows the foe itself.</summary>
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (next != null && !disposed && next.sourceStateType != Prepare)
+        {
+            HideByState(false);
+            enemy.visible = true;
+        }
+
+        baseStatus = FoeFollowDisappearStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    private void Vanish()
+    {
+        HideByState(true);
+        _currentDelay = 0;
+        _delay = config?.prepareAni is { Length: > 0 } named ? enemy.playAnime(named, false) : enemy.playJump1Anime();
+    }
+
+    private void StayAway()
+    {
+        if (config?.stayAni is { Length: > 0 } named)
+            enemy.playAnime(named, false);
+        if (config is { dig: true })
+            ThrowUpEarth();
+        enemy.removeLinearVelocity();
+        enemy.visible = false;
+    }
+}
+
+public static class FoeFollowDisappearStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

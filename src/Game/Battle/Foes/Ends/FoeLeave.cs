@@ -1,0 +1,93 @@
+using Engine.Tweens;
+using Game.UI;
+
+namespace Game.Battle.Foes.Ends;
+
+/// <summary>The foe has won, or its time is up: it says so and jumps off the field.</summary>
+public class FoeLeave : FoeBaseLeave
+{
+    private const float LandTime = 0.3f;
+    private const float AwayTime = 1;
+
+    public override bool canMix => false;
+
+    public override bool stopHurtAnime => true;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeLeaveStatus.Talk] = runTalkAction;
+        statusActions[FoeLeaveStatus.Prepare] = runPrepareAction;
+        statusActions[FoeLeaveStatus.Stay] = runStayAction;
+        statusActions[FoeLeaveStatus.Over] = runOverAction;
+        updateActions[FoeLeaveStatus.Prepare] = dt => GoOn(dt, FoeLeaveStatus.Stay);
+        updateActions[FoeLeaveStatus.Stay] = dt => GoOn(dt, FoeLeaveStatus.Over);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        BeginLeaving();
+        prepare();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            HideByState(false);
+        baseStatus = FoeLeaveStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public virtual void prepare() => baseStatus = FoeLeaveStatus.Talk;
+
+    public virtual void talkEnd()
+    {
+        if (baseStatus == FoeLeaveStatus.Talk)
+            baseStatus = FoeLeaveStatus.Prepare;
+    }
+
+    public virtual void runTalkAction() => enemy.startDialogue("heroDead", talkEnd);
+
+    /// <summary>Who is in the air comes down first.</summary>
+    public virtual void runPrepareAction()
+    {
+        if (enemy.xyType != UnitXYType.Air)
+        {
+            baseStatus = FoeLeaveStatus.Stay;
+            return;
+        }
+
+        _currentDelay = 0;
+        _delay = LandTime;
+        INodeAction.moveYTo(enemyNode, enemy.groundCenter.Y, LandTime).Ease = Ease.OutQuint;
+        enemy.playHoldAnime();
+    }
+
+    public virtual void runStayAction()
+    {
+        _currentDelay = 0;
+        _delay = enemy.playLeaveAnime() + AwayTime;
+    }
+
+    public virtual void runOverAction()
+    {
+        battleObject.collectStageResource(enemy, LeaveBattleType.Leave, needAni: false);
+        Remove();
+    }
+
+    private void GoOn(float dt, int next)
+    {
+        if (Elapsed(dt))
+            baseStatus = next;
+    }
+}
+
+public static class FoeLeaveStatus
+{
+    public const int None = 0;
+    public const int Talk = 1;
+    public const int Prepare = 2;
+    public const int Stay = 3;
+    public const int Over = 4;
+}

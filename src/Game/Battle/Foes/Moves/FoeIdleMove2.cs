@@ -1,0 +1,74 @@
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>Comes up bit by bit: walks for a while, stands for a while.</summary>
+public class FoeIdleMove2 : FoeMove
+{
+    private float _currentMoveDelay;
+    private float _moveDelay;
+    private FoeIdleMove2Status _status;
+
+    public new FoeIdleMove2Config? config => base.config as FoeIdleMove2Config;
+
+    public FoeIdleMove2Status status
+    {
+        get => _status;
+        set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentMoveDelay = 0;
+            switch (value)
+            {
+                case FoeIdleMove2Status.Prepare:
+                    status = FoeIdleMove2Status.Stay;
+                    break;
+                case FoeIdleMove2Status.Stay:
+                    _moveDelay = config?.moveTime ?? 0;
+                    if (baseStatus == FoeMoveStatus.StayOver)
+                        baseStatus = FoeMoveStatus.Stay;
+                    break;
+                case FoeIdleMove2Status.StayOver:
+                    _moveDelay = config?.holdTime ?? 0;
+                    if (baseStatus == FoeMoveStatus.Stay)
+                        baseStatus = FoeMoveStatus.StayOver;
+                    break;
+            }
+        }
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (status is not (FoeIdleMove2Status.Stay or FoeIdleMove2Status.StayOver) || (_currentMoveDelay += dt) < _moveDelay)
+            return;
+
+        status = status == FoeIdleMove2Status.Stay ? FoeIdleMove2Status.StayOver : FoeIdleMove2Status.Stay;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        status = FoeIdleMove2Status.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void enterPrepareAction(State? previous)
+    {
+        base.enterPrepareAction(previous);
+        status = FoeIdleMove2Status.Prepare;
+    }
+
+    public override bool checkHold() => status == FoeIdleMove2Status.StayOver || base.checkHold();
+
+    public override bool checkMove() => status == FoeIdleMove2Status.Stay && base.checkMove();
+}
+
+public enum FoeIdleMove2Status
+{
+    None,
+    Prepare,
+    Stay,
+    StayOver,
+    Over,
+}

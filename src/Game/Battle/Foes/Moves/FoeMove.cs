@@ -1,0 +1,146 @@
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>The usual walk: up to the target, and there the foe waits for its turn to strike.</summary>
+public class FoeMove : FoeBaseMove
+{
+    /// <summary>A foe that stands walks on when its target is so much farther away than when it stopped.</summary>
+    private const float HoldMargin = 0.5f;
+
+    private const float SearchInterval = 1;
+
+    private float _currentDelay;
+    private float _currentMoveTime;
+
+    public virtual float triggerAttackRange => enemyData.attackRange;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeMoveStatus.Prepare] = runPrepareAction;
+        statusActions[FoeMoveStatus.Stay] = runStayAction;
+        statusActions[FoeMoveStatus.StayOver] = runStayOverAction;
+        statusActions[FoeMoveStatus.Over] = runOverAction;
+        updateActions[FoeMoveStatus.Prepare] = updatePrepareAction;
+        updateActions[FoeMoveStatus.Stay] = updateStayAction;
+        updateActions[FoeMoveStatus.StayOver] = updateStayOverAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _currentMoveTime = 0;
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        enterPrepareAction(previous);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            enemy.removeLinearVelocity();
+        else if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = false;
+        enemy.timeScaleRate = 1;
+        baseStatus = FoeMoveStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void onUnitChanged()
+    {
+        base.onUnitChanged();
+        baseStatus = FoeMoveStatus.Prepare;
+    }
+
+    public virtual void enterPrepareAction(State? previous) => baseStatus = FoeMoveStatus.Prepare;
+
+    public virtual void runPrepareAction()
+    {
+        _currentDelay = 0;
+        findTarget();
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+
+    /// <summary>Walks.</summary>
+    public virtual void runStayAction()
+    {
+        enemy.resetDirection();
+        enemy.playWalkAnime();
+        enemy.timeScaleRate = config.animeSpeed > 0 ? config.speed / config.animeSpeed : 1;
+        ChoosePath();
+    }
+
+    /// <summary>Stands near its target.</summary>
+    public virtual void runStayOverAction()
+    {
+        enemy.timeScaleRate = 1;
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+
+    public virtual void runOverAction() => ChooseAttack();
+
+    public void updatePrepareAction(float dt)
+    {
+        if (target != null)
+        {
+            baseStatus = checkMove() ? FoeMoveStatus.Stay : FoeMoveStatus.StayOver;
+            return;
+        }
+
+        _currentDelay += dt;
+        if (_currentDelay < SearchInterval)
+            return;
+
+        _currentDelay = 0;
+        findTarget();
+    }
+
+    public virtual void updateStayAction(float dt)
+    {
+        updateCheckAttackAction(dt);
+        if (baseStatus != FoeMoveStatus.Stay)
+            return;
+
+        if (checkHold())
+            baseStatus = FoeMoveStatus.StayOver;
+        else
+            updateMoveByStay(dt);
+    }
+
+    public virtual void updateStayOverAction(float dt)
+    {
+        updateCheckAttackAction(dt);
+        if (baseStatus == FoeMoveStatus.StayOver && checkMove())
+            baseStatus = FoeMoveStatus.Stay;
+    }
+
+    /// <summary>Strikes when its turn has come and its target is near, or when it has walked for too long.</summary>
+    public virtual void updateCheckAttackAction(float dt)
+    {
+        _currentMoveTime += dt;
+        if (config.disableAttack || target is not { active: true })
+            return;
+        if (_currentMoveTime < config.maxMoveTime && !enemy.canTriggerAttack(target, triggerAttackRange, config.attackAngle))
+            return;
+
+        enemy.updateAttackDelay(dt);
+        if (enemy.canAttack)
+            baseStatus = FoeMoveStatus.Over;
+    }
+
+    public virtual void updateMoveByStay(float dt) => enemy.updateLinearVelocity(config.speed, PathTarget(target!));
+
+    public virtual bool checkHold() => target != null && enemy.canTriggerAttack(target, range - HoldMargin, config.moveAngle);
+
+    public virtual bool checkMove() => target != null && !enemy.canTriggerAttack(target, range, config.moveAngle);
+}
+
+public static class FoeMoveStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Over = 4;
+}
