@@ -36,6 +36,32 @@ public partial class BulletInstanceData(BulletConfig config, Unit? sourceUnit = 
     /// <summary>What its lasting damage counts as, one of <see cref="DotSource"/>.</summary>
     public int dotSource { get; set; }
 
+    /// <summary>The way that it flies.</summary>
+    public LocusData? locus { get; set; }
+
+    /// <summary>Whom it is meant for.</summary>
+    public Unit? targetUnit { get; set; }
+
+    /// <summary>What goes on hurting those who are hit, by name.</summary>
+    public Dictionary<string, UnitDotCreateObject>? dots { get; set; }
+
+    /// <summary>Seconds.</summary>
+    public float stunTime { get; set; }
+
+    /// <summary>Marks that a hit leaves.</summary>
+    public int signCount { get; set; }
+
+    /// <summary>Degrees at which it begins.</summary>
+    public float angle { get; set; }
+
+    public string ani { get; set; } = config.ani;
+
+    /// <summary>What shows where it hits.</summary>
+    public string? impactSa { get; set; }
+
+    /// <summary>Above 0 it goes before that of the configuration.</summary>
+    public float warningTime { get; set; }
+
     /// <summary>Adds to the rate of its hits.</summary>
     public double finalFgDamageRate => 0;
 }

@@ -66,6 +66,8 @@ public partial class FoeIns
         return index < 0 ? "" : names[index];
     }
 
+    public void addMoveCount() => moveCount++;
+
     public void resetAttack() => attackCount++;
 
     public void resetRange()

@@ -45,6 +45,8 @@ public class FoePrepare : FoeBasePrepare
         {
             enemy.removeLinearVelocity();
             HideByState(false);
+            if (previousState?.sourceStateType == Disappear)
+                enemy.visible = true; // it was gone altogether
         }
 
         baseStatus = FoePrepareStatus.None;

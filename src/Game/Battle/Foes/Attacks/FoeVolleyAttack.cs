@@ -99,7 +99,7 @@ public abstract class FoeVolleyAttack : FoeAttack
                 targetRange = Vector2.Distance(startPos, targetPos),
                 speed = bulletConfig.speed,
                 radian = FloatConvert.toRadian(angle),
-                deleteType = BulletDeleteType.targetRange,
+                deleteType = BulletDeleteType.rearchTarget,
             };
         }
 

@@ -116,7 +116,7 @@ public class FoeDeath : FoeBaseEnd
     {
         INodeAction.runDeadWeakShakeAction(battleScene.shakeContainer);
         enemy.hideShadow();
-        sa?.state.SetToSetupPose();
+        sa?.state.ResetPose();
         _delay = enemy.playDeathAnime();
     }
 

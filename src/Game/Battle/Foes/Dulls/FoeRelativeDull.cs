@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Game.Battle.Foes.Dulls;
+
+/// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
+public class FoeRelativeDull : FoeBaseDull
+{
+    public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>It stays within the field's height when it backs away.</summary>
+    public virtual bool resetDirection => true;
+
+    protected float moveSpeed { get; set; }
+
+    /// <summary>For phases that last a while.</summary>
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    /// <summary>Within so much of its distance the foe stands still.</summary>
+    protected float _rangeOffset { get; set; } = 0.5f;
+
+    protected Vector2 _targetPos { get; set; }
+
+    protected FoeRelativeDistance Distance { get; private set; } = null!;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        Distance = new FoeRelativeDistance(enemy);
+        statusActions[FoeRelativeDullStatus.Prepare] = runPrepareAction;
+        statusActions[FoeRelativeDullStatus.PrepareOver] = runPrepareOverAction;
+        statusActions[FoeRelativeDullStatus.Stay] = runStayAction;
+        statusActions[FoeRelativeDullStatus.Away] = runAwayAction;
+        statusActions[FoeRelativeDullStatus.StayOver] = runStayOverAction;
+        statusActions[FoeRelativeDullStatus.Over] = runOverAction;
+        updateActions[FoeRelativeDullStatus.Prepare] = updatePrepareAction;
+        updateActions[FoeRelativeDullStatus.PrepareOver] = updatePrepareOverAction;
+        updateActions[FoeRelativeDullStatus.Stay] = updateStayAction;
+        updateActions[FoeRelativeDullStatus.Away] = updateAwayAction;
+        updateActions[FoeRelativeDullStatus.StayOver] = updateStayOverAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enterPrepareAction(previous);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        baseStatus = FoeRelativeDullStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public virtual void enterPrepareAction(State? previousState) => baseStatus = FoeRelativeDullStatus.Prepare;
+
+    /// <summary>Rests.</summary>
+    public void runPrepareAction()
+    {
+        moveSpeed = config?.speed ?? 0;
+        _delay = dullTime;
+        if (enemy.currentDullDelay >= _delay)
+            baseStatus = FoeRelativeDullStatus.PrepareOver;
+        else
+            enemy.playAnime(config?.dullName ?? enemy.dullAnime, true);
+    }
+
+    /// <summary>The more foes there are, the longer each keeps away.</summary>
+    public virtual void runPrepareOverAction()
+    {
+        _delay = config == null ? 0
+            : Math.Min(config.timeByCount ? config.awayTime * unitMgr.activeEnemies().Count : config.awayTime, config.maxAwayTime);
+        baseStatus = _delay <= 0 ? FoeRelativeDullStatus.Over : FoeRelativeDullStatus.Stay;
+    }
+
+    /// <summary>Comes up.</summary>
+    public virtual void runStayAction()
+    {
+        moveSpeed = config!.speed;
+        enemy.resetDirection();
+        enemy.playWalkAnime();
+    }
+
+    public virtual Vector2 getAwayTargetPos() => enemy.getAwayTargetPos(attackTarget ?? enemy, range, resetDirection);
+
+    public virtual void runAwayAction()
+    {
+        moveSpeed = config!.awaySpeed;
+        Distance.beginAway(getAwayTargetPos());
+    }
+
+    /// <summary>Stands.</summary>
+    public virtual void runStayOverAction()
+    {
+        enemy.resetDirection();
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+
+    public virtual void runOverAction()
+    {
+        enemy.removeLinearVelocity();
+        stateOver();
+    }
+
+    public virtual void updatePrepareAction(float dt)
+    {
+        enemy.updateDullDelay(dt);
+        if (enemy.currentDullDelay >= _delay)
+            baseStatus = FoeRelativeDullStatus.PrepareOver;
+    }
+
+    public virtual void updatePrepareOverAction(float dt) { }
+
+    public virtual void updateStayAction(float dt)
+    {
+        if (!GoesOn(dt))
+            return;
+
+        _targetPos = attackTarget!.footCenter;
+        switch (getRelativeType(0, _rangeOffset))
+        {
+            case FoeRelativeType.More:
+                updateMoveStay(dt);
+                break;
+            case FoeRelativeType.Less when !config!.disableAway:
+                baseStatus = FoeRelativeDullStatus.Away;
+                break;
+            default:
+                baseStatus = FoeRelativeDullStatus.StayOver;
+                break;
+        }
+    }
+
+    public virtual void updateAwayAction(float dt)
+    {
+        if (!GoesOn(dt))
+            return;
+
+        updateAwayStay(dt);
+        if (Distance.awayOver)
+        {
+            baseStatus = FoeRelativeDullStatus.Stay;
+            return;
+        }
+
+        var type = getRelativeType(_rangeOffset, 0);
+        if (type != FoeRelativeType.Less)
+            baseStatus = type == FoeRelativeType.More ? FoeRelativeDullStatus.Stay : FoeRelativeDullStatus.StayOver;
+    }
+
+    public virtual void updateStayOverAction(float dt)
+    {
+        if (!GoesOn(dt))
+            return;
+
+        var type = getRelativeType(_rangeOffset, _rangeOffset);
+        if (type == FoeRelativeType.More)
+            baseStatus = FoeRelativeDullStatus.Stay;
+        else if (type == FoeRelativeType.Less && !config!.disableAway)
+            baseStatus = FoeRelativeDullStatus.Away;
+    }
+
+    public virtual void updateMoveStay(float dt) => enemy.updateLinearVelocity(moveSpeed, _targetPos);
+
+    public virtual void updateAwayStay(float dt) => enemy.updateLinearVelocity(moveSpeed, Distance.awayEndPos, !config!.faceHero);
+
+    public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
+        Distance.getRelativeType(attackTarget!, range, moreOffset, lessOffset);
+
+    /// <summary>One clock, the foe's own, counts the rest and the time away.</summary>
+    /// <returns>Whether it has a target, and time is left.</returns>
+    private bool GoesOn(float dt)
+    {
+        if (attackTarget == null)
+        {
+            enemy.removeLinearVelocity();
+            return false;
+        }
+
+        enemy.updateDullDelay(dt);
+        if (enemy.currentDullDelay < _delay)
+            return true;
+
+        baseStatus = FoeRelativeDullStatus.Over;
+        return false;
+    }
+}
+
+public static class FoeRelativeDullStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int Away = 4;
+    public const int StayOver = 5;
+    public const int Over = 6;
+}

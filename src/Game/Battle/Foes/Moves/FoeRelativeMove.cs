@@ -1,0 +1,245 @@
+using System.Numerics;
+
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>Keeps its distance: comes up when the target is far, backs away when it is near, and closes in when its turn to strike has come.</summary>
+public class FoeRelativeMove : FoeBaseMove
+{
+    private const float SearchInterval = 1;
+
+    private float _currentMoveTime;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>It stays within the field's height when it backs away.</summary>
+    public virtual bool resetDirection => true;
+
+    /// <summary>For phases that last a while.</summary>
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    protected Vector2 _targetPos { get; set; }
+
+    /// <summary>Within so much of its distance the foe stands still.</summary>
+    protected float _rangeOffset { get; set; } = 0.5f;
+
+    protected FoeRelativeDistance Distance { get; private set; } = null!;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        Distance = new FoeRelativeDistance(enemy);
+        statusActions[FoeRelativeMoveStatus.Prepare] = runPrepareAction;
+        statusActions[FoeRelativeMoveStatus.Stay] = runStayAction;
+        statusActions[FoeRelativeMoveStatus.Away] = runAwayAction;
+        statusActions[FoeRelativeMoveStatus.StayOver] = runStayOverAction;
+        statusActions[FoeRelativeMoveStatus.AttackPrepare] = runAttackPrepareAction;
+        statusActions[FoeRelativeMoveStatus.Attack] = runAttackAction;
+        statusActions[FoeRelativeMoveStatus.Over] = runOverAction;
+        updateActions[FoeRelativeMoveStatus.Prepare] = updatePrepareAction;
+        updateActions[FoeRelativeMoveStatus.Stay] = updateStayAction;
+        updateActions[FoeRelativeMoveStatus.Away] = updateAwayAction;
+        updateActions[FoeRelativeMoveStatus.StayOver] = updateStayOverAction;
+        updateActions[FoeRelativeMoveStatus.Attack] = updateAttackAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _currentMoveTime = 0;
+        enterPrepareAction(previous);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        baseStatus = FoeRelativeMoveStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void onUnitChanged()
+    {
+        base.onUnitChanged();
+        baseStatus = FoeRelativeMoveStatus.Prepare;
+    }
+
+    public virtual void enterPrepareAction(State? previousState) => baseStatus = FoeRelativeMoveStatus.Prepare;
+
+    public virtual void runPrepareAction()
+    {
+        findTarget();
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+        _delay = SearchInterval;
+        if (target != null)
+            baseStatus = FoeRelativeMoveStatus.Stay;
+    }
+
+    /// <summary>Comes up.</summary>
+    public virtual void runStayAction()
+    {
+        if (!enemy.canPlayMoveAnime)
+        {
+            baseStatus = FoeRelativeMoveStatus.StayOver;
+            return;
+        }
+
+        enemy.resetDirection();
+        enemy.playWalkAnime();
+        ChoosePath();
+    }
+
+    public virtual Vector2 getAwayTargetPos() => enemy.getAwayTargetPos(attackTarget ?? target!, range, resetDirection);
+
+    public virtual void runAwayAction()
+    {
+        if (enemy.canPlayMoveAnime)
+            Distance.beginAway(getAwayTargetPos());
+        else
+            baseStatus = FoeRelativeMoveStatus.StayOver;
+    }
+
+    /// <summary>Stands.</summary>
+    public virtual void runStayOverAction()
+    {
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+
+    public virtual void runAttackPrepareAction() => baseStatus = FoeRelativeMoveStatus.Attack;
+
+    /// <summary>Closes in.</summary>
+    public virtual void runAttackAction()
+    {
+        enemy.resetDirection();
+        if (enemy.canPlayMoveAnime)
+            enemy.playWalkAnime();
+        else
+            enemy.playHoldAnime();
+    }
+
+    public virtual void runOverAction() => ChooseAttack();
+
+    public void updatePrepareAction(float dt)
+    {
+        if (target != null)
+        {
+            baseStatus = FoeRelativeMoveStatus.Stay;
+            return;
+        }
+
+        _currentDelay += dt;
+        if (_currentDelay < _delay)
+            return;
+
+        _currentDelay = 0;
+        findTarget();
+    }
+
+    public virtual void updateStayAction(float dt)
+    {
+        if (!AttackWaits(dt, FoeRelativeMoveStatus.Stay))
+            return;
+
+        _targetPos = target!.footCenter;
+        switch (getRelativeType(0, _rangeOffset))
+        {
+            case FoeRelativeType.More:
+                updateMoveStay(dt);
+                break;
+            case FoeRelativeType.Less when !config.disableAway:
+                baseStatus = FoeRelativeMoveStatus.Away;
+                break;
+            default:
+                baseStatus = FoeRelativeMoveStatus.StayOver;
+                break;
+        }
+    }
+
+    public virtual void updateAwayAction(float dt)
+    {
+        if (!AttackWaits(dt, FoeRelativeMoveStatus.Away))
+            return;
+
+        updateAwayStay(dt);
+        if (Distance.awayOver)
+        {
+            baseStatus = FoeRelativeMoveStatus.Stay;
+            return;
+        }
+
+        var type = getRelativeType(_rangeOffset, 0);
+        if (type != FoeRelativeType.Less)
+            baseStatus = type == FoeRelativeType.More ? FoeRelativeMoveStatus.Stay : FoeRelativeMoveStatus.StayOver;
+    }
+
+    public virtual void updateStayOverAction(float dt)
+    {
+        if (!AttackWaits(dt, FoeRelativeMoveStatus.StayOver) || !enemy.canPlayMoveAnime)
+            return;
+
+        var type = getRelativeType(_rangeOffset, _rangeOffset);
+        if (type == FoeRelativeType.More)
+            baseStatus = FoeRelativeMoveStatus.Stay;
+        else if (type == FoeRelativeType.Less && !config.disableAway)
+            baseStatus = FoeRelativeMoveStatus.Away;
+    }
+
+    public virtual void updateAttackAction(float dt)
+    {
+        _currentMoveTime += dt;
+        if (target == null)
+            return;
+
+        if (enemy.canPlayMoveAnime)
+            updateAttackStay(dt);
+        if (_currentMoveTime >= config.maxMoveTime || canTriggerAttack())
+            baseStatus = FoeRelativeMoveStatus.Over;
+    }
+
+    public virtual bool canTriggerAttack() => target != null && enemy.canTriggerAttack(target, enemyData.attackRange, config.attackAngle);
+
+    public virtual void updateCheckAttackAction(float dt)
+    {
+        if (target is not { active: true })
+            return;
+
+        enemy.updateAttackDelay(dt);
+        if (!config.disableAttack && enemy.canAttack)
+            baseStatus = FoeRelativeMoveStatus.AttackPrepare;
+    }
+
+    public virtual void updateMoveStay(float dt) => enemy.updateLinearVelocity(config.speed, PathTarget(target!));
+
+    public virtual void updateAwayStay(float dt) => enemy.updateLinearVelocity(config.speed, Distance.awayEndPos, !config.faceHero);
+
+    public virtual void updateAttackStay(float dt) => enemy.updateLinearVelocity(config.speed, PathTarget(target!));
+
+    public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
+        Distance.getRelativeType(target!, range, moreOffset, lessOffset);
+
+    /// <returns>Whether the foe goes on with what it does: it has a target, and its turn to strike hasn't come.</returns>
+    private bool AttackWaits(float dt, int current)
+    {
+        if (target == null)
+        {
+            enemy.removeLinearVelocity();
+            return false;
+        }
+
+        updateCheckAttackAction(dt);
+        return baseStatus == current && target != null;
+    }
+}
+
+public static class FoeRelativeMoveStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Away = 3;
+    public const int StayOver = 4;
+    public const int AttackPrepare = 5;
+    public const int Attack = 6;
+    public const int Over = 7;
+}
