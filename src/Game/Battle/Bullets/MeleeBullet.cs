@@ -2,8 +2,4 @@ namespace Game.Battle.Bullets;
 
 /// <summary>A strike: it hurts where the hit boxes of its unit's figure are.</summary>
 // TODO: bullets
-public partial class MeleeBullet : Bullet
-{
-    /// <summary>It hurt somebody.</summary>
-    public Action<Unit>? hurtUnitEvent { get; set; }
-}
+public partial class MeleeBullet : Bullet;

@@ -17,6 +17,9 @@ public partial class Foe
     /// <summary>"left" or "right" of its target; none leaves it to where it stands.</summary>
     public string? relativeLocation { get; set; }
 
+    /// <summary>"left" or "right" when it runs away; none leaves it to its configuration.</summary>
+    public string? leaveDirection { get; set; }
+
     /// <summary>Its entrance is mirrored.</summary>
     public bool flipPrepareX { get; set; }
 

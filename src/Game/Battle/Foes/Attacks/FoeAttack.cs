@@ -221,7 +221,7 @@ public class FoeAttack : FoeBaseAttack
         enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
 
     /// <summary>A boss that strikes back at once can't take long.</summary>
-    protected float Capped(float time) => canAtkNow ? Math.Min(time, hitflyWarningTime) : time;
+    protected virtual float Capped(float time) => canAtkNow ? Math.Min(time, hitflyWarningTime) : time;
 
     protected void BeginWindUp()
     {

@@ -131,7 +131,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
         counterAttackKey = null;
     }
 
-    private void onMeleeHurtUnit(Unit unit)
+    private void onMeleeHurtUnit(UnitHurtParameters parameters)
     {
         if (config.stopMoveWhenHit)
             atkMoveStop();

@@ -70,7 +70,7 @@ public class FoeRelativeDull : FoeBaseDull
     public virtual void runPrepareOverAction()
     {
         _delay = config == null ? 0
-            : Math.Min(config.timeByCount ? config.awayTime * unitMgr.activeEnemies().Count : config.awayTime, config.maxAwayTime);
+            : Math.Min(config.timeByCount ? config.awayTime * unitMgr.enemyCount : config.awayTime, config.maxAwayTime);
         baseStatus = _delay <= 0 ? FoeRelativeDullStatus.Over : FoeRelativeDullStatus.Stay;
     }
 

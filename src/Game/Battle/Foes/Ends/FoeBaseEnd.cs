@@ -10,7 +10,7 @@ public abstract class FoeBaseEnd : FoeBaseState
     public override bool IsValidNextState(State? next) => next != null && next.stateType == enemyData.prepareStateType;
 
     /// <summary>The stage waits until all its foes are gone, so this one goes whatever went wrong.</summary>
-    protected override void OnBroken()
+    protected internal override void OnBroken()
     {
         CountEnd(death: false);
         Remove();
