@@ -36,6 +36,10 @@ public partial class EducationNode
 
     public void pushEnemyHealthNode(EnemyHealthNode? node) => pushGObject(node, GObjectStack.EnemyHealthNodeId);
 
+    public ShieldCountNode? popShieldCountNode() => popGObject<ShieldCountNode>(GObjectStack.ShieldCountNodeId);
+
+    public void pushShieldCountNode(ShieldCountNode? node) => pushGObject(node, GObjectStack.ShieldCountNodeId);
+
     public HeroHealthNode? popHeroHealthNode() => popGObject<HeroHealthNode>(GObjectStack.HeroHealthNodeId);
 
     public void pushHeroHealthNode(HeroHealthNode? node) => pushGObject(node, GObjectStack.HeroHealthNodeId);

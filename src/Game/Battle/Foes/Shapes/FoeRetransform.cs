@@ -1,0 +1,33 @@
+namespace Game.Battle.Foes.Shapes;
+
+/// <summary>Back to the stage before. Whoever interrupts it keeps the foe in its stage.</summary>
+public class FoeRetransform : FoeBaseShapeChange
+{
+    public override string sourceStateType => Retransform;
+
+    protected override bool DisablesHitFly => enemyData.foeConfig.retransform.disableHitFly;
+
+    protected override bool IsInvincible => enemyData.foeConfig.retransform.invincible;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        if (!enemyData.foeConfig.transform.hide)
+            return;
+
+        enemy.decreaseHidden();
+        enemy.decreaseHideUI();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        base.WillExit(next, disposed);
+        if (!isStateOver)
+            return;
+
+        enemyData.decreaseStage();
+        battleObject.triggerFoeChangeStage(enemy);
+    }
+
+    protected override float PlayAnime() => enemy.playRetransformAnime();
+}

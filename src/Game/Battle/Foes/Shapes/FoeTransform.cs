@@ -1,0 +1,31 @@
+namespace Game.Battle.Foes.Shapes;
+
+/// <summary>On to the next stage. Some hide until they come back from it.</summary>
+public class FoeTransform : FoeBaseShapeChange
+{
+    public override string sourceStateType => Transform;
+
+    protected override bool DisablesHitFly => enemyData.foeConfig.transform.disableHitFly;
+
+    protected override bool IsInvincible => enemyData.foeConfig.transform.invincible;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        if (!enemyData.foeConfig.transform.hide)
+            return;
+
+        enemy.increaseHidden();
+        enemy.increaseHideUI();
+    }
+
+    /// <summary>What follows is the entrance of the new stage.</summary>
+    public override void runStateStayAction()
+    {
+        enemyData.increaseStage();
+        battleObject.triggerFoeChangeStage(enemy);
+        base.runStateStayAction();
+    }
+
+    protected override float PlayAnime() => enemy.playTransformAnime();
+}
