@@ -1,159 +1,101 @@
+using Engine.Drawing;
 using Game.Core;
 using Game.UI;
 
 namespace Game.Battle.Foes;
 
-/// <summary>Nothing hurts the foe for a while, and it glows as long.</summary>
+/// <summary>Keeps a foe from being hurt for as long as it became invincible, and shows the light around it.</summary>
 public sealed class FoeInvincibleSkill : FoeBaseSkill
 {
     private const float FadeInTime = 1 / 6f;
     private const float FadeOutTime = 1 / 3f;
 
-    private SkeletonAnimation? sa;
-    private SkeletonAnimation? shadowSa;
-    private FoeInvincibleSkillStatus _status;
-    private float currentDelay;
-    private float delay;
-    private float invincibleTime;
-    private bool _visible;
-
-    /// <summary>The glow shows, unless the foe itself is hidden.</summary>
-    public bool visible
-    {
-        get => _visible;
-        set
-        {
-            _visible = value;
-            OnHiddenChanged(enemy.isHidden);
-        }
-    }
-
-    private FoeInvincibleSkillStatus Status
-    {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            currentDelay = 0;
-            switch (value)
-            {
-                case FoeInvincibleSkillStatus.Prepare:
-                    visible = false;
-                    invincible = false;
-                    break;
-                case FoeInvincibleSkillStatus.Anime1:
-                    visible = true;
-                    invincible = true;
-                    delay = FadeInTime;
-                    SetAlpha(0);
-                    break;
-                case FoeInvincibleSkillStatus.Anime2:
-                    delay = invincibleTime - FadeInTime - FadeOutTime;
-                    break;
-                case FoeInvincibleSkillStatus.Anime3:
-                    delay = FadeOutTime;
-                    break;
-                case FoeInvincibleSkillStatus.Over:
-                    Status = FoeInvincibleSkillStatus.Prepare;
-                    break;
-            }
-        }
-    }
+    private SkeletonAnimation? light;
+    private SkeletonAnimation? shadow;
+    private float passed;
+    private float whole;
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _status = FoeInvincibleSkillStatus.None;
+        whole = 0;
+        enemy.triggerInvincibleEvent += Begin;
         enemy.hiddenChangedEvent += OnHiddenChanged;
-        enemy.triggerInvincibleEvent += OnInvincible;
-        Status = FoeInvincibleSkillStatus.Prepare;
-    }
-
-    public override void stop(bool dispose)
-    {
-        Status = FoeInvincibleSkillStatus.Over;
-        enemy.hiddenChangedEvent -= OnHiddenChanged;
-        enemy.triggerInvincibleEvent -= OnInvincible;
-        sa?.removeFromParent();
-        shadowSa?.removeFromParent();
-        sa = shadowSa = null;
-        base.stop(dispose);
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += Place;
     }
 
     public override void update(float dt)
     {
         base.update(dt);
-        if (_status is FoeInvincibleSkillStatus.None or FoeInvincibleSkillStatus.Prepare)
+        if (!invincible)
             return;
 
-        if (sa != null)
-            sa.xy = enemy.footCenter;
-        if (shadowSa != null)
-            shadowSa.xy = enemy.footCenter;
-        currentDelay += dt;
-        if (_status == FoeInvincibleSkillStatus.Anime1)
-            SetAlpha(currentDelay / delay);
-        else if (_status == FoeInvincibleSkillStatus.Anime3)
-            SetAlpha(1 - currentDelay / delay);
-        if (currentDelay >= delay)
-            Status++;
+        passed += dt;
+        var alpha = Math.Clamp(Math.Min(passed / FadeInTime, (whole - passed) / FadeOutTime), 0, 1);
+        light?.setAlpha(alpha);
+        shadow?.setAlpha(alpha);
+        if (passed >= whole)
+            End();
     }
 
-    private void OnInvincible()
+    public override void stop(bool dispose)
     {
-        // Most foes never need it, so the glow is only made for those who do.
-        sa ??= Glow("skill1", SortingLayer.Unit, 0);
-        shadowSa ??= Glow("skill2", SortingLayer.GroundEffect, -1);
-        invincibleTime = enemy.invincibleTime;
-        Status = FoeInvincibleSkillStatus.Anime1;
+        End();
+        enemy.triggerInvincibleEvent -= Begin;
+        enemy.hiddenChangedEvent -= OnHiddenChanged;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= Place;
+        base.stop(dispose);
     }
 
-    private SkeletonAnimation? Glow(string anime, string layer, int order)
+    /// <summary>Another time in between only makes it last.</summary>
+    private void Begin()
     {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45") is not { } glow)
+        whole = enemy.invincibleTime;
+        passed = invincible ? FadeInTime : 0;
+        invincible = true;
+        light ??= Make("skill1", SortingLayer.Unit, 0);
+        shadow ??= Make("skill2", SortingLayer.GroundEffect, -1);
+        Place();
+    }
+
+    private void End()
+    {
+        invincible = false;
+        light?.removeFromParent();
+        shadow?.removeFromParent();
+        light = shadow = null;
+    }
+
+    private SkeletonAnimation? Make(string anime, string layer, int order)
+    {
+        var made = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
+        if (made == null)
             return null;
 
-        enemyNode.parent!.addChild(glow);
-        glow.scale = 1;
-        glow.zLayer = layer;
-        glow.zOrder = order;
-        glow.enableSort = true;
-        glow.xy = enemy.footCenter;
-        glow.setAnimation(anime, true);
-        return glow;
+        enemy.parentNode.addChild(made);
+        made.zLayer = layer;
+        made.zOrder = order;
+        made.enableSort = true;
+        made.scale = 1;
+        made.setAnimation(anime, true);
+        return made;
     }
 
-    private void SetAlpha(float alpha)
+    private void Place()
     {
-        alpha = Math.Clamp(alpha, 0, 1);
-        sa?.setAlpha(alpha);
-        shadowSa?.setAlpha(alpha);
+        if (light != null)
+            light.xy = enemy.footCenter;
+        if (shadow != null)
+            shadow.xy = enemy.footCenter;
     }
 
     private void OnHiddenChanged(bool hidden)
     {
-        if (sa != null)
-            sa.visible = !hidden && _visible;
-        if (shadowSa != null)
-            shadowSa.visible = !hidden && _visible;
+        if (light != null)
+            light.visible = !hidden;
+        if (shadow != null)
+            shadow.visible = !hidden;
     }
-}
-
-public enum FoeInvincibleSkillStatus
-{
-    None,
-    Prepare,
-
-    /// <summary>Fades in.</summary>
-    Anime1,
-
-    Anime2,
-
-    /// <summary>Fades out.</summary>
-    Anime3,
-
-    Over,
 }

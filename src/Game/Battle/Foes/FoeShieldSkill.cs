@@ -1,5 +1,6 @@
 using System.Numerics;
 using EducationUI;
+using Engine.Drawing;
 using Engine.UI;
 using Game.Core;
 using Game.UI;
@@ -27,7 +28,8 @@ public sealed class FoeShieldSkill : FoeBaseSkill
     {
         base.startWithUnit(unit);
         holdsInvincible = holdsHitFly = false;
-        enemyNode.onPositionChangedEvent += Place;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += Place;
         enemy.hideUIChangedEvent += OnHideUIChanged;
         enemyData.changeShieldEvent += OnShieldChanged;
         enemyData.changeShieldTypeEvent += OnTypeChanged;
@@ -39,7 +41,8 @@ public sealed class FoeShieldSkill : FoeBaseSkill
 
     public override void stop(bool dispose)
     {
-        enemyNode.onPositionChangedEvent -= Place;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= Place;
         enemy.hideUIChangedEvent -= OnHideUIChanged;
         enemyData.changeShieldEvent -= OnShieldChanged;
         enemyData.changeShieldTypeEvent -= OnTypeChanged;
