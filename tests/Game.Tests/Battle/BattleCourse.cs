@@ -146,10 +146,33 @@ public abstract class BattleCourse : BattleField
 
         public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = 10 };
 
+        public override void enterLeaveState() => deleteDirty();
+
+        protected override void initState() => stateMachine = new Stillness { unit = this };
+
         protected override void popExtraParts()
         {
             base.popExtraParts();
-            footCenter = battleObject.edge.moveRect.Center; // where no state moves it
+            footCenter = battleObject.edge.moveRect.Center;
         }
+    }
+
+    /// <summary>For a unit that only stands there.</summary>
+    private sealed class Stillness : StateMachine
+    {
+        public override void Reload(string[] stateTypes, string initType)
+        {
+            ClassNames.Add<Standing>();
+            base.Reload([nameof(Standing)], nameof(Standing));
+        }
+    }
+
+    private sealed class Standing : Game.Battle.State
+    {
+        public override string stateType => nameof(Standing);
+
+        public override void DidEnter(Game.Battle.State? previous) { }
+
+        public override void WillExit(Game.Battle.State? next, bool disposed) { }
     }
 }

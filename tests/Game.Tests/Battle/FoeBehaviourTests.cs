@@ -1,4 +1,5 @@
 using Engine.Assets;
+using System.Numerics;
 using Game.Battle;
 using Game.Battle.Foes;
 using Game.Data;
@@ -25,6 +26,8 @@ public sealed class FoeBehaviourTests : BattleCourse
 
         StartAndFight();
         Hero.stateMachine.paused = true;
+        Hero.node.size = new(1.2f, 3);
+        Hero.startPath();
     }
 
     [Theory]
@@ -120,11 +123,11 @@ public sealed class FoeBehaviourTests : BattleCourse
 
     private Foe Enter(int kind, float fromHero)
     {
-        var ins = new FoeIns();
-        ins.init();
-        ins.foeConfig = FoeDataHandler.Instance.configRoot.getConfig(kind)!;
-        ins.preparePos = Hero.footCenter + new System.Numerics.Vector2(fromHero, 0);
-        var foe = (Foe)Units.createFoe(ins);
+        var foe = (Foe)Units.createFoe(new FoeIns
+        {
+            foeConfig = FoeDataHandler.Instance.configRoot.getConfig(kind)!,
+            preparePos = Hero.footCenter + new Vector2(fromHero, 0),
+        });
         states.Add(foe.currentState!.sourceStateType);
         foe.stateMachine.changeStateEvent += state => states.Add(state?.sourceStateType ?? "");
         return foe;

@@ -40,6 +40,7 @@ public sealed class UnitMarkTests : BattleField
     {
         Fighter.Have((BattleProperty.SpeedRate, 1));
         var foe = Enter<Snail>();
+        foe.hiddenByState = false;
         foe.foeMoveType = FoeMoveType.Normal;
         foe.updateLinearVelocity(4, MathF.PI);
         var slow = new UnitSpeedObject();

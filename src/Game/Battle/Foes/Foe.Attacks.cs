@@ -27,7 +27,8 @@ public partial class Foe
 
     public virtual bool canMove => canTeamMove;
 
-    public virtual bool canAttack => currentAttackDelay >= ins.cooldown && canTeamAttack;
+    /// <summary>Its turn has come. Some kinds have no attack.</summary>
+    public virtual bool canAttack => currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null;
 
     public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
 

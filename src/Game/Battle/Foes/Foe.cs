@@ -216,7 +216,7 @@ public partial class Foe : HealthUnit
             return;
 
         prepareStart = true;
-        battleObject.triggerFoePrepareStart(this);
+        battleObject?.triggerFoePrepareStart(this);
     }
 
     public void onPrepareStateOver()
@@ -226,7 +226,7 @@ public partial class Foe : HealthUnit
 
         prepareOver = true;
         prepareCompleteEvent.Tell(this);
-        battleObject.triggerFoePrepareOver(this);
+        battleObject?.triggerFoePrepareOver(this);
     }
 
     /// <summary>After every hit: the foe dies of it, and perhaps others with it.</summary>
