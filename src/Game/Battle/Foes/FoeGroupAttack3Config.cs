@@ -1,0 +1,19 @@
+using Game.Core;
+
+namespace Game.Battle.Foes;
+
+/// <summary>The leader places its company around the target.</summary>
+public sealed class FoeGroupAttack3Config : FoeAttackConfig
+{
+    /// <summary>Formations, which take turns.</summary>
+    public List<FoePointConfig> point { get; private set; } = [];
+
+    public List<string> attack { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        point = parameters.objectListValue<FoePointConfig>("point");
+        attack = parameters.stringListValue("attack");
+    }
+}
