@@ -3,6 +3,7 @@ using EducationUI;
 using Game.App;
 using Game.Battle.Bullets;
 using Game.Battle.Foes;
+using Game.Data;
 using Game.Data.Configs;
 using Game.UI;
 
@@ -58,9 +59,9 @@ public sealed class ViewNodeTests : BattleField
 
     private static FoeIns MakeFoe(int character, string? weapon, string name)
     {
-        var config = new FoeConfig();
-        (config.basic.character, config.basic.displayName, config.basic.size) = (character, name, new Vector2(2, 4));
-        config.spine.slots.Add(new FoeSpineSlotConfig { slot = Hand, attachment = weapon });
-        return new FoeIns { foeConfig = config, scale = 1.5f };
+        FoeFiles.Use(
+            $$"""{"1":{"character":{{character}},"displayName":"{{name}}","size":[2,4]} }""",
+            $$"""{"1":{"basic":{"property":1},"spine":{"slots":[{"slot":"{{Hand}}","attachment":"{{weapon}}"}]} } }""");
+        return new FoeIns { foeConfig = FoeDataHandler.Instance.configRoot.getConfig(1)!, scale = 1.5f };
     }
 }
