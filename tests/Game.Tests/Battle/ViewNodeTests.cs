@@ -61,7 +61,8 @@ public sealed class ViewNodeTests : BattleField
     {
         FoeFiles.Use(
             $$"""{"1":{"character":{{character}},"displayName":"{{name}}","size":[2,4]} }""",
-            $$"""{"1":{"basic":{"property":1},"spine":{"slots":[{"slot":"{{Hand}}","attachment":"{{weapon}}"}]} } }""");
+            $$"""{"1":{"basic":{"property":1},"spine":{"slots":[{"slot":"{{Hand}}","attachment":"{{weapon}}"}]} } }""",
+            """{"1":{"health":10}}""");
         return new FoeIns { foeConfig = FoeDataHandler.Instance.configRoot.getConfig(1)!, scale = 1.5f };
     }
 }
