@@ -4,6 +4,7 @@ using Engine.UI;
 using Game.App;
 using Game.Data;
 using Game.Data.Tables;
+using Game.Net;
 using Game.UI;
 
 namespace Desktop;
@@ -29,6 +30,7 @@ internal static class QuickStart
         foreach (var handler in modules.moduleConfigs.Values)
             LoadConfig(handler);
         modules.ReloadGameData(null);
+        AccountDataHandler.Instance.dataRoot.userId ??= "player"; // nothing is saved for nobody
         SceneLoader.LoadAsync((int)SceneName.Education);
     }
 

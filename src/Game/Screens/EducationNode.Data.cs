@@ -1,18 +1,17 @@
-using Game.Battle.Stages;
 using Game.State;
 
 namespace EducationUI;
 
 /// <summary>The state hub begins and ends with the main screen.</summary>
-// TODO: state hub - its life cycle
 public partial class EducationNode
 {
-    private void startData() => mainData = new EducationData
+    private void startData()
     {
-        chapterData = ChapterDataHandler.Instance.dataRoot?.getChapterData(1) as ChapterData,
-    };
+        mainData = new EducationData { mainNode = this };
+        mainData.preload();
+    }
 
-    private void startDataOver() { }
+    private void startDataOver() => mainData.preloadOver(firstLogin: false);
 
-    private void stopData() { }
+    private void stopData() => mainData.stop();
 }

@@ -16,6 +16,7 @@ public partial class EducationNode
 
     public void update(float dt)
     {
+        mainData.update(dt);
         switch (status)
         {
             case EduGameStatus.Prepare:
@@ -32,5 +33,5 @@ public partial class EducationNode
 
     public void progressUpdate(float dt) => battleObject.update(dt);
 
-    public void lateUpdate(float dt) { }
+    public void lateUpdate(float dt) => mainData.lateUpdate(dt);
 }

@@ -143,11 +143,11 @@ partial class EducationData
     }
 
     // Each feature implements how its things are given.
-    // TODO: equipment
     partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel);
-    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);
     partial void addEquipmentChip(int id, double count);
     partial void addWeaponExp(int weapon, double exp);
+    // TODO: equipment - on loan
+    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);
     // TODO: books
     partial void unlockBook(int id);
     /// <param name="isNew">The book exists, and the player does not know it yet.</param>

@@ -33,6 +33,8 @@ partial class EducationData
     public void statJSXG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.JSXG);
     public void statCGSB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.CGSB);
     public void statTGFB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.TGFB);
+    public void statHDZB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.HDZB);
+    public void statHD3XYSZB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.HD3XYSZB);
     public void statHDJB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.HDJB);
     public void statDTLW(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTLW);
     public void statDTHDJB(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTHDJB);

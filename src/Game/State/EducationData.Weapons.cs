@@ -7,6 +7,7 @@ public partial class EducationData
 {
     public event Action<WeaponData>? weaponNewStatusChangeEvent;
 
+    private const int NewLocked = 1;
     private const int NewUnlocked = 2;
     private const int NewViewed = 3;
 

@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Rewards;
 using Game.Meta.Weapons;
 
 namespace Game.Meta.Equipments;
@@ -43,6 +44,12 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     /// <summary>The player wants to keep it.</summary>
     public bool isProtected { get; private set; }
+
+    /// <summary>What the player got it for.</summary>
+    public RewardChannel? rewardChannel { get; set; }
+
+    /// <summary>The chest that it lay in.</summary>
+    public int sourceChestId { get; set; } = IC.NotFound;
 
     /// <summary>In battle.</summary>
     public EquipmentIns? ins { get; set; }
@@ -183,6 +190,8 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         cacheData.setInt("slotId", slotId, IC.NotFound);
         cacheData.setBool("hadEquiped", hadEquiped);
         cacheData.setBool("p", isProtected);
+        cacheData.setInt("sc", sourceChestId, IC.NotFound);
+        cacheData.setDict("channel", rewardChannel?.toCacheData());
         return base.toCacheData();
     }
 
@@ -201,6 +210,8 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         slotId = parameters.intValue("slotId", IC.NotFound);
         hadEquiped = parameters.boolValue("hadEquiped");
         isProtected = parameters.boolValue("p");
+        sourceChestId = parameters.intValue("sc", IC.NotFound);
+        rewardChannel = new RewardChannel(parameters.dictionaryValue("channel"));
     }
 
     protected override void updateValue()

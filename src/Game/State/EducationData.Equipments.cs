@@ -1,0 +1,57 @@
+using Engine;
+using Game.Meta.Equipments;
+using Game.Meta.Rewards;
+
+namespace Game.State;
+
+/// <summary>The player gets equipment.</summary>
+// TODO: equipment - raising, smithing, taking apart
+partial class EducationData
+{
+    private const int ThreeStars = EquipmentQuality.Q3;
+
+    public event Action<EquipmentInstance>? addEquipmentInstanceEvent;
+
+    public EquipmentDataRoot equipmentDataRoot => EquipmentDataHandler.Instance.dataRoot;
+
+    public EquipmentInstance? addEquipmentInstance(int id, string rewardChannel) => addEquipmentInstance(id, new RewardChannel(rewardChannel));
+
+    public EquipmentInstance? addEquipmentInstance(int id, RewardChannel channel)
+    {
+        if (equipmentDataRoot?.getData(id) is not { } data)
+        {
+            Log.Error($"找不到id为{id}的装备");
+            return null;
+        }
+
+        statHDZB();
+        if (data.config.quality.id >= ThreeStars)
+            statHD3XYSZB();
+        var instance = data.addInstanceData();
+        instance.rewardChannel = channel;
+        if (instance.weapon is { newStatus: NewLocked } weapon)
+        {
+            weapon.newStatus = NewUnlocked;
+            saveWeapon();
+            weaponNewStatusChangeEvent?.Invoke(weapon);
+        }
+
+        addEquipmentInstanceEvent?.Invoke(instance);
+        foreach (var suit in heroData.suitList)
+            suit.needAutoEquipRedPointDirty = true;
+        saveEquipment();
+        return instance;
+    }
+
+    partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)
+    {
+        for (var left = Math.Ceiling(reward.count); left > 0; left--)
+        {
+            if (addEquipmentInstance(reward.rewardId, channel) is not { } instance)
+                return;
+
+            instance.sourceChestId = reward.sourceChestId;
+            reward.rewardInstance = instance;
+        }
+    }
+}
