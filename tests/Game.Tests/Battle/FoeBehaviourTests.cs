@@ -1,6 +1,7 @@
 using Engine.Assets;
 using System.Numerics;
 using Game.Battle;
+using Game.Battle.Bullets;
 using Game.Battle.Foes;
 using Game.Data;
 using Role = Game.Battle.State;
@@ -61,6 +62,9 @@ public sealed class FoeBehaviourTests : BattleCourse
         var near = Enter(200, -2);
         var far = Enter(200, 9);
         PlayUntil(() => near.currentState!.sourceStateType == Role.Attack);
+        Play(0.1);
+        var shots = Units.activeUnits(UnitGroup.FoeBullet).Select(shot => ((Bullet)shot).instanceData!.position.X - Hero.footCenter.X);
+        Assert.Equal([-0.5f, 0.5f], shots.Take(2));
         Play(8);
         Assert.All([near, far], archer => Assert.InRange(MathF.Abs(archer.footCenter.X - Hero.footCenter.X), 3.5f, 8.5f));
         Assert.Empty(Errors);

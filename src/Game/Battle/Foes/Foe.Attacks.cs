@@ -6,8 +6,6 @@ namespace Game.Battle.Foes;
 /// <summary>Whether a foe may move and attack, what it shoots, and who hears of its attacks.</summary>
 public partial class Foe
 {
-    private ExtendList<FoeCreateAttackBulletObject>? _createBulletObjects;
-
     public event Action? attackStateOverEvent;
 
     /// <summary>Told when the foe has rested after an attack.</summary>
@@ -58,9 +56,6 @@ public partial class Foe
 
     public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createFoeBullet(data) as Bullet;
 
-    /// <summary>Shots that an attack fires over some time.</summary>
-    public void addCreateBullet(FoeCreateAttackBulletObject obj) => (_createBulletObjects ??= []).Add(obj);
-
     public void beginContactWithHero(Contact2D contact)
     {
         if (contact.otherUnit != null)
@@ -93,31 +88,5 @@ public partial class Foe
     {
         canConvertObj?.clear();
         attackStateOverEvent = null;
-    }
-
-    private void updateCreateBullet(float dt)
-    {
-        if (_createBulletObjects is not { Count: > 0 } creators)
-            return;
-
-        var anyOver = false;
-        foreach (var creator in creators.Array)
-        {
-            creator.update(dt);
-            if (!creator.deleteLater)
-                continue;
-            creator.stop();
-            anyOver = true;
-        }
-
-        if (anyOver)
-            creators.RemoveAll(static creator => creator.deleteLater);
-    }
-
-    private void stopCreateBullet()
-    {
-        foreach (var creator in _createBulletObjects?.Array ?? [])
-            creator.stop();
-        _createBulletObjects = null;
     }
 }

@@ -341,7 +341,6 @@ public partial class Foe : HealthUnit
             stopConvert();
             stopGetter();
             stopAvatar();
-            stopCreateBullet();
             stopPath();
             stopSaObj();
             stopWarning();
@@ -365,7 +364,6 @@ public partial class Foe : HealthUnit
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        updateCreateBullet(dt);
         updateWarning(dt);
         updateSaObj(dt);
         updateHitFly(dt);
