@@ -91,7 +91,7 @@ public class HeroNode : UnitContactNode
         if (bySpineName && spineName != null && skinConfig.Spines.TryGetValue(spineName, out var named))
             return named;
 
-        return hero is { isFemale: true } ? skinConfig.FemaleSpine : skinConfig.MaleSpine;
+        return hero is { isFemale: true } ? skinConfig.FemaleSpine ?? skinConfig.MaleSpine : skinConfig.MaleSpine;
     }
 
     /// <summary>Dresses him anew. What he puts on last lies over the rest.</summary>

@@ -1,0 +1,30 @@
+using Game.Battle.Foes;
+using Game.UI;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>Somebody who lets the hero practise on him.</summary>
+public sealed class PracticePost : Foe
+{
+    public const double Patience = 100000;
+
+    public override Core.UnitLayer originLayer => Core.UnitLayer.Foe;
+
+    public override UnitInsParameters getUnitInsParameter() => new() { maxHealth = Patience };
+
+    public override void triggerRepulseSkill(float distance) => node.x += distance;
+
+    protected override void popNode()
+    {
+        base.popNode();
+        node.size = new(1.2f, 2.8f);
+        sa = SkeletonAnimation_Init.getSkeletonAnimation("enemy1");
+        if (sa == null)
+            return;
+
+        node.addChild(sa);
+        sa.zLayer = Core.SortingLayer.Unit;
+        sa.enableSort = true;
+        sa.setAnimation(Anime.Hold, true);
+    }
+}
