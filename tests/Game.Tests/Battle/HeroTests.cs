@@ -3,6 +3,7 @@ using Game.Battle;
 using Game.Battle.Foes;
 using Game.Battle.Heroes;
 using Game.Core;
+using Game.Data;
 
 namespace Game.Tests.Battle;
 
@@ -53,7 +54,7 @@ public sealed class HeroTests : BattleCourse
     public void He_goes_for_bosses_first_unless_the_player_wants_the_nearest()
     {
         var near = EnterFoe(Middle + 2);
-        var boss = EnterRanked(Middle - 6, rank: 2);
+        var boss = EnterBoss(Middle - 6);
         Assert.Same(boss, Hero.findNearestTarget());
         Assert.Same(near, Hero.findNearestTarget(IgnoreObject.DefaultNormal));
         Assert.Same(near, Hero.findFrontTarget(-1)); // to the right of him
@@ -130,10 +131,10 @@ public sealed class HeroTests : BattleCourse
         Assert.Empty(Errors);
     }
 
-    private Foe EnterRanked(float x, int rank)
+    private Foe EnterBoss(float x)
     {
-        var config = new FoeConfig();
-        config.basic.type = rank;
+        FoeFiles.Use("""{"1":{"class":"TestFoe","type":"boss"}}""", """{"1":{"basic":{"property":1}}}""", """{"1":{"health":10}}""");
+        var config = FoeDataHandler.Instance.configRoot.getConfig(1)!;
         ClassNames.Add<TestFoe>();
         var foe = (Foe)Units.createUnit(
             UnitGroup.Foe, new() { ["ins"] = new FoeIns { foeConfig = config } }, nameof(TestFoe));
