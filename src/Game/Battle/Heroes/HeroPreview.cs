@@ -31,10 +31,10 @@ public sealed class HeroPreview : Preview
         new SceneObject("Recycler").Add<Recycler>();
         BattleCameraRig.Create().Page = 1;
         BattleUtils.Instance.resetView(Core.ScreenParams.Width, Core.ScreenParams.Height);
-        LoadTables();
         main = Show<EducationNode>(EducationNode.URL);
         var chapter = MakeChapter();
-        main.mainData = new EducationData { chapterData = chapter };
+        SamplePlayer.Enter(main).chapterData = chapter;
+        LoadTables();
         main.awakeBattleScene();
         main.startUnit();
         main.unitMgr.start();
