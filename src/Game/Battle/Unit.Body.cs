@@ -222,6 +222,13 @@ public partial class Unit
         }
     }
 
+    /// <summary>Each collider lets through what it does by nature.</summary>
+    public void resetFixturesSensor()
+    {
+        foreach (var (collider, name) in colliderTable)
+            collider.IsTrigger = sensor(name);
+    }
+
     public virtual void updateLayer()
     {
         if (currentLayerDirty)

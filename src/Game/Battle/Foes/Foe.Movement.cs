@@ -287,6 +287,6 @@ public partial class Foe
     private void SetPathSpeed(float speed)
     {
         if (agent != null)
-            agent.MaxSpeed = speed;
+            agent.MaxSpeed = disableMove ? 0 : speed;
     }
 }

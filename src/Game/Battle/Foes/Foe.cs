@@ -17,6 +17,9 @@ public partial class Foe : HealthUnit
     /// <summary>A dead foe still takes up the battle after that many seconds: something went wrong with its death.</summary>
     private const float LongestDeath = 12;
 
+    /// <summary>Its name stands so far over its health.</summary>
+    private const float NameGap = 30;
+
     /// <summary>What works on a foe and ends with it, by the tags of its skills.</summary>
     public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
 
@@ -370,7 +373,7 @@ public partial class Foe : HealthUnit
         updateTarget(dt);
         updateMoveOutside(dt);
         if (foeNode.nameLabel is { Visible: true, Parent: { } layer } label)
-            label.Position = getHeadXY(layer);
+            label.Position = getHeadXY(layer, new Vector2(0, getHeadHeight(HeadUIOrder.Health) + NameGap));
         LeaveWhenStuck(dt);
     }
 

@@ -67,6 +67,7 @@ public class FoeNode : UnitContactNode
             return;
 
         uiNode.AddChild(nameLabel);
+        nameLabel.SetPivot(0.5f, 1, asAnchor: true);
         var name = foeIns.foeConfig.basic.displayName;
         nameLabel.Visible = !string.IsNullOrEmpty(name);
         if (nameLabel.Visible)

@@ -129,7 +129,7 @@ public class FoeDeath : FoeBaseEnd
 
     public virtual void runOverAction() => Remove();
 
-    private static bool GetsUp(State hitFly) => hitFly is Foes.FoeHitFly { exitWhenGetUp: true };
+    private static bool GetsUp(State hitFly) => hitFly is Reactions.FoeHitFly { exitWhenGetUp: true };
 
     /// <summary>Some go off when they die.</summary>
     private void LeaveBullet()

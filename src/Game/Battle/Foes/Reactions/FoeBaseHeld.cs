@@ -1,0 +1,58 @@
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>A blow keeps the foe from fighting for a while: it flinches, and shows for the rest of the time what holds it.</summary>
+public abstract class FoeBaseHeld : FoeBaseState
+{
+    private float _currentDelay;
+    private float _delay;
+    private float rest;
+
+    public override string _nextStateType => enemyData.moveStateType;
+
+    public override bool needStatusObject => false;
+
+    /// <summary>Seconds; it never takes less than the first animation.</summary>
+    protected abstract float WholeTime { get; }
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.Add(enemyData.moveStateType);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.removeLinearVelocity();
+        _currentDelay = 0;
+        _delay = PlayFirst();
+        rest = Math.Max(WholeTime - _delay, 0);
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (isStateOver)
+            return;
+
+        _currentDelay += dt;
+        if (_currentDelay < _delay)
+            return;
+
+        if (rest <= 0)
+        {
+            stateOver();
+            return;
+        }
+
+        _currentDelay = 0;
+        _delay = rest;
+        rest = 0;
+        PlayRest();
+    }
+
+    /// <returns>Seconds that it takes.</returns>
+    protected abstract float PlayFirst();
+
+    protected virtual void PlayRest() { }
+}

@@ -1,0 +1,69 @@
+using Game.Core;
+
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Behind its guard, until somebody ends that.</summary>
+public sealed class FoeBlock : FoeBaseState
+{
+    private const string TextKey = "blockShield";
+
+    private float _currentDelay;
+    private float _delay;
+
+    public override string sourceStateType => Hold;
+
+    public override string _nextStateType => enemyData.moveStateType;
+
+    public override CheckNextStateType checkNextStateType => CheckNextStateType.True;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeBlockStatus.Prepare] = () => Play("elite_defense1");
+        statusActions[FoeBlockStatus.Stay] = () => Play("elite_defense2");
+        statusActions[FoeBlockStatus.Over] = () => Play("elite_defense3");
+        updateActions[FoeBlockStatus.Prepare] = dt => After(dt, () => baseStatus = FoeBlockStatus.Stay);
+        updateActions[FoeBlockStatus.Over] = dt => After(dt, stateOver);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        baseStatus = FoeBlockStatus.Prepare;
+        if (enemyData.foeConfig.getShieldConfig(enemyData.stage) is { } shield)
+            enemyData.changeShieldType(shield.type);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemyData.changeShieldType(FoeShieldType.None);
+        enemy.textObject.removeText(TextKey);
+        base.WillExit(next, disposed);
+    }
+
+    public void onHeroAttack(Foe foe)
+    {
+        if (foe == enemy)
+            enemy.textObject.addText(TextKey, LocalizedUtils.StringForKey("格挡"), 1, null, "heal", "shineAni");
+    }
+
+    private void Play(string anime)
+    {
+        _currentDelay = 0;
+        _delay = enemy.playAnime(anime, false);
+    }
+
+    private void After(float dt, Action then)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            then();
+    }
+}
+
+public static class FoeBlockStatus
+{
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

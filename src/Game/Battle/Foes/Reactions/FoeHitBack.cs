@@ -1,0 +1,13 @@
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Staggers back from a blow.</summary>
+public sealed class FoeHitBack : FoeBaseHeld
+{
+    public override string sourceStateType => HitBack;
+
+    public override CheckNextStateType checkNextStateType => CheckNextStateType.True;
+
+    protected override float WholeTime => enemy.negativeConfig?.effectTime ?? 0;
+
+    protected override float PlayFirst() => enemy.playHitbackAnime();
+}

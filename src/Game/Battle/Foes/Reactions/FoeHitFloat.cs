@@ -1,0 +1,85 @@
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Floats in the air for as long as the blow says, and drops.</summary>
+public sealed class FoeHitFloat : FoeBaseState
+{
+    private float _currentDelay;
+    private float _delay;
+
+    public override string sourceStateType => HitFloat;
+
+    public override string _nextStateType => enemyData.moveStateType;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeHitFloatStatus.Prepare] = () => Wait(enemy.playHitfloatPrepareAnime());
+        statusActions[FoeHitFloatStatus.Stay] = () =>
+        {
+            var length = enemy.playHitfloatAnime();
+            Wait(enemy.negativeConfig?.effectTime ?? 0);
+            FitAnimation(length, _delay);
+        };
+        statusActions[FoeHitFloatStatus.Fall] = () =>
+        {
+            enemy.timeScaleRate = 1;
+            Wait(enemy.playHitfloatFallAnime());
+        };
+        statusActions[FoeHitFloatStatus.Over] = () => Wait(enemy.playHitfloatOverAnime());
+        for (var status = FoeHitFloatStatus.Prepare; status <= FoeHitFloatStatus.Over; status++)
+            updateActions[status] = GoOn;
+    }
+
+    public override bool IsValidNextState(State? next) =>
+        next != null && (baseStatus >= FoeHitFloatStatus.Fall || base.IsValidNextState(next));
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        trigger();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            enemy.timeScaleRate = 1;
+        base.WillExit(next, disposed);
+    }
+
+    /// <returns>False while it floats already.</returns>
+    public bool trigger()
+    {
+        if (baseStatus != FoeHitFloatStatus.None)
+            return false;
+
+        baseStatus = FoeHitFloatStatus.Prepare;
+        return true;
+    }
+
+    private void Wait(float seconds)
+    {
+        _currentDelay = 0;
+        _delay = seconds;
+    }
+
+    private void GoOn(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay < _delay)
+            return;
+
+        if (baseStatus == FoeHitFloatStatus.Over)
+            stateOver();
+        else
+            baseStatus++;
+    }
+}
+
+public static class FoeHitFloatStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Fall = 3;
+    public const int Over = 4;
+}

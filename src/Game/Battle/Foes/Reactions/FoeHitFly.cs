@@ -1,0 +1,331 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Figures;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>
+/// A blow has knocked the foe into the air: it flies, lies on the ground for a while and gets up. The animation says when it takes off and when
+/// the flight is over. A boss that was winding up, and whoever was resting, then goes on with that.
+/// </summary>
+public class FoeHitFly : FoeBaseState
+{
+    /// <summary>So much of the time that a hit keeps a foe down is its landing.</summary>
+    private const float LandingTime = 0.5f;
+
+    private Vector2 _speed;
+    private float _currentDelay;
+    private float _delay;
+    private FoeHitFlyStatus _status;
+    private State? previousState;
+    private FoeHitflySpeedObject? _currSpeedObj;
+    private bool _lockPaused;
+    private bool flying;
+    private SkeletonAnimation? stunSa;
+
+    public override string sourceStateType => HitFly;
+
+    public override string _nextStateType => previousState?.stateType ?? enemyData.moveStateType;
+
+    public override bool canMix => enemy.isDaodi;
+
+    public override bool stopHurtAnime => true;
+
+    public override bool needMoveObject => true;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>Away from where it looks.</summary>
+    public override Vector2 speed => enemy.isFaceRight ? _speed with { X = -_speed.X } : _speed;
+
+    /// <summary>It was on its feet again when the state was left.</summary>
+    public bool exitWhenGetUp { get; private set; }
+
+    public FoeHitFlyStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeHitFlyStatus.FlyPrepare:
+                    Fly();
+                    break;
+                case FoeHitFlyStatus.FlyAnime:
+                    Lie();
+                    break;
+                case FoeHitFlyStatus.FlyOver:
+                    RemoveStars();
+                    enemy.airByState = false;
+                    status = enemy.active ? FoeHitFlyStatus.FlyOverPrepare : FoeHitFlyStatus.FlyOverOver;
+                    break;
+                case FoeHitFlyStatus.FlyOverPrepare:
+                    GetUp();
+                    break;
+                case FoeHitFlyStatus.FlyOverOver:
+                    stateOver();
+                    if (enemy.active)
+                        battleObject.hero.skillManager.enemyTriggerHitflyStop(enemy);
+                    break;
+            }
+        }
+    }
+
+    /// <summary>The time for which it is held in place stands still while it flies.</summary>
+    private bool lockPaused
+    {
+        set => enemy.lockPaused = _lockPaused = value;
+    }
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.UnionWith([enemyData.moveStateType, enemyData.hitFlyStateType, enemyData.followDisappearStateType]);
+    }
+
+    /// <summary>Nothing but another flight begins before it lies no more.</summary>
+    public override bool IsValidNextState(State? next) =>
+        _status >= FoeHitFlyStatus.FlyOver && (base.IsValidNextState(next) || next != null && next == previousState);
+
+    public override void loadConfig()
+    {
+        base.loadConfig();
+        _speed = Vector2.Zero;
+        if (enemy.negativeConfig is not { speed.Count: > 0 } blow)
+            return;
+
+        _speed = ForRank(blow.speed);
+        if (blow.deltaSpeed.Count > 0)
+        {
+            var more = ForRank(blow.deltaSpeed);
+            _speed += new Vector2(FloatConvert.toCCRandomMINUS11(more.X), FloatConvert.toCCRandomMINUS11(more.Y));
+        }
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.decreaseDisableMove();
+        lockPaused = true;
+        enemy.hitflyY = enemy.footCenter.Y;
+        enemy.speedUpObj.clear();
+        enemy.speedDownObj.clear();
+        enemy.speedUpObj.stopMoveAction = _ => Begin(enemy.speedDownObj);
+        enemy.speedDownObj.stopMoveAction = _ => Land();
+        enemy.speedDownObj.updateMoveAction = Fall;
+        enemy.resetDirection();
+        enemy.checkResetDirection = false;
+        exitWhenGetUp = false;
+        previousState = GoesOnWith(previous);
+        if (previousState != null)
+            canConvert = false;
+
+        canBeFind = false;
+        canBeAttackByNormal = false;
+        canBeHitfly = true;
+        enemy.canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.None;
+        enemy.daodiStatus = FoeDaodiStatus.None;
+        enemy.updateFixturesSensor(true);
+        status = FoeHitFlyStatus.FlyPrepare;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (previousState is FoeBaseDull)
+            enemy.updateDullDelay(dt);
+        _currSpeedObj?.update(dt);
+        PlaceStars();
+        if (_status is not (FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare))
+            return;
+
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            status++;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed && flying)
+            Land();
+        enemy.daodiStatus = FoeDaodiStatus.None;
+        enemy.canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.None;
+        canBeFind = true;
+        canBeAgainHitfly = false;
+        canBeAttackByNormal = true;
+        canBeHitfly = true;
+        canConvert = true;
+        RemoveStars();
+        enemy.speedUpObj.stopMoveAction = null;
+        enemy.speedDownObj.stopMoveAction = null;
+        enemy.speedDownObj.updateMoveAction = null;
+        _currSpeedObj = null;
+        exitWhenGetUp = _status == FoeHitFlyStatus.FlyOverPrepare;
+        enemy.checkResetDirection = true;
+        enemy.airByState = false;
+        _status = FoeHitFlyStatus.None;
+        if (_lockPaused)
+            lockPaused = false;
+        if (!disposed)
+        {
+            enemy.removeLinearVelocity();
+            enemy.increaseDisableMove();
+        }
+
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "hitfly.move.start")
+        {
+            atkMoveStart();
+            flying = true;
+            enemy.xyType = UnitXYType.Air;
+            Begin(enemy.speedUpObj);
+        }
+        else if (happened.Name == "hitfly.move.stop")
+        {
+            atkMoveStop();
+            battleObject.hero.skillManager.enemyTriggerHitflyFallDown(enemy);
+            lockPaused = false;
+        }
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (_currSpeedObj == null)
+            return;
+
+        var foot = enemy.footCenter;
+        var x = enemy.getMovePositionX(foot.X + speed.X * dt);
+        var y = Math.Max(foot.Y + _currSpeedObj.sy * dt, enemy.hitflyY);
+        enemy.updatePosition(new Vector2(x, y) - foot, enemy.targetUnit, dt, ignoreTarget: true);
+    }
+
+    private Vector2 ForRank(List<Vector2> values) => values[Math.Min(enemyData.type, values.Count - 1)];
+
+    /// <summary>A second blow in the air doesn't make it forget what it was at.</summary>
+    private State? GoesOnWith(State? previous) => previous switch
+    {
+        FoeHitFly flight => flight.previousState,
+        FoeBaseAttack { exitWhenPrepare: true } when enemyData.foeConfig.isBoss => previous,
+        FoeBaseDull { exitWhenStay: true } => previous,
+        _ => null,
+    };
+
+    private void Fly()
+    {
+        enemy.resetShowTime();
+        INodeAction.runHurtWeakShakeAction(battleScene.shakeContainer);
+        _delay = enemy.playHitflyAnime();
+        enemy.airByState = true;
+        battleObject.hero.skillManager.enemyTriggerHitflyStart(enemy);
+    }
+
+    private void Begin(FoeHitflySpeedObject half)
+    {
+        _currSpeedObj = half;
+        half.startMove();
+    }
+
+    private void Fall(FoeHitflySpeedObject half)
+    {
+        if (enemy.canNextHitflyAgain && half.remainRate < 1)
+            canBeFind = canBeAgainHitfly = canBeAttackByNormal = true;
+        else if (half.remainRate < 0.5f)
+            canBeFind = true;
+    }
+
+    private void Land()
+    {
+        flying = false;
+        _currSpeedObj = null;
+        enemy.removeLinearVelocity();
+        enemy.xyType = UnitXYType.Ground;
+        enemy.footCenter = enemy.getMovePosition(enemy.footCenter with { Y = enemy.hitflyY });
+        enemy.resetFixturesSensor();
+        canBeAgainHitfly = false;
+        canBeAttackByNormal = true;
+        canBeFind = true;
+        canBeHitfly = false;
+        enemy.canTriggerDaodiAtkStatus = FoeCanTriggerDaodiAtkStatus.Stay;
+        enemy.daodiStatus = FoeDaodiStatus.Stay;
+        if (!enemy.hitflyStun)
+            return;
+
+        enemy.hitflyStun = false;
+        ShowStars();
+    }
+
+    private void Lie()
+    {
+        if (!enemy.active)
+        {
+            status = FoeHitFlyStatus.FlyOverOver;
+            return;
+        }
+
+        var down = enemy.negativeConfig is { buffTime.Count: > 0 } blow ? blow.buffTime[Math.Min(enemyData.type, blow.buffTime.Count - 1)] : 0;
+        _delay = Math.Max(down - LandingTime, 0) + enemy.extraStunTime;
+        enemy.extraStunTime = 0;
+    }
+
+    private void GetUp()
+    {
+        _delay = enemy.playHitflyOverAnime();
+        canBeAttackByNormal = true;
+        canBeFind = true;
+        canBeHitfly = false;
+        enemy.daodiStatus = FoeDaodiStatus.None;
+    }
+
+    private void ShowStars()
+    {
+        stunSa = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16");
+        if (stunSa?.graph is not { } graph)
+            return;
+
+        enemy.mainNode.battleNode.enemyUINode.AddChild(graph);
+        stunSa.setAnimation("skill1", true);
+        PlaceStars();
+    }
+
+    private void PlaceStars()
+    {
+        if (stunSa?.graph is { Parent: { } layer } graph)
+            graph.Position = enemyNode.getDaodiYunPos(layer);
+    }
+
+    private void RemoveStars()
+    {
+        stunSa?.graph?.Dispose();
+        stunSa = null;
+    }
+}
+
+public enum FoeHitFlyStatus
+{
+    None,
+
+    /// <summary>Flies.</summary>
+    FlyPrepare,
+
+    /// <summary>Lies on the ground.</summary>
+    FlyAnime,
+
+    FlyOver,
+
+    /// <summary>Gets up.</summary>
+    FlyOverPrepare,
+
+    FlyOverOver,
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine.Figures;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Knocked out of the field for good: from its upper half into the distance, from its lower half towards the player.</summary>
+public sealed class FoeHitOut : FoeBaseState
+{
+    private const float SpeedX = 8.6f;
+    private const float SpeedY = 8;
+
+    private FoeHitOutStatus _status;
+    private float _currentDelay;
+    private float _delay;
+    private bool moves;
+    private bool background;
+    private Vector2 outVec;
+
+    public override string sourceStateType => HitOut;
+
+    public override string _nextStateType => enemyData.moveStateType;
+
+    public override bool canMix => false;
+
+    public override bool stopHurtAnime => true;
+
+    public override int moveType => FoeMoveType.None;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.Add(enemyData.moveStateType);
+    }
+
+    public override bool IsValidNextState(State? next) => _status == FoeHitOutStatus.Over && base.IsValidNextState(next);
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        Kill();
+        enemy.resetDirection();
+        enemy.updateFixturesSensor(true);
+        INodeAction.runHurtWeakShakeAction(battleScene.shakeContainer);
+        enemy.increaseHideUI();
+        enemy.textObject.clearText();
+        enemy.removeSkillsByTags(Foe.DeathRemoveTags);
+        enemy.showObj?.push();
+        enemy.clearBuff();
+
+        background = enemy.footCenter.Y > battleObject.edge.moveRect.Center.Y;
+        outVec = enemy.xy;
+        moves = true;
+        _currentDelay = 0;
+        _delay = enemy.playAnime(background ? "dead4" : "dead3", false);
+        _status = FoeHitOutStatus.Stay;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (_status != FoeHitOutStatus.Stay)
+            return;
+
+        if (moves)
+        {
+            var field = battleObject.edge.moveRect;
+            var x = enemy.xy.X - MathF.Sign(enemy.scaleX) * SpeedX * dt;
+            enemy.xy = new Vector2(Math.Clamp(x, field.X, field.Right), enemy.xy.Y + SpeedY * dt * (background ? 1 : -1));
+        }
+
+        _currentDelay += dt;
+        if (_currentDelay < _delay)
+            return;
+
+        _status = FoeHitOutStatus.Over;
+        ShowEnd();
+        stateOver();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        moves = false;
+        _status = FoeHitOutStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.out.trigger" && sa != null)
+            sa.zLayer = background ? SortingLayer.BackgroundEffect : SortingLayer.ForegroundEffect;
+        else if (happened.Name == "event.outover.trigger")
+            outVec = enemy.xy;
+    }
+
+    /// <summary>Whatever protects it.</summary>
+    private void Kill()
+    {
+        var blow = new UnitHurtParameters
+        {
+            sourceUnit = battleObject.hero, targetUnit = enemy, change = -enemy.healthIns.currentHealth, needSourceUnitRate = false, force = true,
+        };
+        blow.addHurtSource(UnitHurtSource.Book);
+        blow.hurt();
+    }
+
+    /// <summary>A glint in the distance, or a foe on the screen.</summary>
+    private void ShowEnd()
+    {
+        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_ui_3") is not { } end)
+            return;
+
+        battleScene.bgEffectNode.addChild(end);
+        end.zLayer = background ? SortingLayer.BackgroundEffect : SortingLayer.ForegroundEffect;
+        end.zOrder = 0;
+        end.enableSort = false;
+        end.scale = 1;
+        end.scaleX = MathF.Sign(enemy.scaleX);
+        end.xy = outVec;
+        end.runRemoveActionByAnimationAsINode(background ? "ui2" : "ui1");
+    }
+}
+
+public enum FoeHitOutStatus
+{
+    None,
+    Stay,
+    Over,
+}

@@ -1,0 +1,11 @@
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Stands there for as long as its animation takes.</summary>
+public sealed class FoeHold : FoeBaseHeld
+{
+    public override string sourceStateType => Hold;
+
+    protected override float WholeTime => 0;
+
+    protected override float PlayFirst() => enemy.playHoldAnime();
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle.Foes.Reactions;
+
+/// <summary>Is held in place by a blow.</summary>
+public sealed class FoeLock : FoeBaseHeld
+{
+    public override string sourceStateType => Lock;
+
+    protected override float WholeTime => enemy.negativeConfig?.effectTime ?? 0;
+
+    protected override float PlayFirst() => enemy.playHurtAnime();
+
+    protected override void PlayRest() => enemy.playLockAnime();
+}
