@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Data;
 
 namespace Game.Net;
@@ -10,6 +9,3 @@ public sealed class AccountDataHandler : SimpleDataHandler<AccountConfig, Accoun
 
     public override EncryptType encryptType => EncryptType.Common;
 }
-
-// TODO: accounts
-public sealed class AccountConfig : NSConfigObject;

@@ -1,18 +1,270 @@
 using Engine;
 using Game.Core;
+using Game.UI;
+using Game.UI.Common;
+using Messages;
 
 namespace Game.Net;
 
-/// <summary>The server's time, by which all game data changes.</summary>
-// TODO: server time. So far it is the program's own clock, without the difference to the server's.
+public enum NTPManagerStep { None, Synchronize, Fail, Succ }
+
+public enum NTPRetryStatus { None, Check, Retry, Cooldown, Window }
+
+public static class NTPHttp
+{
+    public const string Time = "ntp/time";
+}
+
+public sealed class NTPHttpRequest : HttpRequest<NTPReq, NTPResp>
+{
+    public override string path => NTPHttp.Time;
+
+    protected override HttpMethod httpMethods => HttpMethod.Get;
+}
+
+/// <summary>
+/// The server's time, by which all game data changes: the machine's clock, corrected by what the server has told. While it is not sure,
+/// nothing that depends on time moves on.
+/// </summary>
 public sealed class NTPManager : Singleton<NTPManager>
 {
-    /// <summary>The server has told the time.</summary>
-    public bool isEffective => true;
+    /// <summary>A clock that is so wrong may be turned any moment: it is compared again and again.</summary>
+    private const int MaxNetworkOffset = 3600;
+
+    private const int LongPause = 180;
+    private const float RetryDelay = 5;
+    private const int _zeroTimeSensitivity = 2;
+
+    private NTPHttpRequest ntpHttpObject = null!;
+    private NTPManagerStep? _nextStep;
+    private NTPManagerStep _step;
+    private NTPRetryStatus _retryStatus;
+    private float _currentRetryDelay;
+    private bool _needForceRetry;
+    private double _networkOffset;
+    private int _onPauseTime;
+    private int _zeroTimeStamp;
+    private float _currentZeroDelay;
+
+    public event Action? synchronizeStartEvent;
+
+    public event Action? synchronizeSuccEvent;
+
+    public event Action? synchronizeFailEvent;
+
+    /// <summary>A new day has begun where the player lives.</summary>
+    public event Action? passZeroTime;
+
+    /// <summary>The server is on this machine, so no cable can be missing.</summary>
+    public static bool ConnectionEnabled => true;
+
+    /// <summary>Whole hours of the machine's time zone, in seconds, without daylight saving.</summary>
+    public static int DeviceTimeOffset => (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours * 3600;
+
+    /// <summary>It asks again by itself when it should.</summary>
+    public bool canRetry { get; set; }
+
+    public bool pauseStatus { get; private set; }
+
+    /// <summary>The server has told the time, and nothing has happened since that makes it doubtful.</summary>
+    public bool isEffective => _step == NTPManagerStep.Succ && _retryStatus == NTPRetryStatus.None && !_needForceRetry;
+
+    public bool isSynchronize => _step == NTPManagerStep.Synchronize;
+
+    public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
+
+    public DateTime DeviceNowTime => NowTime.AddSeconds(DeviceTimeOffset);
 
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
 
+    public float floatTime => (float)doubleTime;
+
     /// <summary>Unix seconds with their fraction.</summary>
-    public double doubleTime => (Time.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds;
+    public double doubleTime => DeviceSeconds + _networkOffset;
+
+    public double millisecondTime => doubleTime;
+
+    /// <summary>The player's next midnight.</summary>
+    public int ZeroTimeStamp => Midnight(DeviceNowTime.Date.AddDays(1));
+
+    private static double DeviceSeconds => (Time.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds;
+
+    /// <summary>False, with a word to the player, while the server can't be reached.</summary>
+    public static bool CheckConnectionEnabledByTips(string tips)
+    {
+        if (ConnectionEnabled)
+            return true;
+
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("提示"), tips));
+        return false;
+    }
+
+    /// <summary>Is this the first time today that he is here?</summary>
+    public static bool CheckFirstLoginByLastTime(int lastTime, int currTime)
+    {
+        if (lastTime <= 0)
+            return true;
+
+        var today = Local(currTime).Date;
+        return Local(lastTime) < today;
+
+        static DateTime Local(int seconds) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), Time.Clock.LocalTimeZone).DateTime;
+    }
+
+    public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
+
+    /// <param name="passTime">Seconds that the game was away.</param>
+    public void checkSynchronizeTime(int passTime)
+    {
+        if (!isEffective || Math.Abs(passTime) >= LongPause)
+            synchronizeTime();
+    }
+
+    /// <summary>The next midnight that begins this day of the week.</summary>
+    public int getNextWeekDayTimeStamp(DayOfWeek dayOfWeek, bool considerToday)
+    {
+        var today = DeviceNowTime.Date;
+        var days = dayOfWeek - today.DayOfWeek;
+        if (days < 0 || days == 0 && !considerToday)
+            days += 7;
+        return Midnight(today.AddDays(days));
+    }
+
+    /// <summary>Previews and tests have no server: the machine's own clock counts.</summary>
+    public void UseOwnClock()
+    {
+        canRetry = false;
+        _nextStep = null;
+        _networkOffset = 0;
+        _retryStatus = NTPRetryStatus.None;
+        SetStep(NTPManagerStep.Succ);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ntpHttpObject = new NTPHttpRequest();
+        ntpHttpObject.requestSuccEvent += _ => ntpHttpSuccEvent();
+        ntpHttpObject.requestFailEvent += _ => ntpHttpFailEvent();
+        ntpHttpObject.initialize(ServerType.Cloud);
+        ntpHttpObject.isConstUrl = true;
+        _zeroTimeStamp = ZeroTimeStamp;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_nextStep is { } step)
+        {
+            _nextStep = null;
+            SetStep(step);
+        }
+
+        updateZero();
+        if (canRetry)
+            updateRetry();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused)
+            _onPauseTime = (int)DeviceSeconds;
+        else if (pauseStatus && Math.Abs((int)DeviceSeconds - _onPauseTime) >= LongPause)
+            _needForceRetry = true;
+        pauseStatus = paused;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ntpHttpObject.discard();
+        passZeroTime = synchronizeStartEvent = synchronizeSuccEvent = synchronizeFailEvent = null;
+        base.OnDestroyed();
+    }
+
+    private static int Midnight(DateTime localDay) => (int)(localDay - DateTime.UnixEpoch).TotalSeconds - DeviceTimeOffset;
+
+    private void SetStep(NTPManagerStep step)
+    {
+        if (_step == step)
+            return;
+
+        _step = step;
+        switch (step)
+        {
+            case NTPManagerStep.Synchronize:
+                ntpHttpObject.request();
+                synchronizeStartEvent?.Invoke();
+                break;
+            case NTPManagerStep.Succ:
+                synchronizeSuccEvent?.Invoke();
+                break;
+            case NTPManagerStep.Fail:
+                synchronizeFailEvent?.Invoke();
+                break;
+        }
+    }
+
+    private void ntpHttpSuccEvent()
+    {
+        if (ntpHttpObject.answer.Data is not { Time: > 0 } told)
+        {
+            ntpHttpFailEvent(); // an answer that tells no time
+            return;
+        }
+
+        _nextStep = NTPManagerStep.Succ;
+        _networkOffset = told.Time - DeviceSeconds;
+        if (Math.Abs(_networkOffset) < 1)
+            _networkOffset = 0; // it tells whole seconds: less than one of them is no difference
+        SetRetry(NTPRetryStatus.None);
+        _needForceRetry = false;
+    }
+
+    private void ntpHttpFailEvent()
+    {
+        _nextStep = NTPManagerStep.Fail;
+        SetRetry(_needForceRetry ? NTPRetryStatus.Retry : NTPRetryStatus.Cooldown);
+        _needForceRetry = false;
+    }
+
+    private void SetRetry(NTPRetryStatus status)
+    {
+        _retryStatus = status;
+        if (status == NTPRetryStatus.Cooldown)
+            _currentRetryDelay = 0;
+        else if (status == NTPRetryStatus.Retry)
+            synchronizeTime();
+    }
+
+    private void updateRetry()
+    {
+        if (_retryStatus == NTPRetryStatus.None && (!isEffective || Math.Abs(_networkOffset) >= MaxNetworkOffset))
+            SetRetry(NTPRetryStatus.Retry);
+        if (_retryStatus == NTPRetryStatus.Cooldown)
+        {
+            _currentRetryDelay += Time.UnscaledDelta;
+            if (_currentRetryDelay >= RetryDelay)
+                SetRetry(NTPRetryStatus.Retry);
+        }
+
+        if (_needForceRetry && _retryStatus is (NTPRetryStatus.None or NTPRetryStatus.Cooldown))
+        {
+            _needForceRetry = false;
+            SetRetry(NTPRetryStatus.Retry);
+        }
+    }
+
+    private void updateZero()
+    {
+        _currentZeroDelay += Time.UnscaledDelta;
+        if (_currentZeroDelay < 1)
+            return;
+
+        _currentZeroDelay = 0;
+        if (time <= _zeroTimeStamp + _zeroTimeSensitivity)
+            return;
+
+        passZeroTime?.Invoke();
+        _zeroTimeStamp = ZeroTimeStamp;
+    }
 }

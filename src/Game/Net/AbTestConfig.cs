@@ -1,0 +1,17 @@
+namespace Game.Net;
+
+public static class AbTestValue
+{
+    public const string a = "easy";
+    public const string b = "difficult";
+}
+
+/// <summary>Which of two groups of players this one belongs to.</summary>
+public sealed class AbTestConfig
+{
+    public string value { get; set; } = "";
+
+    public bool isB => value == AbTestValue.b;
+
+    public void initialize() => value = AbTestValue.a;
+}

@@ -1,0 +1,160 @@
+using Engine.UI;
+using Game.Core;
+
+namespace Game.Net;
+
+/// <summary>Where somebody may have an account by which his game is found again.</summary>
+public static class AccountBindType
+{
+    public const string Facebook = "fb";
+    public const string Apple = "apple";
+}
+
+public enum ChannelAccountStatus { None, LoginQuery, LoginRequest, LoginSuccess, LoginFailed }
+
+public delegate void OnLoginSuccAction(string accountId, string accountName, string token, int loginType, bool isRealNameVerified, bool isAdult);
+
+public delegate void OnLoginFailAction(int errno);
+
+/// <summary>One outside sign-in service. Each attempt ends in exactly one event.</summary>
+public abstract class ChannelAccountObject
+{
+    /// <summary>The service does not exist on this system.</summary>
+    protected const int UnsupportPlatform = -10;
+
+    private const int TimedOut = -1;
+    private const float Patience = 30;
+
+    public event OnLoginSuccAction? loginSuccessEvent;
+
+    public event OnLoginFailAction? loginFailedEvent;
+
+    public event Action? loginCancelEvent;
+
+    public event Action? alreadyBindEvent;
+
+    public event Action? logoutSuccessEvent;
+
+    public ChannelAccountStatus status { get; protected set; }
+
+    public virtual void start() => status = ChannelAccountStatus.None;
+
+    public virtual void stop()
+    {
+        UITimers.Remove(timeout);
+        status = ChannelAccountStatus.None;
+    }
+
+    public virtual void logout() => logoutSuccessEvent?.Invoke();
+
+    public virtual void guestLogin() => UITimers.Add(Patience, 1, timeout);
+
+    public virtual void bindAccount() => Attempt();
+
+    public virtual void switchAccount() => Attempt();
+
+    public virtual void registerAccount() => Attempt();
+
+    public virtual void queryAccount() => Attempt();
+
+    /// <summary>Asks the service who the player is.</summary>
+    protected abstract void SignIn();
+
+    protected void loginSuccess(string accountId, string accountName, string token)
+    {
+        Over(ChannelAccountStatus.LoginSuccess);
+        loginSuccessEvent?.Invoke(accountId, accountName, token, 0, false, true);
+    }
+
+    protected void loginFailed(int errno)
+    {
+        Over(ChannelAccountStatus.LoginFailed);
+        loginFailedEvent?.Invoke(errno);
+    }
+
+    protected void loginCancel()
+    {
+        Over(ChannelAccountStatus.LoginFailed);
+        loginCancelEvent?.Invoke();
+    }
+
+    protected void accountAlreadyBind()
+    {
+        Over(ChannelAccountStatus.LoginFailed);
+        alreadyBindEvent?.Invoke();
+    }
+
+    private void Attempt()
+    {
+        if (status == ChannelAccountStatus.LoginRequest)
+            return;
+
+        status = ChannelAccountStatus.LoginRequest;
+        SignIn();
+    }
+
+    private void Over(ChannelAccountStatus end)
+    {
+        UITimers.Remove(timeout);
+        status = end;
+    }
+
+    private void timeout() => loginFailed(TimedOut);
+}
+
+/// <summary>Signing in with Apple, which this system does not offer.</summary>
+public sealed class AppleAccountObject : ChannelAccountObject
+{
+    protected override void SignIn() => loginFailed(UnsupportPlatform);
+}
+
+/// <summary>Signing in with Facebook, which this system does not offer.</summary>
+public sealed class FacebookAccountObject : ChannelAccountObject
+{
+    protected override void SignIn() => loginFailed(UnsupportPlatform);
+}
+
+/// <summary>Owns the sign-in services and passes on what they say.</summary>
+public sealed class AccountManager : Singleton<AccountManager>
+{
+    private readonly Dictionary<string, ChannelAccountObject> accountObjs = [];
+
+    public event OnLoginSuccAction? loginSuccessEvent;
+
+    public event OnLoginFailAction? loginFailedEvent;
+
+    public event Action? alreadyBindEvent;
+
+    public event Action? loginCancelEvent;
+
+    public event Action? logoutSuccessEvent;
+
+    /// <summary>None for a service that the game does not know.</summary>
+    public ChannelAccountObject? getAccountObj(string accountType) => accountObjs.GetValueOrDefault(accountType);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Add(AccountBindType.Facebook, new FacebookAccountObject());
+        Add(AccountBindType.Apple, new AppleAccountObject());
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var channel in accountObjs.Values)
+            channel.stop();
+        accountObjs.Clear();
+        base.OnDestroyed();
+    }
+
+    private void Add(string type, ChannelAccountObject channel)
+    {
+        accountObjs[type] = channel;
+        channel.loginSuccessEvent += (id, name, token, kind, verified, adult) => loginSuccessEvent?.Invoke(id, name, token, kind, verified, adult);
+        channel.loginFailedEvent += errno => loginFailedEvent?.Invoke(errno);
+        channel.alreadyBindEvent += () => alreadyBindEvent?.Invoke();
+        channel.loginCancelEvent += () => loginCancelEvent?.Invoke();
+        channel.logoutSuccessEvent += () => logoutSuccessEvent?.Invoke();
+        channel.start();
+    }
+}

@@ -1,0 +1,205 @@
+using System.Globalization;
+using Messages;
+
+namespace Game.Net.Calls;
+
+public static class RankHttp
+{
+    public const string Get = "rank/get";
+    public const string GetRewardAck = "rank/getRewardAck";
+    public const string GetReward = "rank/getReward";
+    public const string Set = "rank/set";
+}
+
+public static class ScoreRankHttp
+{
+    public const string Get = "scoreRank/get";
+    public const string GetRewardAck = "scoreRank/getRewardAck";
+    public const string GetReward = "scoreRank/getReward";
+    public const string Set = "scoreRank/set";
+}
+
+public static class TrialHDRankHttp
+{
+    public const string Get = "trialHDRank/get";
+    public const string GetRewardAck = "trialHDRank/getRewardAck";
+    public const string GetReward = "trialHDRank/getReward";
+    public const string Set = "trialHDRank/set";
+}
+
+public static class RaceHDRankHttp
+{
+    public const string Create = "raceHDRank/create";
+    public const string Get = "raceHDRank/get";
+    public const string Set = "raceHDRank/set";
+}
+
+public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
+{
+    public override string path => RankHttp.Set;
+
+    public void request(IDictionary<int, RankSetQuery> objs)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(objs);
+        request();
+    }
+
+    protected override string?[] getTokenFields() =>
+    [
+        requestParam.baseInfo.DeviceId, requestParam.baseInfo.Os, requestParam.baseInfo.Version, requestParam.baseInfo.Userid,
+        string.Concat(body.Datas.Values.OrderBy(query => query.Type).Select(query =>
+            string.Create(CultureInfo.InvariantCulture, $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}"))),
+    ];
+}
+
+public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
+{
+    public override string path => RankHttp.Get;
+
+    public void request(params IEnumerable<int> types)
+    {
+        body.Types_.Clear();
+        body.Types_.Add(types);
+        request();
+    }
+}
+
+public sealed class RankGetRewardHttpRequest : HttpRequest<RankGetRewardReq, RankGetRewardResp>
+{
+    public override string path => RankHttp.GetReward;
+}
+
+public sealed class RankGetRewardAckHttpRequest : HttpRequest<RankGetRewardAckReq, RankGetRewardAckResp>
+{
+    public override string path => RankHttp.GetRewardAck;
+
+    public void request(IDictionary<int, int> ps)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(ps);
+        request();
+    }
+}
+
+public sealed class ScoreRankSetHttpRequest : HttpRequest<ScoreRankSetReq, ScoreRankSetResp>
+{
+    public override string path => ScoreRankHttp.Set;
+
+    public void request(IDictionary<string, RankSetQuery> objs)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(objs);
+        request();
+    }
+}
+
+public sealed class ScoreRankGetHttpRequest : HttpRequest<ScoreRankGetReq, ScoreRankGetResp>
+{
+    public override string path => ScoreRankHttp.Get;
+
+    public void request(IEnumerable<string> keys)
+    {
+        body.Keys.Clear();
+        body.Keys.Add(keys);
+        request();
+    }
+}
+
+public sealed class ScoreRankGetRewardHttpRequest : HttpRequest<ScoreRankGetRewardReq, ScoreRankGetRewardResp>
+{
+    public override string path => ScoreRankHttp.GetReward;
+
+    public void request(IEnumerable<string>? keys)
+    {
+        body.Keys.Clear();
+        body.Keys.Add(keys ?? []);
+        request();
+    }
+}
+
+public sealed class ScoreRankGetRewardAckHttpRequest : HttpRequest<ScoreRankGetRewardAckReq, ScoreRankGetRewardAckResp>
+{
+    public override string path => ScoreRankHttp.GetRewardAck;
+
+    public void request(IDictionary<string, int> ps)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(ps);
+        request();
+    }
+}
+
+public sealed class TrialHDRankSetHttpRequest : HttpRequest<TrialHDRankSetReq, TrialHDRankSetResp>
+{
+    public override string path => TrialHDRankHttp.Set;
+
+    public void request(IDictionary<int, RankSetQuery> objs)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(objs);
+        request();
+    }
+}
+
+public sealed class TrialHDRankGetHttpRequest : HttpRequest<TrialHDRankGetReq, TrialHDRankGetResp>
+{
+    public override string path => TrialHDRankHttp.Get;
+
+    public void request(IEnumerable<int> types)
+    {
+        body.Types_.Clear();
+        body.Types_.Add(types);
+        request();
+    }
+}
+
+public sealed class TrialHDRankGetRewardHttpRequest : HttpRequest<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>
+{
+    public override string path => TrialHDRankHttp.GetReward;
+}
+
+public sealed class TrialHDRankGetRewardAckHttpRequest : HttpRequest<TrialHDRankGetRewardAckReq, TrialHDRankGetRewardAckResp>
+{
+    public override string path => TrialHDRankHttp.GetRewardAck;
+
+    public void request(IDictionary<int, int> ps)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(ps);
+        request();
+    }
+}
+
+public sealed class RaceHDRankCreateHttpRequest : HttpRequest<RaceHDRankCreateReq, RaceHDRankCreateResp>
+{
+    public override string path => RaceHDRankHttp.Create;
+
+    public void request(int id, int period, int score, int maxStage, int robot)
+    {
+        body.Data = new RaceHDRankCreateQuery { Id = id, Period = period, Score = score, MaxStage = maxStage, Robot = robot };
+        request();
+    }
+}
+
+public sealed class RaceHDRankGetHttpRequest : HttpRequest<RaceHDRankGetReq, RaceHDRankGetResp>
+{
+    public override string path => RaceHDRankHttp.Get;
+
+    public void request(int id, int period, long rankId)
+    {
+        body.Data = new RaceHDRankGetQuery { Id = id, RankId = rankId, Period = period };
+        request();
+    }
+}
+
+public sealed class RaceHDRankSetHttpRequest : HttpRequest<RaceHDRankSetReq, RaceHDRankSetResp>
+{
+    public override string path => RaceHDRankHttp.Set;
+
+    public void request(int id, int period, long rankId, int score)
+    {
+        body.Data = new RaceHDRankSetQuery { Id = id, RankId = rankId, Period = period, Score = score };
+        request();
+    }
+}

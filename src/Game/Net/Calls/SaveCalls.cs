@@ -1,0 +1,70 @@
+using Game.Core;
+using Game.Data;
+using Messages;
+
+namespace Game.Net.Calls;
+
+public static class SaveHttp
+{
+    public const string Get = "user/get";
+    public const string Set = "user/set";
+    public const string Update = "pack/update";
+    public const string Trials = "trial/set";
+}
+
+public sealed class UserGetHttpRequest : HttpRequest<UserGetReq, UserGetResp>
+{
+    public override string path => SaveHttp.Get;
+}
+
+/// <summary>Hands a new server the tables that live on this machine only.</summary>
+public sealed class UserSetHttpRequest : HttpRequest<UserSetReq, UserSetResp>
+{
+    public override string path => SaveHttp.Set;
+
+    protected override void packData()
+    {
+        base.packData();
+        var datas = new Dictionary<string, object?>();
+        foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
+        {
+            // The account's own table holds a password and the way into the game: it stays here.
+            if (module != "account" && handler.handleDataType == HandleDataType.Clr && handler.GetUserDataTable() is { } table)
+                datas[module] = table;
+        }
+
+        body.Data = new UserSetQuery { Json = JsonParse.SerializeObject(datas) };
+    }
+}
+
+/// <summary>Saves the game on the server.</summary>
+public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdateResp>
+{
+    private readonly PackQuery packQuery = new();
+
+    public override string path => SaveHttp.Update;
+
+    public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
+    {
+        PackUpload.Fill(packQuery, datas, timestamp);
+        request();
+    }
+
+    protected override void packData()
+    {
+        base.packData();
+        body.Data = packQuery;
+    }
+}
+
+public sealed class TrialSetHttpRequest : HttpRequest<TrialSetReq, TrialSetResp>
+{
+    public override string path => SaveHttp.Trials;
+
+    public void request(IDictionary<string, TrialSetQuery> datas)
+    {
+        body.Datas.Clear();
+        body.Datas.Add(datas);
+        request();
+    }
+}

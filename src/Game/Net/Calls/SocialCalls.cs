@@ -1,0 +1,124 @@
+using Messages;
+
+namespace Game.Net.Calls;
+
+public static class AllHttp
+{
+    public const string Get = "all/get";
+    public const string InteractGet = "all/interactGet";
+    public const string InteractSet = "all/interactSet";
+}
+
+public static class InviteCodeHttp
+{
+    public const string Claim = "inviteCode/claim";
+    public const string Get = "inviteCode/get";
+    public const string Update = "inviteCode/update";
+}
+
+public static class MailHttp
+{
+    public const string Get = "mail/get";
+    public const string Set = "mail/set";
+}
+
+public static class AllInteractCalType
+{
+    public const int Set = 1;
+    public const int Add = 2;
+    public const int Sub = 3;
+}
+
+/// <summary>The one big fetch after the start.</summary>
+public sealed class AllGetHttpRequest : HttpRequest<AllGetReq, AllGetResp>
+{
+    public override string path => AllHttp.Get;
+
+    public void request(AllGetQuery query)
+    {
+        body.Data = query;
+        request();
+    }
+}
+
+public sealed class AllInteractGetHttpRequest : HttpRequest<AllInteractGetReq, AllInteractGetResp>
+{
+    public override string path => AllHttp.InteractGet;
+
+    public void request(string userId)
+    {
+        body.UserId = userId;
+        request();
+    }
+}
+
+public sealed class AllInteractSetHttpRequest : HttpRequest<AllInteractSetReq, AllInteractSetResp>
+{
+    public override string path => AllHttp.InteractSet;
+
+    public void request(params IEnumerable<AllInteractSetQuery> list)
+    {
+        body.Data.Clear();
+        body.Data.Add(list);
+        request();
+    }
+
+    public void request(string key, double value, int calType, string userId) =>
+        request(new AllInteractSetQuery { Key = key, Value = value, CalType = calType, UserId = userId });
+}
+
+public sealed class MailGetHttpRequest : HttpRequest<MailGetReq, MailGetResp>
+{
+    public override string path => MailHttp.Get;
+}
+
+public sealed class InviteCodeGetHttpRequest : HttpRequest<InviteCodeGetReq, InviteCodeGetResp>
+{
+    public override string path => InviteCodeHttp.Get;
+
+    public void request(string key)
+    {
+        body.Key = key;
+        request();
+    }
+
+    public void requestCall() => request("call");
+
+    public void requestCall2() => request("call2");
+
+    public void requestCall3() => request("call3");
+}
+
+public sealed class InviteCodeClaimHttpRequest : HttpRequest<InviteCodeClaimReq, InviteCodeClaimResp>
+{
+    public override string path => InviteCodeHttp.Claim;
+
+    public void request(string inviteCode, string key)
+    {
+        (body.InviteCode, body.Key) = (inviteCode, key);
+        request();
+    }
+
+    public void requestCall(string inviteCode) => request(inviteCode, "call");
+
+    public void requestCall2(string inviteCode) => request(inviteCode, "call2");
+
+    public void requestCall3(string inviteCode) => request(inviteCode, "call3");
+}
+
+public sealed class InviteCodeUpdateHttpRequest : HttpRequest<InviteCodeUpdateReq, InviteCodeUpdateResp>
+{
+    public override string path => InviteCodeHttp.Update;
+
+    public void request(string key, string name)
+    {
+        (body.Key, body.Name) = (key, name);
+        request();
+    }
+
+    public void requestCallName(string name) => request("call", name);
+
+    public void requestCallName2(string name) => request("call2", name);
+
+    public void requestCallName3(string name) => request("call3", name);
+}

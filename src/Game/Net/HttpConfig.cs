@@ -1,0 +1,58 @@
+using Game.Core;
+
+namespace Game.Net;
+
+/// <summary>What a call is about decides who answers it.</summary>
+public enum ServerType { Logic, Cloud, Auth, CDN }
+
+/// <summary>Where the server is, and what every call says of the player.</summary>
+public static class HttpConfig
+{
+    public const int appId = 10001;
+
+    /// <summary>Seconds for a whole call, and for its connection.</summary>
+    public const int timeOut = 60, connectTimeOut = 20;
+
+    /// <summary>Each ends with a slash. They change when the system configuration names others.</summary>
+    public static string BaseLogicUrl { get; set; } = "";
+
+    public static string BaseCloudUrl { get; set; } = "";
+
+    public static string BaseAuthUrl { get; set; } = "";
+
+    public static string BaseCDNUrl { get; set; } = "";
+
+    public static string userId { get; set; } = "";
+
+    /// <summary>Proves who calls. Every login gives a new one.</summary>
+    public static string userToken { get; set; } = "";
+
+    public static string region { get; set; } = "";
+
+    public static string language { get; set; } = "";
+
+    public static string accountId { get; set; } = "";
+
+    public static string accountType { get; set; } = "";
+
+    public static string userName { get; set; } = "";
+
+    static HttpConfig() => UseServer($"http://127.0.0.1:{Settings.Number("serverPort")}");
+
+    /// <summary>The program calls it with the address that it has found, before the first call.</summary>
+    public static void UseServer(string address)
+    {
+        BaseLogicUrl = $"{address}/logic/api/v1/";
+        BaseCloudUrl = $"{address}/cloud/api/v1/";
+        BaseAuthUrl = $"{address}/auth/api/v1/";
+        BaseCDNUrl = $"{address}/cdn/";
+    }
+
+    public static string getUrl(ServerType type) => type switch
+    {
+        ServerType.Cloud => BaseCloudUrl,
+        ServerType.Auth => BaseAuthUrl,
+        ServerType.CDN => BaseCDNUrl,
+        _ => BaseLogicUrl,
+    };
+}

@@ -1,0 +1,216 @@
+using System.Net.Http.Headers;
+using Engine;
+using Game.Core;
+using Google.Protobuf;
+
+namespace Game.Net;
+
+public delegate void OnHttpAction<T>(T argument);
+
+/// <summary>
+/// One call to the server, made again and again through the same object. Each ends in exactly one of two events. What the server
+/// answered counts at once; where nobody knows what it made of the call, some calls are repeated first.
+/// </summary>
+public abstract class HttpRequest
+{
+    private static readonly string paramTokenSecert = Settings.Text("requestKey");
+
+    /// <summary>When does the player see that the game talks to the server?</summary>
+    public HttpIndicatorType indicatorType { get; set; }
+
+    public float indicatorDelay { get; set; } = 0.5f;
+
+    /// <summary>It counts among those for which he sees it.</summary>
+    internal bool showIndicator { get; set; }
+
+    public ServerType serverType { get; private set; }
+
+    public string baseUrl { get; private set; } = "";
+
+    public string urlString { get; private set; } = "";
+
+    public HttpStatus status { get; private set; }
+
+    /// <summary>Seconds since the program's start.</summary>
+    public double sendTime { get; private set; }
+
+    /// <summary>Keeps its address when the server moves.</summary>
+    public bool isConstUrl { get; set; }
+
+    /// <summary>How often a call is repeated of which nobody knows what became of it.</summary>
+    public int retryCount { get; set; }
+
+    public int curRetryCount { get; private set; }
+
+    public HttpRequestParam requestParam { get; protected set; } = null!;
+
+    public HttpResponseParam responseParam { get; protected set; } = null!;
+
+    public event OnHttpAction<HttpRequest>? requestSuccEvent;
+
+    public event OnHttpAction<HttpRequest>? requestFailEvent;
+
+    public event OnHttpAction<HttpRequest>? packDataEvent;
+
+    public abstract string path { get; }
+
+    public virtual string tag => path;
+
+    public string url => baseUrl + path;
+
+    protected virtual HttpMethod httpMethods => HttpMethod.Post;
+
+    /// <summary>The one who keeps this call drops it; it no longer follows the server's address.</summary>
+    public void discard() => HttpUtils.changeUrlEvent -= changeUrlEvent;
+
+    /// <summary>For calls that know their own messages.</summary>
+    public virtual void initialize(ServerType serverType = ServerType.Logic) => throw new NotSupportedException($"'{path}' names no messages");
+
+    public void initialize<R, A>(ServerType serverType = ServerType.Logic) where R : IMessage, new() where A : IMessage, new()
+    {
+        Prepare(serverType, new HttpRequestParam(), new HttpResponseParam());
+        requestParam.initialize<R>(httpMethods);
+        responseParam.initialize<A>(tag);
+        onInitialized();
+    }
+
+    public void request()
+    {
+        curRetryCount = 0;
+        responseParam.reset();
+        urlString = requestParam.packBase(url);
+        packData();
+        urlString = requestParam.genToken(urlString, genTokenBySecret(getTokenFields(), paramTokenSecert));
+        post();
+    }
+
+    /// <returns>None without fields, or with more than the key can sign.</returns>
+    internal static string? genTokenBySecret(string?[]? fields, string secert)
+    {
+        if (fields is null or [])
+            return null;
+
+        if (secert.Length >= 4 * fields.Length)
+            return Signature.Of(secert, fields);
+
+        Log.Error($"len of secert is too short: {secert.Length} fields.Length: {fields.Length}");
+        return null;
+    }
+
+    protected void Prepare(ServerType type, HttpRequestParam sent, HttpResponseParam received)
+    {
+        isConstUrl = false;
+        serverType = type;
+        baseUrl = HttpConfig.getUrl(type);
+        HttpUtils.changeUrlEvent -= changeUrlEvent;
+        HttpUtils.changeUrlEvent += changeUrlEvent;
+        requestParam = sent;
+        responseParam = received;
+    }
+
+    protected virtual void onInitialized()
+    {
+        urlString = url;
+        status = HttpStatus.Prepare;
+    }
+
+    /// <summary>Fills the message before it goes.</summary>
+    protected virtual void packData() => packDataEvent?.Invoke(this);
+
+    /// <summary>What the call signs; nothing for most.</summary>
+    protected virtual string?[]? getTokenFields() => null;
+
+    /// <summary>What the answer has to be signed for.</summary>
+    protected virtual string?[]? getResultTokenFields() => null;
+
+    protected virtual void postByRequest(HttpRequestMessage request) { }
+
+    private void changeUrlEvent()
+    {
+        if (!isConstUrl)
+            baseUrl = HttpConfig.getUrl(serverType);
+    }
+
+    private void post()
+    {
+        Log.Info($"post:{url}");
+        var message = new HttpRequestMessage(httpMethods, urlString);
+        message.Headers.TryAddWithoutValidation("Authorization", $"Bearer {HttpConfig.userToken}");
+        postByRequest(message);
+        if (requestParam.getRawData() is { } data)
+        {
+            message.Content = new ByteArrayContent(data);
+            message.Content.Headers.ContentType = new MediaTypeHeaderValue(requestParam.contentType);
+        }
+
+        status = HttpStatus.Send;
+        sendTime = Time.SinceStart;
+        HttpManager.Instance?.addRequest(this);
+        WebRequest.Send(message, HttpConfig.timeOut, onPostFinished);
+    }
+
+    private void onPostFinished(WebAnswer? response)
+    {
+        responseParam.accept(response);
+        if (responseParam.isSucc && genTokenBySecret(getResultTokenFields(), paramTokenSecert) is { } expected)
+            responseParam.verifyToken(expected, HttpUtils.Instance?.sys?.disableToken ?? false);
+        if (responseParam.isSucc)
+        {
+            finishSucc();
+            return;
+        }
+
+        Log.Info($"{tag}.response.StatusCode:{responseParam.status} error: {responseParam.errno}");
+        if (responseParam.errno == HttpErrorNo.Finish)
+            finishFail();
+        else
+            finishError();
+    }
+
+    private void finishSucc()
+    {
+        status = HttpStatus.Succ;
+        Tell(requestSuccEvent);
+        HttpManager.Instance?.removeRequestBySucc(this);
+    }
+
+    private void finishError()
+    {
+        if (curRetryCount < retryCount)
+        {
+            curRetryCount++;
+            post();
+        }
+        else
+        {
+            finishFail();
+        }
+    }
+
+    private void finishFail()
+    {
+        status = HttpStatus.Fail;
+        curRetryCount = 0;
+        Tell(requestFailEvent);
+        HttpManager.Instance?.removeRequestByFail(this);
+    }
+
+    /// <summary>Whoever fails keeps the answer from nobody else.</summary>
+    private void Tell(OnHttpAction<HttpRequest>? listeners)
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
+            Guard.Run(() => ((OnHttpAction<HttpRequest>)listener)(this), tag);
+    }
+}
+
+/// <summary>A call whose messages are known: the usual base of calls.</summary>
+public abstract class HttpRequest<R, A> : HttpRequest where R : class, IMessage, new() where A : class, IMessage, new()
+{
+    /// <summary>What the next call sends.</summary>
+    public R body => (R)requestParam.body;
+
+    /// <summary>What the last one brought.</summary>
+    public A answer => (A)responseParam.body;
+
+    public override void initialize(ServerType serverType = ServerType.Logic) => initialize<R, A>(serverType);
+}

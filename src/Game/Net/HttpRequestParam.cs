@@ -1,0 +1,88 @@
+using Engine;
+using Game.Core;
+using Google.Protobuf;
+using Messages;
+
+namespace Game.Net;
+
+/// <summary>What a call sends: its message, with the header that all of them carry.</summary>
+public class HttpRequestParam
+{
+    protected const string System = "android"; // the server knows this one system
+
+    public HttpMethod httpMethod { get; private set; } = HttpMethod.Post;
+
+    /// <summary>Stays from one call to the next: what a call does not fill keeps its value.</summary>
+    public IMessage body { get; private set; } = null!;
+
+    public BaseReq baseInfo { get; private set; } = null!;
+
+    public bool isParamInBody => httpMethod != HttpMethod.Get;
+
+    public virtual string contentType => "application/x-protobuf";
+
+    public virtual void initialize<R>(HttpMethod method) where R : IMessage, new()
+    {
+        httpMethod = method;
+        body = new R();
+        baseInfo = new BaseReq();
+        body.Descriptor.FindFieldByName("baseinfo").Accessor.SetValue(body, baseInfo);
+    }
+
+    /// <summary>Fills the header.</summary>
+    /// <returns>The address; what has no body says it there.</returns>
+    public virtual string packBase(string url)
+    {
+        if (!isParamInBody)
+            return AddTo(url);
+
+        baseInfo.Appid = HttpConfig.appId;
+        baseInfo.Os = System;
+        baseInfo.Version = Device.AppVersion;
+        baseInfo.DeviceId = DeviceUtils.deviceId;
+        baseInfo.BundleId = CommonConfig.GooglePlayPackageName;
+        baseInfo.Imei = DeviceUtils.imei;
+        baseInfo.AndroidId = DeviceUtils.androidId;
+        if (HttpConfig.region != "")
+            baseInfo.Region = HttpConfig.region;
+        if (HttpConfig.language != "")
+            baseInfo.Region = HttpConfig.language;
+        if (HttpConfig.userId != "")
+            baseInfo.Userid = HttpConfig.userId;
+        if (HttpConfig.accountId != "")
+            (baseInfo.AccountId, baseInfo.AccountType) = (HttpConfig.accountId, HttpConfig.accountType);
+        return url;
+    }
+
+    public virtual string genToken(string url, string? token)
+    {
+        if (string.IsNullOrEmpty(token))
+            return url;
+
+        if (!isParamInBody)
+            return $"{url}&token={token}";
+
+        baseInfo.Token = token;
+        return url;
+    }
+
+    public virtual byte[]? getRawData() => isParamInBody ? body.ToByteArray() : null;
+
+    protected void SetMethod(HttpMethod method) => httpMethod = method;
+
+    protected static string AddTo(string url)
+    {
+        var text = $"{url}?appid={HttpConfig.appId}&os={System}&version={Safe(Device.AppVersion)}&device_id={Safe(DeviceUtils.deviceId)}&imei={Safe(DeviceUtils.imei)}";
+        if (DeviceUtils.androidId != "")
+            text += $"&android_id={Safe(DeviceUtils.androidId)}";
+        if (HttpConfig.region != "")
+            text += $"&region={Safe(HttpConfig.region)}";
+        if (HttpConfig.userId != "")
+            text += $"&userid={Safe(HttpConfig.userId)}";
+        if (HttpConfig.accountId != "")
+            text += $"&account_id={Safe(HttpConfig.accountId)}&account_type={Safe(HttpConfig.accountType)}";
+        return text;
+
+        static string Safe(string value) => Uri.EscapeDataString(value);
+    }
+}

@@ -1,0 +1,78 @@
+using Engine;
+using Game.Core;
+using Game.Data;
+using Game.Net.Calls;
+using Game.UI;
+using Game.UI.Common;
+
+namespace Game.Net;
+
+/// <summary>
+/// The way to the server: one object for every call, for the whole run. Whoever calls fills it, sends it and listens to its two events;
+/// everybody who listens hears every answer.
+/// </summary>
+public sealed partial class HttpUtils : Singleton<HttpUtils>
+{
+    private static readonly string XXTeaKey = Settings.Text("systemConfigKey");
+
+    /// <summary>Without these the game can't start, so the player is asked to try again.</summary>
+    private static readonly HashSet<string> StartCalls =
+        [NTPHttp.Time, SystemHttp.SysConfig, SystemHttp.Notice, AccountHttp.Login, AccountHttp.Bind, SaveHttp.Get, SaveHttp.Set];
+
+    /// <summary>The server is to be found elsewhere from now on.</summary>
+    public static event Action? changeUrlEvent;
+
+    public event Action<SysConfig>? sysConfigRequestSuccEvent;
+
+    /// <summary>Defaults until the server has told its own.</summary>
+    public SysConfig sys { get; private set; } = null!;
+
+    /// <summary>None for what can't be read.</summary>
+    public static T? DeserializeObject<T>(string text) where T : class =>
+        XXTEA.Decrypt(text, XXTeaKey) is { } json ? JsonParse.DeserializeObject<T>(json) : null;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (HttpManager.Instance is { } manager)
+            manager.requestFailEvent += Instance_RequestFailEvent;
+        sys = new SysConfig();
+        sys.initialize(null);
+        StartCallsOfAllFamilies();
+        sysConfigRequest.isConstUrl = true; // no document says where the next one comes from
+        sysConfigRequest.requestSuccEvent += SysConfigRequest_RequestSuccEvent;
+    }
+
+    protected override void OnDestroyed()
+    {
+        changeUrlEvent = null;
+        base.OnDestroyed();
+    }
+
+    private static void Instance_RequestFailEvent(HttpRequest request)
+    {
+        if (!StartCalls.Contains(request.tag) || !request.responseParam.isUnknown || request.responseParam.errno == HttpErrorNo.None)
+            return;
+
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey("与游戏的连接中断了，请重试"), SimpleAlertWindowType.OnlyOkBtn, request.request,
+            okBtnTitle: LocalizedUtils.StringForKey("好的")));
+    }
+
+    private void SysConfigRequest_RequestSuccEvent(HttpRequest request)
+    {
+        sys.initialize(DeserializeObject<Dictionary<string, object?>>(sysConfigRequest.answer.Data?.Json ?? ""));
+        if (sys.curUrl is { } url)
+        {
+            HttpConfig.BaseLogicUrl = url.logicUrl ?? HttpConfig.BaseLogicUrl;
+            HttpConfig.BaseCloudUrl = url.cloudUrl ?? HttpConfig.BaseCloudUrl;
+            HttpConfig.BaseAuthUrl = url.authUrl ?? HttpConfig.BaseAuthUrl;
+            HttpConfig.BaseCDNUrl = url.cdnUrl ?? HttpConfig.BaseCDNUrl;
+            HotfixUrlConfig.CdnUrl = UrlUtils.CdnUrl = HttpConfig.BaseCDNUrl;
+            changeUrlEvent?.Invoke();
+        }
+
+        sysConfigRequestSuccEvent?.Invoke(sys);
+        Log.Info($"sysconfig change logicUrl: {HttpConfig.BaseLogicUrl}");
+    }
+}

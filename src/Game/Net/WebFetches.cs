@@ -1,0 +1,24 @@
+using System.Text;
+using Engine;
+using Engine.Drawing;
+
+namespace Game.Net;
+
+/// <summary>Fetches one text from the web.</summary>
+public static class WWWGetJsonTextHelper
+{
+    /// <param name="callback">Gets none if the text could not be had.</param>
+    public static void LoadJsonText(string url, Action<string?>? callback) => WebRequest.Get(url, HttpConfig.timeOut, answer =>
+    {
+        if (answer is not { StatusCode: 200 })
+            Log.Info($"nothing came from {url}");
+        callback?.Invoke(answer is { StatusCode: 200 } ? Encoding.UTF8.GetString(answer.Body) : null);
+    });
+}
+
+/// <summary>Fetches one picture from the web.</summary>
+public static class WWWLoadTextureHelper
+{
+    public static void LoadTexture(string url, Action<Texture?>? callback) => WebRequest.Get(url, HttpConfig.timeOut, answer =>
+        callback?.Invoke(answer is { StatusCode: 200 } ? Texture.Decode(answer.Body, url) : null));
+}

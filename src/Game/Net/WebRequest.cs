@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Game.Net;
+
+/// <summary>What came back from the web.</summary>
+public sealed record WebAnswer(int StatusCode, byte[] Body);
+
+/// <summary>Sends something over HTTP without holding up the frame.</summary>
+public static class WebRequest
+{
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    /// <param name="done">Called once, in a later frame; with none if there was no answer.</param>
+    public static void Send(HttpRequestMessage message, int seconds, Action<WebAnswer?> done)
+    {
+        var pending = MainThread.Await(Send(message, TimeSpan.FromSeconds(seconds)));
+        pending.WhenDone(() => done(pending.Result));
+    }
+
+    public static void Get(string url, int seconds, Action<WebAnswer?> done)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            Send(new HttpRequestMessage(HttpMethod.Get, address), seconds, done);
+        else
+            MainThread.Post(() => done(null));
+    }
+
+    private static async Task<WebAnswer?> Send(HttpRequestMessage message, TimeSpan patience)
+    {
+        using var end = new CancellationTokenSource(patience);
+        try
+        {
+            using (message)
+            {
+                using var answer = await Client.SendAsync(message, end.Token).ConfigureAwait(false);
+                return new WebAnswer((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync(end.Token).ConfigureAwait(false));
+            }
+        }
+        catch (Exception silence) when (silence is HttpRequestException or OperationCanceledException or IOException)
+        {
+            return null;
+        }
+    }
+}
