@@ -23,6 +23,7 @@ internal static class QuickStart
 
     private static void Load()
     {
+        NTPManager.Instance.UseOwnClock();
         PackageBinders.BindAll();
         DatabaseManager.Instance.setSecretSourceKey("player");
         var modules = ModuleManager.Instance;

@@ -40,6 +40,7 @@ public static class SamplePlayer
     public static void Load()
     {
         DatabaseManager.Instance.setSecretSourceKey("u7");
+        NTPManager.Instance.UseOwnClock();
         Load(AccountDataHandler.Instance);
         AccountDataHandler.Instance.dataRoot.userId = "u7";
         Load(PackDataHandler.Instance);
