@@ -1,17 +1,107 @@
 using Game.Battle;
+using Game.Battle.Heroes;
+using Game.Data;
 
 namespace EducationUI;
 
-// TODO: main screen - attacks and charges by touch
+/// <summary>Strikes to its side at once. For a hero who can charge, a hold gathers strength first.</summary>
 public partial class AttackBtn
 {
+    private const string News = "ClickAttackBtnNotification";
+
+    private float triggerTime;
+    private float currentDelay;
+
     public BattleObject? battleObject { get; private set; }
 
-    public void addBattleObject(BattleObject battle) => battleObject = battle;
+    /// <summary>A battle runs that it belongs to.</summary>
+    public bool isVaild { get; private set; }
 
-    public void removeBattleObject() => battleObject = null;
+    /// <summary>It is being held.</summary>
+    public bool isLongPress { get; private set; }
 
-    public void update(float dt) { }
+    private Hero hero => battleObject!.hero;
 
-    public void reset() { }
+    private float direction => page.SelectedPage == "left" ? -1 : 1;
+
+    public void addBattleObject(BattleObject battleObject)
+    {
+        (this.battleObject, isVaild) = (battleObject, true);
+        TouchBegan.Add(touchBeginEvent);
+        TouchEnded.Add(touchEndEvent);
+    }
+
+    public void removeBattleObject()
+    {
+        TouchBegan.Remove(touchBeginEvent);
+        TouchEnded.Remove(touchEndEvent);
+        (battleObject, isVaild) = (null, false);
+    }
+
+    public void update(float dt)
+    {
+        if (!isVaild || !isLongPress)
+            return;
+
+        currentDelay += dt;
+        if (currentDelay < triggerTime)
+            return;
+
+        reset();
+        hero.triggerChargeState(direction);
+    }
+
+    public void reset() => (isLongPress, currentDelay) = (false, 0);
+
+    private void touchBeginEvent()
+    {
+        battleObject!.mainNode.autoAttackPauseObj?.onClick();
+        battleObject.autoAttacking = false;
+        battleObject.resetAutoAttackDelay();
+        if (!battleObject.canAttack)
+            return;
+
+        GuideDataHandler.PostNotification(News);
+        if (hero.stateMachine.currentState is { stateType: State.HeroCharge or State.HeroCharge2 } charge)
+        {
+            charge.attackBtnTouchBeginEvent(direction);
+        }
+        else if (hero.ins.canCharge)
+        {
+            (isLongPress, currentDelay, triggerTime) = (true, 0, hero.ins.triggerChargeTime);
+        }
+        else
+        {
+            triggerAttack();
+        }
+
+        hero.touchAttackBtn();
+    }
+
+    private void touchEndEvent()
+    {
+        if (!hero.ins.canCharge)
+            return;
+
+        switch (hero.stateMachine.currentState?.stateType)
+        {
+            case State.HeroCharge2:
+                return;
+            case State.HeroCharge:
+                hero.stateMachine.attackBtnTouchEndEvent(direction);
+                break;
+            default:
+                reset();
+                triggerAttack();
+                break;
+        }
+
+        hero.touchAttackBtnEnd();
+    }
+
+    private void triggerAttack()
+    {
+        hero.triggerAttackState(direction);
+        (direction < 0 ? leftAni : rightAni).Play();
+    }
 }

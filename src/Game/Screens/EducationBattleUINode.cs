@@ -1,11 +1,12 @@
 using System.Globalization;
+using Engine.UI;
 using Game.Battle.Heroes;
 using Game.Data.Chapters;
 using Game.Meta.Chapters;
 
 namespace EducationUI;
 
-// TODO: main screen - what it shows of the battle
+/// <summary>What the player fights with, and what he sees of the battle's course. Each kind of battle has a page of its own.</summary>
 public partial class EducationBattleUINode
 {
     private const float LastSeconds = 6;
@@ -34,24 +35,46 @@ public partial class EducationBattleUINode
     }
 
     /// <summary>Counts the foes of a stage of the main line, at the place that the hero has come to.</summary>
-    // TODO: main screen - the counter moves to the head of curStageBar
     public void ShowFoeCounter(int foes)
     {
         waveNode.reload(foes);
-        gameInfoNode.progressNode.showWaveNode.SelectedIndex = 1;
+        var progress = gameInfoNode.progressNode;
+        progress.showWaveNode.SelectedIndex = 1;
+        var head = progress.curStageBar.iconNode;
+        waveNode.X = head.ConvertTo(head.Size / 2, progress).X;
     }
 
     /// <summary>Tells the player that he lost.</summary>
-    /// <param name="callBack">Once that is over.</param>
-    public void playBattleFailAni(string desc, string tips, Action? callBack) => callBack?.Invoke();
+    /// <param name="callBack">The hero gets up again behind the dark screen.</param>
+    public void playBattleFailAni(string desc, string tips, Action? callBack) => Announce(battleFailAni, desc, tips, callBack);
 
     /// <summary>Tells the player what a trial is about.</summary>
     public void playBattleFailAni(string desc, Action? callBack) => playBattleFailAni(desc, "", callBack);
 
-    public void stopBattleFailAni() { }
+    public void playTrialStartAni2(string desc, Action? callBack) => Announce(trialStartAni2, desc, "", callBack);
 
-    /// <summary>Shows the skills that come with what the hero wears.</summary>
-    public void reloadEquipmentSkills(Hero hero) { }
+    public void stopBattleFailAni()
+    {
+        battleFailAni.Stop();
+        resetShowNode.Visible = false;
+    }
 
-    public void stopEquipmentSkills() { }
+    private void Announce(Transition animation, string desc, string tips, Action? callBack)
+    {
+        if (animation.Playing)
+        {
+            callBack?.Invoke();
+            return;
+        }
+
+        animation.SetHook("reset", callBack ?? (() => { }));
+        resetShowNode.Title = desc;
+        resetShowNode.tipLabel.Text = tips;
+        animation.Play();
+    }
+
+    /// <summary>Shows his weapons and what they can do.</summary>
+    public void reloadEquipmentSkills(Hero hero) => equipmentSkillNode.reload(hero.mainNode, hero);
+
+    public void stopEquipmentSkills() => equipmentSkillNode.stop();
 }

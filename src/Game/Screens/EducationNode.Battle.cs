@@ -26,6 +26,17 @@ public partial class EducationNode
 
     public UnitManager unitMgr { get; private set; } = null!;
 
+    /// <summary>Half the height of the field that is seen.</summary>
+    public float orthographicSize
+    {
+        get => BattleCameraRig.Current?.HalfHeight ?? 0;
+        set
+        {
+            if (BattleCameraRig.Current is { } rig)
+                rig.HalfHeight = value;
+        }
+    }
+
     /// <summary>The main line is fought, and no trial waits.</summary>
     public bool inNormalBattle =>
         !isNextTrial && battleObject?.chapterData is null or { chapterMode: ChapterMode.Normal };
@@ -82,16 +93,36 @@ public partial class EducationNode
     private void awakeBattleCamera()
     {
         BattleCameraRig.Create();
+        UIAction.battleCamera = camera;
         BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
+        orthographicSize = BattleUtilsConvert.toUnitsPerPixel(Screen.Height / 2) * BattleUtils.Instance.scale;
     }
 
     private void destroyBattleCamera()
     {
+        UIAction.battleCamera = null;
         BattleCameraRig.Current?.Owner.DestroyNow();
         BattleUtils.Instance.resetView(0, 0);
     }
 
     private void RaiseBattleModeChange() => changeBattleModeEvent?.Invoke();
+
+    /// <summary>The hero's likeness.</summary>
+    public HeroNode popHeroNode(HeroData heroData, Unit unit, string unitType)
+    {
+        var node = CCNode.node<HeroNode>(nameof(HeroNode));
+        node.name = unitType;
+        node.unit = unit;
+        node.cascadeOpacityEnabled = true;
+        node.reload(heroData);
+        return node;
+    }
+
+    public void pushHeroNode(HeroNode node) => node.removeFromParent();
+
+    public EffectNode popEffectNode() => CCNode.node<EffectNode>(nameof(EffectNode));
+
+    public void pushEffectNode(EffectNode node) => node.removeFromParent();
 
     /// <summary>Makes the field.</summary>
     public void awakeBattleScene()

@@ -11,6 +11,7 @@ public partial class EducationNode
         mainData.preload();
     }
 
+    // TODO: loading - whether he plays for the first time since his data came from the server
     private void startDataOver() => mainData.preloadOver(firstLogin: false);
 
     private void stopData() => mainData.stop();

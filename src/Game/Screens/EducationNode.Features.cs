@@ -10,17 +10,21 @@ public partial class EducationNode
     {
         initRecycler();
         startData();
+        startRedPoint();
         startUI();
         startBattle();
         startUnit();
         startAutoAttack();
         startDataOver();
+        startQuitButton();
     }
 
     private void StopFeatures()
     {
+        stopQuitButton();
         stopAutoAttack();
         stopUI();
+        stopRedPoint();
         stopUnit();
         stopData();
         stopBattle();

@@ -3,10 +3,29 @@ using Game.Screens;
 
 namespace EducationUI;
 
-/// <summary>What happens in each frame, in this order.</summary>
+/// <summary>What happens in each frame, in this order: the player's state, the battle, what is saved, and what the screen shows of both.</summary>
 public partial class EducationNode
 {
+    private bool _battleBlocked;
+
+    /// <summary>A question to the hero covers the battle, or has been answered.</summary>
+    public event Action? battleBlockedChangeEvent;
+
     public EduGameStatus status { get; set; }
+
+    // TODO: saving power - it is told
+    public bool battleBlocked
+    {
+        get => _battleBlocked;
+        set
+        {
+            if (_battleBlocked == value)
+                return;
+
+            _battleBlocked = value;
+            battleBlockedChangeEvent?.Invoke();
+        }
+    }
 
     public void GameUpdate()
     {
@@ -33,5 +52,9 @@ public partial class EducationNode
 
     public void progressUpdate(float dt) => battleObject.update(dt);
 
-    public void lateUpdate(float dt) => mainData.lateUpdate(dt);
+    public void lateUpdate(float dt)
+    {
+        mainData.lateUpdate(dt);
+        lateUpdateUI(dt);
+    }
 }

@@ -1,6 +1,10 @@
+using Engine.UI;
+using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Rewards;
+using Game.Modes;
 using Game.Screens;
 using Game.UI;
 using Game.UI.Common;
@@ -35,15 +39,22 @@ public partial class EducationNode
     // TODO: shop - say so
     public bool inStoreAni { get; private set; }
 
-    private void startUI() => windowCount = 0;
+    /// <summary>The bar at the top: the usual one, or that of trials.</summary>
+    public EducationUITopNode topNode => uiNode.topNode;
 
-    private void stopUI() => windowCountChangeEvent = null;
+    public EducationUITopNode topNode2 => uiNode.topNode2;
+
+    public EducationUITopNode curTopNode => uiNode.curTopNode;
+
+    /// <summary>Pages may open the tab that has news by themselves; off while the player is led to a certain one.</summary>
+    public BoolObject needAutoChangeTabObj { get; private set; } = new(true);
+
+    public bool needAutoChangeTab => needAutoChangeTabObj.result && !GuideDataHandler.Instance.IsGuiding;
 
     /// <summary>The player sees nothing but the battle.</summary>
     public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
 
     /// <summary>The back key.</summary>
-    // TODO: main screen - hear it from the application object; in a trial, its menu comes before the question
     public void onClickQuitButton()
     {
         if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
@@ -61,11 +72,67 @@ public partial class EducationNode
         {
             uiNode.eduTab = EduTab.None;
         }
+        else if (curTopNode == topNode2)
+        {
+            PopupManager.Instance.ShowWindow(new TrialPauseWindow());
+        }
         else
         {
             PopupManager.Instance.ShowWindow(new BattleAlertWindow(
                 "", LocalizedUtils.StringForKey("确实要退出游戏吗?"), SimpleAlertWindowType.ConfirmBtn, Global.Instance.quitApplication));
         }
+    }
+
+    public bool needShowAddResourceBtn(int resourceType) => resourceType == Resource.Gem;
+
+    /// <summary>The player wants more of something, or to know what it is for.</summary>
+    public void onClickResourceBtn(int resourceType)
+    {
+        if (resourceType != Resource.Honor) // TODO: common screens - what honour is for; shop - its page with what he wants
+            uiNode.OpenTab(EduTab.Store);
+    }
+
+    /// <summary>What he tapped isn't open yet.</summary>
+    public void onClickLockBtn() =>
+        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("尚未开放"), default);
+
+    private void startUI()
+    {
+        needAutoChangeTabObj = new BoolObject(true);
+        windowCount = 0;
+        startRefresh();
+        uiNode.reload(this);
+        topNode.reload(this);
+        topNode2.reload(this);
+        uiNode.startSideBtn();
+    }
+
+    private void stopUI() => windowCountChangeEvent = null;
+
+    // TODO: application object - it raises the event of the back key
+    private void startQuitButton()
+    {
+        UITimers.AddFrame(HearBackKey);
+        Global.Instance.OnPause += OnPause;
+    }
+
+    private void stopQuitButton()
+    {
+        UITimers.Remove(HearBackKey);
+        Global.Instance.OnPause -= OnPause;
+    }
+
+    private void HearBackKey()
+    {
+        if (Input.BackPressed)
+            onClickQuitButton();
+    }
+
+    /// <summary>Trials wait for the player.</summary>
+    private void OnPause(bool paused)
+    {
+        if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow))
+            PopupManager.Instance.ShowWindow(new TrialPauseWindow());
     }
 
     /// <summary>Offers to go on with a battle that was interrupted.</summary>

@@ -1,16 +1,58 @@
 using Engine;
+using Engine.UI;
+using Game.Core;
+using Game.Meta.Chapters;
 
 namespace EducationUI;
 
-// TODO: main screen - the titles of stages, in motion
+/// <summary>
+/// The titles over the field. The name of the place stays; the title of a stage comes for a moment when it begins, and turns over when one
+/// follows another. Stages with a boss or a clock announce themselves in orange.
+/// </summary>
 public partial class StageInfoMainNode
 {
+    private static readonly Color Warning = Color.Parse("FAA05B");
+
+    private Action? changeCallback;
+    private string stageText = "";
+    private bool isTimeLimitOrBossStage;
+    private bool isTimeLimitStage;
+    private float fontSize;
+    private float initFontSize;
+
+    public EducationNode? educationNode { get; set; }
+
+    public Transition startAni => isTimeLimitOrBossStage ? _startAni2 : _startAni;
+
+    public Transition quickStartAni => isTimeLimitOrBossStage ? _quickStartAni2 : _quickStartAni;
+
+    private RichTextField Label => stageInfoNode.stageLabel;
+
+    private int Mode => educationNode?.battleUINode.chapterData?.chapterMode ?? ChapterMode.Normal;
+
     /// <summary>Announces a stage.</summary>
     /// <param name="fontSize">-1 for the usual one.</param>
     public void playStartAction(string text, Action? callback, bool isBossStage = false, bool isTimeLimitStage = true, float fontSize = -1)
     {
-        stageInfoNode.stageLabel.Text = text;
-        callback?.Invoke();
+        Remember(text, isBossStage, isTimeLimitStage, fontSize);
+        Write(text, isBossStage);
+        Label.FontSize = this.fontSize;
+        stageInfoNode.status.SelectedPage = "normal";
+        stageInfoNode.page.SelectedPage = "normal";
+        ShowPlace();
+        startAni.Play(callback);
+    }
+
+    /// <summary>Announces a floor, and the stage on it.</summary>
+    public void playStartAction(string text, string extraText, Action? callback, bool isBossStage = false, bool isTimeLimitStage = true)
+    {
+        var floor = stageInfoNode.floorNode;
+        floor.floorLabel.Color = floor.stageLabel.Color = isBossStage ? Warning : Color.White;
+        stageInfoNode.status.SelectedPage = "floor";
+        (isTimeLimitOrBossStage, this.isTimeLimitStage) = (isBossStage, isTimeLimitStage);
+        floor.floorLabel.Text = text;
+        floor.stageLabel.Text = extraText;
+        startAni.Play(callback);
     }
 
     /// <summary>Goes from the stage before to the next one.</summary>
@@ -18,33 +60,93 @@ public partial class StageInfoMainNode
     public void playQuickStartAction(
         string stageText, bool isTimeLimitOrBossStage, bool isTimeLimitStage, Action? changeCallback, Action? endCallback, float fontSize = -1)
     {
-        stageInfoNode.stageLabel.Text = stageText;
-        changeCallback?.Invoke();
-        endCallback?.Invoke();
+        this.changeCallback = changeCallback;
+        Remember(stageText, isTimeLimitOrBossStage, isTimeLimitStage, fontSize);
+        quickStartAni.Play(endCallback);
     }
 
-    public void playBgBeginAction(string stageText, Action? callback, bool isTimeLimitOrBossStage, bool isTimeLimitStage) => callback?.Invoke();
+    /// <summary>Turns the title over while the hero goes on to another place.</summary>
+    public void playFlipAction(Action? changeCallback)
+    {
+        this.changeCallback = changeCallback;
+        if (Mode == ChapterMode.Normal)
+            stageInfoNode.flipAni.Play();
+        else
+            playChangeAction();
+    }
 
-    public void playBgEndAction(Action? callback) => callback?.Invoke();
+    public void playBgBeginAction(string stageText, Action? callback, bool isTimeLimitOrBossStage, bool isTimeLimitStage)
+    {
+        Remember(stageText, isTimeLimitOrBossStage, isTimeLimitStage, fontSize);
+        if (Mode is ChapterMode.Normal or ChapterMode.Trial200)
+            bgBeginAni.Play(callback);
+        else
+            callback?.Invoke();
+    }
 
-    public void playFlipAction(Action? callback) => callback?.Invoke();
+    public void playBgEndAction(Action? callback)
+    {
+        ShowPlace();
+        if (Mode == ChapterMode.Normal)
+            bgEndAni.Play(callback);
+        else
+            callback?.Invoke();
+    }
 
-    public void stopStartAction() { }
+    public void stopStartAction() => startAni.Stop();
 
-    public void stopQuickStartAction() { }
+    public void stopQuickStartAction() => quickStartAni.Stop();
 
-    public void stopBgBeginAction() { }
+    public void stopFlipAction() => stageInfoNode.flipAni.Stop();
 
-    public void stopBgEndAction() { }
+    public void stopBgBeginAction() => bgBeginAni.Stop();
 
-    public void stopFlipAction() { }
+    public void stopBgEndAction() => bgEndAni.Stop();
 
     /// <summary>The stage is won.</summary>
-    public void showPassed(string text)
+    public void showPassed(string text) => Write(text, isWarning: false);
+
+    protected override void OnCreated()
     {
-        var label = stageInfoNode.stageLabel;
-        label.OutlineWidth = 0;
-        label.Color = Color.White;
-        label.Text = text;
+        initFontSize = fontSize = Label.FontSize;
+        stageInfoNode.flipAni.SetHook("changeLabelAction", playChangeAction);
+        stageInfoNode.flipAni2.SetHook("changeLabelAction", playChangeAction);
+        _quickStartAni.SetHook("changeText", playChangeAction);
+        foreach (var animation in new[] { _startAni, _startAni2, _quickStartAni, _quickStartAni2, stageInfoNode.flipAni, stageInfoNode.flipAni2 })
+            animation.FollowsGameTime = true;
+    }
+
+    private void playChangeAction()
+    {
+        var callback = changeCallback;
+        changeCallback = null;
+        callback?.Invoke();
+        if (isTimeLimitOrBossStage)
+        {
+            Write(LocalizedUtils.StringForKey(isTimeLimitStage ? "限时挑战!" : "劲敌来袭!"), isWarning: true);
+            return;
+        }
+
+        Write(stageText, isWarning: false);
+        Label.FontSize = fontSize;
+    }
+
+    private void Remember(string text, bool isBossStage, bool isTimeLimitStage, float fontSize)
+    {
+        (stageText, isTimeLimitOrBossStage, this.isTimeLimitStage) = (text, isBossStage, isTimeLimitStage);
+        this.fontSize = fontSize < 0 ? initFontSize : fontSize;
+    }
+
+    private void Write(string text, bool isWarning)
+    {
+        Label.OutlineWidth = isWarning ? 4 : 0;
+        Label.Color = isWarning ? Warning : Color.White;
+        Label.Text = text;
+    }
+
+    private void ShowPlace()
+    {
+        if (educationNode?.battleObject?.stageObj is { } stage)
+            stageInfoNode.textLabel.Text = LocalizedUtils.StringForKey(stage.bg.name);
     }
 }

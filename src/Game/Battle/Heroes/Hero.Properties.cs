@@ -71,6 +71,15 @@ public partial class Hero
 
     public override float hitFlyRange => heroConfig.hitfly.range * (1 + base.hitFlyRange);
 
+    /// <summary>All of them as they are now, with his strength and health as they count in battle.</summary>
+    public Dictionary<string, double> getPropertySnapShot()
+    {
+        var now = properties.ToDictionary(static property => property.Key, static property => property.Value.result);
+        now[BattleProperty.Attack] = ins.attack;
+        now[BattleProperty.Health] = ins.maxHealth;
+        return now;
+    }
+
     public override void startProperty()
     {
         base.startProperty();

@@ -1,0 +1,37 @@
+using Game.Core;
+using Game.Meta.Equipments;
+
+namespace EquipmentSkillUI;
+
+/// <summary>A weapon at hand, and how well the hero masters it.</summary>
+public sealed partial class BattleEquipmentCellNode
+{
+    private int shownLevel;
+
+    public EquipmentInstance? instance { get; private set; }
+
+    /// <summary>Without a weapon the cell stays as it was; whoever holds it hides it.</summary>
+    public void reload(EquipmentInstance? instance)
+    {
+        this.instance = instance;
+        shownLevel = -1;
+        if (instance == null)
+            return;
+
+        weaponType.SelectedIndex = instance.config.weaponType - 1;
+        icon.Url = instance.config.url;
+    }
+
+    public void update()
+    {
+        if (instance?.weapon is not { } weapon)
+            return;
+
+        expBar.FillAmount = weapon.needExp > 0 ? (float)(weapon.exp / weapon.needExp) : 1;
+        if (weapon.level == shownLevel)
+            return;
+
+        shownLevel = weapon.level;
+        titleLabel.Text = LocalizedUtils.Format("等级{0}", weapon.level);
+    }
+}

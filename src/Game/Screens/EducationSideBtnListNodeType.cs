@@ -1,0 +1,3 @@
+namespace Game.Screens;
+
+public enum EducationSideBtnListNodeType { Left, Right }

@@ -1,0 +1,12 @@
+using Game.Screens;
+
+namespace EducationUI;
+
+public partial class EducationUINode
+{
+    public void startSideBtn()
+    {
+        leftSideList.reload(mainNode!, EducationSideBtnListNodeType.Left);
+        rightSideList.reload(mainNode!, EducationSideBtnListNodeType.Right);
+    }
+}

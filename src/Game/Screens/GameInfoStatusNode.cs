@@ -1,0 +1,164 @@
+using Engine;
+using Engine.UI;
+using Game.Battle;
+using Game.Core;
+using Game.Meta.Rewards;
+using Game.Meta.Unlocks;
+using Game.State;
+
+namespace EducationUI;
+
+/// <summary>The hero's way to the next stage that gives something. Its boss shakes now and then while a present waits.</summary>
+public partial class GameInfoStatusNode
+{
+    private const float aniDelay = 20;
+    private const float Full = 100;
+
+    // Labels at the ends of the bars need room, so that they can be read.
+    private const float Crowded = 85;
+    private const float Apart = 20;
+
+    private EducationNode? educationNode;
+    private List<StageRewardData> stageRewardDataList = [];
+    private float curAniDelay;
+
+    public int curStage { get; private set; }
+
+    public int maxStage { get; private set; }
+
+    /// <summary>The next stage that gives something.</summary>
+    public int aimStage { get; private set; }
+
+    public int preAimStage { get; private set; }
+
+    /// <summary>A present waits.</summary>
+    public bool needRedPoint { get; private set; }
+
+    private EducationData educationData => educationNode!.mainData;
+
+    private BattleObject battleObject => educationNode!.battleObject;
+
+    private UnlockSystemData Unlock => educationData.unlockSystemDataRoot.stageInfoNodeUnlockData;
+
+    /// <param name="registerEvent">Follows the battle.</param>
+    public void reload(EducationNode educationNode, bool registerEvent = true)
+    {
+        Forget();
+        this.educationNode = educationNode;
+        stageRewardDataList = educationData.getStageRewardList(true);
+        Unlock.unlockSystemAction += reloadLockStatus;
+        reloadLockStatus(Unlock);
+        progressNode.portraitNode.Clicked.Add(onClickProtraitNode);
+        if (registerEvent)
+        {
+            battleObject.wavePrepareEvent += reloadView;
+            battleObject.waveStayEvent += reloadView;
+        }
+
+        educationData.stageRewardDataRoot.redPointChangeEvent += reloadRedPoint;
+        reloadRedPoint();
+        reloadView();
+        curAniDelay = aniDelay;
+        UITimers.AddFrame(update);
+    }
+
+    public override void Dispose()
+    {
+        Forget();
+        base.Dispose();
+    }
+
+    private void reloadView()
+    {
+        (curStage, maxStage) = (battleObject.displayStage, battleObject.displayMaxStage);
+        var next = getAimStageIndex(maxStage);
+        aimStage = next < stageRewardDataList.Count ? stageRewardDataList[next].id : (maxStage - 1) / 100 * 100 + 100;
+        preAimStage = next > 0 ? stageRewardDataList[next - 1].id : 0;
+        reloadStageIcon();
+        progressNode.portraitNode.passed.SelectedIndex = educationData.chapterData is { passStatus: true } ? 1 : 0;
+
+        var start = curStage < preAimStage ? 0 : preAimStage;
+        var (cur, max) = (Share(curStage, start), Share(maxStage, start));
+        if (maxStage >= aimStage)
+            max = Full;
+        else if (Full - max < Full - Crowded)
+            max = Crowded;
+        if (max - cur < Apart && maxStage != curStage)
+            cur = max - Apart;
+
+        var (now, best) = (progressNode.curStageBar, progressNode.maxStageBar);
+        (now.Value, best.Value) = (cur, max);
+        now.stageLabel.Text = LocalizedUtils.Format("{0}关", curStage);
+        best.stageLabel.Text = LocalizedUtils.Format("{0}关", maxStage);
+        progressNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", aimStage);
+        now.tooClose.SelectedIndex = curStage == maxStage ? 1 : 0;
+        best.tooClose.SelectedIndex = curStage == maxStage || maxStage == aimStage ? 1 : 0;
+    }
+
+    private float Share(int stage, int start) => Math.Min((float)(stage - start) * Full / (aimStage - start), Crowded);
+
+    /// <summary>The first reward that is not behind him.</summary>
+    private int getAimStageIndex(int maxStage)
+    {
+        var (low, high) = (0, stageRewardDataList.Count);
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            if (stageRewardDataList[middle].id < maxStage)
+                low = middle + 1;
+            else
+                high = middle;
+        }
+
+        return low;
+    }
+
+    private void reloadStageIcon()
+    {
+        if (battleObject.chapterConfig?.getWaveConfig(aimStage - 1) is { } wave)
+            progressNode.portraitNode.portraitNode.Icon = $"ui://EducationUI/bossIcon{wave.foeIcon}";
+        else
+            Log.Error($"第{aimStage}关没有boss");
+    }
+
+    private void reloadLockStatus(UnlockSystemData unlocked) => progressNode.Visible = unlocked.isUnlock;
+
+    private void reloadRedPoint()
+    {
+        needRedPoint = educationData.stageRewardDataRoot.redPointStatus == StageRewardRedPointStatus.unlocked;
+        progressNode.isRedPoint.SelectedIndex = needRedPoint ? 1 : 0;
+    }
+
+    private void update()
+    {
+        if (!needRedPoint)
+            return;
+
+        curAniDelay += UITimers.Delta;
+        if (curAniDelay < aniDelay)
+            return;
+
+        curAniDelay = 0;
+        progressNode.shakeAni.Play();
+    }
+
+    // TODO: chapters - the window of all that stages give
+    private void onClickProtraitNode() => educationData.viewStageReward();
+
+    private void Forget()
+    {
+        UITimers.Remove(update);
+        if (educationNode == null)
+            return;
+
+        if (battleObject != null)
+        {
+            battleObject.wavePrepareEvent -= reloadView;
+            battleObject.waveStayEvent -= reloadView;
+        }
+
+        Unlock.unlockSystemAction -= reloadLockStatus;
+        educationData.stageRewardDataRoot.redPointChangeEvent -= reloadRedPoint;
+        educationNode = null;
+    }
+}

@@ -1,0 +1,99 @@
+using Game.Battle;
+using Game.Core;
+
+namespace Game.UI.Badges;
+
+/// <summary>
+/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a screen tells
+/// of everything behind it. A locked one shows nothing and tells nothing.
+/// </summary>
+public sealed class RedPointObj(string key)
+{
+    private const string Own = "base";
+
+    private RedPointObj? _parent;
+    private bool _isLocked;
+
+    /// <summary>What it shows has changed, or whether it is locked.</summary>
+    public event Action<RedPointObj>? statusChangeEvent;
+
+    public string key { get; } = key;
+
+    /// <summary>By kind: who lights it.</summary>
+    public Dictionary<int, MultiplyObjectByBool> objDict { get; } = [];
+
+    public bool isRedPoint
+    {
+        get => get(RedPointType.RedPoint);
+        set => set(RedPointType.RedPoint, value);
+    }
+
+    public bool isNew
+    {
+        get => get(RedPointType.New);
+        set => set(RedPointType.New, value);
+    }
+
+    public bool isUpgrade
+    {
+        get => get(RedPointType.upgrade);
+        set => set(RedPointType.upgrade, value);
+    }
+
+    public RedPointObj? parent
+    {
+        get => _parent;
+        set
+        {
+            if (_parent == value)
+                return;
+
+            foreach (var type in objDict.Keys)
+                _parent?.Set(type, key, false);
+            _parent = value;
+            ReportAll();
+        }
+    }
+
+    public bool isLocked
+    {
+        get => _isLocked;
+        set
+        {
+            if (_isLocked == value)
+                return;
+
+            _isLocked = value;
+            ReportAll();
+            statusChangeEvent?.Invoke(this);
+        }
+    }
+
+    /// <param name="type">One of <see cref="RedPointType"/>.</param>
+    public bool get(int type) => !_isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
+
+    public void set(int type, bool value) => Set(type, Own, value);
+
+    /// <summary>Forgets who lit it. Nobody is told.</summary>
+    public void clear() => objDict.Clear();
+
+    private void Set(int type, string source, bool value)
+    {
+        var before = get(type);
+        if (!objDict.TryGetValue(type, out var lit))
+            objDict[type] = lit = new MultiplyObjectByBool(false, UnitCalculate.Or);
+        lit.set(source, value);
+        var now = get(type);
+        if (now == before)
+            return;
+
+        statusChangeEvent?.Invoke(this);
+        _parent?.Set(type, key, now);
+    }
+
+    private void ReportAll()
+    {
+        foreach (var type in objDict.Keys)
+            _parent?.Set(type, key, get(type));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.UI.Badges;
+
+/// <summary>The kinds of marks that a badge can show.</summary>
+public static class RedPointType
+{
+    /// <summary>There is something to do or to take.</summary>
+    public const int RedPoint = 1;
+    public const int New = 2;
+    public const int upgrade = 3;
+    public const int Max = 3;
+}
