@@ -18,6 +18,10 @@ public sealed class Global : SingletonData<Global>
     // TODO: application object - raise it
     public event Action<bool>? OnFocus;
 
+    /// <summary>The game goes out of sight, or comes back.</summary>
+    // TODO: application object - raise it
+    public event Action<bool>? OnPause;
+
     /// <summary>By table: what was saved for the server before the state hub was there to take it.</summary>
     public Dictionary<string, string> packValues { get; } = [];
 
@@ -29,6 +33,9 @@ public sealed class Global : SingletonData<Global>
 
     /// <summary>For the window, and for tests.</summary>
     public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
+
+    /// <summary>For the window, and for tests.</summary>
+    public void SetPause(bool paused) => OnPause?.Invoke(paused);
 
     public void increaseMultiTouchCount() => multiTouchCount++;
 

@@ -19,6 +19,8 @@ public sealed partial class BattleObject
         hud.leftPunchBtn.addBattleObject(this);
         hud.rightPunchBtn.addBattleObject(this);
         hud.autoAttackNode.Clicked.Add(autoAttackBtnEvent);
+        if (isNormalBattle)
+            hud.gameInfoNode.reload(mainNode);
         battlePrepareEvent += MainData_battlePrepareEvent;
         battleStartEvent += MainData_battleStartEvent;
         battleStopEvent += MainData_battleStopEvent;

@@ -66,7 +66,7 @@ public sealed class DamageTextObject : UnitObject
         textNode.page.SelectedIndex = textType;
         textNode.iconPage.SelectedIndex = iconType;
         var layers = unit.mainNode.battleNode;
-        var layer = iconType switch
+        UIComponent layer = iconType switch
         {
             DamageIconType.normal => layers.textUINode,
             DamageIconType.crit => layers.critUINode,

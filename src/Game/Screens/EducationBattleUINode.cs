@@ -68,7 +68,7 @@ public partial class EducationBattleUINode
         }
 
         animation.SetHook("reset", callBack ?? (() => { }));
-        resetShowNode.Title = desc;
+        resetShowNode.Text = desc;
         resetShowNode.tipLabel.Text = tips;
         animation.Play();
     }

@@ -107,14 +107,13 @@ public partial class EducationNode
 
     private void RaiseBattleModeChange() => changeBattleModeEvent?.Invoke();
 
-    /// <summary>The hero's likeness.</summary>
-    public HeroNode popHeroNode(HeroData heroData, Unit unit, string unitType)
+    /// <summary>The looks of the hero, for whoever takes his shape.</summary>
+    public HeroNode popHeroNode(Unit unit, string unitType)
     {
-        var node = CCNode.node<HeroNode>(nameof(HeroNode));
-        node.name = unitType;
+        var node = GameObjectCreate.createByPrefab<HeroNode>(nameof(HeroNode), unitType)!;
         node.unit = unit;
         node.cascadeOpacityEnabled = true;
-        node.reload(heroData);
+        node.reload();
         return node;
     }
 

@@ -28,11 +28,11 @@ public class QuitTrialBtn : Button
         }
 
         inConfirm = true;
-        Title = LocalizedUtils.StringForKey("确认退出");
+        Text = LocalizedUtils.StringForKey("确认退出");
         UIAction.runDelayAction(this, AsksFor, () =>
         {
             inConfirm = false;
-            Title = LocalizedUtils.StringForKey("退出试炼");
+            Text = LocalizedUtils.StringForKey("退出试炼");
         });
     }
 }
