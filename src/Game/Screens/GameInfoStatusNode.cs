@@ -115,7 +115,10 @@ public partial class GameInfoStatusNode
 
     private void reloadStageIcon()
     {
-        if (battleObject.chapterConfig?.getWaveConfig(aimStage - 1) is { } wave)
+        if (battleObject.chapterConfig is not { } chapter || aimStage > chapter.stageLimit)
+            return;
+
+        if (chapter.getWaveConfig(aimStage - 1) is { } wave)
             progressNode.portraitNode.portraitNode.Icon = $"ui://EducationUI/bossIcon{wave.foeIcon}";
         else
             Log.Error($"第{aimStage}关没有boss");

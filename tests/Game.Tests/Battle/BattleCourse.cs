@@ -61,6 +61,7 @@ public abstract class BattleCourse : BattleField
     protected override EducationNode MakeMain()
     {
         PackageBinders.BindAll();
+        CacheManager.AddPackage("EquipmentSkillUI");
         CacheManager.AddPackage("EducationUI");
         return EducationNode.CreateInstance()!;
     }

@@ -16,8 +16,7 @@ public sealed class BattleCourseTests : BattleCourse
     {
         Start();
         Assert.Equal(BattleStatus.WavePrepareGuide, Fight.battleStatus);
-        Play(0.2);
-        Assert.Equal(BattleStatus.WaveStayGuide, Fight.battleStatus);
+        PlayTo(BattleStatus.WaveStayGuide);
         Play(0.5);
         Assert.Equal((BattleStatus.WaveStay, 5), (Fight.battleStatus, Chapter.stage));
 
@@ -35,9 +34,8 @@ public sealed class BattleCourseTests : BattleCourse
         Fight.checkChapterOver();
         Fight.stopBattleDirty(BattleResultType.Fail);
         Assert.Equal(BattleStatus.WaveStay, Fight.battleStatus);
-        Play(1 / 60f);
-        // A defeat would have gone on at an earlier stage.
-        Assert.Equal((BattleStatus.None, null), (Fight.battleStatus, Fight.chapterData));
+        PlayTo(BattleStatus.None); // a defeat would have gone on at an earlier stage
+        Assert.Null(Fight.chapterData);
     }
 
     [Theory]

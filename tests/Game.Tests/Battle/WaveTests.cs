@@ -144,7 +144,7 @@ public sealed class WaveTests : BattleCourse
         }
 
         var chapter = MakeChapter($$$"""
-            {"config":{"1":{"stage":[{"id":1},{"id":1},{"id":1}]}},"wave":{"1":{"group":[{{{(second == null ? "1" : "1,2")}}}]{{{wave}}} }},
+            {"config":{"1":{"stageLimit":3,"stage":[{"id":1},{"id":1},{"id":1}]}},"wave":{"1":{"group":[{{{(second == null ? "1" : "1,2")}}}]{{{wave}}} }},
             "group":{ {{{groups}}} },"timeline":{ {{{string.Join(',', lines)}}} }}
             """);
         Chapter.reloadByConfig(chapter.config);
