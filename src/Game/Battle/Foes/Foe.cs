@@ -281,9 +281,7 @@ public partial class Foe : HealthUnit
 
     protected override void createExtraParts()
     {
-        // TODO: foes - their states
-        var there = ins.foeConfig.stateTypes.Where(static name => ClassNames.Find(name) != null);
-        stateMachine.Reload([.. there], ins.prepareStateType);
+        stateMachine.Reload(ins.foeConfig.stateTypes, ins.prepareStateType);
         base.createExtraParts();
     }
 
@@ -326,8 +324,7 @@ public partial class Foe : HealthUnit
         startHurt();
         startRange();
         findNearestTarget();
-        if (stateMachine.GetInitState<State>() != null)
-            stateMachine.Begin();
+        stateMachine.Begin();
     }
 
     protected override void pushExtraParts(bool dispose)
@@ -402,7 +399,14 @@ public partial class Foe : HealthUnit
 
     private void CountKill(UnitHurtParameters parameters)
     {
-        // TODO: tasks - kills of bosses and foes, and those in automatic fight
+        var kill = battleObject.hero.getTaskParameters();
+        kill.book = parameters.bookSource;
+        if (isBoss)
+            mainData.statJBBOSS(kill);
+        else
+            mainData.statJSXG(kill);
+        if (battleObject.autoAttacking)
+            mainData.statZZGJSG();
     }
 
     private void TellOfLeaving()

@@ -113,7 +113,9 @@ public partial class FoeConfig : NSConfigObject
 
         ReadComponents();
 
-        stateTypes = basic.categoryConfig is { State.Count: > 0 } category ? [.. StateTypes, .. category.State.Values] : StateTypes;
+        stateTypes = basic.categoryConfig is { State.Count: > 0 } category
+            ? [.. StateTypes, .. category.State.Values.Where(IsThere)]
+            : StateTypes;
         maxStage = Math.Max(LastStage(moveConfigs.Keys), LastStage(attackConfigs.Keys));
     }
 
@@ -129,7 +131,7 @@ public partial class FoeConfig : NSConfigObject
     public FoeAttackConfig? getAttackConfig(int stage, string key) =>
         attackConfigs.GetValueOrDefault(stage)?.GetValueOrDefault(key) ?? attackConfigs.GetValueOrDefault(1)?.GetValueOrDefault(key) ?? attackConfig;
 
-    /// <summary>The class that plays a role in a stage.</summary>
+    /// <summary>The class that plays a role in a stage. The usual one stands in for one that isn't there, so that the foe still fights.</summary>
     /// <param name="otherKey">A name that may have a class of its own, such as that of one attack.</param>
     public string getStateType(int stage, string key, string defaultStateType, string? otherKey)
     {
@@ -137,11 +139,11 @@ public partial class FoeConfig : NSConfigObject
             return defaultStateType;
 
         var named = !string.IsNullOrEmpty(otherKey);
-        if (stage > 1 && states.TryGetValue($"stage{stage}{(named ? otherKey : key)}", out var found))
-            return found;
-        if (named && states.TryGetValue(otherKey!, out found))
-            return found;
-        return states.TryGetValue(key, out found) ? found : defaultStateType;
+        if (stage > 1 && states.TryGetValue($"stage{stage}{(named ? otherKey : key)}", out var found)
+            || named && states.TryGetValue(otherKey!, out found)
+            || states.TryGetValue(key, out found))
+            return IsThere(found) ? found : defaultStateType;
+        return defaultStateType;
     }
 
     /// <summary>All that it consists of is shared with the original.</summary>
@@ -169,6 +171,8 @@ public partial class FoeConfig : NSConfigObject
         dodge = parameters.objectIfThere<FoeDodgeConfig>("dodge");
         fake = parameters.objectIfThere<FoeFakeConfig>("fake");
     }
+
+    private static bool IsThere(string stateType) => ClassNames.Find(stateType) != null;
 
     private void WarnWithout(object? config, string role)
     {
