@@ -47,6 +47,24 @@ public sealed class BodyTests : EngineTest
         Assert.InRange(foe.Transform.Position.Y, 2.9f, 3);
     }
 
+    [Theory]
+    [InlineData(0, 0.3f)] // its own mirror image
+    [InlineData(1, -0.7f)] // a lance that points away from the wall after the turn
+    public void Who_turns_round_is_as_wide_as_he_looks(float offset, float reach)
+    {
+        Field();
+        var (foe, body) = Walker(20);
+        foe.Transform.GetChild(0).Owner.Get<CapsuleCollider>()!.Offset = new(offset, 0);
+        for (var i = 0; i < 200; i++)
+        {
+            body.Velocity = new(10, 0);
+            foe.Transform.LocalScale = new(i < 3 ? 1 : -1, 1, 1);
+            Frames(1);
+        }
+
+        Assert.Equal(35.25f - reach, foe.Transform.Position.X, 0.03f);
+    }
+
     [Fact]
     public void Free_bodies_move_by_exactly_their_speed_and_by_their_transform()
     {
