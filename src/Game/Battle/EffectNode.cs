@@ -1,6 +1,18 @@
+using Engine.Scenes;
 using Game.UI;
 
 namespace Game.Battle;
 
-/// <summary>An effect on the field.</summary>
-public class EffectNode : CCNode;
+/// <summary>What carries an effect on the field.</summary>
+public class EffectNode : CCNode
+{
+    public static EffectNode take()
+    {
+        Recycler.Current?.AddBin(nameof(EffectNode), static made => made.Add<EffectNode>());
+        var taken = Spawn<EffectNode>(nameof(EffectNode));
+        taken.scale = 1;
+        taken.rotation = 0;
+        taken.visible = true;
+        return taken;
+    }
+}

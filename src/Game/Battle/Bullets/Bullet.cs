@@ -1,10 +1,273 @@
+using System.Numerics;
+using Engine.Collision;
+using Engine.Figures;
+using Engine.Scenes;
+using Game.Core;
+using Game.Data;
+using Game.Data.Configs;
+using Game.UI;
+
 namespace Game.Battle.Bullets;
 
-// TODO: bullets
+/// <summary>
+/// Whatever is shot, thrown or swung: it hurts whom it touches and shows where. How it moves is the business of a path, see
+/// <see cref="Paths.Locus"/>. This file is its life; its hits are in the other one.
+/// </summary>
 public partial class Bullet : Unit
 {
+    protected const string StrikeBeat = "event.atk.trigger";
+
+    private Skeleton? heard;
+
+    // Bullets are counted, not kept.
+
     /// <summary>Whether bullets of foes are used again.</summary>
     public static bool FoeSupportStack => false;
 
-    public BulletInstanceData? instanceData => config?.GetValueOrDefault("instanceData") as BulletInstanceData;
+    public static bool HeroSupportStack => false;
+
+    public BulletType bulletType { get; set; }
+
+    public BulletNode bulletNode { get; private set; } = null!;
+
+    public Vector2 startPos { get; set; }
+
+    /// <summary>Degrees at which it begins.</summary>
+    public float angle { get; set; }
+
+    /// <summary>Half of its smaller side.</summary>
+    public float radius { get; private set; }
+
+    public BulletConfig bulletConfig { get; private set; } = null!;
+
+    public BulletInstanceData instanceData { get; private set; } = null!;
+
+    public override string unitType => instanceData.basic.unitType;
+
+    public override UnitLayer originLayer => instanceData.basic.originLayer;
+
+    public override CCNode parentNode => instanceData.onDownLayer ? battleScene.downEffectNode : instanceData.basic.parentNode;
+
+    public override UnitStackObject stackObject => instanceData.basic.stackObjects[bulletConfig.id];
+
+    public override Unit sourceUnit => instanceData.sourceUnit ?? this;
+
+    public override string zLayer => SortingLayer.Bullet;
+
+    public override bool assailable => activeSelf;
+
+    public virtual bool checkOutSpaceX => true;
+
+    public virtual bool checkOutSpaceY => true;
+
+    public virtual Vector2 fixtureOffset => Vector2.Zero;
+
+    /// <summary>Hears the events of its figure in <see cref="AnimationEvent"/>.</summary>
+    protected virtual bool needAnimationEvent => false;
+
+    /// <summary>Plays its animation from the beginning. Kinds with phases play what they want themselves.</summary>
+    protected virtual bool playsAtOnce => true;
+
+    // The clock of the phase that it is in, for kinds that have some.
+
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    /// <summary>Somebody left the field to the side or below, for those who watch it.</summary>
+    public virtual void contactSpaceXSucc() => deleteDirty();
+
+    public virtual void contactSpaceYSucc() => deleteDirty();
+
+    public virtual bool checkContactSpaceBottom(string spaceName) => checkOutSpaceY && spaceName == "bottom";
+
+    public virtual bool checkContactSpaceLeft(string spaceName) => checkOutSpaceX && spaceName == "left";
+
+    public virtual bool checkContactSpaceRight(string spaceName) => checkOutSpaceX && spaceName == "right";
+
+    /// <summary>Ends, and shows where. Only the first end counts.</summary>
+    public override void deleteDirty()
+    {
+        if (deleteLater)
+            return;
+
+        createImpact(impactPoint);
+        base.deleteDirty();
+    }
+
+    /// <summary>Moves itself, where no path does.</summary>
+    public virtual void updateNodePosition(float dt) { }
+
+    public override void arriveTarget(Skill skill) => arriveTarget();
+
+    /// <summary>Takes the look of the weapon that it comes from.</summary>
+    public void updateAttachment(string? saKey)
+    {
+        if (string.IsNullOrEmpty(saKey) || sa == null || instanceData.slotName is not { } slotName)
+            return;
+
+        var weapon = UnitEffectDataHandler.Instance.getEffectConfig(saKey, slotName)?.Spine.GetValueOrDefault(slotName);
+        if (weapon != null)
+            SkeletonAnimation_Init.updateSlot(sa, weapon);
+    }
+
+    /// <summary>The time of a phase goes on.</summary>
+    /// <returns>Whether it is over.</returns>
+    protected bool Passed(float dt) => (_currentDelay += dt) >= _delay;
+
+    /// <summary>Harmless until it is armed.</summary>
+    protected void Disarm() => currentLayer = UnitLayer.ControlBody;
+
+    protected void Arm() => currentLayer = originLayer;
+
+    /// <summary>Goes on looking where it looks.</summary>
+    protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
+
+    /// <summary>Fades what is seen of it with the time of the phase.</summary>
+    protected void FadeOut() => sa?.setAlpha(_delay > 0 ? Math.Clamp(1 - _currentDelay / _delay, 0, 1) : 0);
+
+    protected void startLocus(string className)
+    {
+        if (instanceData.locus is not { } locus)
+            return;
+
+        var parameters = DataUtils.Instance.popDict();
+        parameters["locus"] = locus;
+        triggerSkillInterval(className, Tag.Locus, parameters: parameters);
+    }
+
+    protected virtual void AnimationEvent(AnimationTrack track, AnimationEvent happened) { }
+
+    protected override void prepareCreate()
+    {
+        bulletConfig = (BulletConfig)config!["config"]!;
+        instanceData = (BulletInstanceData)config["instanceData"]!;
+        base.prepareCreate();
+        dotCount = 0;
+        angle = instanceData.angle;
+        _damageObject = new DamageObject();
+        bulletType = BulletType.Box;
+        impactType = BulletImpactType.Normal;
+        bodyType = BodyKind.Dynamic;
+        fixAngleType = FixAngleType.Normal;
+    }
+
+    protected override void createUnitNode()
+    {
+        Recycler.Current?.AddBin(nameof(BulletNode), static made => made.Add<BulletNode>());
+        createUnitNode<BulletNode>(nameof(BulletNode));
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.listener = this;
+        _damageObject.unit = this;
+        _damageObject.damageType = DamageType.Once;
+        _damageObject.ignorePresolveContact = true;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        bulletNode = (BulletNode)node;
+        var look = string.IsNullOrEmpty(instanceData.name) ? bulletConfig.sa : instanceData.name;
+        var icon = instanceData.iconId == IC.NotFound ? bulletConfig.icon : instanceData.iconId;
+        bulletNode.start(bulletConfig, zLayer, look, icon, instanceData.scale);
+        sa = bulletNode.sa;
+        opacityRate = 1;
+        node.anchorPoint = new Vector2(0.5f);
+        node.xy = startPos;
+        node.rotation = fixRotation + angle;
+        radius = Math.Min(node.size.X, node.size.Y) / 2;
+        updateAttachment(look);
+        heard = needAnimationEvent ? sa?.state : null;
+        if (heard != null)
+            heard.EventReached += OnAnimationEvent;
+        if (playsAtOnce && !string.IsNullOrEmpty(instanceData.ani))
+            playAnime(instanceData.ani, instanceData.aniLoop);
+    }
+
+    protected override void popFixture()
+    {
+        base.popFixture();
+        switch (bulletType)
+        {
+            case BulletType.Box: createBoxFixture(); break;
+            case BulletType.Circle: createCircleFixture(); break;
+            case BulletType.Capsule: createCapsuleFixture(); break;
+        }
+    }
+
+    protected virtual void createBoxFixture() =>
+        createFixture(new PolygonCollider2DShape(size.X / 2, size.Y / 2, fixtureOffset), "body");
+
+    protected virtual void createCircleFixture() => createFixture(new CircleCollider2DShape(radius, fixtureOffset), "body");
+
+    protected virtual void createCapsuleFixture() => createFixture(new CapsuleCollider2DShape(size), "body");
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        bodyCenter = instanceData.pos;
+    }
+
+    protected override void startMove()
+    {
+        base.startMove();
+        moveType = UnitMoveType.None;
+    }
+
+    protected override void updateMove(float dt)
+    {
+        if (moveType == UnitMoveType.None)
+            updateNodePosition(dt);
+        else
+            base.updateMove(dt);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        _damageObject.update(dt);
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        instanceData.warningObj?.stop();
+        instanceData.warningObj = null;
+        _damageObject.stop();
+        triggerTargetDamageAction = null;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void pushFixture()
+    {
+        base.pushFixture();
+        destroyAllFixtures();
+    }
+
+    protected override void pushBody()
+    {
+        _damageObject.deleteContact();
+        base.pushBody();
+    }
+
+    protected override void pushNode()
+    {
+        if (heard != null)
+            heard.EventReached -= OnAnimationEvent;
+        heard = null;
+        bulletNode.stop();
+        sa = null;
+        base.pushNode();
+    }
+
+    protected override void deleteExtraParts()
+    {
+        base.deleteExtraParts();
+        _damageObject.deleteDamageUnit();
+    }
+
+    private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) => AnimationEvent(track, happened);
 }

@@ -1,55 +1,53 @@
-using Game.Core;
-
 namespace Game.Battle.Bullets;
 
-/// <summary>A strike: it reaches whoever the hit boxes of its unit's figure touch. What that means is up to the unit that strikes.</summary>
-// TODO: bullets - strikes of foes
-public partial class MeleeBullet : Bullet
+/// <summary>
+/// A strike: it reaches whoever the hit boxes of its unit's figure touch. Foes' strikes hurt by themselves. The hero is only told whom he
+/// reached; what that means is up to him.
+/// </summary>
+public class MeleeBullet : Bullet
 {
-    private float elapsed;
-
-    private BulletInstanceData Data => (BulletInstanceData)config!["instanceData"]!;
-
-    public override string unitType => Data.basic.unitType;
-
-    public override UnitLayer originLayer => Data.basic.originLayer;
-
-    public override UI.CCNode parentNode => Data.basic.parentNode;
-
     public override bool needSkeletonIgnoreBody => true;
-
-    public override Unit sourceUnit => Data.sourceUnit ?? this;
-
-    public void beginContactWithFoe(Contact2D contact)
-    {
-        if (activeSelf && contact.otherUnit is { assailable: true } reached)
-            (sourceUnit as HealthUnit)?.triggerTargetDamageByMeleeBullet(reached);
-    }
 
     protected override void prepareCreate()
     {
         base.prepareCreate();
-        bodyType = Engine.Collision.BodyKind.Dynamic; // who stands still is touched only by those who could move
+        bulletType = BulletType.Sa;
     }
 
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        elapsed = 0;
-        skeletonBody.addGroup(Data.boxSa);
-    }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        skeletonBody.removeGroup(Data.boxSa);
-        base.pushExtraParts(dispose);
+        _currentDelay = 0;
+        _damageObject.damageType = instanceData.damageType;
+        skeletonBody.addGroup(instanceData.boxSa);
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        elapsed += dt;
-        if (elapsed >= Data.duration)
+        _currentDelay += dt;
+        if (instanceData.duration > 0 && _currentDelay >= instanceData.duration)
             deleteDirty();
+    }
+
+    public override void triggerTargetDamage(Unit unit)
+    {
+        if (instanceData.sourceUnit is HealthUnit { group: not UnitGroup.Foe } striker)
+            striker.triggerTargetDamageByMeleeBullet(unit);
+        else
+            base.triggerTargetDamage(unit);
+    }
+
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = base.getHurtParameters(unit);
+        parameters.addHurtSource(UnitHurtSource.Normal);
+        return parameters;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        skeletonBody.removeGroup(instanceData.boxSa);
+        base.pushExtraParts(dispose);
     }
 }

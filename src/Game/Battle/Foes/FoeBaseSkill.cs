@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Battle.Bullets;
+using Game.Battle.Skills;
 using Game.Data.Configs;
 
 namespace Game.Battle.Foes;
@@ -8,37 +9,18 @@ namespace Game.Battle.Foes;
 /// Something that a foe can do besides what its states do, for its whole life. It subscribes to what it wants to hear of in
 /// <see cref="startWithUnit"/>, calling the base first, and takes that back in <see cref="stop"/>, calling the base last.
 /// </summary>
-public abstract class FoeBaseSkill : SkillInterval
+public abstract class FoeBaseSkill : HealthUnitBaseSkill
 {
-    private bool _invincible;
-
     public Foe enemy { get; private set; } = null!;
 
     public FoeNode enemyNode => enemy.foeNode;
 
     public FoeIns enemyData => enemy.ins;
 
-    /// <summary>The skill keeps the foe from being hurt.</summary>
-    public bool invincible
-    {
-        get => _invincible;
-        set
-        {
-            if (_invincible == value)
-                return;
-
-            _invincible = value;
-            enemy.invincibleCount += value ? 1 : -1;
-        }
-    }
-
-    public override bool isDone() => false;
-
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
         enemy = (Foe)unit;
-        _invincible = false;
     }
 
     public override void stop(bool dispose)

@@ -1,4 +1,5 @@
 using Game.Battle.Bullets;
+using Game.Battle.EquipmentSkills;
 
 namespace Game.Battle.Heroes;
 
@@ -6,5 +7,8 @@ namespace Game.Battle.Heroes;
 // TODO: growth skills - shots of his own techniques
 public partial class Hero
 {
+    /// <summary>The sword energy over somebody's head burst. Gets the skill that called it, if any, and the shot.</summary>
+    public Action<EquipmentSkill?, BulletInstanceData>? triggerJQYBAction { get; set; }
+
     public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createHeroBullet(data) as Bullet;
 }

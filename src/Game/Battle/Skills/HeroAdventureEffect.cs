@@ -1,5 +1,76 @@
+using System.Numerics;
+using EducationUI;
+using Engine.Tweens;
+using Game.Core;
+using Game.Screens;
+using Game.UI;
+
 namespace Game.Battle.Skills;
 
-/// <summary>Light around the hero while he has luck.</summary>
-// TODO: unit effects
-public partial class HeroAdventureEffect : SkillInterval;
+/// <summary>What the hero gains or loses on his way rises over his head.</summary>
+public class HeroAdventureEffect : HeroBaseSkill
+{
+    private const float Rise = 200;
+    private const float RiseTime = 1.5f;
+
+    private WeaponEffectNode? effectNode;
+    private Tween? rising;
+    private float delay;
+    private float currentDelay;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        delay = currentDelay = 0;
+        heroData.additionAttackChangedEvent += OnAttack;
+        heroData.additionAttackRateChangedEvent += OnAttack;
+        heroData.additionHealthRateChangedEvent += OnMaxHealth;
+        heroData.changeCurrentHealthEvent += OnHealth;
+        effectNode = mainNode.popGObject<WeaponEffectNode>(GObjectStack.WeaponEffectNodeId);
+        if (effectNode == null)
+            return;
+
+        mainNode.battleNode.fgUINode.AddChild(effectNode);
+        effectNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        effectNode.Visible = false;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        currentDelay += dt;
+        if (effectNode is { Visible: true } && currentDelay >= delay)
+            effectNode.Visible = false;
+    }
+
+    public override void stop(bool dispose)
+    {
+        heroData.additionAttackChangedEvent -= OnAttack;
+        heroData.additionAttackRateChangedEvent -= OnAttack;
+        heroData.additionHealthRateChangedEvent -= OnMaxHealth;
+        heroData.changeCurrentHealthEvent -= OnHealth;
+        rising?.Stop();
+        mainNode.pushGObject(effectNode, GObjectStack.WeaponEffectNodeId);
+        effectNode = null;
+        base.stop(dispose);
+    }
+
+    private void OnAttack(double change, bool show) => Show("攻击{0}", change, show);
+
+    private void OnMaxHealth(double change, bool show) => Show("血量上限{0}", change, show);
+
+    private void OnHealth(double change, bool show) => Show(change > 0 ? "恢复血量{0}" : "损失血量{0}", change, show);
+
+    private void Show(string format, double change, bool show)
+    {
+        if (!show || effectNode is not { Parent: { } layer } text)
+            return;
+
+        text.damageLabel.Text = LocalizedUtils.StringForKey(format).Replace("{0}", ObjectConvert.toMPNString(change));
+        text.Visible = true;
+        text.Position = hero.getHeadXY(layer);
+        rising?.Stop();
+        rising = UITweenConvert.moveTo(text, text.Position - new Vector2(0, Rise), RiseTime);
+        currentDelay = 0;
+        delay = Math.Max(delay, RiseTime);
+    }
+}

@@ -1,5 +1,85 @@
+using System.Numerics;
+using EducationUI;
+using Engine.Drawing;
+using Engine.Tweens;
+
 namespace Game.Battle.Skills;
 
-/// <summary>Shows the hero's health over his head.</summary>
-// TODO: unit effects
-public partial class HeroHealthSkill : SkillInterval;
+/// <summary>The health bar over the hero's head.</summary>
+// TODO: main screen - the red frame when the player's own hero is nearly dead
+public class HeroHealthSkill : HeroBaseSkill
+{
+    private const float Reserved = 120;
+    private const float Released = 80;
+    private const float ShieldHeight = 40;
+    private const float ChangeTime = 1 / 6f;
+
+    public HeroHealthNode? healthNode { get; private set; }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        hero.addHeadUIHeight(HeadUIOrder.Health, Reserved);
+        healthNode = mainNode.popHeroHealthNode();
+        if (healthNode == null)
+            return;
+
+        mainNode.battleNode.heroUINode.AddChild(healthNode);
+        healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += Place;
+        hero.hideUIChangedEvent += OnHideUIChanged;
+        heroData.changeHealthEvent += OnHealthChanged;
+        Place();
+        OnHealthChanged(heroData.currentHealth, 0);
+        OnHideUIChanged(hero.hideUI);
+    }
+
+    public void showShieldNode() => ShowShield(1);
+
+    public void hideShieldNode() => ShowShield(0);
+
+    public override void stop(bool dispose)
+    {
+        if (healthNode != null)
+        {
+            if (BattleCameraRig.Current is { } camera)
+                camera.Updated -= Place;
+            hero.hideUIChangedEvent -= OnHideUIChanged;
+            heroData.changeHealthEvent -= OnHealthChanged;
+            healthNode.StopOwnAnimations();
+            hideShieldNode();
+            mainNode.pushHeroHealthNode(healthNode);
+        }
+
+        healthNode = null;
+        hero.removeHeadUIHeight(HeadUIOrder.Health, Released);
+        base.stop(dispose);
+    }
+
+    private void ShowShield(int page)
+    {
+        if (healthNode == null)
+            return;
+
+        healthNode.hasShieldStatus.SelectedIndex = page;
+        Place();
+    }
+
+    private void OnHealthChanged(double health, int unused)
+    {
+        healthNode!.Max = heroData.maxHealth;
+        healthNode.AnimateTo(health, ChangeTime, Ease.InOutSine);
+    }
+
+    private void OnHideUIChanged(bool hide) => healthNode!.Visible = !hide;
+
+    private void Place()
+    {
+        if (healthNode is not { Parent: { } layer } bar)
+            return;
+
+        var height = hero.getHeadHeight(HeadUIOrder.Health) - (bar.hasShieldStatus.SelectedIndex == 1 ? ShieldHeight : 0);
+        bar.Position = hero.getHeadXY(layer, new Vector2(0, height));
+    }
+}

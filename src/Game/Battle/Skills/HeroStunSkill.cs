@@ -1,13 +1,119 @@
+using System.Numerics;
+using Game.UI;
+
 namespace Game.Battle.Skills;
 
-/// <summary>Counts down how long the hero is stunned.</summary>
-// TODO: unit effects - what is seen of it, and the time after it in which he can't be stunned again
-public partial class HeroStunSkill : SkillInterval
+/// <summary>Lets the hero see stars while he is stunned, and keeps him from being stunned again for a second after it.</summary>
+public class HeroStunSkill : HeroBaseSkill
 {
+    private const float AboveHead = 30;
+    private const float Respite = 1;
+
+    private SkeletonAnimation? sa;
+    private HeroStunSkillStatus _status;
+    private int stunCount;
+    private int currentStunCount;
+    private float ignoreStunDelay;
+    private float currentIngoreStunDelay;
+
     /// <summary>He was stunned a moment ago.</summary>
     public bool ingoreStun { get; private set; }
 
-    public void stunPrepare(float effectTime) { }
+    public HeroStunSkillStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
 
-    public override bool isDone() => false;
+            _status = value;
+            if (value == HeroStunSkillStatus.Prepare)
+            {
+                status = HeroStunSkillStatus.Anime;
+                return;
+            }
+
+            if (value == HeroStunSkillStatus.Anime)
+                hero.beginStun();
+            else if (value == HeroStunSkillStatus.Over)
+                hero.endStun();
+            Show(hero.isHidden);
+        }
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        _status = HeroStunSkillStatus.None;
+        ingoreStun = false;
+        stunCount = 1;
+        currentStunCount = 0;
+        hero.hiddenChangedEvent += Show;
+        sa = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_16");
+        if (sa?.graph is not { } graph)
+            return;
+
+        mainNode.battleNode.enemyUINode.AddChild(graph);
+        sa.enableSort = false;
+        sa.setAnimation("skill1", true);
+        Show(hero.isHidden);
+    }
+
+    public void stunPrepare(float effectTime)
+    {
+        status = HeroStunSkillStatus.Prepare;
+        if (++currentStunCount < stunCount)
+            return;
+
+        ingoreStun = true;
+        currentStunCount = 0;
+        currentIngoreStunDelay = 0;
+        ignoreStunDelay = effectTime + Respite;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        if (status == HeroStunSkillStatus.Anime)
+        {
+            Place();
+            hero.updateStun(dt);
+            if (hero.stunTime <= 0)
+                status = HeroStunSkillStatus.Over;
+        }
+
+        if (ingoreStun && (currentIngoreStunDelay += dt) >= ignoreStunDelay)
+            ingoreStun = false;
+    }
+
+    public override void stop(bool dispose)
+    {
+        hero.hiddenChangedEvent -= Show;
+        sa?.graph?.Dispose();
+        sa = null;
+        base.stop(dispose);
+    }
+
+    private void Show(bool hidden)
+    {
+        if (sa?.graph is not { } graph)
+            return;
+
+        graph.Visible = !hidden && status == HeroStunSkillStatus.Anime;
+        Place();
+    }
+
+    private void Place()
+    {
+        if (sa?.graph is { Parent: { } layer } graph)
+            graph.Position = hero.getHeadXY(layer, new Vector2(0, -AboveHead));
+    }
+}
+
+public enum HeroStunSkillStatus
+{
+    None,
+    Prepare,
+    Anime,
+    Over,
 }

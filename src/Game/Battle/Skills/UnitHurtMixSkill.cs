@@ -1,9 +1,74 @@
+using Game.Core;
+using Game.UI;
+
 namespace Game.Battle.Skills;
 
-/// <summary>Shows that a unit is hurt while its figure goes on with what it does.</summary>
-// TODO: unit effects
-public partial class UnitHurtMixSkill : SkillInterval
+/// <summary>Lets a figure flinch while it goes on with what it does.</summary>
+public class UnitHurtMixSkill : UnitBaseSkill
 {
+    private const string Flinch = "hurt";
+
+    private int hurtCount;
+    private int trackIndex;
+    private List<UnitMixAnimationObject> mixObjs = [];
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        hurtCount = parameters.intValue("hurtCount");
+        trackIndex = parameters.intValue("trackIndex", 1);
+        mixObjs = [];
+    }
+
+    public override void hurt(UnitHurtParameters parameters)
+    {
+        if (parameters.isHurt && unit is { canMixHurt: true, sa: { } figure })
+            mixAnimation(figure, Flinch, hurtCount, trackIndex, unit.hurtAnimeName, false);
+    }
+
+    /// <summary>Lays an animation over what a figure plays, unless one of that name lies there still.</summary>
+    /// <returns>Seconds that it takes.</returns>
+    public float mixAnimation(SkeletonAnimation sa, string name, int limitCount, int trackIndex, string animationName, bool mixLoop)
+    {
+        var mix = mixObjs.Find(mix => mix.sa == sa && mix.name == name);
+        if (mix is { mixLoop: true })
+            return mix.animationDelay;
+
+        if (mix == null)
+        {
+            mix = new UnitMixAnimationObject { name = name, limitCount = limitCount, trackIndex = trackIndex, mixLoop = mixLoop };
+            mix.startWithSa(sa);
+            mixObjs.Add(mix);
+        }
+
+        return mix.checkStatus() ? mix.resetWithAnimationName(animationName) : mix.animationDelay;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        for (var i = mixObjs.Count - 1; i >= 0; i--)
+        {
+            var mix = mixObjs[i];
+            mix.update(dt);
+            if (!mix.isDone())
+                continue;
+
+            mix.stop();
+            mixObjs.RemoveAt(i);
+        }
+    }
+
     /// <summary>Shows the figure as it would be without them.</summary>
-    public void removeAllMixAnimation() { }
+    public void removeAllMixAnimation()
+    {
+        foreach (var mix in mixObjs)
+            mix.stop();
+        mixObjs.Clear();
+    }
+
+    public override void stop(bool dispose)
+    {
+        removeAllMixAnimation();
+        base.stop(dispose);
+    }
 }

@@ -1,5 +1,75 @@
+using System.Numerics;
+using Game.Battle.Heroes;
+using Game.Core;
+using Game.Meta.Weapons;
+
 namespace Game.Battle.Skills;
 
-/// <summary>Shows where a hit landed.</summary>
-// TODO: unit effects
-public partial class UnitHurtSkill : SkillInterval;
+/// <summary>The spark of a hit. Each weapon has its own, and one after the other looks different.</summary>
+public class UnitHurtSkill : UnitEffectSkill
+{
+    private const string Usual = "eft_impact_1";
+    private const string Edge = "eft_impact_2";
+    private const string Launched = "impact2";
+
+    private static readonly string[] Impacts2 = ["impact1", "impact2"];
+    private static readonly string[] Impacts3 = ["impact1", "impact2", "impact3"];
+    private static readonly string[] Impacts4 = ["impact1", "impact2", "impact3", "impact4"];
+
+    private static readonly Dictionary<string, string[]> Impacts = new()
+    {
+        [Usual] = Impacts3,
+        ["eft_impact_10"] = Impacts4,
+        ["eft_impact_11"] = Impacts4,
+    };
+
+    /// <summary>Costumes with sparks of their own.</summary>
+    private static readonly Dictionary<string, string> HeroImpactBySaName = new()
+    {
+        ["hero27"] = "eft_impact_11",
+        ["hero28"] = "eft_impact_8",
+        ["hero29"] = "eft_impact_9",
+        ["hero30"] = "eft_impact_10",
+    };
+
+    public UnitHurtParameters hurtParameters { get; private set; } = null!;
+
+    public override bool loop => false;
+
+    public override bool follow => false;
+
+    public override bool containEffect => hurtParameters.triggerEffect;
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        hurtParameters = (UnitHurtParameters)parameters!["parameters"]!;
+    }
+
+    public override void getEffectConfig()
+    {
+        effectScale = 1;
+        effectKey = ImpactKey();
+        if (hurtParameters.isHurtType(UnitHurtType.Hitfly))
+        {
+            effectAni = Launched;
+            return;
+        }
+
+        var looks = Impacts.GetValueOrDefault(effectKey, Impacts2);
+        effectAni = looks[unit.otherData.hurtImpactIndex++ % looks.Length];
+    }
+
+    public override void onPositionChanged() =>
+        effectNode!.xy = unit.getBodyOffsetXY(parentNode, new Vector2(0, unit.node.size.Y / 2));
+
+    private string ImpactKey()
+    {
+        if (unit.group == UnitGroup.Hero || hurtParameters.sourceUnit is not Hero hero)
+            return Usual;
+
+        return hero.getHurtImpactAnime()
+            ?? HeroImpactBySaName.GetValueOrDefault(hero.heroNode.saName ?? "")
+            ?? (hero.hasWeapon(WeaponCategory.Blade) || hero.hasWeapon(WeaponCategory.Sword) ? Edge : Usual);
+    }
+}

@@ -1,5 +1,45 @@
+using System.Numerics;
+using Game.Core;
+using Game.Meta.Equipments;
+
 namespace Game.Battle.Skills;
 
 /// <summary>Lets a word rise and shine over a unit.</summary>
-// TODO: unit effects
-public partial class UnitTextSkill : SkillInterval;
+public class UnitTextSkill : UnitTextEffectSkill
+{
+    public string text { get; private set; } = "";
+
+    public float timeScale { get; private set; }
+
+    public float scale { get; private set; }
+
+    /// <summary>How it looks, a page of the text.</summary>
+    public string type { get; private set; } = "";
+
+    public int weaponId { get; private set; }
+
+    public override bool containEffect => false;
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        text = parameters.stringValue("text", "");
+        timeScale = parameters.floatValue("timeScale", 1);
+        scale = parameters.floatValue("scale", 1);
+        type = parameters.stringValue("type", "");
+        weaponId = parameters.intValue("weaponId");
+    }
+
+    public override void updateDamageNode()
+    {
+        base.updateDamageNode();
+        if (textNode == null)
+            return;
+
+        textNode.Scale = new Vector2(scale);
+        textNode.showAni.TimeScale = timeScale;
+        textNode.page.SelectedPage = type;
+        textNode.iconPage.SelectedIndex = weaponId > 0 ? DamageIconType.equipment : DamageIconType.normal;
+        textNode.showText(text, equipmentConfig: EquipmentDataHandler.Instance.configRoot.getConfig(weaponId));
+    }
+}

@@ -1,0 +1,322 @@
+using System.Numerics;
+using Game.Battle.Foes;
+using Game.Battle.Heroes;
+using Game.Core;
+using Game.Meta.Weapons;
+using Game.UI;
+
+namespace Game.Battle.Bullets;
+
+/// <summary>Whom it hits, and what that does to them.</summary>
+public partial class Bullet : DamageObjectDelegate
+{
+    private const string UsualImpact = "impact1";
+
+    /// <summary>Told of each hit that a touch leads to.</summary>
+    public Action<Bullet, Unit>? triggerTargetDamageAction { get; set; }
+
+    /// <summary>How it ended, one of <see cref="BulletImpactType"/>.</summary>
+    public int impactType { get; set; }
+
+    /// <summary>Hits so far that could leave lasting damage.</summary>
+    public int dotCount { get; private set; }
+
+    public override int ignoreHurtGroup => instanceData.sourceUnit?.ignoreHurtGroup ?? -1;
+
+    /// <summary>May hit its own side.</summary>
+    public virtual bool ignoreCheckSourceUnitGroup => false;
+
+    /// <summary>The part of others that it can touch.</summary>
+    public virtual string ignoreColliderName => instanceData.ignoreColliderName;
+
+    /// <summary>Goes on touching foes as if for the first time, every second step of physics.</summary>
+    public virtual bool needPresolveContactToBegin => false;
+
+    public virtual double instanceAttackRate => instanceData.attackRate;
+
+    public override double baseAttack => instanceData.actualAttack > 0 ? instanceData.actualAttack : AttackerAttack;
+
+    public override double attack => instanceData.actualAttack > 0
+        ? bulletConfig.attackRate * instanceData.actualAttack
+        : AttackerAttack * instanceAttackRate;
+
+    /// <summary>Where its end shows: on whom it hit, else where it is.</summary>
+    public virtual Vector2 impactPoint =>
+        impactType == BulletImpactType.Contact && _impactPoint.LengthSquared() >= 1e-10f ? _impactPoint : bodyCenter;
+
+    protected Vector2 _impactPoint { get; set; }
+
+    /// <summary>Set by a beat of the figure: the next update strikes.</summary>
+    protected bool _canTriggerHurt { get; set; }
+
+    protected DamageObject _damageObject { get; private set; } = null!;
+
+    private int needPresolveContactToBeginCount { get; set; }
+
+    private double AttackerAttack =>
+        ((instanceData.attackSourceUnit ?? instanceData.sourceUnit) as HealthUnit)?.healthIns.attack ?? 0;
+
+    public void beginContactWithFoe(Contact2D contact) => beginContactByDamageObject(contact);
+
+    public void beginContactWithNpc(Contact2D contact) => beginContactByDamageObject(contact);
+
+    public void beginContactWithHero(Contact2D contact) => beginContactByDamageObject(contact);
+
+    public void endContactWithFoe(Contact2D contact) => endContactByDamageObject(contact);
+
+    public void endContactWithNpc(Contact2D contact) => endContactByDamageObject(contact);
+
+    public void endContactWithHero(Contact2D contact) => endContactByDamageObject(contact);
+
+    public void presolveContactWithFoe(Contact2D contact)
+    {
+        if (!needPresolveContactToBegin || ++needPresolveContactToBeginCount < 2)
+            return;
+
+        needPresolveContactToBeginCount = 0;
+        beginContactByDamageObject(contact);
+    }
+
+    /// <summary>What hits only once ends on the ground.</summary>
+    public void beginContactWithRoom(Contact2D contact)
+    {
+        if (contact is { otherUnit: not null, otherColliderName: "bottom" } && _damageObject.damageType == DamageType.Once)
+            deleteDirty();
+    }
+
+    public virtual void beginContactWithEdge(Contact2D contact) => skillManager.beginContactWithEdge(contact);
+
+    public virtual bool ignoreDamageContact(Contact2D contact) =>
+        contact.otherColliderName != ignoreColliderName
+        || !assailable
+        || contact.otherUnit is not { } other
+        || !ignoreCheckSourceUnitGroup && sourceUnitGroup == other.sourceUnitGroup
+        || ignoreHurtGroup == other.group
+        || !contact.ownCollider.Enabled
+        || contact.otherCollider is not { Enabled: true };
+
+    public virtual void beginContactByDamageObject(Contact2D contact)
+    {
+        if (!ignoreDamageContact(contact))
+            _damageObject.beginContact(contact);
+    }
+
+    public virtual void presolveContactByDamageObject(Contact2D contact)
+    {
+        if (!ignoreDamageContact(contact))
+            _damageObject.presolveContact(contact);
+    }
+
+    public virtual void endContactByDamageObject(Contact2D contact)
+    {
+        if (!ignoreDamageContact(contact))
+            _damageObject.endContact(contact);
+    }
+
+    public virtual bool canUpdateDamage() => true;
+
+    public virtual bool checkContact(Contact2D contact) => contact.otherUnit is { } other && checkContactUnit(other);
+
+    public virtual bool checkContactUnit(Unit unit) =>
+        unit.assailable
+        && (unit is not HealthUnit living
+            || living.canBeAttackObj.result && (!instanceData.isNormal || living.canBeAttackByNormalObj.result));
+
+    public virtual void beginContactByOnce(Contact2D contact) => deleteDirty();
+
+    public virtual void addDamageUnit(DamageUnitObject parameters) { }
+
+    public virtual void removeDamageUnit(DamageUnitObject parameters) { }
+
+    public virtual void updateMultipleTimes(float dt) { }
+
+    public virtual void triggerTargetDamageByParameters(Unit unit, DamageUnitObject parameters) => HitAndTell(unit);
+
+    public virtual void triggerTargetDamageByContact(Unit unit, Contact2D contact) => HitAndTell(unit);
+
+    /// <summary>Counts a unit among those who touch it.</summary>
+    public void addContactUnit(Unit unit)
+    {
+        if (unit is { active: true, assailable: true } && !_damageObject.damageUnits.list.Exists(touched => touched.unit == unit))
+            _damageObject.damageUnits.Add(new DamageUnitObject(unit));
+    }
+
+    public virtual bool checkTriggerTargetDamage(Unit? unit) => unit is { active: true, activeSelf: true };
+
+    /// <summary>Hits, whether they touch or not.</summary>
+    public virtual void triggerTargetDamage(Unit unit)
+    {
+        if (!checkTriggerTargetDamage(unit))
+            return;
+
+        _impactPoint = unit.bodyCenter;
+        impactType = BulletImpactType.Contact;
+        if (instanceData.damageMode == DamageMode.ByESkill)
+            triggerTargetDamageByESkill(unit);
+        else if (unit is HealthUnit)
+            getHurtParameters(unit).hurt();
+        triggerTargetDot(unit);
+        triggerTargetSign(unit);
+        triggerTargetStun(unit);
+        triggerTargetLock(unit);
+        triggerTargetDamageSucc(unit);
+    }
+
+    public virtual void triggerTargetDamageByESkill(Unit unit) { }
+
+    public virtual void triggerTargetDamageSucc(Unit unit) { }
+
+    public virtual UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = new UnitHurtParameters(instanceData.hurtTypes)
+        {
+            id = battleObject.getHurtId(),
+            critData = instanceData.critData,
+            baseChange = -baseAttack,
+            change = -attack,
+            bulletInstanceData = instanceData,
+            dots = instanceData.dots,
+            sourceUnit = instanceData.sourceUnit as HealthUnit,
+            targetUnit = (unit as HealthUnit)!,
+            currentUnit = this,
+            bookSource = instanceData.bookSource,
+            needSourceUnitRate = instanceData.needSourceUnitRate,
+        };
+        foreach (var source in instanceData.hurtSources)
+            parameters.addHurtSource(source);
+        return parameters;
+    }
+
+    /// <summary>After so many hits no more lasting damage is left.</summary>
+    public void triggerTargetDot(Unit unit)
+    {
+        if (++dotCount >= bulletConfig.dotCount + instanceData.dotCount)
+            instanceData.dots = null;
+    }
+
+    public void triggerTargetSign(Unit unit)
+    {
+        if (instanceData.signCount < 1 || unit is not HealthUnit target)
+            return;
+
+        var hero = instanceData.sourceUnit as Hero;
+        if (unit.group == UnitGroup.Foe && hero?.hasWeapon(WeaponCategory.Sword) == false
+            || FloatConvert.toCCRandom01(1) >= instanceData.signRate)
+            return;
+
+        var count = instanceData.signCount;
+        foreach (var extra in instanceData.extraSignObjs ?? [])
+        {
+            if (extra.rate > 0 && FloatConvert.toCCRandom01(1) < extra.rate)
+                count += extra.count;
+        }
+
+        // TODO: growth skills - the hero's own chances for more marks
+        target.addSign(count, count, hero != null && instanceData.signSource == SignSource.EquipmentSkill ? SignSource.EquipmentSkill : SignSource.None);
+    }
+
+    public void triggerTargetStun(Unit unit)
+    {
+        if (instanceData.stunTime <= 0)
+            return;
+
+        if (unit is Hero { isStun: false, invincible: false } hero)
+        {
+            hero.enterStunState(instanceData.stunTime);
+        }
+        else if (unit is Foe { group: UnitGroup.Foe } foe)
+        {
+            var time = Math.Max(instanceData.stunTime, foe.extraStunTime);
+            if (foe.enterStunState(time))
+                return;
+
+            // It flies or lies: it stays down for longer.
+            foe.extraStunTime = time;
+            foe.hitflyStun = true;
+        }
+    }
+
+    public void triggerTargetLock(Unit unit)
+    {
+        if (instanceData.lockTime <= 0 || instanceData.hurtLockCount > 0 && ++instanceData.curHurtCount < instanceData.hurtLockCount)
+            return;
+
+        instanceData.curHurtCount = 0;
+        if (unit is Foe { group: UnitGroup.Foe } foe)
+            foe.enterLockState(Math.Max(instanceData.lockTime, foe.lockTime));
+    }
+
+    public virtual bool checkCreateImpact() => !string.IsNullOrEmpty(instanceData.impactSa) && impactType != BulletImpactType.Normal;
+
+    /// <summary>Shows where it ended.</summary>
+    public virtual SkeletonAnimation? createImpact(Vector2 point)
+    {
+        if (!checkCreateImpact() || SkeletonAnimation_Init.getSkeletonAnimation(instanceData.impactSa!) is not { } impact)
+            return null;
+
+        parentNode.addChild(impact);
+        impact.zLayer = SortingLayer.Bullet;
+        impact.zOrder = 0;
+        impact.enableSort = true;
+        impact.xy = point;
+        impact.runRemoveActionByAnimationAsINode(instanceData.impactAni ?? UsualImpact);
+        return impact;
+    }
+
+    public virtual bool canTriggerHurt(Unit target) => target is { active: true, assailable: true };
+
+    /// <summary>When it is time to strike, hits the first who can be hit.</summary>
+    public virtual void updateTriggerHurtByUnits()
+    {
+        if (!_canTriggerHurt)
+            return;
+
+        foreach (var touched in _damageObject.damageUnits.Array)
+        {
+            if (!canTriggerHurt(touched.unit))
+                continue;
+
+            triggerTargetDamageByParameters(touched.unit, touched);
+            _canTriggerHurt = false;
+            return;
+        }
+    }
+
+    /// <summary>When it is time to strike, hits all.</summary>
+    public virtual void updateTriggerHurtByOnce()
+    {
+        if (!_canTriggerHurt)
+            return;
+
+        _canTriggerHurt = false;
+        foreach (var touched in _damageObject.damageUnits.Array)
+        {
+            if (canTriggerHurt(touched.unit))
+                triggerTargetDamageByParameters(touched.unit, touched);
+        }
+    }
+
+    public bool inRange(Unit target, float range) => Vector2.Distance(footCenter, target.footCenter) < range;
+
+    /// <param name="targetGroup">One of <see cref="UnitGroup"/>.</param>
+    public IEnumerable<Unit> findRangeTarget(int targetGroup, float maxRange, float minRange = 0)
+    {
+        foreach (var unit in unitMgr.activeUnits(targetGroup))
+        {
+            if (unit.assailable && unit != this && inRange(unit, maxRange) && !inRange(unit, minRange))
+                yield return unit;
+        }
+    }
+
+    public HealthUnit? findRangeNearestTarget(int targetGroup, float maxRange = float.MaxValue, float minRange = 0) =>
+        findRangeTarget(targetGroup, maxRange, minRange).MinBy(unit => Vector2.Distance(footCenter, unit.footCenter)) as HealthUnit;
+
+    /// <summary>Strikes on the ground only reach who stands at their height.</summary>
+    protected bool InBand(Vector2 foot) => MathF.Abs(foot.Y - footCenter.Y) <= size.Y / 2;
+
+    private void HitAndTell(Unit unit)
+    {
+        triggerTargetDamage(unit);
+        triggerTargetDamageAction?.Invoke(this, unit);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.Battle.Bullets;
+
+/// <summary>How a bullet ended.</summary>
+public static class BulletImpactType
+{
+    /// <summary>Without meeting anybody; nothing shows.</summary>
+    public const int Normal = 0;
+
+    public const int Contact = 1;
+    public const int ReachTarget = 2;
+}

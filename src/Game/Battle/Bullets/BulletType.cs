@@ -1,0 +1,14 @@
+namespace Game.Battle.Bullets;
+
+/// <summary>The outline that others touch.</summary>
+public enum BulletType
+{
+    None,
+    Box,
+    Circle,
+    Capsule,
+    OBB,
+
+    /// <summary>The hit boxes of a figure.</summary>
+    Sa,
+}

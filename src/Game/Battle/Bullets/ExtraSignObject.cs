@@ -1,0 +1,4 @@
+namespace Game.Battle.Bullets;
+
+/// <summary>A further chance to leave marks.</summary>
+public sealed record ExtraSignObject(float rate, int count);

@@ -1,0 +1,67 @@
+using Engine.Figures;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Bullets;
+
+/// <summary>An explosion on the ground: at its beat it hits everybody once who has touched it and stands at its height.</summary>
+public abstract class GroundBombBullet : FoeBaseBullet
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override bool needAnimationEvent => true;
+
+    public override bool canTriggerHurt(Unit target) => InBand(target.footCenter) && base.canTriggerHurt(target);
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bulletType = BulletType.Capsule;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _canTriggerHurt = false;
+        _damageObject.triggerDamageWhenContact = false;
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa != null)
+            sa.enableSort = true;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _currentDelay = 0;
+        _delay = playAnime(instanceData.ani ?? "", false);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        updateTriggerHurtByOnce();
+        if (Passed(dt))
+            deleteDirty();
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        INodeAction.runBulletWeakShakeAction(battleNode);
+    }
+
+    /// <summary>For bombs that take a share of their target's full health, whatever the attack of who threw them.</summary>
+    protected UnitHurtParameters ByHealth(UnitHurtParameters parameters)
+    {
+        parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;
+        return parameters;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Game.Battle.Foes;
+using Game.Battle.Bullets.Paths;
+using Game.Core;
+
+namespace Game.Battle.Bullets;
+
+/// <summary>Flies along a path and hits so many. It may leap on from whom it hits: each leap is a bullet of its own.</summary>
+public class LineBullet : Bullet
+{
+    /// <summary>Hits so far.</summary>
+    public int currentCount { get; private set; }
+
+    /// <summary>What leaps that found nobody are worth.</summary>
+    public double extraCatapultInstanceAttackRate { get; private set; }
+
+    /// <summary>The path's class.</summary>
+    public virtual string locus => nameof(LineLocus);
+
+    public override double instanceAttackRate => instanceData.attackRate + extraCatapultInstanceAttackRate;
+
+    public override bool checkContactUnit(Unit unit) =>
+        !(instanceData.catapult is { } chain
+            && (unit == chain.contactUnit || !chain.needClearRecordContactUnit && chain.contactUnits.Contains(unit)))
+        && base.checkContactUnit(unit);
+
+    public override void triggerTargetDamage(Unit unit)
+    {
+        createBulletByCatapult(unit); // first: what is left of an ending chain adds to this hit
+        base.triggerTargetDamage(unit);
+        if (instanceData.damageType == DamageType.Multiple)
+            currentCount++;
+        if (currentCount >= instanceData.count)
+            deleteDirty();
+    }
+
+    /// <summary>Leaps on from a unit, or ends the chain.</summary>
+    /// <param name="contact">It was hit, and is not to be hit by the next bullet.</param>
+    public void createBulletByCatapult(Unit? unit, bool contact = true)
+    {
+        if (instanceData.catapult is not { } chain || config == null)
+            return;
+
+        if (chain.contactUnits.Count > 0)
+        {
+            foreach (var gone in chain.contactUnits.FindAll(static hit => !hit.active))
+                chain.unitCounts.Remove(gone);
+            chain.contactUnits.RemoveAll(static hit => !hit.active);
+        }
+
+        var target = getCatapultUnit(unit);
+        if (target == null && chain is { needClearRecordContactUnit: true, contactUnits.Count: > 0 })
+        {
+            chain.contactUnits.Clear();
+            target = getCatapultUnit(unit);
+        }
+
+        if (target == null)
+        {
+            var hits = unit == null ? 0 : chain.unitCounts.GetValueOrDefault(unit);
+            extraCatapultInstanceAttackRate =
+                chain.needAddRemainCount ? chain.count * 0.5 : Math.Min(chain.count, chain.singleUnitCount - hits);
+            instanceData.catapult = null;
+            return;
+        }
+
+        if (unit != null && contact)
+            Remember(chain, unit);
+        Leap(chain, unit is { active: true } ? unit.bodyCenter : bodyCenter, target);
+    }
+
+    /// <summary>Whom it leaps at from a unit.</summary>
+    public Unit? getCatapultUnit(Unit? unit)
+    {
+        var chain = instanceData.catapult!;
+        var (best, least) = ((Unit?)null, chain.range);
+        foreach (var enemy in unitMgr.activeEnemies())
+        {
+            if (!enemy.active || enemy == unit || enemy is Foe { ins.isGroupCtrl: true }
+                || chain.needRecordContactUnit
+                && (chain.contactUnits.Contains(enemy) || chain.unitCounts.GetValueOrDefault(enemy) >= chain.singleUnitCount))
+                continue;
+
+            var distance = Vector2.Distance(bodyCenter, enemy.bodyCenter);
+            if (distance < least || best == null && distance <= least)
+                (best, least) = (enemy, distance);
+        }
+
+        return best;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        currentCount = 0;
+        extraCatapultInstanceAttackRate = 0;
+        _damageObject.damageType = instanceData.damageType;
+        if (instanceData.catapult is { } chain)
+        {
+            chain.count--;
+            chain.attackRate += chain.increaseAttackRate;
+            if (Mathd.isZero(instanceData.actualAttack))
+                instanceData.actualAttack = instanceData.originAttack * chain.attackRate;
+            if (chain.count == 0)
+                instanceData.catapult = null;
+        }
+
+        startLocus(locus);
+        moveType = UnitMoveType.Position;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    private static void Remember(BulletCatapultData chain, Unit unit)
+    {
+        chain.contactUnit = unit;
+        if (!chain.needRecordContactUnit)
+            return;
+
+        if (!chain.contactUnits.Contains(unit))
+            chain.contactUnits.Add(unit);
+        chain.unitCounts[unit] = chain.unitCounts.GetValueOrDefault(unit) + 1;
+    }
+
+    private void Leap(BulletCatapultData chain, Vector2 from, Unit target)
+    {
+        var way = target.bodyCenter - from;
+        var path = new LocusData { radian = MathF.Atan2(way.Y, way.X), targetUnit = target, targetVec = target.bodyCenter };
+        if (instanceData.locus is { } flown)
+        {
+            path.speed = flown.speed;
+            path.moveRange = flown.moveRange;
+            path.targetRange = flown.targetRange;
+            path.deleteType = flown.deleteType;
+            path.calSpeedByMoveTime = flown.calSpeedByMoveTime;
+            path.moveTime = flown.moveTime;
+        }
+
+        (instanceData.sourceUnit as HealthUnit)?.createBullet(new BulletInstanceData(bulletConfig, instanceData.sourceUnit, from)
+        {
+            locus = path,
+            catapult = chain.copy(),
+            impactAni = instanceData.impactAni,
+            attackRate = instanceData.attackRate,
+            impactSa = instanceData.impactSa,
+            scale = instanceData.scale,
+            hurtSources = instanceData.hurtSources,
+            hurtTypes = instanceData.hurtTypes,
+            lockTime = instanceData.lockTime,
+            actualAttack = instanceData.actualAttack,
+            needSourceUnitRate = instanceData.needSourceUnitRate,
+        });
+    }
+}

@@ -1,0 +1,20 @@
+using Game.Battle.Bullets.Paths;
+using Game.Core;
+
+namespace Game.Battle.Bullets;
+
+/// <summary>Is thrown in an arc.</summary>
+public class ParabolaBullet : Bullet
+{
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        startLocus(nameof(Parabola2Locus));
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Game.Battle.Bullets.Paths;
+
+/// <summary>Runs after a unit's feet.</summary>
+public class FollowFootLocus : ChaseLocus
+{
+    protected override Vector2 Own => unit.footCenter;
+
+    protected override Vector2 PointOf(Unit target) => target.footCenter;
+
+    public override void enableUpdate(float dt)
+    {
+        if (_over)
+            return;
+
+        if (Watches())
+        {
+            FlyTo(PointOf(_targetUnit!));
+            return;
+        }
+
+        FlyTo(_targetVec);
+        ArriveWithin(2);
+    }
+}

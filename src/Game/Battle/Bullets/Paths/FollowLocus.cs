@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Game.Battle.Bullets.Paths;
+
+/// <summary>Flies at the middle of a unit.</summary>
+public class FollowLocus : ChaseLocus
+{
+    protected override Vector2 Own => unit.bodyCenter;
+
+    protected override Vector2 PointOf(Unit target) => target.bodyCenter;
+
+    public override void fixedUpdate(float dt)
+    {
+        if (_over)
+            return;
+
+        if (Watches())
+        {
+            FlyTo(PointOf(_targetUnit!), dt);
+            return;
+        }
+
+        FlyTo(_targetVec, dt);
+        ArriveWithin(0.5f);
+    }
+}

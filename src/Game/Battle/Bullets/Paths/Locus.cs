@@ -1,0 +1,38 @@
+using System.Numerics;
+using Game.Battle.Skills;
+
+namespace Game.Battle.Bullets.Paths;
+
+/// <summary>
+/// A path: it moves its unit, and tells it when it is there. Begin it with <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() {
+/// ["locus"] = data })</c>; it goes on until the unit leaves the field.
+/// </summary>
+public abstract class Locus : UnitBaseSkill
+{
+    public LocusData? data { get; private set; }
+
+    /// <summary>Where the unit was at the start.</summary>
+    public Vector2 beginXY { get; private set; }
+
+    protected LocusData Way => data ?? throw new InvalidOperationException($"{name} has no way to go");
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        data = parameters?.GetValueOrDefault("locus") as LocusData;
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        beginXY = unit.xy;
+    }
+
+    public override void stop(bool dispose)
+    {
+        unit.removeLinearVelocity();
+        base.stop(dispose);
+    }
+
+    protected static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
+}

@@ -1,0 +1,60 @@
+namespace Game.Battle.Bullets;
+
+/// <summary>Plays its animation where it is made, and hits each who touches it once.</summary>
+public abstract class StandingBullet : Bullet
+{
+    private int _status;
+
+    /// <summary>0 while it plays, 1 when it is over.</summary>
+    public int status
+    {
+        get => _status;
+        protected set
+        {
+            _status = value;
+            _currentDelay = 0;
+            if (value == 0)
+                runStay();
+            else
+                runOver();
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    protected abstract string Anime { get; }
+
+    public virtual void runStay()
+    {
+        _currentDelay = 0;
+        _delay = playAnime(Anime, false);
+    }
+
+    public virtual void updateStay(float dt)
+    {
+        if (Passed(dt))
+            status = 1;
+    }
+
+    public virtual void runOver() => deleteDirty();
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.MultipleOnce;
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = 0;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == 0)
+            updateStay(dt);
+    }
+}

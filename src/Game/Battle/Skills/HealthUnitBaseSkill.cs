@@ -1,0 +1,36 @@
+namespace Game.Battle.Skills;
+
+/// <summary>A skill of a fighter.</summary>
+public abstract class HealthUnitBaseSkill : UnitBaseSkill
+{
+    private bool _invincible;
+
+    public HealthUnit? healthUnit { get; private set; }
+
+    /// <summary>Keeps the fighter from being hurt. Whoever sets it takes it back before the skill ends.</summary>
+    public bool invincible
+    {
+        get => _invincible;
+        set
+        {
+            if (_invincible == value)
+                return;
+
+            _invincible = value;
+            healthUnit!.invincibleCount += value ? 1 : -1;
+        }
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        _invincible = false;
+        base.startWithUnit(unit);
+        healthUnit = unit as HealthUnit;
+    }
+
+    public override void stop(bool dispose)
+    {
+        healthUnit = null;
+        base.stop(dispose);
+    }
+}

@@ -1,0 +1,100 @@
+using Engine.Figures;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Skills;
+
+/// <summary>A skill that ends when it says so: by <see cref="normalOver"/>. It may have phases and hear its unit's figure.</summary>
+public abstract class UnitBaseSkill : SkillInterval
+{
+    private Skeleton? heard;
+    private Skeleton? completed;
+
+    /// <summary>The skill has done its work.</summary>
+    public bool normalOver { get; protected set; }
+
+    /// <summary>Its phases, for skills that need some: fill the actions of this one, then set <see cref="baseStatus"/>.</summary>
+    public StatusObject? statusObject { get; private set; }
+
+    public virtual bool needStatusObject => false;
+
+    public virtual bool needAnimationEvent => false;
+
+    public virtual bool needAnimationComplete => false;
+
+    /// <summary>The figure that it hears.</summary>
+    public virtual SkeletonAnimation? unitSa => unit.sa;
+
+    public int baseStatus
+    {
+        get => statusObject!.status;
+        set => statusObject!.status = value;
+    }
+
+    public Dictionary<int, Action> statusActions => statusObject!.statusActions;
+
+    public Dictionary<int, Action<float>> updateActions => statusObject!.updateActions;
+
+    public Dictionary<int, Action<int>> leaveActions => statusObject!.leaveActions;
+
+    public Action<float>? defaultUpdateAction
+    {
+        get => statusObject!.defaultUpdateAction;
+        set => statusObject!.defaultUpdateAction = value;
+    }
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        statusObject = needStatusObject ? new StatusObject() : null;
+        normalOver = false;
+        elapsed = 0;
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        normalOver = false;
+        heard = needAnimationEvent ? unitSa?.state : null;
+        if (heard != null)
+            heard.EventReached += OnEvent;
+        completed = needAnimationComplete ? unitSa?.state : null;
+        if (completed != null)
+            completed.Completed += OnComplete;
+    }
+
+    public override bool isDone() => normalOver;
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (normalOver)
+            return;
+
+        statusObject?.update(dt);
+        enableUpdate(dt);
+    }
+
+    /// <summary>Each frame until it is over.</summary>
+    public virtual void enableUpdate(float dt) { }
+
+    public virtual void AnimationEvent(AnimationTrack track, AnimationEvent happened) { }
+
+    public virtual void AnimationComplete(AnimationTrack track) { }
+
+    public override void stop(bool dispose)
+    {
+        if (heard != null)
+            heard.EventReached -= OnEvent;
+        if (completed != null)
+            completed.Completed -= OnComplete;
+        heard = completed = null;
+        statusObject?.clearAction();
+        statusObject = null;
+        base.stop(dispose);
+    }
+
+    private void OnEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) => AnimationEvent(track, happened);
+
+    private void OnComplete(Skeleton figure, AnimationTrack track) => AnimationComplete(track);
+}

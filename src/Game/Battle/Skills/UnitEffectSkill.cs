@@ -1,0 +1,101 @@
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Skills;
+
+/// <summary>An effect on a fighter. It goes when its animation is over.</summary>
+public abstract class UnitEffectSkill : HealthUnitBaseSkill
+{
+    public EffectNode? effectNode { get; private set; }
+
+    public SkeletonAnimation? sa { get; private set; }
+
+    /// <summary>The effect's figure.</summary>
+    public string effectKey { get; protected set; } = "";
+
+    public string effectAni { get; protected set; } = "";
+
+    public float effectScale { get; protected set; } = 1;
+
+    /// <summary>Seconds that it lasts.</summary>
+    public float delay { get; protected set; }
+
+    public float currentDelay { get; private set; }
+
+    public virtual CCNode parentNode => battleScene.effectNode;
+
+    public virtual bool loop => true;
+
+    /// <summary>Goes where the fighter goes.</summary>
+    public virtual bool follow => true;
+
+    public virtual bool containEffect => true;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        currentDelay = 0;
+        delay = 0;
+        startWithEffect();
+    }
+
+    /// <summary>Says what it looks like.</summary>
+    public virtual void getEffectConfig()
+    {
+        effectKey = effectAni = "";
+        effectScale = 1;
+    }
+
+    public virtual void onPositionChanged() => effectNode!.xy = unit.getXYBySkinOffset();
+
+    public virtual void onChangedHiddenEvent(bool hidden) => effectNode!.visible = !hidden;
+
+    public virtual void startWithEffect()
+    {
+        if (!containEffect)
+            return;
+
+        getEffectConfig();
+        effectNode = EffectNode.take();
+        parentNode.addChild(effectNode);
+        sa = SkeletonAnimation_Init.getSkeletonAnimation(effectKey, effectScale);
+        if (sa != null)
+        {
+            effectNode.addChild(sa);
+            sa.zLayer = SortingLayer.UnitEffect;
+            sa.zOrder = 0;
+            sa.enableSort = false;
+            sa.visible = true;
+            delay = sa.setAnimation(effectAni, loop);
+        }
+
+        effectNode.scaleX = unit.scaleX;
+        onPositionChanged();
+        if (follow)
+            unit.node.onPositionChanged += onPositionChanged;
+        healthUnit!.hiddenChangedEvent += onChangedHiddenEvent;
+        onChangedHiddenEvent(healthUnit.isHidden);
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        currentDelay += dt;
+        if (currentDelay >= delay)
+            normalOver = true;
+    }
+
+    public override void stop(bool dispose)
+    {
+        if (effectNode != null)
+        {
+            if (follow && unit.nodeExist)
+                unit.node.onPositionChanged -= onPositionChanged;
+            healthUnit!.hiddenChangedEvent -= onChangedHiddenEvent;
+            effectNode.removeFromParent();
+        }
+
+        effectNode = null;
+        sa = null;
+        base.stop(dispose);
+    }
+}

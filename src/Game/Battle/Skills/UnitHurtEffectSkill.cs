@@ -1,0 +1,7 @@
+namespace Game.Battle.Skills;
+
+/// <summary>An effect where a fighter is hit.</summary>
+public class UnitHurtEffectSkill : UnitEffectSkill
+{
+    public override void onPositionChanged() => effectNode!.xy = unit.getHurtXY(parentNode);
+}

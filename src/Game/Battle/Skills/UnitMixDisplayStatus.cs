@@ -1,0 +1,15 @@
+namespace Game.Battle.Skills;
+
+public enum UnitMixDisplayStatus
+{
+    None,
+
+    /// <summary>Fades in.</summary>
+    MixStart,
+
+    Mix,
+    MixOver,
+
+    /// <summary>Nothing lies over the figure.</summary>
+    Stay,
+}
