@@ -8,6 +8,9 @@ namespace Game.Battle.Bullets;
 /// <summary>Flies along a path and hits so many. It may leap on from whom it hits: each leap is a bullet of its own.</summary>
 public class LineBullet : Bullet
 {
+    /// <summary>Whom it must not hit. The last bullet of a chain leaps no more, but it, too, begins in the middle of somebody.</summary>
+    private BulletCatapultData? refused;
+
     /// <summary>Hits so far.</summary>
     public int currentCount { get; private set; }
 
@@ -20,7 +23,7 @@ public class LineBullet : Bullet
     public override double instanceAttackRate => instanceData.attackRate + extraCatapultInstanceAttackRate;
 
     public override bool checkContactUnit(Unit unit) =>
-        !(instanceData.catapult is { } chain
+        !(refused is { } chain
             && (unit == chain.contactUnit || !chain.needClearRecordContactUnit && chain.contactUnits.Contains(unit)))
         && base.checkContactUnit(unit);
 
@@ -60,7 +63,7 @@ public class LineBullet : Bullet
             var hits = unit == null ? 0 : chain.unitCounts.GetValueOrDefault(unit);
             extraCatapultInstanceAttackRate =
                 chain.needAddRemainCount ? chain.count * 0.5 : Math.Min(chain.count, chain.singleUnitCount - hits);
-            instanceData.catapult = null;
+            instanceData.catapult = refused = null;
             return;
         }
 
@@ -95,6 +98,7 @@ public class LineBullet : Bullet
         currentCount = 0;
         extraCatapultInstanceAttackRate = 0;
         _damageObject.damageType = instanceData.damageType;
+        refused = instanceData.catapult;
         if (instanceData.catapult is { } chain)
         {
             chain.count--;
