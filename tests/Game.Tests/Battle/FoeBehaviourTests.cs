@@ -63,7 +63,7 @@ public sealed class FoeBehaviourTests : BattleCourse
         var far = Enter(200, 9);
         PlayUntil(() => near.currentState!.sourceStateType == Role.Attack);
         Play(0.1);
-        var shots = Units.activeUnits(UnitGroup.FoeBullet).Select(shot => ((Bullet)shot).instanceData!.position.X - Hero.footCenter.X);
+        var shots = Units.activeUnits(UnitGroup.FoeBullet).Select(shot => ((Bullet)shot).instanceData!.pos.X - Hero.footCenter.X);
         Assert.Equal([-0.5f, 0.5f], shots.Take(2));
         Play(8);
         Assert.All([near, far], archer => Assert.InRange(MathF.Abs(archer.footCenter.X - Hero.footCenter.X), 3.5f, 8.5f));
