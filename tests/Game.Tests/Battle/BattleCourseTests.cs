@@ -3,6 +3,7 @@ using Engine.UI;
 using Game.Battle;
 using Game.Battle.Stages;
 using Game.Meta.Rewards;
+using Game.Screens;
 using Game.UI;
 using Game.UI.Common;
 using Game.State;
@@ -64,13 +65,13 @@ public sealed class BattleCourseTests : BattleCourse
         Stage.CanRevive = true;
         var foe = EnterFoe();
         Hero.ins.changeCurrentHealth(-Hero.ins.maxHealth);
-        Main.uiNode.eduTab = Screens.EduTab.Store;
+        Main.uiNode.eduTab = EduTab.Store;
         Hero.triggerDeath();
         Play(0.1);
         Assert.Equal((BattleStatus.Revive, 0f, true), (Fight.battleStatus, Time.Scale, Main.paused));
         Assert.Null(PopupManager.Instance.GetTopWindow());
 
-        Main.uiNode.eduTab = Screens.EduTab.None;
+        Main.uiNode.eduTab = EduTab.None;
         Assert.NotNull(PopupManager.Instance.GetTopWindow());
         Fight.triggerRevive(true);
         Assert.Equal((BattleStatus.WaveStay, 1f, false), (Fight.battleStatus, Time.Scale, Main.paused));
@@ -138,10 +139,10 @@ public sealed class BattleCourseTests : BattleCourse
         StartAndFight();
         Stage.IsOver = true;
         PlayTo(BattleStatus.WaveReward);
-        Main.uiNode.eduTab = Screens.EduTab.Store;
+        Main.uiNode.eduTab = EduTab.Store;
         Play(1);
         Assert.Null(PopupManager.Instance.GetTopWindow());
-        Main.uiNode.eduTab = Screens.EduTab.None;
+        Main.uiNode.eduTab = EduTab.None;
         Play(1);
         Assert.Equal("detail", Assert.IsType<RewardWindow>(PopupManager.Instance.GetTopWindow()).type);
         Answer();
