@@ -35,6 +35,7 @@ public sealed class MainScreenTests : MainScreen
     {
         PressBack();
         Assert.IsType<BattleAlertWindow>(PopupManager.Instance.GetTopWindow());
+        Play(0.5);
         PressBack();
         Play(1);
         Assert.Null(PopupManager.Instance.GetTopWindow());
