@@ -49,7 +49,6 @@ public sealed class HeroPreview : Preview
         {
             post = (Foe)main.unitMgr.createUnit(UnitGroup.Foe, null, nameof(PracticePost));
             post.xy = Hero.xy + new Vector2(5, 0);
-            post.scaleX = -1;
             fightsByHimself = true;
         });
         Expect("he goes for him with his bare hands", IsHit);
