@@ -13,8 +13,8 @@ namespace Bake.Configs;
 /// </summary>
 internal sealed partial class ConfigCheck(string contentFolder)
 {
-    // TODO: foes - configuration, equipment - weapons. The game doesn't read all of these yet.
-    private static readonly HashSet<string> unfinished = ["foe", "npc", "weapon"];
+    // TODO: skills of equipment - their configuration
+    private static readonly HashSet<string> unfinished = ["weapon"];
 
     private readonly List<ContentException> mistakes = [];
 

@@ -22,12 +22,14 @@ internal sealed class WatchedTable : IEqualityComparer<string>
     /// <summary>For the game to read.</summary>
     public Dictionary<string, object?> Entries { get; }
 
+    private bool IsRead => asked.Count > 0 || inner.Values.Any(table => table.IsRead);
+
     /// <summary>The ways to the keys that nobody asked for, in tables of which somebody wanted to know something.</summary>
     public IEnumerable<string> Unread()
     {
         // Everything has an id; who asks for no more does not know the table yet.
         var isKnown = asked.Any(key => key != "id");
-        return Entries.Keys.Where(key => isKnown && !found.Contains(key))
+        return Entries.Keys.Where(key => isKnown && !found.Contains(key) && !IsReadInside(key))
             .Concat(inner.SelectMany(table => table.Value.Unread(), (table, way) => $"{table.Key}.{way}"));
     }
 
@@ -45,6 +47,10 @@ internal sealed class WatchedTable : IEqualityComparer<string>
             found.Add(key!);
         return isSame;
     }
+
+    /// <summary>Who walks through a table need not ask for its keys.</summary>
+    private bool IsReadInside(string key) => Entries[key] is Dictionary<string, object?> { Count: 0 }
+        || inner.Any(table => table.Key.Split('.')[0] == key && table.Value.IsRead);
 
     private object? Watch(string way, object? value)
     {
