@@ -4,9 +4,11 @@ using Engine.Drawing;
 using Engine.Scenes;
 using Engine.UI;
 using Engine.UI.Previews;
+using Game.Battle.Heroes;
 using Game.Battle.Stages;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Equipments;
 using Game.State;
 using Game.UI;
 
@@ -18,14 +20,15 @@ public abstract class BattlePreview : Preview
     protected BattlePreview(ChapterData chapter)
     {
         ShowsField = true;
-        Load(
-            BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
-            FoeDataHandler.Instance);
         new SceneObject("Recycler").Add<Recycler>();
         BattleCameraRig.Create().Page = 1;
         BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
         Main = Show<EducationNode>(EducationNode.URL);
         SamplePlayer.Enter(Main).chapterData = chapter;
+        Load(
+            BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
+            FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, SkinOtherDataHandler.Instance, SkinDataHandler.Instance,
+            EquipmentDataHandler.Instance, HeroDataHandler.Instance);
         Main.awakeBattleScene();
         Main.startUnit();
         Main.unitMgr.start();
@@ -65,6 +68,7 @@ public abstract class BattlePreview : Preview
         {
             module.loadAsync = false;
             module.LoadConfig();
+            (module as IDataHandler)?.ReloadUserData(null, null);
         }
     }
 

@@ -14,6 +14,12 @@ public partial class Hero
     /// <summary>He is about to strike.</summary>
     public event OnHeroAttack? heroPrepareTriggerAttackEvent;
 
+    /// <summary>He strikes now, at somebody or at nobody.</summary>
+    public event Action<Foe?>? atkStartSuccEvent;
+
+    /// <summary>His strike is over, or was broken off.</summary>
+    public event Action? atkStopEvent;
+
     /// <summary>His strike has landed.</summary>
     public event OnHeroAttack? heroAttackEvent;
 
@@ -161,6 +167,10 @@ public partial class Hero
     public void triggeStageSignSkill() { }
 
     public void removeStageSkill() => removeSkillByTag(Core.Tag.StageSkill);
+
+    public void triggerAtkStart(Foe? target) => atkStartSuccEvent?.Invoke(target);
+
+    public void triggerAtkStop() => atkStopEvent?.Invoke();
 
     public void triggerBackStart() => heroBackStartEvent?.Invoke();
 

@@ -61,8 +61,8 @@ public partial class Hero
         enterDeathState();
     }
 
-    // TODO: growth skills - what happens around him when he rises
-    public void triggerReviveSkill() { }
+    /// <summary>Nothing hurts him in the first moments after he has risen.</summary>
+    public void triggerReviveSkill() => triggerSkillInterval(nameof(HeroReviveSkill), Tag.Revive);
 
     /// <param name="rate">Of his full health.</param>
     public void revive(double rate)

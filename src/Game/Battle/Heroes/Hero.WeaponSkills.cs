@@ -108,15 +108,16 @@ public partial class Hero
         eSkills = [];
         currentESkill = null;
         if (!isShadow && !isAIOnlyAtk)
-            triggerSkillInterval(nameof(HeroHealthSkill), "Display");
-        triggerSkillInterval(nameof(HeroAdventureEffect), "Display");
-        triggerSkillInterval(nameof(HeroStunSkill), "Stun");
+            triggerSkillInterval(nameof(HeroHealthSkill), Core.Tag.HealthDisplay);
+        triggerSkillInterval(nameof(HeroAdventureEffect), Core.Tag.Display);
+        triggerSkillInterval(nameof(HeroStunSkill), Core.Tag.Stun);
     }
 
     public override void stopSkill()
     {
-        removeSkillByTag("Stun");
-        removeSkillByTag("Display");
+        removeSkillByTag(Core.Tag.Stun);
+        removeSkillByTag(Core.Tag.Display);
+        removeSkillByTag(Core.Tag.HealthDisplay);
         eSkills.Clear();
         eSkillStartEvent = null;
         eSkillEffectEvent = null;

@@ -6,6 +6,7 @@ using Engine.Scenes;
 using Game.Battle.Bullets;
 using Game.Battle.EquipmentSkills;
 using Game.Battle.Foes;
+using Game.Battle.Skills;
 using Game.Core;
 using Game.Data.Chapters;
 using Game.Meta.Equipments;
@@ -254,6 +255,27 @@ public partial class Hero : HealthUnit
             fixAtkAniIndex = config.intValue("fixAtkAniIndex");
         moveRate = category == HealthUnitCategory.ShadowOnlyAtk ? 0 : 1;
         stateMachine.Reload(StateTypes, State.HeroHold);
+        FightByHimself();
+    }
+
+    /// <summary>Nobody taps for likenesses of him.</summary>
+    private void FightByHimself()
+    {
+        switch (category)
+        {
+            case HealthUnitCategory.AI or HealthUnitCategory.AIOnlyAtk:
+                triggerSkillInterval(nameof(HeroAISkill), Tag.AI);
+                break;
+
+            case HealthUnitCategory.Shadow:
+                triggerSkillInterval(nameof(HeroShadowSkill), Tag.AI);
+                triggerSkillInterval(nameof(HeroSurviveSkill), Tag.Survive);
+                break;
+
+            case HealthUnitCategory.ShadowOnlyAtk:
+                triggerSkillInterval(nameof(HeroShadowOnlyAtkSkill), Tag.AI);
+                break;
+        }
     }
 
     private void startBattle() => battleObject.waveStartEvent += BattleObject_waveStartEvent;

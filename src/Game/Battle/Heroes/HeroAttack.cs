@@ -57,6 +57,7 @@ public sealed class HeroAttack : HeroBaseAttack
             ? hero.daodiAtkRate
             : special?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
         Enter(Phase.Anime);
+        hero.triggerAtkStart(moveTargetFoe);
         playAttackSound();
         hero.chargeObj?.prepareEndCharge();
     }
@@ -78,6 +79,7 @@ public sealed class HeroAttack : HeroBaseAttack
         hero.timeScaleRate = 1;
         EndBlow();
         phase = Phase.None;
+        hero.triggerAtkStop();
         base.WillExit(next, disposed);
     }
 

@@ -1,11 +1,16 @@
+using System.Globalization;
 using Game.Core;
 
 namespace Game.Battle.Skills;
 
 /// <summary>A damage that goes on after the hit, such as poison.</summary>
-// TODO: buffs - its name, icon and description
+// TODO: equipment - how it grows with its weapon
 public partial class DotConfig : NSConfigObject
 {
+    private const int UsualIcon = 3;
+
+    private DescObject? _descObj;
+
     public float damageRate { get; private set; }
 
     /// <summary>Seconds from one damage to the next.</summary>
@@ -23,13 +28,45 @@ public partial class DotConfig : NSConfigObject
     /// <summary>What each layer but the first adds.</summary>
     public float multiLayerDamageRate { get; private set; }
 
+    /// <summary>How it grows.</summary>
+    public int upgradeId { get; private set; }
+
+    public int iconId { get; private set; }
+
+    public string iconUrl => $"ui://EquipmentSkillUI1/dotIcon{(iconId == 0 ? UsualIcon : iconId)}";
+
+    public string name => LocalizedUtils.StringForKey("烟雾效果");
+
+    public string localizedDesc => descObj.getResult();
+
+    /// <summary>What makes it hurt more.</summary>
+    public string dotDesc => string.Format(CultureInfo.InvariantCulture, LocalizedUtils.StringForKey("{0}伤害越高，烟雾效果伤害越高"), Base);
+
+    public DescObject descObj => _descObj ??= Describe();
+
+    private string Base => DotDamageType.Types.GetValueOrDefault(damageType)?.Invoke() ?? "";
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
+        base.initializeByParameters(parameters);
+        _descObj = null;
         damageRate = parameters.floatValue("damageRate");
         interval = parameters.floatValue("interval");
         count = parameters.intValue("count");
         damageType = parameters.stringValue("damageType", DotDamageType.DamageBase);
         layerType = parameters.stringValue("layerType", DotLayerType.First);
         multiLayerDamageRate = parameters.floatValue("multiLayerDamageRate", 0.05f);
+        upgradeId = parameters.intValue("upgradeId");
+        iconId = parameters.intValue("iconId");
+    }
+
+    private DescObject Describe()
+    {
+        var text = new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒");
+        text.add("[base]", () => Base);
+        text.add("[damageRate]", () => $"[color=#FF6600]{FloatConvert.rateString(damageRate)}[/color]");
+        text.add("[interval]", () => FloatConvert.colorString(interval));
+        text.add("[interval*count]", () => FloatConvert.colorString(interval * count));
+        return text;
     }
 }

@@ -1,3 +1,5 @@
+using Game.Core;
+
 namespace Game.Battle.Skills;
 
 /// <summary>What a lasting damage is measured by.</summary>
@@ -11,4 +13,13 @@ public static class DotDamageType
 
     public const string DamageSkill2 = "skill2";
     public const string DamageSkill3 = "skill3";
+
+    /// <summary>What the player reads.</summary>
+    public static readonly IReadOnlyDictionary<string, Func<string>> Types = new Dictionary<string, Func<string>>
+    {
+        [DamageBase] = static () => LocalizedUtils.StringForKey("攻击力"),
+        [DamageSkill1] = static () => LocalizedUtils.StringForKey("技能1"),
+        [DamageSkill2] = static () => LocalizedUtils.StringForKey("技能2"),
+        [DamageSkill3] = static () => LocalizedUtils.StringForKey("技能3"),
+    };
 }

@@ -5,14 +5,14 @@ using Engine.Tweens;
 
 namespace Game.Battle.Skills;
 
-/// <summary>The health bar over the hero's head.</summary>
-// TODO: main screen - the red frame when the player's own hero is nearly dead
+/// <summary>The health bar over the hero's head. The screen turns red at its edges when the player's own hero is nearly dead.</summary>
 public class HeroHealthSkill : HeroBaseSkill
 {
     private const float Reserved = 120;
     private const float Released = 80;
     private const float ShieldHeight = 40;
     private const float ChangeTime = 1 / 6f;
+    private const double NearlyDead = 0.2;
 
     public HeroHealthNode? healthNode { get; private set; }
 
@@ -70,6 +70,8 @@ public class HeroHealthSkill : HeroBaseSkill
     {
         healthNode!.Max = heroData.maxHealth;
         healthNode.AnimateTo(health, ChangeTime, Ease.InOutSine);
+        if (hero.category == HealthUnitCategory.Normal)
+            mainNode.warningPage.SelectedPage = hero.active && health <= NearlyDead * heroData.maxHealth ? "warning" : "none";
     }
 
     private void OnHideUIChanged(bool hide) => healthNode!.Visible = !hide;

@@ -1,0 +1,5 @@
+using Game.Data;
+
+namespace Game.Battle.Skills;
+
+public sealed class BuffConfigRoot : SimpleConfigRoot<BuffConfig>;

@@ -1,0 +1,64 @@
+using EducationUI;
+using Game.Battle.Heroes;
+using Game.Core;
+using Game.State;
+
+namespace Game.Battle.Skills;
+
+/// <summary>A bonus that works on the hero in this battle.</summary>
+public sealed class BuffIns
+{
+    private const string SkillPrefix = "BuffSkill";
+
+    public Hero hero { get; private set; } = null!;
+
+    public BuffData data { get; private set; } = null!;
+
+    /// <summary>Its skill was started and not taken away again.</summary>
+    public bool existSkill { get; private set; }
+
+    public BuffConfig config => data.config;
+
+    public string key => $"buff{config.id}";
+
+    public string tag => $"{SkillPrefix}{config.id}";
+
+    /// <summary>The skill's class.</summary>
+    public string skillKey => string.IsNullOrEmpty(config.className) ? tag : config.className;
+
+    public EducationData mainData => hero.mainData;
+
+    public EducationNode mainNode => hero.mainNode;
+
+    public UnitManager unitMgr => hero.unitMgr;
+
+    public void startWithUnit(Hero hero, BuffData data)
+    {
+        this.hero = hero;
+        this.data = data;
+        existSkill = false;
+        addSkill();
+    }
+
+    public void addSkill()
+    {
+        if (existSkill)
+            return;
+
+        existSkill = true;
+        var parameters = DataUtils.Instance.popDict();
+        parameters["ins"] = this;
+        hero.triggerSkillInterval(skillKey, tag, needReset: true, parameters);
+    }
+
+    public void removeSkill()
+    {
+        if (!existSkill)
+            return;
+
+        existSkill = false;
+        hero.removeSkillByTag(tag);
+    }
+
+    public void stop() => removeSkill();
+}

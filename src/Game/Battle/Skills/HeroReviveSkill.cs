@@ -1,0 +1,118 @@
+using Game.App;
+using Game.Core;
+using Game.UI;
+
+namespace Game.Battle.Skills;
+
+/// <summary>A golden bell stands over the hero when he has risen again: nothing hurts him for a moment.</summary>
+public class HeroReviveSkill : HeroBaseSkill
+{
+    private const float FadeTime = 1 / 3f;
+
+    private HeroReviveSkillStatus _status;
+    private SkeletonAnimation? sa;
+    private float delay;
+    private float currentDelay;
+
+    /// <summary>Seconds. Abilities add to them.</summary>
+    public float reviveTime { get; set; } = 2;
+
+    public HeroReviveSkillStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            currentDelay = 0;
+            switch (value)
+            {
+                case HeroReviveSkillStatus.Prepare:
+                    status = HeroReviveSkillStatus.Anime1;
+                    break;
+
+                case HeroReviveSkillStatus.Anime1:
+                    invincible = true;
+                    delay = FadeTime;
+                    GameSoundManager.playSFX("Jinzhongzhaochuxian");
+                    if (sa == null)
+                        break;
+
+                    sa.setAnimation("skill1", true);
+                    sa.visible = true;
+                    sa.setAlpha(0);
+                    break;
+
+                case HeroReviveSkillStatus.Anime2:
+                    sa?.setAlpha(1);
+                    delay = reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime;
+                    break;
+
+                case HeroReviveSkillStatus.Anime3:
+                    delay = FadeTime;
+                    break;
+
+                case HeroReviveSkillStatus.Over:
+                    invincible = false;
+                    normalOver = true;
+                    if (sa != null)
+                        sa.visible = false;
+                    break;
+            }
+        }
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        _status = HeroReviveSkillStatus.None;
+        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
+        if (sa != null)
+        {
+            heroNode.parent!.addChild(sa);
+            sa.zLayer = SortingLayer.UnitEffect;
+            sa.zOrder = 0;
+            sa.enableSort = false;
+            heroNode.onPositionChanged += Place;
+            heroNode.onSizeChanged += Place;
+            Place();
+        }
+
+        status = HeroReviveSkillStatus.Prepare;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        currentDelay += dt;
+        if (status == HeroReviveSkillStatus.Anime1)
+            sa?.setAlpha(Math.Min(currentDelay / delay, 1));
+        else if (status == HeroReviveSkillStatus.Anime3)
+            sa?.setAlpha(Math.Max(1 - currentDelay / delay, 0));
+        if (currentDelay >= delay)
+            status++;
+    }
+
+    public override void stop(bool dispose)
+    {
+        heroNode.onPositionChanged -= Place;
+        heroNode.onSizeChanged -= Place;
+        status = HeroReviveSkillStatus.Over;
+        sa?.removeFromParent();
+        sa = null;
+        base.stop(dispose);
+    }
+
+    private void Place() => sa!.xy = hero.getXYBySkinOffset();
+}
+
+public enum HeroReviveSkillStatus
+{
+    None,
+    Prepare,
+    Anime1,
+    Anime2,
+    Anime3,
+    Over,
+}

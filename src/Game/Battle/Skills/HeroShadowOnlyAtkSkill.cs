@@ -1,0 +1,88 @@
+using Game.Battle.Foes;
+
+namespace Game.Battle.Skills;
+
+/// <summary>A shadow of the hero strikes once and fades.</summary>
+public class HeroShadowOnlyAtkSkill : HeroBaseSkill
+{
+    private const float ShadowAlpha = 0.7f;
+
+    private float currentDelay;
+    private float delay1;
+    private float delay2;
+    private bool hasStruck;
+
+    /// <summary>One of <see cref="HeroShadowOnlyAtkSkillStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        hasStruck = false;
+        status = HeroShadowOnlyAtkSkillStatus.Prepare;
+        hero.atkStartSuccEvent += OnStrike;
+        hero.atkStopEvent += OnStruck;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        if (hasStruck)
+        {
+            hasStruck = false;
+            hero.enterDeathState();
+            return;
+        }
+
+        switch (status)
+        {
+            case HeroShadowOnlyAtkSkillStatus.Prepare:
+                if (hero.enterAttackState(hero.scaleX < 0 ? -1 : 1, true) && status == HeroShadowOnlyAtkSkillStatus.Prepare)
+                    status = HeroShadowOnlyAtkSkillStatus.PrepareOver;
+                break;
+
+            case HeroShadowOnlyAtkSkillStatus.Stay:
+                if ((currentDelay += dt) < delay1)
+                    break;
+
+                currentDelay = 0;
+                status = HeroShadowOnlyAtkSkillStatus.Over;
+                break;
+
+            case HeroShadowOnlyAtkSkillStatus.Over:
+                currentDelay += dt;
+                hero.sa?.setAlpha(Math.Clamp(1 - currentDelay / delay2, 0, 1) * ShadowAlpha);
+                if (currentDelay >= delay2)
+                    status = HeroShadowOnlyAtkSkillStatus.None;
+                break;
+        }
+    }
+
+    public override void stop(bool dispose)
+    {
+        hero.atkStartSuccEvent -= OnStrike;
+        hero.atkStopEvent -= OnStruck;
+        base.stop(dispose);
+    }
+
+    private void OnStrike(Foe? target)
+    {
+        if (status > HeroShadowOnlyAtkSkillStatus.PrepareOver)
+            return;
+
+        status = HeroShadowOnlyAtkSkillStatus.Stay;
+        currentDelay = 0;
+        delay1 = delay2 = hero.currentAttackDelay / 2;
+    }
+
+    /// <summary>He is still on his way from one state to the next.</summary>
+    private void OnStruck() => hasStruck = true;
+}
+
+public static class HeroShadowOnlyAtkSkillStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int Over = 4;
+}
