@@ -27,8 +27,8 @@ public abstract class BattlePreview : Preview
         SamplePlayer.Enter(Main).chapterData = chapter;
         Load(
             BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
-            FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, SkinOtherDataHandler.Instance, SkinDataHandler.Instance,
-            EquipmentDataHandler.Instance, HeroDataHandler.Instance);
+            FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance, SkinOtherDataHandler.Instance,
+            SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance);
         Main.awakeBattleScene();
         Main.startUnit();
         Main.unitMgr.start();
