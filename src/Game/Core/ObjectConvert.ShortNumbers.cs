@@ -6,6 +6,8 @@ namespace Game.Core;
 /// <summary>Large numbers as the screens show them, always with three digits: 1.23K, 45.6M, 1.00AA.</summary>
 public static partial class ObjectConvert
 {
+    private const double WrittenOut = 99999;
+
     /// <summary>The suffix for each power of ten. Beyond the last one, pairs of letters count on: AA, AB, ... AZ, BA.</summary>
     public static readonly Dictionary<int, string> MPDict = new()
     {
@@ -37,9 +39,9 @@ public static partial class ObjectConvert
     }
 
     /// <summary>As <see cref="toMPString(object?, double)"/>, but numbers of up to five digits are written out.</summary>
-    public static string toMPLString(object? obj) => toMPString(obj, 99999);
+    public static string toMPLString(object? obj) => toMPString(obj, WrittenOut);
 
-    public static string toMPLString(double number) => toMPString(number, 99999);
+    public static string toMPLString(double number) => toMPString(number, WrittenOut);
 
     /// <summary>With its sign, rounded away from zero to a whole number: +3, -123K.</summary>
     public static string toMPNString(float number) => Signed(number);
@@ -48,7 +50,10 @@ public static partial class ObjectConvert
 
     private static string Signed<T>(T number) where T : IFloatingPointIeee754<T>
     {
-        var sign = number <= T.Epsilon ? "-" : "+";
-        return sign + toMPLString(double.CreateChecked(T.Ceiling(T.Abs(number))));
+        var sign = number <= T.Epsilon ? '-' : '+';
+        var size = double.CreateChecked(T.Ceiling(T.Abs(number)));
+        return size < WrittenOut
+            ? string.Create(CultureInfo.InvariantCulture, $"{sign}{(long)size}") // the numbers over heads: dozens in a second
+            : sign + toMPLString(size);
     }
 }

@@ -43,7 +43,7 @@ public partial class UnitTextNode
         icon.Visible = !string.IsNullOrEmpty(url);
         if (icon.Visible)
             icon.Url = url!;
-        // TODO: common screens - equipmentConfig shows in weaponNode.weaponNode
+        // TODO: common screens - a WeaponIconNode in weaponNode.weaponNode shows equipmentConfig
     }
 
     /// <summary>The look is chosen here and lies further in.</summary>
