@@ -1,5 +1,7 @@
+using EducationUI;
 using Engine.UI;
 using Game.Battle.Stages;
+using Game.Meta.Equipments;
 using Game.Meta.Rewards;
 
 namespace Game.UI.Common;
@@ -44,10 +46,27 @@ public sealed class RewardWindow(SimpleRewardListConfig reward, Action? callback
     /// <summary>What a trial has to say about its result.</summary>
     public UIComponent? otherContentNode { get; set; }
 
+    protected override void OnShown()
+    {
+        if (needAdvancedAni)
+            PutOn();
+        base.OnShown();
+    }
+
     protected override void Answer()
     {
         if (trialObj != null)
             mysteryTrialCheckEvent?.Invoke(trialObj);
         callback?.Invoke();
+    }
+
+    /// <summary>What the hero just got he wears at once, if he has nothing there.</summary>
+    private void PutOn()
+    {
+        for (var i = 0; i < reward.count; i++)
+        {
+            if (reward[i].rewardInstance is EquipmentInstance item)
+                EducationNode.Instance?.mainData.equipEquipment(item);
+        }
     }
 }
