@@ -3,6 +3,8 @@ using Engine;
 using Engine.Assets;
 using Engine.Scenes;
 using Engine.Window;
+using Game.App;
+using Game.Core;
 
 if (args is ["--help"] or ["-h"])
 {
@@ -36,12 +38,19 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
-QuickStart.Register();
-SceneLoader.Load(QuickStart.Name);
+// A capture has a world of its own: its clock runs faster than that of other players.
+var captureData = options.Capture == null || options.Data != null ? null : Directory.CreateTempSubdirectory("server-").FullName;
+await using var server = new LocalServer(options.Data ?? captureData, options.Capture == null ? Settings.Number("serverPort") : 0);
+StartController.Register(server.Ready);
+LoadingController.Register();
+EducationController.Register();
+TransitionController.Register();
+SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
     return PlayInWindow();
 
 Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
+server.Start();
 using var capture = new Capture(options.Capture);
 var course = BattleRecord.Begin();
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
@@ -59,9 +68,13 @@ int PlayInWindow()
         firstFrame.Wait();
         window.Draw();
         if (options.OnlyFirstFrame)
+        {
             Console.WriteLine("first frame");
-        else
-            window.Run();
+            return 0;
+        }
+
+        server.Start();
+        window.Run();
         return 0;
     }
     catch (NotSupportedException lack)

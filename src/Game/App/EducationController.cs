@@ -3,6 +3,7 @@ using Engine;
 using Engine.Scenes;
 using Engine.UI;
 using Game.Core;
+using Game.UI.Common;
 
 namespace Game.App;
 
@@ -25,6 +26,7 @@ public sealed class EducationController : Component
     {
         foreach (var package in PackageList)
             CacheManager.AddPackage(package);
+        Global.Instance.sceneType = GlobalSceneType.SceneTypeEdu;
     }
 
     protected override void OnStarted()
@@ -37,8 +39,8 @@ public sealed class EducationController : Component
         main.SetUp();
         main.start();
         UIRoot.Instance.AddChildAt(screen, 0);
-        NotificationCenter.Default.Post("LoadingCloseWindowNotification", null, null);
-        NotificationCenter.Default.Post("TransitionCloseWindowNotification", null, null);
+        NotificationCenter.Default.Post(LoadingWindow.LoadingCloseWindowNotification, null, null);
+        NotificationCenter.Default.Post(TransitionWindow.TransitionCloseWindowNotification, null, null);
     }
 
     protected override void OnDestroyed()

@@ -1,72 +1,235 @@
 using System.Numerics;
 using Engine;
+using Engine.Assets;
 using Engine.Scenes;
 using Engine.UI;
+using Engine.Window;
 using Game.Core;
+using Game.Data;
+using Game.Data.Tables;
+using Game.Net;
+using Game.UI;
 
 namespace Game.App;
 
-/// <summary>What is there whatever the scene: short notices over everything.</summary>
-// TODO: application object
-public sealed class Global : SingletonData<Global>
+/// <summary>
+/// The application as a whole, whatever the scene: the player's coming and going, what changes with the time of day, and what lies over
+/// everything.
+/// </summary>
+// TODO: friends - links that invite them
+public sealed partial class Global : SingletonData<Global>
 {
-    /// <summary>Wait to be shown, the oldest first.</summary>
-    // TODO: toasts - show them
-    public List<NoticeStruct> showNoticeStructs { get; } = [];
+    public const int resourceAnimeOrder = 100;
+    public const int locusAnimationOrder = 100000;
+    public const int networkLoadingOrder = 100001;
+    public const int maintenanceOrder = 100002;
+    public const int powerSavingNodeOrder = 100003;
 
-    /// <summary>The player turns to the game, or away from it.</summary>
-    // TODO: application object - raise it
+    /// <summary>Seconds. After such an absence the game starts anew, with what the server has now.</summary>
+    private const double LongAbsence = 3600;
+
+    /// <summary>Screens narrower than this have a notch.</summary>
+    private const float NotchAspect = 0.56f;
+
+    private const float delay1 = 1;
+
+    private readonly Dictionary<IUpdateTimeObject, IDataHandler> updateTimeObjects = [];
+    private readonly List<IDataHandler> updateTimeDataHandlers = [];
+    private GlobalController controller = null!;
+    private float currentDelay1;
+    private double lastOpenTime, lastPauseTime, lastFrameTime;
+
+    /// <summary>The player leaves or comes back.</summary>
+    public event Action<bool>? OnPause;
+
+    /// <summary>The player turns to the game, or away from it: then whoever has something to save does so at once.</summary>
     public event Action<bool>? OnFocus;
 
-    /// <summary>The game goes out of sight, or comes back.</summary>
-    // TODO: application object - raise it
-    public event Action<bool>? OnPause;
+    /// <summary>The back key, unless the player waits for the server.</summary>
+    public event Action? onClickQuitButtonEvent;
+
+    public AbTestConfig abtest { get; } = new();
+
+    public GlobalControlType controlType { get; set; }
+
+    public GlobalSceneType sceneType { get; set; }
 
     /// <summary>By table: what was saved for the server before the state hub was there to take it.</summary>
     public Dictionary<string, string> packValues { get; } = [];
 
     /// <summary>So many want the player to act with several fingers at once.</summary>
-    // TODO: application object - tell the toolkit
     public int multiTouchCount { get; private set; }
 
-    public void packValue(string key, string value) => packValues[key] = value;
-
-    /// <summary>For the window, and for tests.</summary>
-    public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
-
-    /// <summary>For the window, and for tests.</summary>
-    public void SetPause(bool paused) => OnPause?.Invoke(paused);
-
-    public void increaseMultiTouchCount() => multiTouchCount++;
-
-    public void decreaseMultiTouchCount() => multiTouchCount--;
+    /// <summary>Where pictures of players and those to be shared are kept.</summary>
+    public string avatarImagePath { get; private set; } = "";
 
     /// <summary>The screen is so tall that it has a notch.</summary>
-    // TODO: application object - ask the window
     public bool isBang { get; internal set; }
 
     /// <summary>Size of the screens, which never changes.</summary>
     public Vector2 RootWH { get; private set; }
 
-    // What the server says while it is being repaired, and until when: whole seconds of its own time.
-    // TODO: notices of the server
-    public string displayTitle { get; private set; } = "";
+    public bool pauseStatus { get; private set; }
 
-    public string displayContent { get; private set; } = "";
+    public bool DontTriggerGuide => controlType != GlobalControlType.User;
 
-    public int endTime { get; private set; }
+    public bool DontTriggerAnimation => controlType is not (GlobalControlType.User or GlobalControlType.Guide);
+
+    public void packValue(string key, string value) => packValues[key] = value;
+
+    /// <summary>For tests.</summary>
+    public void SetFocus(bool focusStatus) => OnFocus?.Invoke(focusStatus);
+
+    /// <summary>For tests.</summary>
+    public void SetPause(bool paused) => OnPause?.Invoke(paused);
+
+    /// <summary>Once a second the object hears the server's time. When it has changed, its handler saves it.</summary>
+    public void addUpdateTime(IUpdateTimeObject o, IDataHandler dataHandler) => updateTimeObjects[o] = dataHandler;
+
+    public void removeUpdateTime(IUpdateTimeObject o) => updateTimeObjects.Remove(o);
+
+    public void removeAllUpdateTime() => updateTimeObjects.Clear();
+
+    public void resetMultiTouch() => SetMultiTouch(0);
+
+    public void increaseMultiTouchCount() => SetMultiTouch(multiTouchCount + 1);
+
+    public void decreaseMultiTouchCount() => SetMultiTouch(multiTouchCount - 1);
 
     /// <summary>The player is in the main scene, with his battle and all that stands around it.</summary>
     public bool IsEduScene() => SceneLoader.Active?.Index == (int)SceneName.Education;
 
-    public void LoadNewScene(SceneName scene) => SceneLoader.LoadAsync((int)scene);
+    public void LoadNewScene(SceneName scene) => controller.LoadNewScene((int)scene);
 
-    // TODO: application object - those who save hear of it first
-    public void quitApplication() => GameLoop.Quit();
+    public void UnloadUnusedAssets(Action? callback) => controller.UnloadUnusedAssets(callback);
 
-    /// <param name="merge">Show it together with others of the same moment.</param>
-    public void showNoticeInformationNodeByString(string title, Vector2 pos, bool merge = false) =>
-        showNoticeStructs.Add(new NoticeStruct(title, pos));
+    /// <summary>Everything is saved before the program ends.</summary>
+    public void quitApplication()
+    {
+        HandleFocus(false);
+        HandlePause(true);
+        GameLoop.Quit();
+    }
 
-    protected override void OnInit() => RootWH = UIRoot.Instance.Size;
+    /// <summary>Keeps a picture that the player wants to share.</summary>
+    /// <returns>Where it lies.</returns>
+    public string SaveSharePrice(byte[] data, string name)
+    {
+        var path = Folders.Combine(avatarImagePath, name) ?? avatarImagePath;
+        try
+        {
+            File.WriteAllBytes(path, data);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"保存分享图片失败 error {error.Message}");
+        }
+
+        return path;
+    }
+
+    protected override void OnInit()
+    {
+        RootWH = UIRoot.Instance.Size;
+        isBang = RootWH.X / RootWH.Y <= NotchAspect && UIRoot.Instance.SafeArea.Height < RootWH.Y;
+        lastOpenTime = lastFrameTime = Time.SinceStart;
+        CommonConfig.TimeZone = (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours;
+        if (Device.Country.Length > 0)
+            CommonConfig.MobileRegionJson = JsonParse.SerializeObject(new List<object?> { Device.Country });
+        abtest.initialize();
+        avatarImagePath = $"{Folders.PersistentPath}/ImageCache/";
+        controller = new SceneObject(nameof(Global)) { Persistent = true }.Add<GlobalController>();
+        controller.Global = this;
+        startNetworkLoading();
+    }
+
+    internal void HandleStart()
+    {
+        AppLife.CloseAsked += quitApplication;
+        try
+        {
+            Directory.CreateDirectory(avatarImagePath);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"创建头像文件夹失败  error {error.Message}");
+        }
+    }
+
+    internal void HandleFrame()
+    {
+        lastFrameTime = Time.SinceStart;
+        checkQuit();
+        updateTime(Time.UnscaledDelta);
+        updateNoticeInformation();
+        updateMaintain();
+    }
+
+    internal void HandlePause(bool paused)
+    {
+        OnPause?.Invoke(paused);
+        Log.Info(paused ? "游戏暂停" : "游戏回复");
+        if (!paused && pauseStatus)
+            PopupManager.Instance.TriggerPopupOption();
+        pauseStatus = paused;
+    }
+
+    internal void HandleFocus(bool focused)
+    {
+        OnFocus?.Invoke(focused);
+        if (!focused)
+        {
+            // A machine that slept says so only when it wakes; the absence began with the last frame.
+            lastPauseTime = lastFrameTime;
+            DatabaseManager.Instance?.saveDB(); // no frame may come that would write what was just saved
+            return;
+        }
+
+        if (!IsEduScene())
+            return;
+
+        lastOpenTime = Time.SinceStart;
+        if (lastOpenTime - lastPauseTime > LongAbsence)
+            PopupManager.Instance.ReloadLoadingScene();
+    }
+
+    internal void HandleDestroy()
+    {
+        serverStatus = ServerStatus.None;
+        stopNetworkLoading();
+    }
+
+    private void SetMultiTouch(int count)
+    {
+        multiTouchCount = count;
+        Input.MultiTouch = count > 0;
+    }
+
+    private void checkQuit()
+    {
+        if (Input.BackPressed && loadingNode is not { Visible: true })
+            onClickQuitButtonEvent?.Invoke();
+    }
+
+    private void updateTime(float dt)
+    {
+        currentDelay1 += dt;
+        if (currentDelay1 < delay1)
+            return;
+
+        currentDelay1 = 0;
+        if (updateTimeObjects.Count == 0 || !NTPManager.Instance.isEffective)
+            return;
+
+        updateTimeDataHandlers.Clear();
+        var time = NTPManager.Instance.time;
+        foreach (var (timed, handler) in updateTimeObjects.ToArray()) // what fires may register others
+        {
+            if (timed.updateByNtpTime(time) && !updateTimeDataHandlers.Contains(handler))
+                updateTimeDataHandlers.Add(handler);
+        }
+
+        foreach (var handler in updateTimeDataHandlers)
+            handler.SaveCacheData();
+    }
 }

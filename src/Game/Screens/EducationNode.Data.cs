@@ -1,3 +1,4 @@
+using Game.App;
 using Game.State;
 
 namespace EducationUI;
@@ -11,8 +12,7 @@ public partial class EducationNode
         mainData.preload();
     }
 
-    // TODO: loading - whether he plays for the first time since his data came from the server
-    private void startDataOver() => mainData.preloadOver(firstLogin: false);
+    private void startDataOver() => mainData.preloadOver(SettingManager.Instance.firstLogin);
 
     private void stopData() => mainData.stop();
 }

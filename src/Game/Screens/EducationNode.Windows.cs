@@ -1,5 +1,4 @@
 using Engine.UI;
-using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Data;
@@ -109,23 +108,16 @@ public partial class EducationNode
 
     private void stopUI() => windowCountChangeEvent = null;
 
-    // TODO: application object - it raises the event of the back key
     private void startQuitButton()
     {
-        UITimers.AddFrame(HearBackKey);
+        Global.Instance.onClickQuitButtonEvent += onClickQuitButton;
         Global.Instance.OnPause += OnPause;
     }
 
     private void stopQuitButton()
     {
-        UITimers.Remove(HearBackKey);
+        Global.Instance.onClickQuitButtonEvent -= onClickQuitButton;
         Global.Instance.OnPause -= OnPause;
-    }
-
-    private void HearBackKey()
-    {
-        if (Input.BackPressed)
-            onClickQuitButton();
     }
 
     /// <summary>Trials wait for the player.</summary>

@@ -1,19 +1,127 @@
+using Engine;
 using Game.Data;
 using Game.Net;
+using Messages;
 
 namespace Game.State;
 
-/// <summary>What waits to be sent to the server. It is kept on the device meanwhile.</summary>
-// TODO: uploads - sending it
+/// <summary>The upload of what was saved: nothing waits, it waits for its time, or it is on its way.</summary>
+public enum PackStatus { None, Start, Stay, Stop }
+
+/// <summary>
+/// What waits to be sent to the server. It is kept on the device meanwhile, and counts at the next start if the server has not got it.
+/// </summary>
 partial class EducationData
 {
+    /// <summary>Seconds, if the server names no other time.</summary>
+    private const float UsualPackDelay = 60;
+
+    private PackStatus _packStatus;
+    private float _currentPackDelay;
+    private float _packDelay;
+
     public PackData packData => PackDataHandler.Instance.dataRoot;
+
+    public PackStatus packStatus
+    {
+        get => _packStatus;
+        set
+        {
+            _packStatus = value == PackStatus.Stop ? PackStatus.None : value;
+            if (value == PackStatus.Start)
+            {
+                _currentPackDelay = 0;
+                _packDelay = SysLogicDataHandler.Instance.dataRoot is { packUpdateInterval: > 0 and var told } ? told : UsualPackDelay;
+            }
+            else if (value == PackStatus.Stay)
+            {
+                SendPack();
+            }
+        }
+    }
 
     public void pack(string key, string val)
     {
         packData.timestamp = NTPManager.Instance.time;
         packData.datas[key] = val;
+        checkPackStart();
+    }
+
+    public void checkPackStart()
+    {
+        if (packStatus == PackStatus.None && packData.datas.Count > 0)
+            packStatus = PackStatus.Start;
     }
 
     public void savePack() => addCacheData("pack");
+
+    /// <summary>Something that the server should know soon.</summary>
+    /// <param name="tm">Seconds from now.</param>
+    public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
+
+    partial void startPack()
+    {
+        if (HttpUtils.Instance is { } http)
+        {
+            http.packUpdateRequest.requestSuccEvent += PackUpdateRequest_RequestSuccEvent;
+            http.packUpdateRequest.requestFailEvent += PackUpdateRequest_RequestFailEvent;
+        }
+
+        packStatus = PackStatus.None;
+        checkPackStart();
+    }
+
+    partial void stopPack()
+    {
+        if (HttpUtils.Instance is { } http)
+        {
+            http.packUpdateRequest.requestSuccEvent -= PackUpdateRequest_RequestSuccEvent;
+            http.packUpdateRequest.requestFailEvent -= PackUpdateRequest_RequestFailEvent;
+        }
+
+        packStatus = PackStatus.None;
+    }
+
+    partial void updatePack()
+    {
+        if (packStatus != PackStatus.Start || accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
+            return;
+
+        _currentPackDelay += Time.UnscaledDelta;
+        if (_currentPackDelay >= _packDelay)
+            packStatus = PackStatus.Stay;
+    }
+
+    private void SendPack()
+    {
+        foreach (var (table, text) in packData.datas)
+            packData.tmpDatas[table] = text;
+        HttpUtils.Instance.packUpdateRequest.request(packData.tmpDatas, packData.timestamp);
+        packData.datas.Clear();
+        savePack();
+    }
+
+    // TODO: events - the map event gets its answer here
+    private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
+    {
+        packStatus = PackStatus.Stop;
+        packData.tmpDatas.Clear();
+        savePack();
+        checkPackStart();
+    }
+
+    private void PackUpdateRequest_RequestFailEvent(HttpRequest request)
+    {
+        packStatus = PackStatus.Stop;
+        foreach (var (table, text) in packData.tmpDatas)
+            packData.datas.TryAdd(table, text); // what has changed meanwhile is newer
+        packData.tmpDatas.Clear();
+        savePack();
+        checkPackStart();
+        if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } } || accountData is not { } account)
+            return;
+
+        account.isBlock = true;
+        CheatUtils.PopupBlockWindow(request.responseParam.message);
+    }
 }

@@ -1,0 +1,143 @@
+using System.Collections;
+using Engine;
+using Engine.Scenes;
+using Game.App;
+using Game.Core;
+using Game.Data;
+using Game.Net;
+
+namespace LoadingUI;
+
+/// <summary>What each step does.</summary>
+public partial class LoadingNode
+{
+    private const int ModulesPerFrame = 4;
+
+    private static HttpUtils Http => HttpUtils.Instance;
+
+    private void DoLoadingStep()
+    {
+        LogUtils.PropertyTestLog($"Profile LoadingNode DoLoadingStep step: {loadingStep}");
+        switch (loadingStep)
+        {
+            case LoadingStep.StepInitSDK:
+                InitServices();
+                CompleteStep();
+                break;
+            case LoadingStep.StepLoadInitAsset:
+                SettingManager.Instance.AddCommonPackage();
+                Global.Instance.CreateNetworkLoadingNode();
+                Global.Instance.CreateLocusAnimationNode();
+                NTPManager.Instance.canRetry = true;
+                CompleteStep();
+                break;
+            case LoadingStep.StepShowVersion:
+                adapterNode.versionLabel.Text = $"v{Device.AppVersion}";
+                CompleteStep();
+                break;
+            case LoadingStep.StepSysConfig:
+                Http.sysConfigRequest.request();
+                break;
+            case LoadingStep.StepNotice:
+                Http.noticeRequest.request();
+                break;
+            case LoadingStep.StepLoadConfig when !Http.sys.enableHotUpdate:
+                CoroutineUtils.Instance.StartRoutine(LoadConfigs(again: false));
+                break;
+            case LoadingStep.StepNTP when NTPManager.Instance.isEffective:
+                CompleteStep();
+                break;
+            case LoadingStep.StepNTP:
+                NTPManager.Instance.synchronizeTime();
+                break;
+            case LoadingStep.StepLogin:
+                Login();
+                break;
+            // TODO: hot update - StepInitHotFix and StepHotFix
+            case LoadingStep.StepInitConfigManager when Http.sys.enableHotUpdate:
+                CoroutineUtils.Instance.StartRoutine(LoadConfigs(again: true));
+                break;
+            case LoadingStep.StepUserGetByServer:
+                Http.userGetRequest.request();
+                break;
+            case LoadingStep.StepCloudGetByServer:
+                Http.cloudUserGetRequest.request();
+                break;
+            case LoadingStep.StepSysLogicConfig:
+                Http.sysLogicConfigRequest.request();
+                break;
+            case LoadingStep.StepAccountBlock:
+                Http.accountBlockRequest.request();
+                break;
+            case LoadingStep.StepRewardChannel:
+                Http.rewardChannelRequest.request();
+                break;
+            case LoadingStep.StepInitScene:
+                UserDefaults.SetIntegerToUserDefaults(0, "maintainEndTime");
+                CompleteStep();
+                break;
+            case LoadingStep.StepReplaceScene:
+                Global.Instance.LoadNewScene(SceneName.Education);
+                break;
+            case LoadingStep.StepFinish:
+                break;
+            default:
+                CompleteStep();
+                break;
+        }
+    }
+
+    private static void InitServices()
+    {
+        SettingManager.Instance.Initialize();
+        SettingManager.Instance.StartServices();
+        Global.Instance.resetMultiTouch();
+        DeviceUtils.InitInfo();
+        Global.Instance.removeAllUpdateTime();
+    }
+
+    /// <summary>One module after the other, while the screen goes on moving.</summary>
+    /// <param name="again">The files may have changed since.</param>
+    private IEnumerator LoadConfigs(bool again)
+    {
+        var step = loadingStep;
+        var modules = ModuleManager.Instance;
+        if (again || !modules.configLoaded)
+            modules.LoadConfig();
+        while (!modules.configLoaded)
+            yield return null;
+
+        // A module may use those before it in the list. One file in each frame would take seconds, all in one would hold up the screen.
+        var read = 0;
+        foreach (var handler in modules.moduleConfigs.Values.ToArray())
+        {
+            if (handler.configLoaded && !again)
+                continue;
+
+            handler.loadAsync = false;
+            handler.LoadConfig();
+            if (++read % ModulesPerFrame == 0)
+                yield return null;
+        }
+
+        CompleteStep(step);
+    }
+
+    private void Login()
+    {
+        var handler = AccountDataHandler.Instance;
+        handler.ReloadUserData(null, null);
+        var account = handler.dataRoot;
+        account.Listen();
+        account.loginFinishAction -= LoginFinish;
+        account.loginFinishAction += LoginFinish;
+        if (!Http.sys.needLoginWindow)
+            account.loginStart();
+        else if (LoadingLoginType == LoadingLoginType.Game)
+            CompleteStep();
+        else
+            account.loginStartByUserName();
+    }
+
+    private void LoginFinish(bool result, bool isRealNameVerified, bool isAdult) => CompleteStep(LoadingStep.StepLogin);
+}

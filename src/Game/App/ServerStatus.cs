@@ -1,0 +1,11 @@
+namespace Game.App;
+
+/// <summary>A notice of the server: none, announced, or in force.</summary>
+public enum ServerStatus { None, WillNotice, Notice }
+
+public static class ServerNoticeType
+{
+    public const string maintain = "maintain";
+    public const string notice = "notice";
+    public const string available = "available";
+}

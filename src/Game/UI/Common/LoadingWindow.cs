@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using Engine.Scenes;
+using Engine.UI;
+using Game.App;
+using Game.Core;
+using LoadingUI;
+
+namespace Game.UI.Common;
+
+/// <summary>Stands over everything from the start until the main screen is there.</summary>
+public sealed class LoadingWindow : Window
+{
+    public const string LoadingCloseWindowNotification = "LoadingCloseWindowNotification";
+
+    private const SceneName _sceneName = SceneName.Education;
+
+    private readonly BaseUISource _uiSource = new("LoadingUI", "CommonUI", "ButtonUI");
+    private SceneName? _loaded;
+
+    public LoadingWindow() => AddSource(_uiSource);
+
+    public void ClosePopupWindow() => CloseAndDispose();
+
+    public void CloseAndDispose()
+    {
+        if (!IsShowing)
+            return;
+
+        UIRoot.Instance.CloseWindow(this, dispose: true);
+        PopupManager.Instance.TriggerPopupOption();
+    }
+
+    public void CloseLoadingWindow()
+    {
+        Log.Info(nameof(CloseLoadingWindow));
+        CloseAndDispose();
+    }
+
+    public override void Dispose()
+    {
+        if (IsDisposed)
+            return;
+
+        SceneLoader.SceneLoaded -= SceneLoaded;
+        NotificationCenter.Default.RemoveRegister(this);
+        base.Dispose();
+        _uiSource.RemovePackage();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        Backdrop.Set(0.3f);
+        Modal = true;
+        if (LoadingNode.CreateInstance() is not { } node)
+            return;
+
+        Content = node;
+        node.Size = Global.Instance.RootWH;
+        if (Global.Instance.isBang)
+        {
+            node.Size -= new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight);
+            SetPosition(0, ScreenParams.IphoneXTopHeight);
+        }
+
+        SceneLoader.SceneLoaded += SceneLoaded;
+        NotificationCenter.Default.Register(LoadingCloseWindowNotification, this, CheckClose);
+        node.start();
+    }
+
+    protected override void DoHideAnimation() => CloseLoadingWindow();
+
+    private void SceneLoaded(Scene scene) => _loaded = (SceneName)scene.Index;
+
+    private void CheckClose(NotificationMessage message)
+    {
+        if (_loaded == _sceneName)
+            CloseAndDispose();
+    }
+}
