@@ -47,7 +47,7 @@ public abstract class MainScreen : IDisposable
     protected IReadOnlyList<string> Errors => errors;
 
     /// <summary>What the player was told last.</summary>
-    protected static string? Told => Global.Instance.showNoticeStructs.LastOrDefault().text;
+    protected static string? Told => Global.Instance.noticeInfoNode?.infoNode.titleLabel.Text;
 
     public void Dispose()
     {
