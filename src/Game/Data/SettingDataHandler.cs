@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>What the player prefers.</summary>
@@ -7,6 +5,3 @@ public sealed class SettingDataHandler : SimpleDataHandler<SettingConfig, Settin
 {
     public override string module => "setting";
 }
-
-// TODO: settings
-public sealed class SettingConfig : NSConfigObject;

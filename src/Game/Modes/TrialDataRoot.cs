@@ -30,6 +30,11 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
 
     public TrialData? curTrialData => currentChapterData as TrialData;
 
+    // What the mystery trial is about; the player chose it.
+    public string? weaponType { get; set; }
+
+    public int equipment { get; set; }
+
     /// <summary>A friend of the clan found it and lets others in.</summary>
     public bool isClanMemMystery { get; private set; }
 

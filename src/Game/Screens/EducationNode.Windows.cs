@@ -127,11 +127,6 @@ public partial class EducationNode
             PopupManager.Instance.ShowWindow(new TrialPauseWindow());
     }
 
-    /// <summary>Offers to go on with a battle that was interrupted.</summary>
-    /// <returns>Whether there is one.</returns>
-    // TODO: main screen - interrupted battles
-    public bool checkContinueBattle() => false;
-
     // TODO: clan
     public void showClanMemberTaskRewardWindowNow() { }
 

@@ -5,9 +5,6 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The upload of what was saved: nothing waits, it waits for its time, or it is on its way.</summary>
-public enum PackStatus { None, Start, Stay, Stop }
-
 /// <summary>
 /// What waits to be sent to the server. It is kept on the device meanwhile, and counts at the next start if the server has not got it.
 /// </summary>
@@ -42,7 +39,7 @@ partial class EducationData
 
     public void pack(string key, string val)
     {
-        packData.timestamp = NTPManager.Instance.time;
+        packData.timestamp = Math.Max(NTPManager.Instance.time, packData.timestamp); // an older one would make it seem sent already
         packData.datas[key] = val;
         checkPackStart();
     }
@@ -104,6 +101,7 @@ partial class EducationData
     // TODO: events - the map event gets its answer here
     private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
     {
+        Log.Warning(nameof(PackUpdateRequest_RequestSuccEvent));
         packStatus = PackStatus.Stop;
         packData.tmpDatas.Clear();
         savePack();
@@ -112,6 +110,7 @@ partial class EducationData
 
     private void PackUpdateRequest_RequestFailEvent(HttpRequest request)
     {
+        Log.Warning(nameof(PackUpdateRequest_RequestFailEvent));
         packStatus = PackStatus.Stop;
         foreach (var (table, text) in packData.tmpDatas)
             packData.datas.TryAdd(table, text); // what has changed meanwhile is newer

@@ -6,22 +6,65 @@ using Game.Meta.Records;
 namespace Game.State;
 
 /// <summary>Runs that can go on after the program has ended.</summary>
-// TODO: records - saving them
 public partial class EducationData
 {
-    private readonly Dictionary<int, RecordData> records = [];
+    /// <summary>Changes of the hero that are not saved yet: in a fight there are many in a frame.</summary>
+    private int _saveRecordCacheCount;
 
-    public RecordData addRecordData(ChapterConfig config) => records[config.id] = new RecordData { config = config };
+    public RecordConfigRoot recordConfigRoot => RecordDataHandler.Instance.configRoot;
 
-    public RecordData? getRecordData(int id) => records.GetValueOrDefault(id);
+    public RecordDataRoot recordDataRoot => RecordDataHandler.Instance.dataRoot;
 
-    public void removeRecordData(int id) => records.Remove(id);
+    public RecordData addRecordData(ChapterConfig config)
+    {
+        var record = recordDataRoot.addRecordData(config);
+        saveRecord();
+        return record;
+    }
 
-    public void recordStart(RecordData record, BattleObject battle) => record.battleObject = battle;
+    public RecordData? getRecordData(int id) => recordDataRoot.getRecordData(id);
 
-    public void recordParameters() { }
+    public void removeRecordData(int id)
+    {
+        recordDataRoot.removeRecordData(id);
+        saveRecord();
+    }
 
-    public void recordHeroParameters() { }
+    public void recordStart(RecordData record, BattleObject battle)
+    {
+        record.recordStart(battle);
+        saveRecord();
+    }
 
-    public void recordHeroStart(RecordHeroData record, HeroConfig config) => record.heroId = config.id;
+    /// <summary>There is nothing left to go on with.</summary>
+    public void recordStop(RecordData record)
+    {
+        record.recordStop();
+        saveRecord();
+    }
+
+    public void recordParameters() => saveRecord();
+
+    public void recordHeroParameters() => _saveRecordCacheCount++;
+
+    public void recordHeroStart(RecordHeroData record, HeroConfig config)
+    {
+        record.recordHeroStart(config);
+        saveRecord();
+    }
+
+    public void saveRecord() => addCacheData("record");
+
+    partial void startRecord() => _saveRecordCacheCount = 0;
+
+    partial void stopRecord() => _saveRecordCacheCount = 0;
+
+    partial void lateUpdateRecordCacheData(float dt)
+    {
+        if (_needStopSaveCache || _saveRecordCacheCount == 0)
+            return;
+
+        RecordDataHandler.Instance.recordHero();
+        _saveRecordCacheCount = 0;
+    }
 }

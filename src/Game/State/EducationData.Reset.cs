@@ -1,3 +1,4 @@
+using Game.Meta.Resets;
 using Game.Meta.Rewards;
 
 namespace Game.State;
@@ -11,7 +12,9 @@ public partial class EducationData
     public event Action? resetEndEvent;
 
     /// <summary>How often he has begun anew.</summary>
-    public int resetCount { get; private set; }
+    public int resetCount => resetData.count;
+
+    public ResetData resetData => ResetDataHandler.Instance.dataRoot;
 
     /// <summary>The stage at which he gave up his way.</summary>
     public int resetStage { get; private set; }
@@ -28,7 +31,10 @@ public partial class EducationData
 
     public void onResetEnd()
     {
-        resetCount++;
+        resetData.addCount(1);
+        saveReset();
         resetEndEvent?.Invoke();
     }
+
+    public void saveReset() => addCacheData("reset");
 }

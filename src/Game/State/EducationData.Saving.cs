@@ -18,10 +18,6 @@ partial class EducationData
     private bool _needSavePack;
     private bool _needStopSaveCache;
 
-    /// <summary>Changes of a run that are saved together.</summary>
-    // TODO: records
-    private int _saveRecordCacheCount { get; set; }
-
     public AccountData? accountData => AccountDataHandler.Instance.dataRoot;
 
     /// <summary>Nothing is saved for a player whom nobody knows yet.</summary>
@@ -82,8 +78,4 @@ partial class EducationData
         savePack();
         _needSavePack = false;
     }
-
-    partial void startRecord() => _saveRecordCacheCount = 0;
-
-    partial void stopRecord() => _saveRecordCacheCount = 0;
 }

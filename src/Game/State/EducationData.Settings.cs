@@ -3,7 +3,6 @@ using Game.Data;
 namespace Game.State;
 
 /// <summary>What the player prefers.</summary>
-// TODO: settings - the others
 partial class EducationData
 {
     /// <summary>He wants battles to run at another speed.</summary>
@@ -13,25 +12,31 @@ partial class EducationData
 
     public void setSpeedupSetting(bool value)
     {
-        if (settingData.speedup == value)
+        if (!settingData.setSpeedup(value))
             return;
 
-        settingData.speedup = value;
         saveSettingData();
         setSpeedupAction?.Invoke();
     }
 
-    public void setAutoPauseSetting(bool value)
-    {
-        if (settingData.setAutoPause(value))
-            saveSettingData();
-    }
+    public void setAutoPauseSetting(bool value) => SaveIf(settingData.setAutoPause(value));
 
-    public void setPowerSavingSetting(bool value)
-    {
-        if (settingData.setPowerSaving(value))
-            saveSettingData();
-    }
+    public void setPowerSavingSetting(bool value) => SaveIf(settingData.setPowerSaving(value));
+
+    public void setAutoToggleWeaponSetting(bool value) => SaveIf(settingData.setAutoToggleWeapon(value));
+
+    public void setAutoAttackBossSetting(bool value) => SaveIf(settingData.setAutoAttackBoss(value));
+
+    public void setAITypeSetting(int type) => SaveIf(settingData.setAIType(type));
+
+    /// <summary>He was told what the reckless way means.</summary>
+    public void viewAIType() => SaveIf(settingData.viewAIType());
 
     public void saveSettingData() => addCacheData("setting");
+
+    private void SaveIf(bool changed)
+    {
+        if (changed)
+            saveSettingData();
+    }
 }

@@ -1,11 +1,10 @@
-using Game.Meta.Records;
 using Game.Meta.Rewards;
 using Game.Modes;
 
 namespace Game.State;
 
 /// <summary>What the trials give, and what raises it.</summary>
-// TODO: trials - the rates of their kinds, those of other players and of hidden trials; offers after a defeat; saving records
+// TODO: trials - the rates of their kinds, those of other players and of hidden trials; offers after a defeat
 public partial class EducationData
 {
     private readonly PropDataRoot noProps = new();
@@ -28,8 +27,6 @@ public partial class EducationData
     }
 
     public void updateTrialFinalReward(TrialData trialData, SimpleRewardListConfig reward) => trialFinalRewardEvent?.Invoke(trialData, reward);
-
-    public void recordStop(RecordData recordData) => removeRecordData(recordData.id);
 
     public void addTrialFailFirstPay() { }
 }

@@ -5,6 +5,8 @@ using Game.Core;
 using Game.Data;
 using Game.Data.Configs;
 using Game.Data.Tables;
+using Game.Meta.Records;
+using Game.Meta.Resets;
 using Game.Meta.Rewards;
 using Game.Meta.Unlocks;
 using Game.Modes;
@@ -47,7 +49,8 @@ public static class SamplePlayer
         ObjectDataHandler.Instance.ReadConfig(Objects);
         Load(ResourceDataHandler.Instance, Resources);
         Load(UnlockSystemDataHandler.Instance, Unlocks);
-        Load(SettingDataHandler.Instance);
+        Load(SettingDataHandler.Instance, """{"autoPause":true}""");
+        Load(ResetDataHandler.Instance);
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
@@ -84,6 +87,7 @@ public static class SamplePlayer
         Load(Trial101DataHandler.Instance);
         Load(Trial200DataHandler.Instance);
         Load(Trial201DataHandler.Instance);
+        Load(RecordDataHandler.Instance);
     }
 
     /// <summary>Gives a module another configuration, and the player a new table of it.</summary>

@@ -1,10 +1,14 @@
 using Game.Battle;
 using Game.Battle.Stages;
 using Game.Core;
+using Game.Data;
 using Game.Meta.Chapters;
 using Game.Meta.Records;
 using Game.Meta.Rewards;
 using Game.Modes;
+using Game.State;
+using Game.UI;
+using Game.UI.Common;
 
 namespace Game.Tests.Battle;
 
@@ -28,21 +32,36 @@ public sealed class TrialRunTests : BattleCourse
     }
 
     [Fact]
-    public void A_run_goes_on_as_it_was_recorded()
+    public void A_run_goes_on_where_the_end_of_the_program_interrupted_it()
     {
-        var run = Begin(""","timeLimit":30""");
+        ModuleManager.Instance.ReadConfig("""{"config":[{"class":"RecordDataHandler","module":"record","tableName":"record"}]}"""u8.ToArray());
+        SamplePlayer.Load(Trial3DataHandler.Instance, Module(""","timeLimit":30"""));
+        Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
+        var run = Begin(Trial3DataHandler.Instance.dataRoot.curTrialData!);
         Fight.triggerFoePrepareOver(EnterFoe());
         Play(2);
         run.changeStage(2);
         run.markHadChooseSuit();
-        var record = new RecordData { config = run.chapterConfig! };
-        run.saveRecord(record);
+        Fight.recordParameters();
+        var health = Fight.heroIns.maxHealth / 4;
+        Fight.heroIns.setCurrentHealth(health);
+        Fight.recordHeroParameters();
+        Main.mainData.lateUpdate(0);
+        var (records, spent) = (RecordDataHandler.Instance, run.curChapterDelay);
+        var saved = records.GetUserDataTable()!;
 
-        var later = new TrialStageObject { mainNode = Main, chapterData = Trial("") };
-        later.start();
-        later.loadByRecord(record);
-        Assert.Equal((2, true, run.curChapterDelay), (later.currentStage, later.hadChooseSuit, later.curChapterDelay));
-        later.stop();
+        Fight.stopBattle();
+        Assert.False(Main.checkContinueBattle()); // what has come to its end can't go on
+        records.SetUserDataTable(saved);
+        records.ReloadUserData(null, null);
+        StartAndFight();
+        Assert.True(Main.checkContinueBattle());
+        Assert.IsType<SimpleAlertWindow>(PopupManager.Instance.GetTopWindow()).ConfirmButton.Clicked.Raise();
+        PlayTo(BattleStatus.WaveStay);
+        var later = Assert.IsType<TrialStageObject>(Fight.stageObj);
+        Assert.Equal((2, true, spent), (later.currentStage, later.hadChooseSuit, later.curChapterDelay));
+        Assert.Equal(health, Fight.heroIns.currentHealth, 0.01);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -62,11 +81,13 @@ public sealed class TrialRunTests : BattleCourse
         Assert.Equal([(Resource.Gold, 105), (Resource.Gem, 3)], stage.getReward(true).Select(static one => (one.rewardId, (int)one.count)).Order());
     }
 
-    private TrialStageObject Begin(string more)
+    private TrialStageObject Begin(string more) => Begin(Trial(more));
+
+    private TrialStageObject Begin(TrialData trial)
     {
         if (Fight.chapterData != null)
             Fight.stopBattle();
-        Fight.startBattle(Trial(more), null, null);
+        Fight.startBattle(trial, null, null);
         PlayTo(BattleStatus.WaveStay);
         return (TrialStageObject)Fight.stageObj;
     }
@@ -74,13 +95,15 @@ public sealed class TrialRunTests : BattleCourse
     private static TrialData Trial(string more)
     {
         var root = new TrialConfigRoot();
-        root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""
-            {"key":"gold","forceWeaponType":2,"firstEnterDesc":"first","firstBookName":"book",
-            "config":{"1":{"name":"A","stage":[{"id":1},{"id":1},{"id":1}]{{{more}}} }},"wave":{"1":{} }}
-            """));
+        root.initialize(JsonParse.DeserializeObject(Module(more)));
         var trials = new TrialDataRoot();
         trials.reloadData(null, root);
         trials.setChapterMode(ChapterMode.Trial3);
         return trials.curTrialData!;
     }
+
+    private static string Module(string more) => $$$"""
+        {"key":"gold","forceWeaponType":2,"firstEnterDesc":"first","firstBookName":"book",
+        "config":{"1":{"name":"A","stage":[{"id":1},{"id":1},{"id":1}]{{{more}}} }},"wave":{"1":{} }}
+        """;
 }

@@ -76,7 +76,7 @@ public sealed class BattleWindowTests : MainScreen
     [Fact]
     public void The_hero_fights_on_by_himself_if_the_player_wants_no_pause()
     {
-        Main.mainData.settingData.autoPause = false;
+        Main.mainData.settingData.setAutoPause(false);
         Popups.ShowWindow(new ShopWindow());
         Play(1);
         Assert.Equal((0, false, true), (Main.battleObject.pauseBattleCount, Main.paused, Main.battleObject.autoAttacking));

@@ -139,8 +139,18 @@ public partial class HeroIns : HealthUnitIns
         cacheData["currentHealth"] = currentHealth;
     }
 
-    // TODO: records - reading back what saveRecord wrote
-    public void reloadByRecord(RecordHeroData recordHeroData) { }
+    public void reloadByRecord(RecordHeroData recordHeroData)
+    {
+        var saved = recordHeroData.cacheData;
+        originLevel = level = saved.intValue("level", 1);
+        originExp = exp = saved.intValue("exp");
+        changeLevelEvent?.Invoke(level, exp);
+        reloadHealthByRecord(recordHeroData);
+    }
+
+    /// <summary>Whoever ended the program when he had fallen finds him with his last breath.</summary>
+    public void reloadHealthByRecord(RecordHeroData recordHeroData) =>
+        setCurrentHealth(Math.Max(recordHeroData.cacheData.doubleValue("currentHealth", maxHealth), 1));
 
     private Hero Owner => (Hero)unit!;
 

@@ -43,9 +43,9 @@ public partial class BattleStageObject
 
         saveReviveRecord();
         var saved = recordData.cacheData;
-        saved["currentStage"] = currentStage;
-        saved["hadChooseSuit"] = hadChooseSuit;
-        saved["autoSelecting"] = autoSelecting;
+        saved.setInt("currentStage", currentStage);
+        saved.setBool("hadChooseSuit", hadChooseSuit);
+        saved.setBool("autoSelecting", autoSelecting);
         SaveEquipmentRandom(saved);
     }
 
@@ -54,8 +54,8 @@ public partial class BattleStageObject
         if (!needRecord || recordData == null)
             return;
 
-        recordData.cacheData["currentReviveCount"] = currentReviveCount;
-        recordData.cacheData["reviveCount"] = reviveCount;
+        recordData.cacheData.setInt("currentReviveCount", currentReviveCount);
+        recordData.cacheData.setInt("reviveCount", reviveCount);
     }
 
     public virtual void stopRecord() { }

@@ -2,5 +2,5 @@ using Game.Core;
 
 namespace Game.Meta.Records;
 
-// TODO: records - saving and loading
+/// <summary>Records have nothing to configure.</summary>
 public sealed class RecordConfigRoot : NSConfigObject;

@@ -1,21 +1,109 @@
 using Game.Battle;
 using Game.Battle.Stages;
+using Game.Core;
+using Game.Data;
+using Game.Meta.Chapters;
+using Game.Modes;
 
 namespace Game.Meta.Records;
 
-/// <summary>How far a run has come, so that it can go on after the program has ended.</summary>
-// TODO: records - saving and loading
-public class RecordData
+/// <summary>
+/// How far a run has come, so that it can go on after the program has ended. Battle, stages and hero keep what they need in
+/// <see cref="UnitSimpleData{C}.cacheData"/> under keys of their own.
+/// </summary>
+public sealed class RecordData : UnitSimpleData<ChapterConfig>
 {
-    public int id => config.id;
+    public RecordStatus status { get; private set; }
 
-    public ChapterConfig config { get; init; } = null!;
+    /// <summary>One of <see cref="ChapterMode"/>.</summary>
+    public int chapterMode { get; private set; }
 
-    /// <summary>What the stages keep in it.</summary>
-    public Dictionary<string, object?> cacheData { get; } = [];
+    public int chapterId { get; private set; }
+
+    // What a mystery trial is about; the player chose it.
+    public string? weaponType { get; private set; }
+
+    public int equipment { get; private set; }
 
     public RecordHeroData? recordHeroData { get; set; }
 
+    public List<object?> selectTech { get; private set; } = null!;
+
     /// <summary>The run that is on.</summary>
     public BattleObject? battleObject { get; set; }
+
+    public override void initialize()
+    {
+        base.initialize();
+        selectTech = [];
+    }
+
+    public void recordStart(BattleObject battle)
+    {
+        recordClear();
+        battleObject = battle;
+        chapterId = battle.actualChapterId;
+        chapterMode = battle.chapterMode;
+        if (battle.chapterData is TrialData { chapterMode: ChapterMode.Trial22 } mystery)
+        {
+            weaponType = mystery.dataRoot.weaponType;
+            equipment = mystery.dataRoot.equipment;
+        }
+
+        status = RecordStatus.Battle;
+    }
+
+    public void recordStop() => recordClear();
+
+    public void recordClear()
+    {
+        status = RecordStatus.Prepare;
+        chapterMode = chapterId = equipment = 0;
+        weaponType = null;
+    }
+
+    public void recordHero()
+    {
+        if (recordHeroData != null)
+            cacheData["hero"] = recordHeroData.toCacheData();
+    }
+
+    public void recordRevive() => battleObject?.saveReviveRecord();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["id"] = id;
+        cacheData["status"] = (int)status;
+        cacheData.setInt("chapterMode", chapterMode);
+        cacheData.setInt("chapterId", chapterId);
+        cacheData.setInt("equipment", equipment);
+        cacheData.setString("weaponType", weaponType, null);
+        battleObject?.saveRecord();
+        recordHero();
+        return cacheData;
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        recordClear();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = (RecordStatus)parameters.intValue("status");
+        chapterMode = parameters.intValue("chapterMode");
+        chapterId = parameters.intValue("chapterId");
+        equipment = parameters.intValue("equipment");
+        weaponType = parameters.stringValue("weaponType", null);
+        selectTech.AddRange(parameters.listValue("selectTech") ?? []);
+        foreach (var (key, value) in parameters ?? [])
+            cacheData[key] = value;
+        if (parameters.dictionaryValue("hero") is not { } hero)
+            return;
+
+        recordHeroData = new RecordHeroData();
+        recordHeroData.reloadByData(hero, config);
+    }
 }

@@ -15,5 +15,3 @@ public sealed class ResetDataHandler : SimpleDataHandler<ResetConfig, ResetData,
 
 // TODO: new beginnings
 public sealed class ResetConfig : NSConfigObject;
-
-public sealed class ResetData : UnitSimpleData<ResetConfig>;

@@ -1,0 +1,10 @@
+namespace Game.Meta.Records;
+
+public enum RecordStatus
+{
+    /// <summary>There is nothing to go on with.</summary>
+    Prepare,
+
+    /// <summary>A run is on, or was when the program ended.</summary>
+    Battle,
+}
