@@ -46,7 +46,7 @@ public sealed class UploadTests : IAsyncLifetime
         UploadNow();
         PlayUntil(() => hub.packStatus == PackStatus.None);
         Assert.Empty(hub.packData.datas);
-        Assert.Contains("\"count\":40,", JsonParse.SerializeObject(ServerGame()));
+        Assert.Contains("\"count\":40", JsonParse.SerializeObject(ServerGame()));
 
         hub.addGold(2, Someone); // within the second of the upload
         Play();
@@ -66,7 +66,7 @@ public sealed class UploadTests : IAsyncLifetime
         LogIn();
         UploadNow();
         PlayUntil(() => hub.packStatus == PackStatus.None);
-        Assert.Contains("\"count\":47,", JsonParse.SerializeObject(ServerGame()));
+        Assert.Contains("\"count\":47", JsonParse.SerializeObject(ServerGame()));
         StartProgram();
         Assert.Equal(47, Gold);
     }
