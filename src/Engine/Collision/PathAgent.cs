@@ -33,6 +33,9 @@ public sealed class PathAgent : Component
     /// <summary>Off: others still walk around it, but it stays where it is.</summary>
     public bool CanMove { get; set; } = true;
 
+    /// <summary>While it stands, it drifts away from whoever stands inside it.</summary>
+    public bool MakesRoom { get; set; }
+
     /// <summary>How close others come.</summary>
     public float Radius { get; set; } = 0.5f;
 
@@ -85,6 +88,12 @@ public sealed class PathAgent : Component
         var distance = way.Length();
         if (distance > ArriveDistance)
             Wish = way / distance * Math.Min(MaxSpeed * Math.Min(1, distance / SlowdownDistance), distance / Time.FixedStep);
+    }
+
+    internal void Drift(Vector2 velocity)
+    {
+        if (velocity != Vector2.Zero)
+            MoveOnGround(velocity * Time.FixedStep);
     }
 
     internal void Walk(Vector2 velocity)

@@ -8,6 +8,9 @@ internal static class PathAgents
     /// <summary>Agents foresee so much, in seconds: they give way only when they are about to touch.</summary>
     private const float Foresight = 0.02f;
 
+    /// <summary>Units per second at which somebody makes room for another who stands on his very spot.</summary>
+    private const float DriftSpeed = 3;
+
     private static readonly List<PathAgent> Agents = [];
     private static Vector2[] velocities = new Vector2[64];
 
@@ -22,12 +25,37 @@ internal static class PathAgents
         foreach (var agent in Agents)
             agent.Look();
         for (var i = 0; i < Agents.Count; i++)
-            velocities[i] = Agents[i].IsFree ? GiveWay(i) : Vector2.Zero;
+            velocities[i] = Agents[i].IsFree ? GiveWay(i) : Agents[i] is { CanMove: true, MakesRoom: true } ? MakeRoom(i) : Vector2.Zero;
         for (var i = 0; i < Agents.Count; i++)
-            Agents[i].Walk(velocities[i]);
+        {
+            if (Agents[i].IsFree)
+                Agents[i].Walk(velocities[i]);
+            else
+                Agents[i].Drift(velocities[i]);
+        }
     }
 
     public static void Reset() => PathAgent.WalkableArea = null;
+
+    /// <summary>The deeper others stand in it, the faster.</summary>
+    private static Vector2 MakeRoom(int index)
+    {
+        var agent = Agents[index];
+        var velocity = Vector2.Zero;
+        for (var i = 0; i < Agents.Count; i++)
+        {
+            var way = agent.Place - Agents[i].Place;
+            var reach = agent.Radius + Agents[i].Radius;
+            var distance = way.Length();
+            if (i == index || distance >= reach)
+                continue;
+
+            var away = distance > 1e-4f ? way / distance : new Vector2(i > index ? -1 : 1, 0);
+            velocity += away * (DriftSpeed * (1 - distance / reach));
+        }
+
+        return velocity;
+    }
 
     private static Vector2 GiveWay(int index)
     {

@@ -52,6 +52,23 @@ public sealed class PathAgentTests : EngineTest
     }
 
     [Fact]
+    public void Who_stands_makes_room_for_whoever_comes_to_stand_inside_him()
+    {
+        var other = Agent(5, 0, goalX: 5);
+        other.CanMove = false;
+        var standing = Agent(5.1f, 0, goalX: 5.1f);
+        standing.MaxSpeed = 0;
+        Frames(60);
+        Assert.Equal(new Vector2(5.1f, 0), standing.Transform.Position, Near);
+
+        standing.MakesRoom = true;
+        Frames(120);
+
+        Assert.InRange(standing.Transform.Position.X, 5.7f, 6.01f);
+        Assert.Equal(new Vector2(5, 0), other.Transform.Position, Near);
+    }
+
+    [Fact]
     public void Nobody_leaves_the_ground_but_one_may_come_in()
     {
         PathAgent.WalkableArea = new Rect(1.25f, -2.9f, 34, 5.8f);

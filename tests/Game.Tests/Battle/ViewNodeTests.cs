@@ -20,7 +20,7 @@ public sealed class ViewNodeTests : BattleField
         var node = CCNode.node<FoeNode>();
         node.start(MakeFoe(1, "branch", "斗笠剑客"), Main, Main.battleNode.enemyUINode);
         var (first, label) = (node.sa!, node.nameLabel!);
-        Assert.Equal((new Vector2(3, 6), 1.5f, true), (node.size, first.scale, label.Visible));
+        Assert.Equal((new Vector2(3, 6), 1.5f, true), (node.size, first.scaleY, label.Visible));
         node.foeIns = node.foeIns;
         Assert.Same(first, node.sa);
 

@@ -138,7 +138,7 @@ public partial class Foe
         goldSa.enableSort = false;
         goldSa.zLayer = SortingLayer.UnitEffect;
         goldSa.zOrder = 0;
-        goldSa.scale = sa?.scale ?? 1;
+        goldSa.scale = sa?.scaleY ?? 1;
         goldSa.visible = false;
     }
 

@@ -271,6 +271,7 @@ public partial class Foe
         agent.Radius = size.X / 3;
         agent.Height = size.Y / 2;
         agent.MaxSpeed = 0;
+        agent.MakesRoom = !foeConfig.isStatic;
         agent.Destination = moveTargetNode.go;
         reloadPath();
     }

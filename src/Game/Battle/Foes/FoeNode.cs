@@ -89,6 +89,7 @@ public class FoeNode : UnitContactNode
         var s = foeIns.scale * config.basic.scale;
         size = config.basic.size * s;
         sa.scale = s;
+        sa.scaleX = -s; // foes are drawn looking to the left
         foreach (var worn in config.spine.slots)
             sa.setAttachment(worn.slot, worn.attachment);
     }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Engine;
+using Engine.Collision;
 using Game.Core;
 
 namespace Game.Battle.Heroes;
@@ -10,6 +12,11 @@ public partial class Hero
     private const float Spread = 30;
     private const int FoesOnAPath = 3;
 
+    /// <summary>Foes who stand so close to him step aside.</summary>
+    private const float Elbows = 1.1f;
+
+    private PathAgent? obstacle;
+
     public List<TrackPathObject> leftPathObjs { get; private set; } = [];
 
     public List<TrackPathObject> rightPathObjs { get; private set; } = [];
@@ -20,12 +27,18 @@ public partial class Hero
         rightPathObjs = [];
         addTrackPathObjs(180, PathsOfASide, Spread, leftPathObjs);
         addTrackPathObjs(0, PathsOfASide, Spread, rightPathObjs);
+        obstacle = node.go.Add<PathAgent>();
+        obstacle.Radius = Elbows;
+        obstacle.CanMove = false;
     }
 
     public virtual void stopPath()
     {
         leftPathObjs.Clear();
         rightPathObjs.Clear();
+        if (obstacle is { Destroyed: false })
+            obstacle.Owner.Remove(obstacle);
+        obstacle = null;
     }
 
     /// <param name="angle">The middle, in degrees.</param>
