@@ -205,12 +205,10 @@ public class RoomBgNode : UnitNode
     private CCSprite addSprite(string picture, Vector2 anchor, float y, string layer, int order)
     {
         var sprite = CCSprite.sprite($"ui://{PackageName}/{picture}");
-        addChild(sprite);
+        addChild(sprite, layer, order);
         sprite.anchorPoint = anchor;
         sprite.scale = PictureScale;
         sprite.xy = new Vector2(0, y);
-        sprite.zLayer = layer;
-        sprite.zOrder = order;
         sprites.Add(sprite);
         return sprite;
     }

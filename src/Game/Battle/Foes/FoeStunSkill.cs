@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Core;
 using Game.UI;
 
 namespace Game.Battle.Foes;
@@ -70,6 +71,7 @@ public sealed class FoeStunSkill : FoeBaseSkill
 
         enemy.mainNode.battleNode.enemyUINode.AddChild(graph);
         stars.enableSort = false;
+        stars.zLayer = SortingLayer.Default;
         stars.setAnimation("skill1", true);
         PlaceStars();
     }

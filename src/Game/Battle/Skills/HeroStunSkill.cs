@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Core;
 using Game.UI;
 
 namespace Game.Battle.Skills;
@@ -56,6 +57,7 @@ public class HeroStunSkill : HeroBaseSkill
 
         mainNode.battleNode.enemyUINode.AddChild(graph);
         sa.enableSort = false;
+        sa.zLayer = SortingLayer.Default;
         sa.setAnimation("skill1", true);
         Show(hero.isHidden);
     }
