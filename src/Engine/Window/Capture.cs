@@ -23,6 +23,7 @@ public sealed class Capture(string folder) : IDisposable
 
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
     private readonly Stopwatch watch = new();
+    private readonly FrameCost cost = new();
     private Canvas? canvas;
     private int warnings;
 
@@ -47,17 +48,14 @@ public sealed class Capture(string folder) : IDisposable
         output.WriteLine($"scene: {SceneLoader.Active?.Name ?? "none"}");
         output.WriteLine($"frames: {Time.FrameCount}");
         output.WriteLine(FormattableString.Invariant($"frame-ms: {watch.Elapsed.TotalMilliseconds / frames:0.###}"));
+        cost.Report(output);
         output.WriteLine($"warnings: {warnings}");
         output.WriteLine($"errors: {Log.ErrorCount}");
     }
 
     public void TakePicture(string name)
     {
-        canvas ??= new Canvas(surface.Canvas);
-        surface.Canvas.Clear(SKColors.Black);
-        var state = surface.Canvas.Save();
-        GameLoop.Draw(canvas);
-        surface.Canvas.RestoreToCount(state);
+        Draw();
         using var image = surface.Snapshot();
         using var file = File.Create(Path.Combine(folder, name + ".png"));
         // Little packing: a picture is looked at once and shall not hold up the game.
@@ -83,8 +81,27 @@ public sealed class Capture(string folder) : IDisposable
     {
         watch.Start();
         for (var i = 0; i < count && !GameLoop.HasQuit; i++)
+        {
+            cost.Begin();
             GameLoop.Frame(Time.FixedStep);
+            cost.End();
+            if (Time.FrameCount != FrameCost.Settled)
+                continue;
+
+            Draw(); // a later picture shall not look like a leak
+            cost.Settle();
+        }
+
         watch.Stop();
+    }
+
+    private void Draw()
+    {
+        canvas ??= new Canvas(surface.Canvas);
+        surface.Canvas.Clear(SKColors.Black);
+        var state = surface.Canvas.Save();
+        GameLoop.Draw(canvas);
+        surface.Canvas.RestoreToCount(state);
     }
 
     private void Touch(Vector2 from, Vector2 to, int frames)
