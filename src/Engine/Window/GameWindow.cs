@@ -54,7 +54,8 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             throw new NotSupportedException($"this machine lacks OpenGL: {SDL_GetError()}");
 
         SDL_GL_SetSwapInterval(1);
-        using var gl = GRGlInterface.Create();
+        // Skia finds the way to OpenGL under X11 by itself; a Wayland desktop has another.
+        using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window);
