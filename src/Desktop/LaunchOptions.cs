@@ -7,11 +7,12 @@ public sealed record LaunchOptions
 {
     public const string Usage =
         """
-        play [--profile DIR] [--data DIR] [--until first-frame] [--capture DIR [--seconds N] [--script FILE]]
+        play [--profile DIR] [--data DIR] [--until first-frame|main-screen] [--capture DIR [--seconds N] [--script FILE]]
 
           --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
           --data DIR      where the server keeps its database
           --until first-frame   ends as soon as the window shows something, and says so
+          --until main-screen   the same when the player can begin, with the milliseconds of each step
           --capture DIR   plays without a window, as fast as the machine allows, and leaves pictures there
           --seconds N     length of the capture in seconds of game time, 10 without a script
           --script FILE   what the player does, a step a line:
@@ -24,6 +25,9 @@ public sealed record LaunchOptions
 
     /// <summary>Ends when the first frame is on the screen: tells how long the start takes.</summary>
     public bool OnlyFirstFrame { get; private init; }
+
+    /// <summary>Ends when the main screen is there: tells how long each step of the loading takes.</summary>
+    public bool OnlyMainScreen { get; private init; }
 
     public string? Capture { get; private init; }
 
@@ -43,6 +47,7 @@ public sealed record LaunchOptions
                 "--profile" => options with { Profile = value },
                 "--data" => options with { Data = value },
                 "--until" when value == "first-frame" => options with { OnlyFirstFrame = true },
+                "--until" when value == "main-screen" => options with { OnlyMainScreen = true },
                 "--capture" => options with { Capture = value },
                 "--script" => options with { Script = value },
                 "--seconds" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and <= 1e6f =>

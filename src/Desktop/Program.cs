@@ -73,6 +73,8 @@ int PlayInWindow()
             return 0;
         }
 
+        if (options.OnlyMainScreen)
+            LaunchRecord.Begin();
         server.Start();
         window.Run();
         return 0;

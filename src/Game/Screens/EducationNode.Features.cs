@@ -17,10 +17,12 @@ public partial class EducationNode
         startAutoAttack();
         startDataOver();
         startQuitButton();
+        startHeart();
     }
 
     private void StopFeatures()
     {
+        stopHeart();
         stopQuitButton();
         stopAutoAttack();
         stopUI();

@@ -56,5 +56,6 @@ public partial class EducationNode
     {
         mainData.lateUpdate(dt);
         lateUpdateUI(dt);
+        lateUpdateHeart();
     }
 }
