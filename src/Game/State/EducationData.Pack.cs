@@ -101,7 +101,7 @@ partial class EducationData
     // TODO: events - the map event gets its answer here
     private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
     {
-        Log.Warning(nameof(PackUpdateRequest_RequestSuccEvent));
+        Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
         packStatus = PackStatus.Stop;
         packData.tmpDatas.Clear();
         savePack();
