@@ -57,7 +57,21 @@ public sealed class RewardWindow(SimpleRewardListConfig reward, Action? callback
     {
         if (trialObj != null)
             mysteryTrialCheckEvent?.Invoke(trialObj);
+        Collect();
         callback?.Invoke();
+    }
+
+    /// <summary>Money flies to its counter, which shows it only then.</summary>
+    private void Collect()
+    {
+        if (EducationNode.Instance is not { } main)
+            return;
+
+        for (var i = 0; i < reward.count; i++)
+        {
+            if (reward[i].rewardType == SimpleRewardType.Resource)
+                main.runResourceCollectAnimation(main, reward[i].rewardId, reward[i].count);
+        }
     }
 
     /// <summary>What the hero just got he wears at once, if he has nothing there.</summary>
