@@ -110,6 +110,8 @@ public class FoeMove : FoeBaseMove
 
     public virtual void updateStayOverAction(float dt)
     {
+        if (target != null && enemy.isFaceRight != target.xy.X > enemy.xy.X)
+            enemy.resetDirection(); // the target went past it
         updateCheckAttackAction(dt);
         if (baseStatus == FoeMoveStatus.StayOver && checkMove())
             baseStatus = FoeMoveStatus.Stay;
