@@ -11,8 +11,6 @@ namespace LoadingUI;
 /// <summary>What each step does.</summary>
 public partial class LoadingNode
 {
-    private const int ModulesPerFrame = 4;
-
     private static HttpUtils Http => HttpUtils.Instance;
 
     private void DoLoadingStep()
@@ -96,30 +94,10 @@ public partial class LoadingNode
         Global.Instance.removeAllUpdateTime();
     }
 
-    /// <summary>One module after the other, while the screen goes on moving.</summary>
-    /// <param name="again">The files may have changed since.</param>
     private IEnumerator LoadConfigs(bool again)
     {
         var step = loadingStep;
-        var modules = ModuleManager.Instance;
-        if (again || !modules.configLoaded)
-            modules.LoadConfig();
-        while (!modules.configLoaded)
-            yield return null;
-
-        // A module may use those before it in the list. One file in each frame would take seconds, all in one would hold up the screen.
-        var read = 0;
-        foreach (var handler in modules.moduleConfigs.Values.ToArray())
-        {
-            if (handler.configLoaded && !again)
-                continue;
-
-            handler.loadAsync = false;
-            handler.LoadConfig();
-            if (++read % ModulesPerFrame == 0)
-                yield return null;
-        }
-
+        yield return ConfigLoading.Run(again);
         CompleteStep(step);
     }
 

@@ -1,6 +1,8 @@
+using System.Collections;
 using Engine;
 using Engine.Scenes;
 using Engine.UI;
+using Game.Core;
 using Game.UI;
 using StartUI;
 
@@ -13,6 +15,9 @@ public sealed class StartController : Component
 
     private const float Duration = 1;
 
+    /// <summary>Seconds until the picture stands still. Then nobody sees that the program works.</summary>
+    private const float MovingTime = 0.45f;
+
     private UIComponent? screen;
     private PendingOperation ready = null!;
 
@@ -24,6 +29,7 @@ public sealed class StartController : Component
 
     protected override void OnStarted()
     {
+        CoroutineUtils.Instance.StartRoutine(Prepare());
         StartUIBinder.BindAll();
         screen = UIRoot.Instance.ShowScreen(PackageName, nameof(StartNode));
         if (screen == null)
@@ -36,6 +42,12 @@ public sealed class StartController : Component
     {
         screen?.Dispose();
         CacheManager.RemovePackage(PackageName);
+    }
+
+    private static IEnumerator Prepare()
+    {
+        yield return Wait.Real(MovingTime);
+        yield return ConfigLoading.Run();
     }
 
     private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));
