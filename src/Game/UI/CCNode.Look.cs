@@ -7,7 +7,7 @@ namespace Game.UI;
 /// <summary>Colour, opacity, visibility, and the place among what is drawn.</summary>
 public partial class CCNode
 {
-    private string _zLayer = "0";
+    private string _zLayer = SortingLayer.Default;
     private int _zOrder;
     private bool _visible = true;
     private bool _cascadeColorEnabled;
