@@ -5,7 +5,7 @@ using Messages;
 
 namespace Server.Tests;
 
-public enum Fault { Refuse, Break }
+public enum Fault { Refuse, Break, Silence }
 
 /// <summary>Stands between the game and its server and lets one call go wrong until it is mended.</summary>
 internal sealed class FaultyServer : IDisposable
@@ -57,7 +57,11 @@ internal sealed class FaultyServer : IDisposable
     private async Task Answer(HttpListenerContext context)
     {
         using var answer = context.Response;
-        var (status, body) = context.Request.Url!.AbsolutePath != $"/{FaultyCall?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}"
+        var isFaulty = context.Request.Url!.AbsolutePath == $"/{FaultyCall?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}";
+        while (isFaulty && Fault == Fault.Silence && FaultyCall != null)
+            await Task.Delay(20);
+
+        var (status, body) = !isFaulty || Fault == Fault.Silence
             ? await Forward(context.Request)
             : Fault == Fault.Break ? (500, [])
             : (200, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray());

@@ -79,6 +79,18 @@ public sealed class LaunchTests : IAsyncLifetime
         PlayUntil(() => IsThere);
     }
 
+    [Fact]
+    public void A_silent_server_is_named_while_the_player_waits()
+    {
+        (way.FaultyCall, way.Fault) = ("logic/user/get", Fault.Silence);
+        Launch();
+        PlayUntil(() => Where == nameof(LoadingStep.StepUserGetByServer));
+        var label = ((LoadingNode)UIRoot.Instance.TopWindow!.Content!).adapterNode.loadingProgressLabel;
+        PlayUntil(() => label.Text.StartsWith("正在載入存檔", StringComparison.Ordinal));
+        way.FaultyCall = null;
+        PlayUntil(() => IsThere);
+    }
+
     private void Launch()
     {
         GameLoop.Reset();
