@@ -127,13 +127,6 @@ public partial class SkeletonAnimation : CCNode
     /// <summary>Lasts until the next pose.</summary>
     public void setBoneRotation(Bone bone, float angle) => bone.Rotation = angle;
 
-    /// <summary>Whoever faded it may have done so until the moment it went back.</summary>
-    public override void onEnable()
-    {
-        base.onEnable();
-        setAlpha(1);
-    }
-
     protected override void OnCreated()
     {
         state = go.GetOrAdd<Skeleton>();

@@ -25,6 +25,10 @@ public sealed class ViewNodeTests : BattleField
         Assert.Same(first, node.sa);
 
         node.stop();
+        first.setAlpha(0); // it died
+        node.start(MakeFoe(1, null, ""), Main, Main.battleNode.enemyUINode);
+        Assert.Equal(1, node.sa!.state.Opacity);
+        node.stop();
         node.start(MakeFoe(9, null, ""), Main, Main.battleNode.enemyUINode);
         Assert.Same(label, node.nameLabel);
         Assert.False(label.Visible);

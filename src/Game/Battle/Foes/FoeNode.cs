@@ -88,6 +88,7 @@ public class FoeNode : UnitContactNode
 
         var s = foeIns.scale * config.basic.scale;
         size = config.basic.size * s;
+        sa.setAlpha(1); // the one before may have faded away in it
         sa.scale = s;
         sa.scaleX = -s; // foes are drawn looking to the left
         foreach (var worn in config.spine.slots)
