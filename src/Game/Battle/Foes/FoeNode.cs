@@ -78,6 +78,9 @@ public class FoeNode : UnitContactNode
     {
         mainNode?.pushUnitNameNode(nameLabel);
         nameLabel = null;
+        foeIns = null;
+        sa?.removeFromParent();
+        sa = null; // the next foe may wear it before this node is used again
     }
 
     /// <summary>Puts on what the configuration says.</summary>
