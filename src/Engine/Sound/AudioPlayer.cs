@@ -15,6 +15,7 @@ public static class AudioPlayer
     private static readonly bool[] Enabled = [true, true];
     private static AudioCatalogue catalogue = new([]);
     private static Func<string, AudioClip?> load = _ => null;
+    private static (string? Id, AudioClip? Clip) readyMusic;
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
 
     /// <summary>A track plays, waits for its start or is paused.</summary>
@@ -29,6 +30,7 @@ public static class AudioPlayer
         catalogue = sounds;
         load = loader;
         Clips.Clear();
+        readyMusic = default;
     }
 
     /// <returns>The clip that is heard, or none.</returns>
@@ -60,7 +62,12 @@ public static class AudioPlayer
     /// <returns>The clip that is heard, or none.</returns>
     public static AudioClip? PlayMusic(string? id, float volume = 1, float delay = 0)
     {
-        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item || Draw(item) is not { } clip)
+        if (string.IsNullOrEmpty(id) || !Enabled[(int)AudioCategory.Music] || Find(id) is not { } item)
+            return null;
+
+        var drawn = readyMusic.Id == id ? readyMusic.Clip : Draw(item);
+        readyMusic = default;
+        if (drawn is not { } clip)
             return null;
 
         StopMusic();
@@ -69,6 +76,13 @@ public static class AudioPlayer
         else
             Mixer.PlayMusic(id, clip, volume * item.Volume);
         return clip;
+    }
+
+    /// <summary>Reads the track that is played next: it is long, and would hold up the picture at its start.</summary>
+    public static void PrepareMusic(string id)
+    {
+        if (Find(id) is { } item)
+            readyMusic = (id, Draw(item));
     }
 
     public static void StopMusic() => StopAll(AudioCategory.Music);

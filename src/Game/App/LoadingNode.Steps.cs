@@ -72,7 +72,7 @@ public partial class LoadingNode
                 break;
             case LoadingStep.StepInitScene:
                 UserDefaults.SetIntegerToUserDefaults(0, "maintainEndTime");
-                CompleteStep();
+                CoroutineUtils.Instance.StartRoutine(ReadFirstMoment());
                 break;
             case LoadingStep.StepReplaceScene:
                 Global.Instance.LoadNewScene(SceneName.Education);
@@ -99,6 +99,13 @@ public partial class LoadingNode
         var step = loadingStep;
         yield return ConfigLoading.Run(again);
         CompleteStep(step);
+    }
+
+    private IEnumerator ReadFirstMoment()
+    {
+        yield return FirstMoment.Read();
+        CompleteStep(LoadingStep.StepInitScene);
+        yield return FirstMoment.HandOver();
     }
 
     private void Login()

@@ -63,9 +63,7 @@ public class HeroNode : UnitContactNode
         sa = SkeletonAnimation_Init.getSkeletonAnimation(saName);
         if (sa != null)
         {
-            addChild(sa);
-            sa.zLayer = SortingLayer.Unit;
-            sa.zOrder = 0;
+            addChild(sa, SortingLayer.Unit, 0);
             sa.enableSort = true;
             changeSlot();
             sa.setAnimation(Anime.Hold, true);
