@@ -52,9 +52,7 @@ public partial class HealthUnit
             return;
 
         shadowSprite = CCSprite.sprite("ui://EducationOtherUI/shadow");
-        node.parent!.addChild(shadowSprite);
-        shadowSprite.zLayer = SortingLayer.Ground;
-        shadowSprite.zOrder = ShadowOrder;
+        node.parent!.addChild(shadowSprite, SortingLayer.Ground, ShadowOrder);
         shadowSprite.scale = size.X / ShadowWidth;
         shadowSprite.xy = groundCenter;
         addHiddenNode(shadowSprite);
