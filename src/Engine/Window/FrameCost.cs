@@ -23,6 +23,9 @@ internal sealed class FrameCost
 
     public void End()
     {
+        if (Time.FrameCount == 1)
+            return; // it is made while the window opens, so nobody waits for it
+
         // On a busy machine a frame waits for its turn; only its own work counts.
         var passed = Stopwatch.GetElapsedTime(began);
         if (passed > longest)
