@@ -17,6 +17,7 @@ public sealed record LaunchOptions
           --seconds N     length of the capture in seconds of game time, 10 without a script
           --script FILE   what the player does, a step a line:
                           wait 2 | tap 1125 2540 | tap tabBtn5 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
+                          fumble 600 1 (taps, drags and keys all over the screen for so many seconds; 1 is the seed)
         """;
 
     public string? Profile { get; private init; }

@@ -141,6 +141,26 @@ public sealed class Capture(string folder) : IDisposable
         Frames(1);
     }
 
+    /// <summary>Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it.</summary>
+    private void Fumble(float seconds, Random chance)
+    {
+        var keys = Enum.GetValues<Key>().Except([Key.None, Key.Escape]).ToArray();
+        var end = Time.FrameCount + FramesIn(seconds);
+        while (Time.FrameCount < end && !GameLoop.HasQuit)
+        {
+            var place = Somewhere();
+            Play(chance.Next(10) switch
+            {
+                < 6 => new CaptureStep(CaptureAction.Tap) { From = place },
+                < 8 => new CaptureStep(CaptureAction.Drag) { From = place, To = Somewhere() },
+                8 => new CaptureStep(CaptureAction.Key) { Key = keys[chance.Next(keys.Length)] },
+                _ => new CaptureStep(CaptureAction.Wait) { Seconds = chance.NextSingle() },
+            });
+        }
+
+        Vector2 Somewhere() => Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+    }
+
     private void Play(CaptureStep step)
     {
         switch (step.Action)
@@ -163,6 +183,9 @@ public sealed class Capture(string folder) : IDisposable
             case CaptureAction.Key:
                 Act(new InputEvent(InputKind.KeyDown) { Key = step.Key });
                 Act(new InputEvent(InputKind.KeyUp) { Key = step.Key });
+                break;
+            case CaptureAction.Fumble:
+                Fumble(step.Seconds, new Random(step.Seed));
                 break;
             case CaptureAction.Picture:
                 TakePicture(step.Text);

@@ -11,14 +11,18 @@ public enum CaptureAction
     Type,
     Key,
     Picture,
+    Fumble,
 }
 
 /// <summary>A line of a capture's script: something the player does, waits for or looks at.</summary>
 public sealed record CaptureStep(CaptureAction Action)
 {
-    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME";
+    public const string Forms = "wait SECONDS, tap X Y, tap NAME, drag X Y X Y, type TEXT, key NAME, picture NAME, fumble SECONDS SEED";
 
     public float Seconds { get; init; }
+
+    /// <summary>The same one fumbles in the same way.</summary>
+    public int Seed { get; init; }
 
     /// <summary>In logical pixels from the upper left corner.</summary>
     public Vector2 From { get; init; }
@@ -57,6 +61,7 @@ public sealed record CaptureStep(CaptureAction Action)
         return (word, numbers) switch
         {
             ("wait", [>= 0 and var seconds]) => new CaptureStep(CaptureAction.Wait) { Seconds = seconds },
+            ("fumble", [>= 0 and var seconds, var seed]) => new CaptureStep(CaptureAction.Fumble) { Seconds = seconds, Seed = (int)seed },
             ("tap", [var x, var y]) => new CaptureStep(CaptureAction.Tap) { From = new Vector2(x, y) },
             ("tap", null) when rest.Length > 0 => new CaptureStep(CaptureAction.Tap) { Text = rest },
             ("drag", [var x, var y, var toX, var toY]) =>
