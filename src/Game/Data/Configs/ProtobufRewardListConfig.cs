@@ -4,19 +4,12 @@ namespace Game.Data.Configs;
 
 partial class ProtobufRewardListConfig
 {
-    /// <summary>The boxes come last.</summary>
-    public SimpleRewardListConfig convertToSimpleRewardListConfig()
-    {
-        var list = Counts();
-        foreach (var (key, box) in LuckyBoxReward)
-            list.addLuckyBox(key, box);
-        return list;
-    }
+    public SimpleRewardListConfig convertToSimpleRewardListConfig() => Reward.ToRewards(LuckyBoxReward);
 
     /// <summary>For what was written before boxes could multiply: it takes their plain amounts.</summary>
     public SimpleRewardListConfig convertToSimpleRewardListConfigOld()
     {
-        var list = Counts();
+        var list = Reward.ToRewards();
         list.add(new SimpleRewardListConfig(LuckyBoxReward.ToDictionary(static pair => pair.Key, static object? (pair) => Plain(pair.Value))));
         return list;
     }
@@ -28,13 +21,6 @@ partial class ProtobufRewardListConfig
         ["type"] = box.Type,
         ["stage"] = box.Stage.Select(static object? (band) => new Dictionary<string, object?> { ["lv"] = band.Lv, ["cnt"] = band.Cnt }).ToList(),
     };
-
-    private SimpleRewardListConfig Counts()
-    {
-        var list = new SimpleRewardListConfig();
-        list.initializeByMapField(Reward);
-        return list;
-    }
 }
 
 partial class ProtobufLuckyBoxConfig

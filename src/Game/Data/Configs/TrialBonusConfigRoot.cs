@@ -1,7 +1,26 @@
+using Game.Core;
+using Game.Meta.Rewards;
+
 namespace Game.Data.Configs;
 
-partial class TrialBonusConfigRoot
+partial class TrialBonusConfigRoot : NSConfigObject
 {
-    // TODO: live events
-    public void reload() { }
+    /// <summary>By the tickets that reach them; their keys in the file mean nothing.</summary>
+    public List<TrialBonusRewardConfigGroup> orderedRewardConfigGroups { get; private set; } = [];
+
+    public void reload()
+    {
+        orderedRewardConfigGroups = [.. RewardConfigGroups.Values.OrderBy(static group => group.TrialTicketCount)];
+        foreach (var reward in orderedRewardConfigGroups.SelectMany(static group => group.RewardConfigs))
+            reward.reload();
+    }
 }
+
+partial class TrialBonusRewardConfig
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public void reload() => reward = Reward.ToRewards();
+}
+
+partial class TrialBonusBuyConfig : NSConfigObject;

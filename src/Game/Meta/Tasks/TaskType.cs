@@ -70,4 +70,10 @@ public static class TaskType
     public const int SPHCFJ = 64; // gear made of pieces
     public const int TGMAX = 65; // the highest stage
     public const int DTMRDL = 1000;
+
+    /// <summary>Configuration calls each by the name that it has here.</summary>
+    public static IReadOnlyDictionary<string, int> Types { get; } =
+        typeof(TaskType).GetFields().ToDictionary(static constant => constant.Name, static constant => (int)constant.GetRawConstantValue()!);
+
+    public static int GetType(string? word) => Types.GetValueOrDefault(word ?? "", None);
 }

@@ -1,0 +1,23 @@
+using Game.Data.Configs;
+using Game.Meta.Rewards;
+
+namespace Game.Events.HD;
+
+/// <summary>One milestone on an event's endless row of them.</summary>
+/// <param name="requireCount">The total at which the player reaches it.</param>
+public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireCount, bool isRepeat)
+{
+    public const int Unclaimable = 0;
+    public const int Claimable = 1;
+    public const int Claimed = 2;
+
+    public MilestoneConfig config { get; } = config;
+
+    public int requireCount { get; } = requireCount;
+
+    public bool isRepeat { get; } = isRepeat;
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public int state { get; set; } = Unclaimable;
+}

@@ -1,0 +1,25 @@
+namespace Game.Events.HD;
+
+/// <summary>When an event's shop fills up again.</summary>
+public abstract class EventResetType
+{
+    /// <summary>Only when the whole event begins anew.</summary>
+    public const int None = 0;
+    public const int Day = 1;
+    public const int SevenDay = 2;
+
+    public static IReadOnlyDictionary<string, int> table { get; } = new Dictionary<string, int> { ["day"] = Day, ["sevenDay"] = SevenDay };
+
+    public static int getResetType(string? val) => table.GetValueOrDefault(val ?? "", None);
+}
+
+/// <summary>How the player comes by an event's pack.</summary>
+public abstract class EventPackType
+{
+    public const int None = 0;
+    public const int Free = 1;
+    public const int Ads = 2;
+    public const int IAP = 3;
+
+    public static int getPackType(string? text) => text switch { "free" => Free, "ads" => Ads, "iap" => IAP, _ => None };
+}

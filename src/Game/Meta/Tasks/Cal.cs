@@ -1,0 +1,27 @@
+namespace Game.Meta.Tasks;
+
+/// <summary>The rules by which a task counts what is reported to it.</summary>
+public static class Cal
+{
+    public const int Add = 0;
+    public const int More = 1;
+    public const int Equal = 2;
+    public const int MoreDay = 3;
+    public const int OneDay = 4;
+    public const int MoreThenRefresh = 5;
+    public const int MoreDayAdd = 6;
+    public const int Max = 7;
+
+    /// <summary>By the words that configuration has for them.</summary>
+    public static IReadOnlyDictionary<string, int> Cals { get; } = new Dictionary<string, int>
+    {
+        ["add"] = Add,
+        ["more"] = More,
+        ["equal"] = Equal,
+        ["moreDay"] = MoreDay,
+        ["oneDay"] = OneDay,
+        ["moreThenRefresh"] = MoreThenRefresh,
+        ["moreDayAdd"] = MoreDayAdd,
+        ["max"] = Max,
+    };
+}
