@@ -10,11 +10,14 @@ namespace Server.Tests;
 public sealed class ClientTests : IAsyncLifetime
 {
     private readonly string folder = Directory.CreateTempSubdirectory("player-test-").FullName;
+    private readonly SetClock serverClock = new(new DateTimeOffset(2026, 5, 4, 3, 2, 1, TimeSpan.Zero), TimeZoneInfo.Utc);
     private TestServer server = null!;
+
+    private long ServerSeconds => serverClock.GetUtcNow().ToUnixTimeSeconds();
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.Start();
+        server = await TestServer.Start(serverClock);
         GameLoop.Reset();
         Engine.Assets.Folders.Use(folder, packaged: null);
         DeviceUtils.InitInfo();
@@ -39,9 +42,9 @@ public sealed class ClientTests : IAsyncLifetime
         PlayUntil(() => told != null);
         Assert.Equal($"{server.Running.Address}/logic/api/v1/", told!.curUrl!.logicUrl);
 
-        NTPManager.Instance.canRetry = true;
+        NTPManager.Instance.synchronizeTime();
         PlayUntil(() => NTPManager.Instance.isEffective);
-        Assert.InRange(NTPManager.Instance.time, DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 2, DateTimeOffset.UtcNow.ToUnixTimeSeconds() + 2);
+        Assert.InRange(NTPManager.Instance.time - ServerSeconds, 0, 10);
 
         var account = new AccountData();
         account.reloadByConfig(new AccountConfig());
@@ -83,6 +86,94 @@ public sealed class ClientTests : IAsyncLifetime
         PlayUntil(() => request.status == HttpStatus.Fail);
         Assert.Equal((1, HttpErrorNo.StatusError), (failures, request.responseParam.errno));
         await server.Restart();
+    }
+
+    [Fact]
+    public void Every_call_that_the_game_can_make_is_known_to_the_server()
+    {
+        const int Unknown = -404;
+        string[] neverSent = ["mail/get", "account/deviceToken"];
+        var requests = typeof(HttpUtils).GetProperties().Select(property => property.GetValue(HttpUtils.Instance)).OfType<HttpRequest>()
+            .Where(request => !neverSent.Contains(request.path)).ToList();
+        foreach (var request in requests)
+            Send(request, request.request);
+
+        Assert.Contains(requests, request => request.status == HttpStatus.Succ);
+        Assert.Empty(requests.Where(request => request.responseParam.status == Unknown).Select(request => request.path));
+    }
+
+    [Fact]
+    public void The_player_sees_that_he_waits_once_a_call_has_taken_half_a_second()
+    {
+        using var slow = new FaultyServer(server.Running.Address) { FaultyCall = "logic/clan/create", Fault = Fault.Silence };
+        HttpConfig.UseServer(slow.Address);
+        var shown = new List<(bool IsShown, double After)>();
+        var request = HttpUtils.Instance.clanCreateRequest;
+        NotificationCenter.Default.Register(
+            NetworkNotification.NetworkLoading, this, notice => shown.Add(((bool)notice.UserInfo!, Time.SinceStart - request.sendTime)));
+
+        request.request("tea house");
+        PlayUntil(() => shown.Count > 0);
+        slow.FaultyCall = null;
+        PlayUntil(() => request.status != HttpStatus.Send);
+
+        Assert.Equal([true, false], shown.Select(change => change.IsShown));
+        Assert.True(shown[0].After >= 0.5, $"shown after {shown[0].After} s");
+    }
+
+    [Fact]
+    public void An_answer_that_never_comes_is_given_up()
+    {
+        using var silent = new FaultyServer(server.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Silence };
+        var answers = new List<WebAnswer?>();
+
+        WebRequest.Get($"{silent.Address}/cloud/api/v1/ntp/time", 1, answers.Add);
+        PlayUntil(() => answers.Count > 0);
+        silent.FaultyCall = null;
+
+        Assert.Equal([null], answers);
+    }
+
+    [Theory]
+    [InlineData(179, false)]
+    [InlineData(1800, true)]
+    [InlineData(-1800, true)]
+    public void A_clock_that_was_turned_while_the_player_was_away_is_compared_with_the_servers(int turned, bool compared)
+    {
+        Time.LetFramesDriveTheClock(serverClock.GetUtcNow().AddSeconds(-100));
+        var time = NTPManager.Instance;
+        time.canRetry = true;
+        PlayUntil(() => time.isEffective);
+        Assert.InRange(time.time - ServerSeconds, 0, 2);
+
+        AppLife.Leave();
+        Time.MoveClock(TimeSpan.FromSeconds(turned));
+        AppLife.Return();
+        Assert.Equal(!compared, time.isEffective);
+        PlayUntil(() => time.isEffective);
+
+        Assert.InRange(time.time - ServerSeconds - (compared ? 0 : turned), 0, 2);
+    }
+
+    [Fact]
+    public void Time_that_the_server_did_not_tell_is_asked_for_again_after_five_seconds()
+    {
+        using var broken = new FaultyServer(server.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Refuse };
+        HttpConfig.UseServer(broken.Address);
+        Time.LetFramesDriveTheClock(serverClock.GetUtcNow());
+        var time = NTPManager.Instance;
+        var (failed, asked) = (false, 0);
+        time.synchronizeFailEvent += () => failed = true;
+        time.synchronizeStartEvent += () => asked++;
+        time.canRetry = true;
+        PlayUntil(() => failed);
+        broken.FaultyCall = null;
+
+        for (var i = 0; i < 4.5 / Time.FixedStep; i++)
+            GameLoop.Frame(Time.FixedStep);
+        Assert.Equal((1, false), (asked, time.isEffective));
+        PlayUntil(() => time.isEffective);
+        Assert.Equal(2, asked);
     }
 
     private static void Send(HttpRequest request, Action send)

@@ -49,13 +49,4 @@ public class SharedServerTests
         async Task<IDictionary<int, OpenGetModel>> Windows() =>
             (await player.Call("logic/api/v1/open/get", new OpenGetReq { Baseinfo = player.Header }, OpenGetResp.Parser)).Datas;
     }
-
-    private sealed class SetClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = start;
-
-        public override TimeZoneInfo LocalTimeZone => zone;
-
-        public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
-    }
 }

@@ -30,7 +30,7 @@ partial class HttpUtils
     public SysConfigHttpRequest sysConfigRequest { get; private set; } = null!;
     public HeartHttpRequest heartRequest { get; private set; } = null!;
     public SysLogicConfigHttpRequest sysLogicConfigRequest { get; private set; } = null!;
-    public OpenGetHttpRequest openRequest { get; private set; } = null!;
+    public OpenGetHttpRequest openGetRequest { get; private set; } = null!;
     public RewardChannelGetHttpRequest rewardChannelRequest { get; private set; } = null!;
     public HdSettingHttpRequest hdSettingRequest { get; private set; } = null!;
 
@@ -110,7 +110,7 @@ partial class HttpUtils
         sysConfigRequest = Ready(new SysConfigHttpRequest(), ServerType.Cloud);
         heartRequest = Ready(new HeartHttpRequest(), ServerType.Cloud);
         sysLogicConfigRequest = Ready(new SysLogicConfigHttpRequest());
-        openRequest = Ready(new OpenGetHttpRequest());
+        openGetRequest = Ready(new OpenGetHttpRequest());
         rewardChannelRequest = Ready(new RewardChannelGetHttpRequest());
         hdSettingRequest = Ready(new HdSettingHttpRequest());
         rankSetRequest = Ready(new RankSetHttpRequest());

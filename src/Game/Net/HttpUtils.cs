@@ -17,7 +17,7 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
 
     /// <summary>Without these the game can't start, so the player is asked to try again.</summary>
     private static readonly HashSet<string> StartCalls =
-        [NTPHttp.Time, SystemHttp.SysConfig, SystemHttp.Notice, AccountHttp.Login, AccountHttp.Bind, SaveHttp.Get, SaveHttp.Set];
+        [NTPHttp.Time, SysConfigHttp.SysConfig, NoticeHttp.Notice, AccountHttp.Login, AccountHttp.Bind, UserHttp.Get, UserHttp.Set];
 
     /// <summary>The server is to be found elsewhere from now on.</summary>
     public static event Action? changeUrlEvent;

@@ -20,13 +20,17 @@ internal static class QuietCalls
         Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
+        Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());
+        Nothing<ClanTrialGetRewardReq, ClanTrialGetRewardResp>(
+            calls, "clan/trialGetReward", () => new ClanTrialGetRewardResp { Data = new ClanTrialGetRewardModel() });
 
         foreach (var path in (string[])
             [
                 "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
                 "inviteCode/get", "inviteCode/claim", "inviteCode/update", "svrOrder/instGet", "svrOrder/instGain", "svrOrder/instComplete",
                 "iap/instGet", "iap/instComplete", "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
-                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set",
+                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set", "clan/create", "clan/applyJoin", "clan/replyJoin", "clan/quit",
+                "clan/update", "clan/updateRole", "clan/startTrial", "clan/stopTrial", "clan/trialGetRewardAck", "clan/addDonate", "clan/updateDonate",
             ])
             Refuse(calls, path, "");
         Refuse(calls, "redeem/use", "兑换码已失效");

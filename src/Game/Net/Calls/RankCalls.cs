@@ -80,6 +80,8 @@ public sealed class RankGetRewardAckHttpRequest : HttpRequest<RankGetRewardAckRe
         body.Datas.Add(ps);
         request();
     }
+
+    public void request(int type, int period) => request(new Dictionary<int, int> { [type] = period });
 }
 
 public sealed class ScoreRankSetHttpRequest : HttpRequest<ScoreRankSetReq, ScoreRankSetResp>
@@ -92,6 +94,8 @@ public sealed class ScoreRankSetHttpRequest : HttpRequest<ScoreRankSetReq, Score
         body.Datas.Add(objs);
         request();
     }
+
+    public void request(string key, RankSetQuery obj) => request(new Dictionary<string, RankSetQuery> { [key] = obj });
 }
 
 public sealed class ScoreRankGetHttpRequest : HttpRequest<ScoreRankGetReq, ScoreRankGetResp>
@@ -140,6 +144,8 @@ public sealed class TrialHDRankSetHttpRequest : HttpRequest<TrialHDRankSetReq, T
         body.Datas.Add(objs);
         request();
     }
+
+    public void request(int type, RankSetQuery obj) => request(new Dictionary<int, RankSetQuery> { [type] = obj });
 }
 
 public sealed class TrialHDRankGetHttpRequest : HttpRequest<TrialHDRankGetReq, TrialHDRankGetResp>

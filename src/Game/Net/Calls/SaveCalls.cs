@@ -4,23 +4,31 @@ using Messages;
 
 namespace Game.Net.Calls;
 
-public static class SaveHttp
+public static class UserHttp
 {
     public const string Get = "user/get";
     public const string Set = "user/set";
+}
+
+public static class PackHttp
+{
     public const string Update = "pack/update";
-    public const string Trials = "trial/set";
+}
+
+public static class TrialHttp
+{
+    public const string Set = "trial/set";
 }
 
 public sealed class UserGetHttpRequest : HttpRequest<UserGetReq, UserGetResp>
 {
-    public override string path => SaveHttp.Get;
+    public override string path => UserHttp.Get;
 }
 
 /// <summary>Hands a new server the tables that live on this machine only.</summary>
 public sealed class UserSetHttpRequest : HttpRequest<UserSetReq, UserSetResp>
 {
-    public override string path => SaveHttp.Set;
+    public override string path => UserHttp.Set;
 
     protected override void packData()
     {
@@ -42,7 +50,7 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
 {
     private readonly PackQuery packQuery = new();
 
-    public override string path => SaveHttp.Update;
+    public override string path => PackHttp.Update;
 
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
@@ -59,7 +67,7 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
 
 public sealed class TrialSetHttpRequest : HttpRequest<TrialSetReq, TrialSetResp>
 {
-    public override string path => SaveHttp.Trials;
+    public override string path => TrialHttp.Set;
 
     public void request(IDictionary<string, TrialSetQuery> datas)
     {

@@ -4,20 +4,44 @@ using Messages;
 
 namespace Game.Net.Calls;
 
-public static class SystemHttp
+public static class SysConfigHttp
 {
     public const string SysConfig = "sysconfig/get";
+}
+
+public static class SysLogicConfigHttp
+{
     public const string SysLogicConfig = "SysLogicConfig";
+}
+
+public static class NoticeHttp
+{
     public const string Notice = "notice/notice";
+}
+
+public static class HeartHttp
+{
     public const string Heart = "heart/beat";
-    public const string ContentCheck = "contentCheck0/get";
-    public const string HdSetting = "hdSetting/get";
-    public const string Open = "open/get";
+}
+
+public static class ContentCheck0Http
+{
+    public const string Get = "contentCheck0/get";
+}
+
+public static class HdSettingHttp
+{
+    public const string Get = "hdSetting/get";
+}
+
+public static class OpenHttp
+{
+    public const string Get = "open/get";
 }
 
 public sealed class SysConfigHttpRequest : HttpRequest<SysConfigReq, SysConfigResp>
 {
-    public override string path => SystemHttp.SysConfig;
+    public override string path => SysConfigHttp.SysConfig;
 
     protected override void packData()
     {
@@ -33,7 +57,7 @@ public sealed class SysLogicConfigHttpRequest : HttpRequest<SysLogicConfigReq, S
 {
     public override string path => "sysLogicConfig/get";
 
-    public override string tag => SystemHttp.SysLogicConfig;
+    public override string tag => SysLogicConfigHttp.SysLogicConfig;
 
     protected override void packData()
     {
@@ -44,7 +68,7 @@ public sealed class SysLogicConfigHttpRequest : HttpRequest<SysLogicConfigReq, S
 
 public sealed class NoticeHttpRequest : HttpRequest<NoticeReq, NoticeResp>
 {
-    public override string path => SystemHttp.Notice;
+    public override string path => NoticeHttp.Notice;
 
     protected override void packData()
     {
@@ -55,12 +79,12 @@ public sealed class NoticeHttpRequest : HttpRequest<NoticeReq, NoticeResp>
 
 public sealed class HeartHttpRequest : HttpRequest<HeartReq, HeartResp>
 {
-    public override string path => SystemHttp.Heart;
+    public override string path => HeartHttp.Heart;
 }
 
 public sealed class ContentCheck0HttpRequest : HttpRequest<ContentCheck0Req, ContentCheck0Resp>
 {
-    public override string path => SystemHttp.ContentCheck;
+    public override string path => ContentCheck0Http.Get;
 
     public void request(string content)
     {
@@ -76,10 +100,10 @@ public sealed class RewardChannelGetHttpRequest : HttpRequest<RewardChannelGetRe
 
 public sealed class OpenGetHttpRequest : HttpRequest<OpenGetReq, OpenGetResp>
 {
-    public override string path => SystemHttp.Open;
+    public override string path => OpenHttp.Get;
 }
 
 public sealed class HdSettingHttpRequest : HttpRequest<HdSettingReq, HdSettingResp>
 {
-    public override string path => SystemHttp.HdSetting;
+    public override string path => HdSettingHttp.Get;
 }

@@ -1,0 +1,11 @@
+namespace Server.Tests;
+
+/// <summary>Stands still until the test moves it.</summary>
+internal sealed class SetClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = start;
+
+    public override TimeZoneInfo LocalTimeZone => zone;
+
+    public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
+}
