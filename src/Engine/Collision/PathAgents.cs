@@ -12,7 +12,13 @@ internal static class PathAgents
     private const float DriftSpeed = 3;
 
     private static readonly List<PathAgent> Agents = [];
+    private static readonly List<int> Near = [];
     private static Vector2[] velocities = new Vector2[64];
+
+    // Where the agents stand from left to right, and who that is: each looks at his neighbours only.
+    private static float[] places = new float[64];
+    private static int[] standing = new int[64];
+    private static float sight;
 
     public static void Add(PathAgent agent) => Agents.Add(agent);
 
@@ -21,9 +27,8 @@ internal static class PathAgents
     public static void Step()
     {
         if (velocities.Length < Agents.Count)
-            velocities = new Vector2[Agents.Count * 2];
-        foreach (var agent in Agents)
-            agent.Look();
+            (velocities, places, standing) = (new Vector2[Agents.Count * 2], new float[Agents.Count * 2], new int[Agents.Count * 2]);
+        LookAround();
         for (var i = 0; i < Agents.Count; i++)
             velocities[i] = Agents[i].IsFree ? GiveWay(i) : Agents[i] is { CanMove: true, MakesRoom: true } ? MakeRoom(i) : Vector2.Zero;
         for (var i = 0; i < Agents.Count; i++)
@@ -37,17 +42,50 @@ internal static class PathAgents
 
     public static void Reset() => PathAgent.WalkableArea = null;
 
+    private static void LookAround()
+    {
+        sight = 0;
+        for (var i = 0; i < Agents.Count; i++)
+        {
+            var agent = Agents[i];
+            agent.Look();
+            (places[i], standing[i]) = (agent.Place.X, i);
+            sight = Math.Max(sight, 2 * (agent.Radius + Math.Abs(agent.MaxSpeed) * Foresight));
+        }
+
+        Array.Sort(places, standing, 0, Agents.Count);
+    }
+
+    /// <summary>All others who may be in the way, the eldest first: sums must come out the same however they stand.</summary>
+    private static List<int> NeighboursOf(int index)
+    {
+        var x = Agents[index].Place.X;
+        var at = Array.BinarySearch(places, 0, Agents.Count, x);
+        while (at > 0 && places[at - 1] >= x - sight)
+            at--;
+
+        Near.Clear();
+        for (; at < Agents.Count && places[at] <= x + sight; at++)
+        {
+            if (standing[at] != index)
+                Near.Add(standing[at]);
+        }
+
+        Near.Sort();
+        return Near;
+    }
+
     /// <summary>The deeper others stand in it, the faster.</summary>
     private static Vector2 MakeRoom(int index)
     {
         var agent = Agents[index];
         var velocity = Vector2.Zero;
-        for (var i = 0; i < Agents.Count; i++)
+        foreach (var i in NeighboursOf(index))
         {
             var way = agent.Place - Agents[i].Place;
             var reach = agent.Radius + Agents[i].Radius;
             var distance = way.Length();
-            if (i == index || distance >= reach)
+            if (distance >= reach)
                 continue;
 
             var away = distance > 1e-4f ? way / distance : new Vector2(i > index ? -1 : 1, 0);
@@ -61,12 +99,9 @@ internal static class PathAgents
     {
         var agent = Agents[index];
         var velocity = agent.Wish;
-        for (var i = 0; i < Agents.Count; i++)
+        foreach (var i in NeighboursOf(index))
         {
             var other = Agents[i];
-            if (i == index)
-                continue;
-
             var way = other.Place - agent.Place;
             var reach = agent.Radius + other.Radius;
             var room = reach + (agent.MaxSpeed + other.MaxSpeed) * Foresight;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Drawing;
 
 /// <summary>
@@ -39,15 +41,15 @@ internal sealed class DrawList
 
         Array.Clear(items, kept, count - kept);
         count = kept;
-        if (count - inOrder > 64)
+        if (count - inOrder > 64 || !SortNearlySorted())
             items.AsSpan(0, count).Sort(new BackToFront());
-        else
-            SortNearlySorted();
         sorted = count;
     }
 
-    private void SortNearlySorted()
+    /// <summary>Gives up in a crowd where everybody passes everybody: sorting anew is cheaper there.</summary>
+    private bool SortNearlySorted()
     {
+        var movesLeft = count * (BitOperations.Log2((uint)count) + 2);
         for (var i = 1; i < count; i++)
         {
             if (!items[i].IsBehind(items[i - 1]))
@@ -62,7 +64,12 @@ internal sealed class DrawList
             }
             while (at > 0 && item.IsBehind(items[at - 1]));
             items[at] = item;
+            movesLeft -= i - at;
+            if (movesLeft < 0)
+                return false;
         }
+
+        return true;
     }
 
     private readonly struct BackToFront : IComparer<Item>

@@ -14,6 +14,10 @@ internal static class Passes
     private static readonly Dictionary<Type, bool[]> Overrides = [];
     private static readonly List<Component> Working = [];
     private static readonly List<Component> New = [];
+
+    private static readonly Comparer<Component> InOrderOfCalls =
+        Comparer<Component>.Create(static (a, b) => (a.PassOrder, a.EnabledAs).CompareTo((b.PassOrder, b.EnabledAs)));
+
     private static Component[] walked = new Component[256];
     private static long enablings;
 
@@ -36,12 +40,13 @@ internal static class Passes
 
     public static void Remove(Component component)
     {
-        New.Remove(component);
+        if (!component.Started)
+            New.Remove(component);
         var overrides = OverridesOf(component.GetType());
         for (var pass = 0; pass < Lists.Length; pass++)
         {
             if (overrides[pass])
-                Lists[pass].Remove(component);
+                TakeOut(Lists[pass], component);
         }
 
         if (overrides[Lists.Length])
@@ -117,6 +122,13 @@ internal static class Passes
         while (at > 0 && list[at - 1].PassOrder > component.PassOrder)
             at--;
         list.Insert(at, component);
+    }
+
+    /// <summary>Bullets and effects go by the dozen, so a list is not walked for each.</summary>
+    private static void TakeOut(List<Component> list, Component component)
+    {
+        if (list.BinarySearch(component, InOrderOfCalls) is >= 0 and var at && list[at] == component)
+            list.RemoveAt(at);
     }
 
     /// <summary>Three answers for the passes, and a fourth: does the type listen to news of the whole program?</summary>

@@ -14,10 +14,11 @@ internal interface IMotion
 internal static class Motions
 {
     private static readonly List<IMotion> Running = [];
+    private static readonly HashSet<IMotion> Listed = new(ReferenceEqualityComparer.Instance);
 
     public static void Add(IMotion motion)
     {
-        if (!Running.Contains(motion))
+        if (Listed.Add(motion))
             Running.Add(motion);
     }
 
@@ -40,12 +41,18 @@ internal static class Motions
 
             if (goesOn)
                 Running[kept++] = motion;
+            else
+                Listed.Remove(motion);
         }
 
         Running.RemoveRange(kept, count - kept);
     }
 
-    public static void Reset() => Running.Clear();
+    public static void Reset()
+    {
+        Running.Clear();
+        Listed.Clear();
+    }
 }
 
 internal static class Eases

@@ -48,9 +48,10 @@ public partial class UIComponent : UIObject
         }
 
         child.RemoveFromParent();
-        Insert(child, Math.Clamp(index, 0, childCount));
+        index = Math.Clamp(index, 0, childCount);
+        Insert(child, index);
         child.Parent = this;
-        SortChild(child);
+        SortChildAt(index);
         ChildrenChanged();
         child.SetOnRoot(OnRoot);
         return child;
@@ -84,7 +85,16 @@ public partial class UIComponent : UIObject
         index >= 0 && index < childCount ? children[index] : throw new ArgumentOutOfRangeException(nameof(index), $"{this} has {childCount} children");
 
     /// <summary>-1 if it is none of the children.</summary>
-    public int GetChildIndex(UIObject child) => child.Parent == this ? Array.IndexOf(children, child, 0, childCount) : -1;
+    public int GetChildIndex(UIObject child)
+    {
+        for (var i = 0; child.Parent == this && i < childCount; i++)
+        {
+            if (children[i] == child)
+                return i;
+        }
+
+        return -1;
+    }
 
     /// <summary>Moves a child in the order of drawing. Children with a sorting order stay above the others.</summary>
     public void SetChildIndex(UIObject child, int index)
@@ -96,7 +106,7 @@ public partial class UIComponent : UIObject
 
         TakeOut(old);
         Insert(child, index);
-        SortChild(child);
+        SortChildAt(index);
         ChildrenChanged();
     }
 
@@ -118,10 +128,13 @@ public partial class UIComponent : UIObject
     /// <summary>Puts a child where its sorting order belongs, above others of the same.</summary>
     internal void SortChild(UIObject child)
     {
-        var index = Array.IndexOf(children, child, 0, childCount);
-        if (index < 0)
-            return;
+        if (GetChildIndex(child) is >= 0 and var index)
+            SortChildAt(index);
+    }
 
+    private void SortChildAt(int index)
+    {
+        var child = children[index];
         var target = index;
         while (target > 0 && children[target - 1].SortingOrder > child.SortingOrder)
             target--;

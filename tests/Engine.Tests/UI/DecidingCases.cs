@@ -280,6 +280,21 @@ public class DecidingCases
     }
 
     [Fact]
+    public void A_transition_plays_when_another_starts_it_in_the_frame_of_its_end()
+    {
+        const string Fade = "<tween for='0.1' alpha='1' />";
+        using var stage = new UIStage($"<component name='A'><transition name='a'>{Fade}</transition><transition name='b'>{Fade}</transition></component>");
+        var owner = stage.Show<UIComponent>("A");
+        var endedAgain = false;
+        owner.GetTransition("a")!.Play();
+        owner.GetTransition("b")!.Play(() => owner.GetTransition("a")!.Play(() => endedAgain = true));
+
+        stage.Seconds(0.5);
+
+        Assert.True(endedAgain);
+    }
+
+    [Fact]
     public void Square_brackets_are_text_unless_they_are_tags()
     {
         using var stage = new UIStage();
