@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Data;
 
 namespace Game.Meta.Abilities;
@@ -10,8 +9,3 @@ public sealed class AbilityDataHandler : SimpleDataHandler<AbilityConfigRoot, Ab
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: abilities
-public sealed class AbilityConfigRoot : NSConfigObject;
-
-public sealed class AbilityDataRoot : UnitSimpleData<AbilityConfigRoot>;

@@ -1,0 +1,203 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Abilities;
+
+/// <summary>How far the player is with one ability. Operations that answer false have changed nothing.</summary>
+public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>
+{
+    private const int NeverUnlocked = -1;
+
+    public event Action<AbilityData>? unlockEvent;
+    public event Action<AbilityData>? gainEvent;
+    public event Action<AbilityData>? unGainEvent;
+    public event Action<AbilityData>? resetEvent;
+    public event Action<AbilityData>? upgradeEvent;
+    public event Action<AbilityData>? viewEvent;
+
+    /// <summary>After every change of its status, level or numbers.</summary>
+    public event Action<AbilityData>? updateUIEvent;
+
+    /// <summary>One of <see cref="AbilityType"/>. The run that offers it sets this and the next two.</summary>
+    public string? type { get; set; }
+
+    /// <summary>One of <see cref="AbilitySelectType"/>.</summary>
+    public string? selectType { get; set; }
+
+    public int sectId { get; set; }
+
+    /// <summary>One of <see cref="AbilityStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public AbilityUpgradeData upgradeData { get; private set; } = null!;
+
+    /// <summary>It has opened, and he has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    /// <summary>Its opening is still to be shown.</summary>
+    public bool needAni { get; set; }
+
+    /// <summary>So often it can still be picked. Not saved.</summary>
+    public int selectCount { get; private set; }
+
+    /// <summary>So many opened before it; -1 if it never did.</summary>
+    public int unlockOrder { get; internal set; }
+
+    public bool hadTriggerDialog { get; private set; }
+
+    public DescObject unlockDescObj { get; private set; } = null!;
+    public DescObject descObj { get; private set; } = null!;
+    public DescObject maxLevelDescObj { get; private set; } = null!;
+
+    public string name => config.localizedName;
+    public string url => $"ui://CommonUI/AbilitySectIcon{sectId}";
+    public int level => upgradeData.level;
+    public int maxLevel => upgradeData.maxLevel;
+    public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, maxLevel);
+    public string unlockActualDesc => unlockDescObj.getResult();
+    public string actualDesc => descObj.getResult();
+    public string maxLevelActualDesc => maxLevelDescObj.getResult();
+
+    /// <summary>Of learning it, and from then on of the next level.</summary>
+    public double cost => status == AbilityStatus.Unlock ? config.gainCost : upgradeData.cost;
+
+    /// <summary>What all levels up to that one cost together.</summary>
+    /// <param name="level">-1 for the one that it has.</param>
+    public double getCostToLevel(int level = -1) => upgradeData.effectConfig.getTotalCostByLevel(level == -1 ? this.level : level);
+
+    public bool unlock()
+    {
+        if (status != AbilityStatus.Lock)
+            return false;
+
+        isNew = true;
+        selectCount = config.selectCount;
+        Become(AbilityStatus.Unlock, unlockEvent);
+        return true;
+    }
+
+    public void select() => selectCount = Math.Max(0, selectCount - 1);
+
+    public bool gain()
+    {
+        if (status != AbilityStatus.Unlock)
+            return false;
+
+        Become(AbilityStatus.Gain, gainEvent);
+        return true;
+    }
+
+    public bool ungain()
+    {
+        if (status <= AbilityStatus.Lock)
+            return false;
+
+        Become(AbilityStatus.Lock, unGainEvent);
+        return true;
+    }
+
+    /// <summary>Open again, at its first level.</summary>
+    public void reset()
+    {
+        status = AbilityStatus.Unlock;
+        upgradeData.effectData!.upgradeLevel(upgradeData.effectConfig.level, replace: true);
+        Tell(resetEvent);
+    }
+
+    public bool upgradeLevel(int level = 1)
+    {
+        if (status == AbilityStatus.MaxLevel)
+            return false;
+
+        upgradeData.upgradeLevel(level);
+        Become(upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : status, upgradeEvent);
+        return true;
+    }
+
+    public bool view()
+    {
+        if (!isNew)
+            return false;
+
+        isNew = false;
+        viewEvent?.Invoke(this);
+        return true;
+    }
+
+    public bool playNewAnime()
+    {
+        var needed = needAni;
+        needAni = false;
+        return needed;
+    }
+
+    /// <summary>True the first time only.</summary>
+    public bool triggerDialog()
+    {
+        var first = !hadTriggerDialog;
+        hadTriggerDialog = true;
+        return first;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        upgradeData = new AbilityUpgradeData();
+        valueAdditions = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("uo", unlockOrder, NeverUnlocked);
+        cacheData.setBool("in", isNew);
+        cacheData.setInt("status", status);
+        cacheData["upgrade"] = upgradeData.toCacheData();
+        cacheData.setBool("ni", needAni);
+        cacheData.setBool("hadTriggerDialog", hadTriggerDialog);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        needAni = parameters.boolValue("ni", parameters.boolValue("needAni"));
+        status = parameters.intValue("status");
+        upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
+        isNew = parameters.boolValue("in", parameters.boolValue("isNew"));
+        unlockOrder = parameters.intValue("uo", parameters.intValue("unlockOrder", NeverUnlocked));
+        hadTriggerDialog = parameters.boolValue("hadTriggerDialog");
+        selectCount = parameters.intValue("selectCount");
+        if (status == AbilityStatus.MaxLevel && !upgradeData.isMaxLevel)
+            status = AbilityStatus.Gain; // an update has brought more levels
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        status = AbilityStatus.Unlock;
+        upgradeData.reloadDataByConfig(config.upgrade);
+        isNew = needAni = hadTriggerDialog = false;
+        selectCount = 0;
+        unlockOrder = NeverUnlocked;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        unlockDescObj = AbilityDescriptions.ToLearn(this);
+        descObj = AbilityDescriptions.OfNextLevel(this);
+        maxLevelDescObj = AbilityDescriptions.AtBest(this);
+    }
+
+    private void Become(int newStatus, Action<AbilityData>? news)
+    {
+        status = newStatus;
+        Tell(news);
+    }
+
+    private void Tell(Action<AbilityData>? news)
+    {
+        news?.Invoke(this);
+        updateUIEvent?.Invoke(this);
+    }
+}

@@ -1,0 +1,39 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Abilities;
+
+/// <summary>All abilities, and the order in which they opened.</summary>
+public sealed class AbilityDataRoot : SimpleDataRoot<AbilityConfig, AbilityData, AbilityConfigRoot>
+{
+    /// <summary>What the next one to open gets.</summary>
+    public int maxUnlockOrder { get; private set; }
+
+    /// <returns>False for one that is open already.</returns>
+    public bool unlockAbility(AbilityData abilityData)
+    {
+        if (!abilityData.unlock())
+            return false;
+
+        abilityData.unlockOrder = maxUnlockOrder++;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["maxUnlockOrder"] = maxUnlockOrder;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        maxUnlockOrder = parameters.intValue("maxUnlockOrder");
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        maxUnlockOrder = 0;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Meta.Abilities;
+
+/// <summary>The abilities that the code knows by name.</summary>
+public static class AbilityId
+{
+    public const int charge = 1001;
+    public const int charge2 = 1002;
+    public const int backIncreaseAttack = 1003;
+}
+
+/// <summary>The groups from which a run offers abilities.</summary>
+public static class AbilityCategory
+{
+    public const string BaseAbility = "baseAbility";
+    public const string ExtraAbility = "extraAbility";
+    public const string CommonAbility = "commonAbility";
+}
+
+/// <summary>Whether a run offers it as that of a school.</summary>
+public static class AbilityType
+{
+    public const string sect = "sect";
+    public const string common = "common";
+}
+
+/// <summary>Whether a run offers it to pick or to buy.</summary>
+public static class AbilitySelectType
+{
+    public const string normal = "normal";
+    public const string store = "store";
+}
