@@ -15,26 +15,25 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject : EducationObject
 {
-    private StatusObject _battleStatusObject = new();
     private bool _stopBattleDirty;
     private int _resultType;
-    private float _currentBattleDelay;
-    private float _battleDelay;
 
     /// <summary>Another chapter or trial is fought from now on.</summary>
     public event Action? changeBattleModeEvent;
 
     public event Action<int>? changeBattleStatusEvent
     {
-        add => _battleStatusObject.statusChangeEvent += value;
-        remove => _battleStatusObject.statusChangeEvent -= value;
+        add => battleStatusObject.statusChangeEvent += value;
+        remove => battleStatusObject.statusChangeEvent -= value;
     }
+
+    public StatusObject battleStatusObject { get; private set; } = new();
 
     /// <summary>One of <see cref="BattleStatus"/>. Writing it leaves the old one and enters the new one.</summary>
     public int battleStatus
     {
-        get => _battleStatusObject.status;
-        set => _battleStatusObject.status = value;
+        get => battleStatusObject.status;
+        set => battleStatusObject.status = value;
     }
 
     public bool inBattle => battleStatus is >= BattleStatus.Prepare and <= BattleStatus.Stop;
@@ -94,7 +93,7 @@ public sealed partial class BattleObject : EducationObject
         updateAutoAttack(dt);
         updateFoe();
         updateHero(dt);
-        _battleStatusObject.update(dt);
+        battleStatusObject.update(dt);
         updateByStopBattleDirty();
     }
 
@@ -211,7 +210,7 @@ public sealed partial class BattleObject : EducationObject
     private void startStatus()
     {
         pauseBattleCount = 0;
-        _battleStatusObject = new StatusObject();
+        battleStatusObject = new StatusObject();
         On(BattleStatus.Anime, runBattleAnimeAction);
         On(BattleStatus.Prepare, runBattlePrepareAction);
         On(BattleStatus.Start, runBattleStartAction);
@@ -245,17 +244,17 @@ public sealed partial class BattleObject : EducationObject
     private void On(int status, Action? enter, Action<float>? frame = null, Action<int>? leave = null)
     {
         if (enter != null)
-            _battleStatusObject.statusActions[status] = enter;
+            battleStatusObject.statusActions[status] = enter;
         if (frame != null)
-            _battleStatusObject.updateActions[status] = frame;
+            battleStatusObject.updateActions[status] = frame;
         if (leave != null)
-            _battleStatusObject.leaveActions[status] = leave;
+            battleStatusObject.leaveActions[status] = leave;
     }
 
     private void stopStatus()
     {
-        _battleStatusObject.clearAction();
-        _battleStatusObject.clearStatus();
+        battleStatusObject.clearAction();
+        battleStatusObject.clearStatus();
         battleStopAnimeEvent = null;
         breakthroughPrepareEvent = null;
         breakthroughAnimePrepareEvent = null;
@@ -297,19 +296,11 @@ public sealed partial class BattleObject : EducationObject
             battleStatus = next;
     }
 
-    private void WaitFor(float seconds)
-    {
-        _currentBattleDelay = 0;
-        _battleDelay = seconds;
-    }
+    private void WaitFor(float seconds) => battleStatusObject.Wait(seconds);
 
     private void GoOnAfterWait(float dt, int next, bool held = false)
     {
-        if (held)
-            return;
-
-        _currentBattleDelay += dt;
-        if (_battleDelay <= _currentBattleDelay)
-            battleStatus = next;
+        if (!held)
+            battleStatusObject.GoOnAfterWait(dt, next);
     }
 }

@@ -19,8 +19,6 @@ public class RoomNode : UnitContactNode
     private const int FewestFloors = 5;
 
     private StatusObject? _statusObject;
-    private float _currentDelay;
-    private float _delay;
 
     /// <summary>The next place is about to be called by its name.</summary>
     public event Action? bgPrepareEvent;
@@ -320,18 +318,9 @@ public class RoomNode : UnitContactNode
 
     private ChapterBgConfig PlaceOf(int stage) => battleObject.chapterConfig?.getBgConfig(stage) ?? ChapterBgConfig.DefaultBg;
 
-    private void Wait(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
+    private void Wait(float seconds) => _statusObject!.Wait(seconds);
 
-    private void GoOnAfterWait(float dt, int next)
-    {
-        _currentDelay += dt;
-        if (_delay <= _currentDelay)
-            baseStatus = next;
-    }
+    private void GoOnAfterWait(float dt, int next) => _statusObject!.GoOnAfterWait(dt, next);
 
     private Tween Move(Vector2 to, float seconds, Func<float, float> ease)
     {

@@ -17,8 +17,6 @@ public class RoomSceneObject : NSObject
 
     private StatusObject _statusObject = new();
     private float _shakeDelay;
-    private float _delay;
-    private float _currentDelay;
     private bool _statusVisible;
     private bool _priorityVisible;
 
@@ -232,8 +230,8 @@ public class RoomSceneObject : NSObject
 
     protected virtual void updateStayOverAction(float dt)
     {
-        ShowOpacity(Math.Clamp(1 - (_currentDelay + dt) / _delay, 0, 1));
         GoOnAfterWait(dt, RoomSceneNodeStatus.Over);
+        ShowOpacity(1 - _statusObject.ShareWaited);
     }
 
     /// <summary>Applies to all layers; it is 1 but for the time in which the scene fades.</summary>
@@ -286,16 +284,7 @@ public class RoomSceneObject : NSObject
         mgContainer.xy = new Vector2(mgContainerMoveRate * (sight - originXY.X), 0);
     }
 
-    private void Wait(float seconds)
-    {
-        _currentDelay = 0;
-        _delay = seconds;
-    }
+    private void Wait(float seconds) => _statusObject.Wait(seconds);
 
-    private void GoOnAfterWait(float dt, int next)
-    {
-        _currentDelay += dt;
-        if (_delay <= _currentDelay)
-            baseStatus = next;
-    }
+    private void GoOnAfterWait(float dt, int next) => _statusObject.GoOnAfterWait(dt, next);
 }

@@ -9,6 +9,8 @@ public sealed class StatusObject
     private const int NoStatus = -1;
 
     private int _status;
+    private float waited;
+    private float waitTime;
 
     /// <summary>Raised after every change. When entering a status led on to another, listeners hear of that one twice.</summary>
     public event Action<int>? statusChangeEvent;
@@ -46,6 +48,19 @@ public sealed class StatusObject
                 statusActions.GetValueOrDefault(value)?.Invoke();
             statusChangeEvent?.Invoke(_status);
         }
+    }
+
+    /// <summary>From 0 to 1, see <see cref="Wait"/>.</summary>
+    public float ShareWaited => waited < waitTime ? waited / waitTime : 1;
+
+    /// <summary>For a status that lasts so many seconds; its frames call <see cref="GoOnAfterWait"/>.</summary>
+    public void Wait(float seconds) => (waited, waitTime) = (0, seconds);
+
+    public void GoOnAfterWait(float dt, int next)
+    {
+        waited += dt;
+        if (waitTime <= waited)
+            status = next;
     }
 
     public void update(float dt)
