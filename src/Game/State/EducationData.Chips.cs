@@ -37,6 +37,8 @@ partial class EducationData
         return made;
     }
 
+    public void addEquipmentChip(int id, double count) => ChangeEquipmentChips(id, data => data.addChip((int)count));
+
     public void removeEquipmentChip(int id, double count) => ChangeEquipmentChips(id, data => data.removeChip((int)count));
 
     public bool hasChipCanMerge() =>
@@ -84,8 +86,6 @@ partial class EducationData
         if (resourceData(type)?.viewChip() == true)
             addCacheData(ResourceModule);
     }
-
-    partial void addEquipmentChip(int id, double count) => ChangeEquipmentChips(id, data => data.addChip((int)count));
 
     private SimpleRewardListConfig? OpenChestsOfChips(EquipmentChip chipData, int chests)
     {

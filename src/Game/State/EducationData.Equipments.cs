@@ -10,7 +10,16 @@ partial class EducationData
 {
     private const int ThreeStars = EquipmentQuality.Q3;
 
+    /// <summary>The stars of what the voucher raises at half the price.</summary>
+    public static readonly HashSet<int> UseX2SJQS = [EquipmentQuality.Q0, EquipmentQuality.Q1];
+
     public event Action<EquipmentInstance>? addEquipmentInstanceEvent;
+
+    public event Action<EquipmentInstance>? removeEquipmentInstanceEvent;
+
+    public List<EquipmentInstance> smithCheckList { get; } = [];
+
+    public EquipmentConfigRoot equipmentConfigRoot => EquipmentDataHandler.Instance.configRoot;
 
     public EquipmentDataRoot equipmentDataRoot => EquipmentDataHandler.Instance.dataRoot;
 
@@ -37,10 +46,30 @@ partial class EducationData
         }
 
         addEquipmentInstanceEvent?.Invoke(instance);
+        OnEquipmentChanged();
+        return instance;
+    }
+
+    /// <summary>The hero takes it off first.</summary>
+    public EquipmentInstance removeEquipmentInstance(EquipmentInstance ins)
+    {
+        if (heroData.suits.GetValueOrDefault(ins.suitId) is { } suit)
+        {
+            TakeOff(suit, ins);
+            saveHero();
+        }
+
+        equipmentDataRoot.getData(ins.config.id)?.removeInstanceData(ins);
+        removeEquipmentInstanceEvent?.Invoke(ins);
+        OnEquipmentChanged();
+        return ins;
+    }
+
+    private void OnEquipmentChanged()
+    {
         foreach (var suit in heroData.suitList)
             suit.needAutoEquipRedPointDirty = true;
         saveEquipment();
-        return instance;
     }
 
     partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)

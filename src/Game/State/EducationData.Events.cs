@@ -1,6 +1,7 @@
 using Game.Events.ChestHD;
 using Game.Events.HD;
 using Game.Events.RaceHD;
+using Game.Meta.Rewards;
 
 namespace Game.State;
 
@@ -8,6 +9,14 @@ namespace Game.State;
 // TODO: events
 public partial class EducationData
 {
+    // Made when they are asked for: a channel remembers its time.
+    public static RewardChannel beginnersPackChannel => new(RewardChannel.BeginnersPack);
+    public static RewardChannel ChainedGiftRewardChannel => new(RewardChannel.ChainedGiftHD);
+    public static RewardChannel XMWCRewardChannel => new(RewardChannel.XMWC);
+    public static RewardChannel XTJTrialRewardChannel => new(RewardChannel.XTJTrial);
+    public static RewardChannel YLXXRewardChannel => new(RewardChannel.YLXX);
+    public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
+
     public HDData? hdData7 { get; internal set; }
 
     public HDData? hdData10 { get; internal set; }

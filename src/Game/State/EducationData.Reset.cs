@@ -1,3 +1,4 @@
+using Game.Core;
 using Game.Meta.Resets;
 using Game.Meta.Rewards;
 
@@ -7,6 +8,15 @@ namespace Game.State;
 // TODO: new beginnings - the reward and the time until the next one
 public partial class EducationData
 {
+    /// <summary>From which stage on a new beginning gives how much inner force.</summary>
+    public static readonly List<object?> InternalForceRewards =
+    [
+        .. new[] { (0, 30), (500, 40), (1000, 100), (2000, 220), (3000, 280), (4000, 420), (5000, 660), (6000, 800) }
+            .Select(static band => new Dictionary<string, object?> { ["lv"] = band.Item1, ["cnt"] = band.Item2 }),
+    ];
+
+    public static readonly LevelCountListObject InternalForceRewardsObj = new(InternalForceRewards);
+
     public event Action? resetBeginEvent;
 
     public event Action? resetEndEvent;

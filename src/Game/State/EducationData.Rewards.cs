@@ -144,7 +144,6 @@ partial class EducationData
 
     // Each feature implements how its things are given.
     partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel);
-    partial void addEquipmentChip(int id, double count);
     partial void addWeaponExp(int weapon, double exp);
     // TODO: equipment - on loan
     partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);

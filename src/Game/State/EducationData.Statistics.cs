@@ -61,6 +61,9 @@ partial class EducationData
     public void statTGMAX(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.TGMAX);
     public void statDTMRDL(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTMRDL);
 
+    /// <summary>He has played for another minute.</summary>
+    public void statDTZXSC() => statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTZXSC);
+
     /// <summary>How far the player was when an event began, so that it is the same for him to its end.</summary>
     public int statisticGetPlayerMaxStage(string? module)
     {
@@ -81,7 +84,7 @@ partial class EducationData
             return;
 
         _currentTaskDelay = 0;
-        statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTZXSC);
+        statDTZXSC();
     }
 
     // TODO: tasks

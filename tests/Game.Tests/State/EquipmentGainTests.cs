@@ -1,3 +1,4 @@
+using Game.Battle.Heroes;
 using Game.Meta.Equipments;
 using Game.Meta.Rewards;
 using Game.Meta.Tasks;
@@ -65,5 +66,30 @@ public sealed class EquipmentGainTests : PlayerTest
     {
         Assert.Equal(66, EquipmentChip.Objs.Count);
         Assert.Equal((3, 60, "cloth", 324), (EquipmentChip.Objs[72].quality, EquipmentChip.Objs[72].chip, EquipmentChip.Objs[72].type, EquipmentChip.Objs[72].chestId));
+    }
+
+    [Fact]
+    public void A_reward_that_is_taken_back_is_gone_even_if_he_wears_it()
+    {
+        SamplePlayer.Load(HeroDataHandler.Instance, """{"config":{"1":{"basic":{},"suit":{"1":{}}}}}""");
+        var reward = hub.instantiateReward(new SimpleRewardListConfig(new Dictionary<string, object?> { ["equipment3"] = 1, ["equipmentChip3"] = 4 }));
+        reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, 50));
+        hub.claimReward(reward, RewardChannel.Store);
+        var hats = hub.equipmentDataRoot.getData(3)!;
+        var hat = Assert.Single(hats.instanceDatas);
+        var suit = hub.equipEquipment(hat)!;
+        hub.costGold(20);
+
+        var taken = reward.Select(entry => hub.reverseRewardWithOutIAP(entry)!.count).Order().ToList();
+        Assert.Equal([1, 4, 50], taken);
+        Assert.Equal((0, 0, -20), (hats.instanceDatas.Count, hats.chipCnt, hub.resourceCount(Resource.Gold)));
+        Assert.Null(suit.getInstance(hat.config.type));
+    }
+
+    [Fact]
+    public void What_was_never_given_cannot_be_taken_back()
+    {
+        Assert.Null(hub.reverseRewardWithOutIAP(new SimpleRewardConfig(SimpleRewardType.Equipment, 3, 1)));
+        Assert.Contains("无法正确收回装备:3", Assert.Single(Errors));
     }
 }

@@ -1,0 +1,10 @@
+namespace Game.Store;
+
+/// <summary>Why a chest did not open.</summary>
+public static class ChestErrorCode
+{
+    public const int ServerError = -1;
+    public const int IsPurchasing = -2;
+    public const int InstExist = -3;
+    public const int ReachLimit = -4;
+}
