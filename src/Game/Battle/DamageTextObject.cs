@@ -1,6 +1,7 @@
 using System.Numerics;
 using EducationUI;
 using Engine.UI;
+using Engine.Window;
 using Game.Meta.Equipments;
 
 namespace Game.Battle;
@@ -15,6 +16,7 @@ public sealed class DamageTextObject : UnitObject
     private Transition? motion;
     private int currentDeleteLaterCount;
     private int deleteLaterCount;
+    private bool isOutOfSight;
 
     public DamageTextObject() => onMotionOver = setDeleteDirty;
 
@@ -86,7 +88,6 @@ public sealed class DamageTextObject : UnitObject
         }
 
         updatePosition();
-        updateHidden();
     }
 
     public override void stop()
@@ -128,13 +129,21 @@ public sealed class DamageTextObject : UnitObject
     public void updatePosition()
     {
         if (textNode?.Parent is { } layer)
-            textNode.Position = UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) + offset;
+            HangOver(UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health));
+    }
+
+    /// <param name="head">In the space of its layer.</param>
+    internal void HangOver(Vector2 head)
+    {
+        textNode!.Position = head + offset;
+        isOutOfSight = MathF.Abs(head.X - Screen.Width / 2f) > Screen.Width; // half a screen beyond its edge: none flies that far
+        updateHidden();
     }
 
     public void updateHidden()
     {
         if (textNode != null)
-            textNode.Visible = unit is not HealthUnit { hideDamage: true };
+            textNode.Visible = !isOutOfSight && unit is not HealthUnit { hideDamage: true };
     }
 
     private Transition? MotionOf(UnitTextNode node)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Drawing;
+using Engine.UI;
 using Game.Core;
 using Game.Meta.Equipments;
 
@@ -124,8 +125,18 @@ public sealed class UnitDamageTextObject : UnitObject
 
     private void UpdatePositions()
     {
+        // They hang over the same head, and finding that on the screen is the dear part.
+        UIComponent? layer = null;
+        var head = Vector2.Zero;
         foreach (var text in _objs)
-            text.updatePosition();
+        {
+            if (text.textNode?.Parent is not { } parent)
+                continue;
+
+            if (parent != layer)
+                (layer, head) = (parent, UnitTextObject.PlaceOver(unit, parent, HeadUIOrder.Health));
+            text.HangOver(head);
+        }
     }
 
     private void OnHideDamageChanged(bool hide)

@@ -8,16 +8,12 @@ namespace Game.Battle;
 /// One hit, or one healing. Who deals it fills in what it is and calls <see cref="hurt"/>; on its way to the target's health all who
 /// have a say in it read and change it.
 /// </summary>
-public class UnitHurtParameters : HurtParameters
+public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 {
     public UnitHurtParameters(int type = IC.NotFound) : base(type) { }
 
     /// <param name="ts">All its types; none is a normal hit.</param>
-    public UnitHurtParameters(IReadOnlyList<int> ts) : base(ts.Count == 0 ? UnitHurtType.Normal : ts[0])
-    {
-        foreach (var type in ts)
-            addHurtType(type);
-    }
+    public UnitHurtParameters(IReadOnlyList<int> ts) => SetTypes(ts);
 
     /// <summary>Who deals it, if anybody does.</summary>
     public HealthUnit? sourceUnit { get; set; }
@@ -198,49 +194,6 @@ public class UnitHurtParameters : HurtParameters
     public string realChangeString() => ObjectConvert.toMPNString(realChange);
 
     public string originRealChangeString() => ObjectConvert.toMPNString(originRealChange);
-
-    public void addCrit(double rate, double mul, double mulRate = 0, double independentCritMulRate = 0) => critData = new CritData
-    {
-        critChance = rate,
-        critDamageRate = mul,
-        critMulRate = mulRate,
-        independentCritMulRate = independentCritMulRate,
-    };
-
-    public void updateCrit(double rate, double mul, double mulRate = 0, double independentCritMulRate = 0)
-    {
-        if (critData == null)
-        {
-            addCrit(rate, mul, mulRate, independentCritMulRate);
-            return;
-        }
-
-        critData.critChance += rate;
-        critData.critDamageRate += mul;
-        critData.critMulRate += mulRate;
-        critData.independentCritMulRate += independentCritMulRate;
-    }
-
-    public void updateCritChance(double rate)
-    {
-        if (critData == null)
-            addCrit(rate, 0);
-        else
-            critData.critChance = rate;
-    }
-
-    /// <summary>Only where there is a chance already.</summary>
-    public void updateCritDamageRate(double mul)
-    {
-        if (critData != null)
-            critData.critDamageRate = mul;
-    }
-
-    public void updateCritChanceByReplace(double rate)
-    {
-        if (critData != null)
-            critData.critChance = rate;
-    }
 
     /// <summary>
     /// The rates of one kind add up, and what they come to multiplies the other kind: a bonus of 0.5 and an independent one of 0.5

@@ -23,7 +23,7 @@ public sealed class BulletTests : BattleCourse
         StartAndFight();
         Hero.stateMachine.paused = true;
         Embody(Hero);
-        Hero.hurtEvent += hits.Add;
+        Hero.hurtEvent += hit => hits.Add(hit.Hold());
     }
 
     [Theory]

@@ -47,6 +47,45 @@ public sealed class HurtTests : BattleField
     }
 
     [Fact]
+    public void Nothing_of_a_lent_hit_is_left_for_the_next_one()
+    {
+        var properties = typeof(UnitHurtParameters).GetProperties().Where(property => property.CanWrite).ToList();
+        var used = UnitHurtParameters.Lend([UnitHurtType.Skill]);
+        used.addHurtSource(UnitHurtSource.Book);
+        foreach (var property in properties)
+        {
+            property.SetValue(used, property.GetValue(used) switch
+            {
+                bool was => !was,
+                ValueType => Convert.ChangeType(7, property.PropertyType),
+                _ when property.PropertyType == typeof(string) => "used",
+                _ when property.PropertyType.IsInstanceOfType(hero) => hero,
+                _ => System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(property.PropertyType),
+            });
+        }
+
+        used.Release();
+        var fresh = new UnitHurtParameters();
+        Assert.Same(used, UnitHurtParameters.Lend([]));
+        Assert.All(properties, property => Assert.Equal(property.GetValue(fresh), property.GetValue(used)));
+    }
+
+    [Fact]
+    public void A_lent_hit_stays_as_it_is_for_whoever_holds_it()
+    {
+        UnitHurtParameters? held = null;
+        hero.hurtStopEvent = hit => held ??= hit.Hold();
+        foreach (var change in (int[])[-100, -7])
+        {
+            var hit = UnitHurtParameters.Lend([]);
+            (hit.sourceUnit, hit.targetUnit, hit.change) = (hero, bandit, change);
+            hit.HurtAndRelease();
+        }
+
+        Assert.Equal((-100, 893), (held!.realChange, bandit.healthIns.currentHealth));
+    }
+
+    [Fact]
     public void Everybody_has_his_say_in_turn()
     {
         var seen = new List<string>();

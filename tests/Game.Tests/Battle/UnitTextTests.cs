@@ -60,6 +60,18 @@ public sealed class UnitTextTests : BattleField
     }
 
     [Fact]
+    public void A_number_far_off_the_screen_shows_when_its_unit_comes_into_sight()
+    {
+        unit.xy = new Vector2(33, 0);
+        unit.damageTextObject.addText("1");
+        var text = Assert.Single(Main.battleNode.textUINode.Children);
+        Assert.False(text.Visible);
+        unit.xy = new Vector2(5, 0);
+        Frames(1);
+        Assert.True(text.Visible);
+    }
+
+    [Fact]
     public void Numbers_can_be_hidden()
     {
         unit.increaseHideDamage();

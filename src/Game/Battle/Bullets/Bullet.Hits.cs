@@ -154,7 +154,7 @@ public partial class Bullet : DamageObjectDelegate
         if (instanceData.damageMode == DamageMode.ByESkill)
             triggerTargetDamageByESkill(unit);
         else if (unit is HealthUnit)
-            getHurtParameters(unit).hurt();
+            getHurtParameters(unit).HurtAndRelease();
         triggerTargetDot(unit);
         triggerTargetSign(unit);
         triggerTargetStun(unit);
@@ -168,20 +168,18 @@ public partial class Bullet : DamageObjectDelegate
 
     public virtual UnitHurtParameters getHurtParameters(Unit unit)
     {
-        var parameters = new UnitHurtParameters(instanceData.hurtTypes)
-        {
-            id = battleObject.getHurtId(),
-            critData = instanceData.critData,
-            baseChange = -baseAttack,
-            change = -attack,
-            bulletInstanceData = instanceData,
-            dots = instanceData.dots,
-            sourceUnit = instanceData.sourceUnit as HealthUnit,
-            targetUnit = (unit as HealthUnit)!,
-            currentUnit = this,
-            bookSource = instanceData.bookSource,
-            needSourceUnitRate = instanceData.needSourceUnitRate,
-        };
+        var parameters = UnitHurtParameters.Lend(instanceData.hurtTypes);
+        parameters.id = battleObject.getHurtId();
+        parameters.critData = instanceData.critData;
+        parameters.baseChange = -baseAttack;
+        parameters.change = -attack;
+        parameters.bulletInstanceData = instanceData;
+        parameters.dots = instanceData.dots;
+        parameters.sourceUnit = instanceData.sourceUnit as HealthUnit;
+        parameters.targetUnit = (unit as HealthUnit)!;
+        parameters.currentUnit = this;
+        parameters.bookSource = instanceData.bookSource;
+        parameters.needSourceUnitRate = instanceData.needSourceUnitRate;
         foreach (var source in instanceData.hurtSources)
             parameters.addHurtSource(source);
         return parameters;

@@ -8,7 +8,7 @@ using Game.UI;
 namespace Game.Battle.Bullets;
 
 /// <summary>One shot. Who shoots makes it, adds what this shot is to do, and hands it to <see cref="HealthUnit.createBullet"/>.</summary>
-public sealed class BulletInstanceData : IHurtParameters
+public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 {
     /// <param name="con">What is shot.</param>
     /// <param name="sourceUnit">Who shoots.</param>
@@ -198,42 +198,6 @@ public sealed class BulletInstanceData : IHurtParameters
     public void addHurtType(int src) => hurtTypes.Add(src);
 
     public void addExtraSign(float rate, int count) => (extraSignObjs ??= []).Add(new ExtraSignObject(rate, count));
-
-    public void addCrit(double rate, double mul) => critData = new CritData { critChance = rate, critDamageRate = mul };
-
-    public void updateCrit(double rate, double mul)
-    {
-        if (critData == null)
-        {
-            addCrit(rate, mul);
-            return;
-        }
-
-        critData.critChance += rate;
-        critData.critDamageRate += mul;
-    }
-
-    public void updateCritChance(double rate)
-    {
-        if (critData == null)
-            addCrit(rate, 0);
-        else
-            critData.critChance = rate;
-    }
-
-    // The next two only change what is there already.
-
-    public void updateCritDamageRate(double mul)
-    {
-        if (critData != null)
-            critData.critDamageRate = mul;
-    }
-
-    public void updateCritChanceByReplace(double rate)
-    {
-        if (critData != null)
-            critData.critChance = rate;
-    }
 
     public void addExtraFgDamageRate(string key, double val) => (extraFgDamageRates ??= [])[key] = val;
 

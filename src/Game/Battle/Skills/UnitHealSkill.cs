@@ -16,7 +16,7 @@ public class UnitHealSkill : UnitTextEffectSkill
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        hurtParameters = (UnitHurtParameters)parameters!["parameters"]!;
+        hurtParameters = ((UnitHurtParameters)parameters!["parameters"]!).Hold();
     }
 
     public override void getEffectConfig()

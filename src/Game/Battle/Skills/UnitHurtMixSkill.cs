@@ -30,7 +30,7 @@ public class UnitHurtMixSkill : UnitBaseSkill
     /// <returns>Seconds that it takes.</returns>
     public float mixAnimation(SkeletonAnimation sa, string name, int limitCount, int trackIndex, string animationName, bool mixLoop)
     {
-        var mix = mixObjs.Find(mix => mix.sa == sa && mix.name == name);
+        var mix = Find(sa, name);
         if (mix is { mixLoop: true })
             return mix.animationDelay;
 
@@ -70,5 +70,16 @@ public class UnitHurtMixSkill : UnitBaseSkill
     {
         removeAllMixAnimation();
         base.stop(dispose);
+    }
+
+    private UnitMixAnimationObject? Find(SkeletonAnimation sa, string name)
+    {
+        foreach (var mix in mixObjs)
+        {
+            if (mix.sa == sa && mix.name == name)
+                return mix;
+        }
+
+        return null;
     }
 }

@@ -43,7 +43,14 @@ public class UnitHurtSkill : UnitEffectSkill
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
-        hurtParameters = (UnitHurtParameters)parameters!["parameters"]!;
+        hurtParameters = ((UnitHurtParameters)parameters!["parameters"]!).Hold();
+    }
+
+    public override void startWithEffect()
+    {
+        base.startWithEffect();
+        hurtParameters.Release();
+        hurtParameters = null!; // the spark is chosen
     }
 
     public override void getEffectConfig()
