@@ -23,43 +23,59 @@ public sealed class BattleBenchmark : IBenchmark
     private const int Fighters = 60;
     private const int Bullets = 200;
     private const int Frames = 400;
+    private const int Rounds = 3;
 
     public string Name => "battle";
 
     public void Run(Action<string, double> report)
     {
-        using var nowhere = new SKNoDrawCanvas(Screen.Width, Screen.Height);
-        var canvas = new Canvas(nowhere);
-        Begin(Fighters);
-        for (var i = 0; i < Frames * 2; i++)
-            GameLoop.Frame(Time.FixedStep); // the code is compiled while it runs
-        foreach (var fighters in (int[])[Fighters / 4, Fighters, Fighters * 4])
-        {
-            var main = Begin(fighters);
-            var times = new List<double>();
-            for (var i = 0; i < Frames * 2; i++)
-            {
-                var time = FrameCost.Record(target =>
-                {
-                    canvas.Target = target;
-                    Frame();
-                });
-                if (i >= Frames)
-                    times.Add(time);
-            }
+        Play(Fighters); // the code is compiled while it runs
 
-            canvas.Target = nowhere;
-            var size = fighters == Fighters ? "" : $", {fighters} units";
-            report($"battle-cpu-ms{size}", FrameCost.Median(times));
-            report($"battle-alloc-bytes{size}", FrameCost.BytesOf(Frame, Frames));
-            report($"battle-hits{size}", BattleFighter.Hits / (double)(Frames * 4));
-            main.stopUnit();
+        // The sizes take turns and the best round counts, so that a busy moment of the machine hits none of them alone.
+        int[] sizes = [Fighters / 4, Fighters, Fighters * 4];
+        var rounds = Enumerable.Range(0, Rounds).Select(_ => Array.ConvertAll(sizes, Play)).ToList();
+        var best = sizes.Select((_, i) => rounds.Select(round => round[i]).MinBy(cost => cost.Milliseconds)).ToList();
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            var size = sizes[i] == Fighters ? "" : $", {sizes[i]} units";
+            report($"battle-cpu-ms{size}", best[i].Milliseconds);
+            report($"battle-alloc-bytes{size}", best[i].Bytes);
+            report($"battle-hits{size}", best[i].Hits);
+        }
+
+        for (var i = 1; i < sizes.Length; i++)
+        {
+            var (from, to) = (sizes[i - 1], sizes[i]);
+            report($"battle-cpu-growth, {from} to {to} units", best[i].Milliseconds / best[i - 1].Milliseconds);
+            report($"battle-alloc-growth, {from} to {to} units", best[i].Bytes / best[i - 1].Bytes);
+            report($"n log n, {from} to {to} units", to * Math.Log(to) / (from * Math.Log(from)));
         }
 
         GameLoop.Reset();
+    }
 
-        void Frame()
+    private static Cost Play(int fighters)
+    {
+        using var nowhere = new SKNoDrawCanvas(Screen.Width, Screen.Height);
+        var canvas = new Canvas(nowhere);
+        var main = Begin(fighters);
+        for (var i = 0; i < Frames; i++)
+            Frame(nowhere);
+
+        var times = new List<double>();
+        for (var i = 0; i < Frames; i++)
+            times.Add(FrameCost.Record(Frame));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Frames; i++)
+            Frame(nowhere);
+        var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        main.stopUnit();
+        return new Cost(FrameCost.Median(times), bytes / (double)Frames, BattleFighter.Hits / (Frames * 3.0));
+
+        void Frame(SKCanvas target)
         {
+            canvas.Target = target;
             GameLoop.Frame(Time.FixedStep);
             GameLoop.Draw(canvas);
         }
@@ -106,4 +122,7 @@ public sealed class BattleBenchmark : IBenchmark
         Time.Scale = 2;
         return main;
     }
+
+    /// <summary>Of one frame.</summary>
+    private readonly record struct Cost(double Milliseconds, double Bytes, double Hits);
 }
