@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Data;
 using Game.Meta.Abilities;
 using Game.Meta.Rewards;
 using Game.State;
@@ -21,6 +22,7 @@ public sealed class AbilityTests : PlayerTest
             {"config":{"1":{"desc":"[rate] [count] [nextLjCount] [critDamageRate] [arate] [atime]","arate":0.3,"atime":1.5,"gainCost":40,{{Levels}} },
                 "2":{"unlockChapter":4,"selectCount":1,{{Levels}} },"3":{"unlockChapter":5} } }
             """);
+        ModuleManager.Instance.ReadConfig("""{"config":[{"class":"AbilityDataHandler","module":"ability","tableName":"ability"}]}"""u8.ToArray());
         hub.preload();
     }
 
