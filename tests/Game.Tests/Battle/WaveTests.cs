@@ -61,6 +61,21 @@ public sealed class WaveTests : BattleCourse
     }
 
     [Fact]
+    public void A_foe_whose_configuration_fails_stays_away_with_one_line_and_the_stage_is_won()
+    {
+        FoeFiles.Use(
+            """{"1":{"class":"TestFoe"},"2":{"class":"Nobody"}}""",
+            """{"11":{"basic":{"property":1}},"12":{"basic":{"property":2}}}""",
+            """{"1":{"health":10},"2":{"health":10}}""");
+        Begin("""{"foe":[12,12,11],"count":3,"interval":1}""");
+        Watch(3);
+        Assert.Equal("11@2", string.Join(' ', arrivals));
+        Foes.Single().deleteDirty();
+        PlayUntil(() => Fight.stageObj.currentStage == 1);
+        Assert.StartsWith("foe 12:", Assert.Single(Errors));
+    }
+
+    [Fact]
     public void Company_goes_with_those_for_whom_it_came()
     {
         Begin("""{"foe":[11],"count":1}""", """{"foe":[12],"count":9,"interval":1,"type":"sequence","overType":"allClear"}""");

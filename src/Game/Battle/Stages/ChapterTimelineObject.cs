@@ -226,10 +226,18 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         isSummon = !config.isNormal,
     });
 
+    /// <summary>One that cannot be made leaves his place empty.</summary>
     public void createFoe(FoeIns ins)
     {
-        if (createFoeAction?.Invoke(ins) is { } foe)
-            addFoe(foe);
+        try
+        {
+            if (createFoeAction?.Invoke(ins) is { } foe)
+                addFoe(foe);
+        }
+        catch (Exception error)
+        {
+            BattleFaults.Report($"foe {ins.foeConfig.id}", error);
+        }
     }
 
     public override void addFoe(Foe foe)
