@@ -1,6 +1,5 @@
 using Game.Core;
 using Game.Meta.Rewards;
-using Game.Screens;
 using Game.UI;
 using Game.UI.Common;
 

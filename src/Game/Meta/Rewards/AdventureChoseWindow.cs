@@ -1,7 +1,6 @@
-using Game.Meta.Rewards;
 using Game.UI;
 
-namespace Game.Screens;
+namespace Game.Meta.Rewards;
 
 /// <summary>Asks the player what the hero shall do.</summary>
 // TODO: windows - adventures

@@ -1,6 +1,6 @@
 using Game.UI;
 
-namespace Game.Screens;
+namespace Game.Meta.Rewards;
 
 /// <summary>Tells what came of an answer.</summary>
 // TODO: windows - adventures
