@@ -40,6 +40,7 @@ public sealed partial class BattleObject
             title2 = config.desc is { Length: > 0 } desc ? LocalizedUtils.StringForKey(desc) : null,
             autoCloseTime = 5,
             needAdvancedAni = true,
+            showName = true,
             type = reward.count > 1 || reward.count == 1 && reward[0].rewardType == Resource ? "normal" : "detail",
         });
     }

@@ -62,7 +62,7 @@ public abstract class BattlePreview : Preview
         return chapter;
     }
 
-    private static void Load(params IConfigHandler[] modules)
+    protected static void Load(params IConfigHandler[] modules)
     {
         foreach (var module in modules)
         {

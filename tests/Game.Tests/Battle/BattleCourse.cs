@@ -61,8 +61,8 @@ public abstract class BattleCourse : BattleField
     protected override EducationNode MakeMain()
     {
         PackageBinders.BindAll();
-        CacheManager.AddPackage("EquipmentSkillUI");
-        CacheManager.AddPackage("EducationUI");
+        foreach (var package in (string[])["ButtonUI", "CommonUI", "EquipmentSkillUI", "EducationUI"])
+            CacheManager.AddPackage(package);
         return EducationNode.CreateInstance()!;
     }
 
@@ -104,7 +104,8 @@ public abstract class BattleCourse : BattleField
     }
 
     /// <summary>The player answers the window that is open.</summary>
-    protected static void Answer() => Assert.IsAssignableFrom<WindowWithoutLayout>(PopupManager.Instance.GetTopWindow()).Close();
+    protected static void Answer() =>
+        Assert.IsAssignableFrom<IPopupWindow>(PopupManager.Instance.GetTopWindow()).CloseWindowDoEvent(() => { });
 
     private void PlayFrame()
     {

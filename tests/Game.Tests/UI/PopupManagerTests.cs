@@ -121,6 +121,7 @@ public sealed class PopupManagerTests : MainScreen
         foreach (var window in (Window[])[reward, mail, kept])
             Popups.ShowWindow(window);
         Popups.HideAllWindow(kept);
+        Play(0.3);
         Assert.Equal((true, true, true, true), (claimed, reward.IsDisposed, mail.IsDisposed, kept.IsShowing));
     }
 

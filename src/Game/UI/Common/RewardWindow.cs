@@ -1,42 +1,74 @@
-using EducationUI;
+using System.Numerics;
+using CommonUI;
+using Engine;
+using Engine.Tweens;
 using Engine.UI;
 using Game.Battle.Stages;
+using Game.Core;
+using Game.Data;
 using Game.Meta.Equipments;
 using Game.Meta.Rewards;
 
 namespace Game.UI.Common;
 
-/// <summary>Shows what the player got.</summary>
-// TODO: windows - the reward window
-public sealed class RewardWindow(SimpleRewardListConfig reward, Action? callback) : WindowWithoutLayout
+/// <summary>
+/// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
+/// last of them calls back.
+/// </summary>
+// TODO: shop - doubling by adsType, sharing, whom a bonus is owed to; chests - ten at once, their statistics; stickers - their chests
+public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback) : BattleWindow<RewardMainNode>
 {
+    private const int PageSize = 30;
+    private const int Columns = 5;
+    private const float RowHeight = 324;
+    private const float LastRowHeight = 244;
+    private const float BandMargins = 300;
+    private const float HighestLift = 560;
+    private const float Rise = 120;
+    private const double CloseGrace = 0.5;
+
+    private int segRewardIndex;
+    private TweenSequence? entrance;
+    private double curCloseTime;
+    private int shownSeconds;
+    private bool trialChecked;
+    private bool isClosing;
+
     /// <summary>The player has won a trial; there may be a hidden one behind it.</summary>
     public event Action<TrialStageObject>? mysteryTrialCheckEvent;
 
     public SimpleRewardListConfig reward { get; } = reward;
 
-    public string? title { get; set; }
+    public string? title { get; set; } = LocalizedUtils.StringForKey("获得奖励");
 
+    /// <summary>A line above the list.</summary>
     public string? title2 { get; set; }
 
-    public string? closeBtnTitle { get; set; }
+    /// <summary>A line below it.</summary>
+    public string? extraDesc { get; set; }
+
+    public string closeBtnTitle { get; set; } = LocalizedUtils.StringForKey("点击关闭");
 
     public string? noRewardText { get; set; }
 
-    /// <summary>Calls back when the window begins to close, not when it is gone.</summary>
+    /// <summary>New equipment brings no offer with it.</summary>
     public bool immediateCallBack { get; set; }
 
     public string bgType { get; set; } = "normal";
 
-    /// <summary>"normal" for a list, "detail" for a single thing.</summary>
-    public string type { get; set; } = "normal";
+    /// <summary>One of <see cref="RewardWindowType"/>: a list, or a single thing with its description.</summary>
+    public string type { get; set; } = RewardWindowType.Normal;
 
+    /// <summary>Opens as the result of a trial does.</summary>
     public bool needPopAni { get; set; }
 
+    /// <summary>The hero puts on at once what he has a free place for.</summary>
     public bool needAdvancedAni { get; set; }
 
-    /// <summary>Seconds.</summary>
-    public float autoCloseTime { get; set; }
+    public bool showName { get; set; }
+
+    /// <summary>Seconds; below 0 it waits for the player.</summary>
+    public double autoCloseTime { get; set; } = -1;
 
     /// <summary>What the player may double by watching something.</summary>
     public int adsType { get; set; }
@@ -46,41 +78,235 @@ public sealed class RewardWindow(SimpleRewardListConfig reward, Action? callback
     /// <summary>What a trial has to say about its result.</summary>
     public UIComponent? otherContentNode { get; set; }
 
-    protected override void OnShown()
+    /// <summary>The part of the list that this window shows.</summary>
+    public SimpleRewardListConfig curSegReward { get; private set; } = [];
+
+    public bool lastSeg => (segRewardIndex + 1) * PageSize >= reward.count;
+
+    public string curCloseBtnTitle => lastSeg ? closeBtnTitle : LocalizedUtils.StringForKey("点击查看更多");
+
+    private RewardNode View => mainNode!.adapterNode.mainNode;
+
+    private bool IsDetail => type == RewardWindowType.Detail;
+
+    private Button CloseButton => IsDetail ? View.confirmBtn : mainNode!.adapterNode.closeBtn;
+
+    private string CloseTitle => IsDetail ? LocalizedUtils.StringForKey("确定") : curCloseBtnTitle;
+
+    public void cancelAutoClose()
     {
-        if (needAdvancedAni)
-            PutOn();
-        base.OnShown();
+        UITimers.Remove(CountDown);
+        CloseButton.Text = CloseTitle;
     }
 
-    protected override void Answer()
+    public override void CloseBtnEvent()
     {
-        if (trialObj != null)
-            mysteryTrialCheckEvent?.Invoke(trialObj);
-        Collect();
-        callback?.Invoke();
-    }
-
-    /// <summary>Money flies to its counter, which shows it only then.</summary>
-    private void Collect()
-    {
-        if (EducationNode.Instance is not { } main)
+        if (isClosing || mainNode == null)
             return;
 
-        for (var i = 0; i < reward.count; i++)
+        isClosing = true;
+        UITimers.Remove(CountDown);
+        GoOn();
+        try
         {
-            if (reward[i].rewardType == SimpleRewardType.Resource)
-                main.runResourceCollectAnimation(main, reward[i].rewardId, reward[i].count);
+            SendRewardsHome();
         }
+        catch (Exception problem) // he has his rewards, and must not be left with a window that no longer closes
+        {
+            Log.Error($"RewardWindow关闭时动画出错\n{string.Join(',', reward.toCacheData())}\n{problem}");
+        }
+
+        CheckMystery();
+        base.CloseBtnEvent();
     }
 
-    /// <summary>What the hero just got he wears at once, if he has nothing there.</summary>
-    private void PutOn()
+    public override void Dispose()
     {
-        for (var i = 0; i < reward.count; i++)
+        UITimers.Remove(CountDown);
+        mysteryTrialCheckEvent = null;
+        base.Dispose();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        curSegReward = [.. reward.Skip(segRewardIndex * PageSize).Take(PageSize)];
+        CheckPopup = lastSeg;
+        GuideDataHandler.PostNotification(GuideNotification.Guide22CheckNotification);
+
+        var view = View;
+        (view.bgType.SelectedPage, view.type.SelectedPage) = (bgType, type);
+        view.title.Text = view.bgLabel1.Text = title ?? "";
+        view.title2.Text = title2 ?? "";
+        view.extraDescLabel.Text = extraDesc ?? "";
+        view.showExtraDescLabel.SelectedIndex = string.IsNullOrEmpty(extraDesc) ? 0 : 1;
+        (view.noRewardLabel.Text, view.noRewardLabel.Visible) = (noRewardText ?? "", curSegReward.count == 0);
+        mainNode!.adapterNode.closeBtn.Visible = !IsDetail;
+        CloseButton.Text = CloseTitle;
+        CloseButton.Clicked.Add(OnTap);
+        view.btn.Clicked.Add(OnTap);
+
+        if (needAdvancedAni)
+            PutOn();
+        view.rewardList.RenderItem = ShowReward;
+        view.rewardList.ItemCount = curSegReward.count;
+        if (IsDetail)
+            Describe();
+        else
+            MakeRoom();
+    }
+
+    protected override void DoShowAnimation()
+    {
+        View.rewardList.Alpha = 0;
+        CloseButton.Alpha = IsDetail ? 1 : 0;
+        if (!needPopAni || curSegReward.count >= Columns)
         {
-            if (reward[i].rewardInstance is EquipmentInstance item)
-                EducationNode.Instance?.mainData.equipEquipment(item);
+            base.DoShowAnimation();
+            return;
         }
+
+        Backdrop.Set(0);
+        View.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
+        View.trialPopAni.SetHook("complete", OnShown);
+        View.trialPopAni.Play();
+    }
+
+    protected override void OnShown()
+    {
+        if (isClosing)
+            return;
+
+        base.OnShown();
+        UIAction.runDelayAction(this, 1, CheckMystery);
+        if (autoCloseTime >= 0)
+        {
+            curCloseTime = autoCloseTime + CloseGrace;
+            shownSeconds = -1;
+            UITimers.AddFrame(CountDown);
+        }
+
+        if (IsDetail)
+        {
+            entrance = LandInFrame(View.rewardList);
+            return;
+        }
+
+        entrance = RiseIntoSight(View.rewardList, 1 / 3f);
+        RiseIntoSight(CloseButton, 1 / 3f + 2 / 15f);
+    }
+
+    private static TweenSequence RiseIntoSight(UIObject part, float delay)
+    {
+        var place = part.Y;
+        part.Y += Rise;
+        return UIAction.createSequence(part)
+            .Wait(delay)
+            .Append(UITweenConvert.fadeTo(part, 1, 0.2f))
+            .Join(UITweenConvert.moveYTo(part, place, 0.2f));
+    }
+
+    private TweenSequence LandInFrame(UIObject part)
+    {
+        var scale = part.Scale;
+        part.Scale *= 1.6f;
+        return UIAction.createSequence(part)
+            .Append(UITweenConvert.scaleTo(part, scale, 0.3f).WithEase(Ease.OutBack))
+            .Join(UITweenConvert.fadeTo(part, 1, 0.12f))
+            .Call(() => UIEffect.Play(UIEffect.Arrival, View, View.disc.Center, 2.5f))
+            .Wait(0.4f);
+    }
+
+    private void ShowReward(int index, UIObject item)
+    {
+        var (cell, one) = ((ItemNode)item, curSegReward[index]);
+        cell.reload(one);
+        cell.Clicked.Add(cancelAutoClose);
+        cell.Touchable = !IsDetail; // its description stands below it
+        cell.hideName.SelectedIndex = showName && !IsDetail ? 0 : 1;
+        cell.nameLabel.Color = View.noRewardLabel.Color;
+        if (needAdvancedAni && one.rewardInstance is EquipmentInstance { equiped: true })
+            cell.tipLabel.tipType.SelectedPage = "worn";
+    }
+
+    private void Describe()
+    {
+        if (curSegReward.count == 0 || educationNode == null)
+            return;
+
+        View.nameLabel.Text = CellOf(0).nameLabel.Text;
+        View.descNode.reload(educationNode, curSegReward[0]);
+    }
+
+    /// <summary>The band grows with its rows, upwards as far as the screen allows.</summary>
+    private void MakeRoom()
+    {
+        var (list, band) = (View.rewardList, View.bgLabel);
+        var moreRows = Math.Max(0, curSegReward.count - 1) / Columns;
+        list.Height = moreRows * RowHeight + LastRowHeight;
+        list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
+        band.Height = list.ScaleY * list.Height + BandMargins;
+        View.Y -= Math.Min(moreRows * RowHeight / 2, HighestLift);
+        CloseButton.Y = View.Y + band.Y + band.Height + Rise;
+    }
+
+    private ItemNode CellOf(int index) => (ItemNode)View.rewardList.GetItem(index)!;
+
+    /// <summary>Nobody closes it before he could see what he got: the first tap only hurries the rewards in.</summary>
+    private void OnTap()
+    {
+        if (entrance is { IsOver: false })
+            entrance.Stop(complete: true);
+        else
+            CloseBtnEvent();
+    }
+
+    private void CountDown()
+    {
+        curCloseTime -= UITimers.Delta;
+        if (curCloseTime < 0)
+        {
+            CloseBtnEvent();
+            return;
+        }
+
+        var seconds = (int)Math.Round(curCloseTime);
+        if (seconds != shownSeconds)
+            (shownSeconds, CloseButton.Text) = (seconds, $"{CloseTitle}({seconds})");
+    }
+
+    /// <summary>To the next page, to the list that follows this one, or back to whoever opened it.</summary>
+    private void GoOn()
+    {
+        if (!lastSeg)
+        {
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward, callback)
+            {
+                segRewardIndex = segRewardIndex + 1,
+                adsType = adsType,
+                title = title,
+                title2 = title2,
+                type = type,
+                bgType = bgType,
+                autoCloseTime = autoCloseTime,
+            });
+            return;
+        }
+
+        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
+        GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
+        if (reward.extraReward is { } extra)
+            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { autoCloseTime = autoCloseTime, title2 = extra.rewardDesc });
+        else
+            callback?.Invoke();
+    }
+
+    private void CheckMystery()
+    {
+        if (trialChecked || trialObj == null)
+            return;
+
+        trialChecked = true;
+        mysteryTrialCheckEvent?.Invoke(trialObj);
     }
 }

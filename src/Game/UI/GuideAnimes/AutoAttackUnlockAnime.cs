@@ -19,13 +19,5 @@ public sealed class AutoAttackUnlockAnime : GuideAnime
     }
 
     /// <summary>An effect in the middle of something, which goes by itself.</summary>
-    internal static void Flash(UIComponent on, string figure, float scale = 1)
-    {
-        if (SkeletonAnimation_Init.getSkeletonAnimationGGraph(figure, null, scale) is not { graph: { } graph } effect)
-            return;
-
-        on.AddChild(graph);
-        graph.Position = on.Size / 2;
-        effect.runRemoveActionByAnimation("ui1");
-    }
+    internal static void Flash(UIComponent on, string figure, float scale = 1) => UIEffect.Play(figure, on, on.Size / 2, scale);
 }

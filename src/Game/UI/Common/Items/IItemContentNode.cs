@@ -1,0 +1,36 @@
+namespace CommonUI;
+
+/// <summary>What a reward cell shows for one kind of reward. It serves one cell after another.</summary>
+public interface IItemContentNode
+{
+    /// <summary>Forgets the reward before.</summary>
+    void reset();
+}
+
+public partial class CommonItemNode : IItemContentNode
+{
+    public void reset()
+    {
+        countLabel.Text = "";
+        deletCountLabel.Visible = false;
+    }
+}
+
+public partial class WeaponItemNode : IItemContentNode
+{
+    public void reset()
+    {
+        showChip.SelectedIndex = 0;
+        countLabel.Visible = deletCountLabel.Visible = false;
+        weaponNode.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        hideLabel.Changed.Add(PassOnPages);
+        hideStar.Changed.Add(PassOnPages);
+    }
+
+    private void PassOnPages() =>
+        (weaponNode.hideLabel.SelectedIndex, weaponNode.hideStar.SelectedIndex) = (hideLabel.SelectedIndex, hideStar.SelectedIndex);
+}
