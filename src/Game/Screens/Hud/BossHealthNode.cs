@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine.Tweens;
 using Game.Core;
 
@@ -18,7 +17,7 @@ public partial class BossHealthNode
     public void Introduce(string? name, int icon)
     {
         healthBar.nameLabel.Text = LocalizedUtils.StringForKey(name);
-        portraitNode.Icon = string.Create(CultureInfo.InvariantCulture, $"ui://EducationUI/bossIcon{icon}");
+        portraitNode.ShowBoss(icon);
         timePage.SelectedIndex = 0;
         angryPage.SelectedPage = "normal";
     }

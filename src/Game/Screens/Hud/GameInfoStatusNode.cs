@@ -5,6 +5,7 @@ using Game.Core;
 using Game.Meta.Rewards;
 using Game.Meta.Unlocks;
 using Game.State;
+using Game.UI;
 
 namespace EducationUI;
 
@@ -62,6 +63,17 @@ public partial class GameInfoStatusNode
         UITimers.AddFrame(update);
     }
 
+    /// <summary>Shows the hero at another stage, without asking the battle.</summary>
+    public void changeCurStage(int stage)
+    {
+        var (now, best) = (progressNode.curStageBar, progressNode.maxStageBar);
+        curStage = stage;
+        now.Value = stage * Full / aimStage;
+        now.stageLabel.Text = LocalizedUtils.Format("第{0}关", stage);
+        if (best.Value - now.Value < 8)
+            best.stageLabel.Visible = false;
+    }
+
     public override void Dispose()
     {
         Forget();
@@ -91,6 +103,7 @@ public partial class GameInfoStatusNode
         now.stageLabel.Text = LocalizedUtils.Format("{0}关", curStage);
         best.stageLabel.Text = LocalizedUtils.Format("{0}关", maxStage);
         progressNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", aimStage);
+        best.stageLabel.Visible = true;
         now.tooClose.SelectedIndex = curStage == maxStage ? 1 : 0;
         best.tooClose.SelectedIndex = curStage == maxStage || maxStage == aimStage ? 1 : 0;
     }
@@ -119,7 +132,7 @@ public partial class GameInfoStatusNode
             return;
 
         if (chapter.getWaveConfig(aimStage - 1) is { } wave)
-            progressNode.portraitNode.portraitNode.Icon = $"ui://EducationUI/bossIcon{wave.foeIcon}";
+            progressNode.portraitNode.portraitNode.ShowBoss(wave.foeIcon);
         else
             Log.Error($"第{aimStage}关没有boss");
     }
@@ -145,8 +158,11 @@ public partial class GameInfoStatusNode
         progressNode.shakeAni.Play();
     }
 
-    // TODO: chapters - the window of all that stages give
-    private void onClickProtraitNode() => educationData.viewStageReward();
+    private void onClickProtraitNode()
+    {
+        educationData.viewStageReward();
+        PopupManager.Instance.ShowWindow(new StageRewardWindow());
+    }
 
     private void Forget()
     {
