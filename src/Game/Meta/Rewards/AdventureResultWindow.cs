@@ -1,16 +1,32 @@
-using Game.UI;
+using AdventureUI;
+using Game.Core;
 
 namespace Game.Meta.Rewards;
 
-/// <summary>Tells what came of an answer.</summary>
-// TODO: windows - adventures
-public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack) : WindowWithoutLayout
+/// <summary>Tells what came of an answer. The back key does what its button does.</summary>
+public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack)
+    : AdventureWindow<AdventureResultMainNode>
 {
-    public string desc { get; } = desc;
+    public override void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        onClickAction();
+    }
 
-    public string title { get; } = title;
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        view.bgLabel.Text = LocalizedUtils.StringForKey(title);
+        view.descLabel.Text = LocalizedUtils.StringForKey(desc);
+        view.btn.Text = LocalizedUtils.StringForKey(btnTitle);
+        view.btn.Clicked.Add(onClickAction);
+    }
 
-    public string btnTitle { get; } = btnTitle;
-
-    protected override void Answer() => callBack?.Invoke();
+    private void onClickAction()
+    {
+        Block(false);
+        callBack?.Invoke();
+        CloseBtnEvent();
+    }
 }

@@ -1,7 +1,65 @@
+using System.Globalization;
+using CommonUI;
+using EducationUI;
+using Engine.UI;
 using Game.UI;
 
 namespace Game.Meta.Rewards;
 
 /// <summary>What the player gets for a new level.</summary>
-// TODO: rewards
-public sealed class LevelUpRewardWindow : WindowWithoutLayout;
+public sealed class LevelUpRewardWindow(int previousLevel, Action? callback) : BattleWindow<LevelUpRewardMainNode>
+{
+    /// <summary>Seconds in which a tap was still meant for the battle.</summary>
+    private const float DeafFor = 0.8f;
+
+    private float currentDelay;
+
+    public int curLevel { get; init; } = previousLevel + 1;
+
+    public SimpleRewardListConfig reward { get; init; } = [];
+
+    public double internalForce => getInternalForceReward(previousLevel, curLevel);
+
+    public static double getInternalForceReward(int previousLevel, int curLevel) => curLevel - previousLevel;
+
+    public override void Dispose()
+    {
+        UITimers.Remove(update);
+        base.Dispose();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        view.levelLabel1.Text = previousLevel.ToString(CultureInfo.InvariantCulture);
+        view.levelLabel2.Text = curLevel.ToString(CultureInfo.InvariantCulture);
+        view.rewardList.RenderItem = (index, cell) => ((ItemNode)cell).reload(reward[index]);
+        view.rewardList.ItemCount = reward.count;
+        view.btn.Clicked.Add(OnConfirm);
+        UITimers.AddFrame(update);
+    }
+
+    protected override void DoShowAnimation()
+    {
+        Backdrop.Set(0);
+        Backdrop.FadeTo(0.9f, 0.5f);
+        mainNode!.adapterNode.popUpAni.Play(OnShown);
+    }
+
+    public override void CloseBtnEvent()
+    {
+        callback?.Invoke();
+        callback = null;
+        base.CloseBtnEvent();
+    }
+
+    // Real time: the game's own stands still under this window.
+    private void update() => currentDelay += UITimers.Delta;
+
+    private void OnConfirm()
+    {
+        if (currentDelay >= DeafFor)
+            CloseBtnEvent();
+    }
+}
