@@ -19,6 +19,7 @@ public sealed partial class BattleEquipmentCellNode
             return;
 
         weaponType.SelectedIndex = instance.config.weaponType - 1;
+        quality.SelectedIndex = Math.Min(instance.config.quality.qu, quality.PageCount - 1);
         icon.Url = instance.config.url;
     }
 

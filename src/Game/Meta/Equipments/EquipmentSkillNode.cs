@@ -64,7 +64,11 @@ public sealed partial class EquipmentSkillNode
         base.Dispose();
     }
 
-    protected override void OnCreated() => clickArea.Clicked.Add(onClickAction);
+    protected override void OnCreated()
+    {
+        clickArea.Clicked.Add(onClickAction);
+        lockedArea.Clicked.Add(() => educationNode?.onClickLockBtn());
+    }
 
     private void update()
     {
