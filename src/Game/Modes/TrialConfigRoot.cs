@@ -1,3 +1,4 @@
+using Game.Battle.Stages;
 using Game.Core;
 using Game.Data.Chapters;
 
@@ -7,6 +8,11 @@ namespace Game.Modes;
 public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
 {
     public string module { get; private set; } = "";
+
+    public string name { get; private set; } = "";
+
+    /// <summary>The ranks of duels, from the lowest on; those of the season that it belongs to.</summary>
+    public List<ChapterPvpTierConfig> pvpTiers { get; } = [];
 
     /// <summary>What it is about: "gold", "iron", "pvp".</summary>
     public string trialKey { get; private set; } = "";
@@ -29,6 +35,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", "")!;
         trialKey = parameters.stringValue("key", "")!;
         aniType = parameters.intValue("aniType");
         forceWeaponType = parameters.intValue("forceWeaponType", -1);

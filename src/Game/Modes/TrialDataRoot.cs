@@ -1,3 +1,4 @@
+using Game.Battle.Stages;
 using Game.Data;
 using Game.Data.Chapters;
 using Game.Events;
@@ -47,6 +48,10 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     public TDSHDData? tdsHDData { get; private set; }
 
     public WeekHDData? weekHDData { get; private set; }
+
+    /// <summary>The first one for points that no rank holds.</summary>
+    public ChapterPvpTierConfig? getPvpTierConByScore(double score) =>
+        config.pvpTiers.Find(tier => tier.min <= Math.Max(score, 0) && Math.Max(score, 0) < tier.max) ?? config.pvpTiers.FirstOrDefault();
 
     protected override void updateValue()
     {

@@ -40,7 +40,7 @@ public sealed class UnitTextTests : BattleField
 
         unit.damageTextObject.addText("爆", DamageTextType.critical, DamageAnimeType.strongCrit, DamageIconType.crit);
         Assert.Same(text, Assert.Single(Main.battleNode.critUINode.Children));
-        Assert.Equal((Vector2.Zero, 1f), (text.textNode.Position - text.Size / 2, text.textNode.Alpha));
+        Assert.Equal((new Vector2(0, -80), 1f), (text.textNode.Position - text.Size / 2, text.textNode.Alpha)); // over the bar
         unit.deleteDirty();
         Frames(1);
         Assert.Empty(Main.battleNode.critUINode.Children);

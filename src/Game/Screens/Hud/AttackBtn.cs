@@ -44,12 +44,11 @@ public partial class AttackBtn
             return;
 
         currentDelay += dt;
-        if (currentDelay < triggerTime)
-            return;
-
-        reset();
-        hero.triggerChargeState(direction);
+        if (currentDelay >= triggerTime)
+            triggerCharge();
     }
+
+    public void cancelCharge() => reset();
 
     public void reset() => (isLongPress, currentDelay) = (false, 0);
 
@@ -97,6 +96,12 @@ public partial class AttackBtn
         }
 
         hero.touchAttackBtnEnd();
+    }
+
+    private void triggerCharge()
+    {
+        reset();
+        hero.triggerChargeState(direction);
     }
 
     private void triggerAttack()

@@ -16,6 +16,8 @@ public partial class EducationBattleUINode
     /// <summary>What is fought for now.</summary>
     public ISimpleChapterData? chapterData { get; set; }
 
+    public int chapterMode => chapterData?.chapterMode ?? ChapterMode.Normal;
+
     /// <summary>Trials choose their page by themselves.</summary>
     public void startBattle(ISimpleChapterData chapterData)
     {

@@ -28,7 +28,16 @@ public partial class StageInfoMainNode
 
     private RichTextField Label => stageInfoNode.stageLabel;
 
-    private int Mode => educationNode?.battleUINode.chapterData?.chapterMode ?? ChapterMode.Normal;
+    private int Mode => educationNode?.battleUINode.chapterMode ?? ChapterMode.Normal;
+
+    public void reload(EducationNode educationNode) => this.educationNode = educationNode;
+
+    /// <summary>Shows the title as it stands.</summary>
+    public void playStartAction(Action? callback, bool isBossStage, bool isTimeLimitStage, float fontSize = -1)
+    {
+        Remember(stageText, isBossStage, isTimeLimitStage, fontSize);
+        startAni.Play(callback);
+    }
 
     /// <summary>Announces a stage.</summary>
     /// <param name="fontSize">-1 for the usual one.</param>
@@ -52,6 +61,7 @@ public partial class StageInfoMainNode
         (isTimeLimitOrBossStage, this.isTimeLimitStage) = (isBossStage, isTimeLimitStage);
         floor.floorLabel.Text = text;
         floor.stageLabel.Text = extraText;
+        ShowPlace();
         startAni.Play(callback);
     }
 

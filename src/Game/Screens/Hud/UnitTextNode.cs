@@ -1,3 +1,4 @@
+using CommonUI;
 using Engine.UI;
 using Game.Battle;
 using Game.Meta.Equipments;
@@ -7,7 +8,10 @@ namespace EducationUI;
 /// <summary>A number or a word that floats over a unit.</summary>
 public partial class UnitTextNode
 {
+    private const float WeaponGap = 12;
+
     private string text = "";
+    private WeaponIconNode? weaponIcon;
 
     /// <summary>Each has a look of its own, and only one shows. Letters take time, so the others stay empty.</summary>
     private TextField Label
@@ -43,7 +47,21 @@ public partial class UnitTextNode
         icon.Visible = !string.IsNullOrEmpty(url);
         if (icon.Visible)
             icon.Url = url!;
-        // TODO: common screens - a WeaponIconNode in weaponNode.weaponNode shows equipmentConfig
+        ShowWeapon(equipmentConfig);
+    }
+
+    private void ShowWeapon(EquipmentConfig? weapon)
+    {
+        var holder = textNode.textNode.weaponNode;
+        holder.Visible = weapon != null;
+        if (weapon == null)
+            return;
+
+        // Few numbers need one, and there are hundreds of them.
+        weaponIcon ??= (WeaponIconNode)holder.weaponNode.AddChild(WeaponIconNode.CreateInstance()!);
+        weaponIcon.hideStar.SelectedIndex = 1;
+        weaponIcon.reload(weapon);
+        holder.X = Label.Left - holder.Width - WeaponGap;
     }
 
     /// <summary>The look is chosen here and lies further in.</summary>

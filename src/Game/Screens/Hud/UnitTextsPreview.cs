@@ -45,6 +45,10 @@ public sealed class UnitTextsPreview : Preview
         bubble.setDescLabel("這一關的頭目,聽說連輕功都練過。");
         bubble.setRight();
 
+        var wide = Put<HeroDialogNode>(HeroDialogNode.URL, 0, 7);
+        wide.dialogLabel.Text = "且慢!";
+        wide.setLeft();
+
         Step("they rise", () => motions.ForEach(static motion => motion.Play()));
         Expect("all are gone", () => motions.TrueForAll(static motion => !motion.Playing));
     }

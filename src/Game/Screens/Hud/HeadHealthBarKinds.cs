@@ -1,0 +1,7 @@
+using Game.Screens.Hud;
+
+namespace EducationUI;
+
+public partial class EnemyHealthNode : HeadHealthBar;
+
+public partial class HeroHealthNode : HeadHealthBar;

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine.UI;
+using Game.Screens.Hud;
+
+namespace EducationUI;
+
+/// <summary>A light that flies in a bow to what it lights up. Whoever borrowed it gives it back when he is called.</summary>
+public partial class LightGlobNode
+{
+    private const float delay = 14 / 30f;
+
+    private FlightArc arc;
+    private float curDelay;
+    private Action? callBack;
+
+    /// <summary>From where it is now.</summary>
+    public void moveTo(Vector2 pos, Action? callBack)
+    {
+        Visible = true;
+        (arc, curDelay, this.callBack) = (FlightArc.Between(Position, pos, 3, 2), 0, callBack);
+        UITimers.AddFrame(update);
+    }
+
+    public override void Dispose()
+    {
+        UITimers.Remove(update);
+        base.Dispose();
+    }
+
+    private void update()
+    {
+        curDelay += UITimers.Delta;
+        Position = arc.At(curDelay / delay);
+        if (curDelay < delay)
+            return;
+
+        UITimers.Remove(update);
+        Visible = false;
+        var arrived = callBack;
+        callBack = null;
+        arrived?.Invoke();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using Engine.UI;
+using Game.Battle;
+using Game.Screens.Hud;
+
+namespace EducationUI;
+
+/// <summary>Points in a duel. The stage hears when to add them to what it shows: at once, or when they have flown there.</summary>
+public partial class PvpUnitScoreTextNode : ScoreTextNode
+{
+    private UIObject? uiScoreNode;
+    private Action<double>? addUIScoreAction;
+
+    protected override UIObject Total => uiScoreNode!;
+
+    public static void AddText(HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction) =>
+        Borrow(unit.mainNode)?.startAni(unit.mainNode, unit, score, complexAni, uiScoreNode, addUIScoreAction);
+
+    public static void AddDebugText(HealthUnit unit, string debugText, UIObject uiScoreNode, Action<double>? addUIScoreAction) =>
+        Borrow(unit.mainNode)?.startDebugAni(unit.mainNode, unit, debugText, uiScoreNode, addUIScoreAction);
+
+    public void startAni(
+        EducationNode educationNode, HealthUnit unit, double score, bool complexAni, UIObject uiScoreNode, Action<double>? addUIScoreAction)
+    {
+        Begin(educationNode, score, complexAni);
+        (this.uiScoreNode, this.addUIScoreAction) = (uiScoreNode, addUIScoreAction);
+        textLabel.Text = Gain(Math.Ceiling(score).ToString("0", CultureInfo.InvariantCulture));
+        if (!complexAni)
+            addUIScoreAction?.Invoke(score);
+        RiseOver(unit);
+    }
+
+    public void startDebugAni(EducationNode educationNode, HealthUnit unit, string text, UIObject uiScoreNode, Action<double>? addUIScoreAction)
+    {
+        startAni(educationNode, unit, 0, false, uiScoreNode, addUIScoreAction);
+        textLabel.Text = text;
+    }
+
+    protected override void runIdle()
+    {
+        if (complexAni)
+            addUIScoreAction?.Invoke(score);
+        (uiScoreNode, addUIScoreAction) = (null, null);
+        educationNode.pushPvpUnitScoreTextNode(this);
+    }
+
+    private static PvpUnitScoreTextNode? Borrow(EducationNode main) =>
+        main.popPvpUnitScoreTextNode() is { } text ? (PvpUnitScoreTextNode)main.battleNode.scoreUINode.AddChild(text) : null;
+}

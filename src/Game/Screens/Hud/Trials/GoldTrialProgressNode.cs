@@ -1,0 +1,58 @@
+using System.Globalization;
+using Game.Core;
+using Game.Screens.Hud.Trials;
+
+namespace EducationUI;
+
+/// <summary>Gold that the hero has gathered in a trial.</summary>
+public partial class GoldTrialProgressNode : IStageProgressNode
+{
+    public void setTitle(string title) => trialTitleLabel.Text = title;
+
+    public void setValue(double value, bool needAni = true)
+    {
+        titleLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{value:0}/{Max:0}");
+        TrialBar.Move(this, value, needAni, TrialBar.Quick);
+    }
+
+    public void setMaxValue(double value) => Max = value;
+
+    public void setTime(float time) => timeLabel.Text = LocalizedUtils.Format("{0:0.0}s", time);
+
+    public void setMaxTime(float time) { }
+}
+
+/// <summary>Foes that he has to beat in time.</summary>
+public partial class GoldTrialProgressNode2 : IStageProgressNode
+{
+    public void setTitle(string title) => trialTitleLabel.Text = title;
+
+    public void setValue(double value, bool needAni = true)
+    {
+        titleLabel.Text = LocalizedUtils.Format("已击杀: {0:0}/{1:0}", value, Max);
+        TrialBar.Move(this, value, needAni, TrialBar.Slow);
+        TrialBar.Move(bgBar, value, needAni, TrialBar.Quick);
+    }
+
+    public void setMaxValue(double value) => Max = bgBar.Max = value;
+
+    public void setTime(float time) => (timeLabel.Text, timeNode.Value) = (LocalizedUtils.Format("{0:0.0}s", time), time);
+
+    public void setMaxTime(float time) => timeNode.Max = time;
+}
+
+/// <summary>Waves that he has to live through.</summary>
+public partial class GoldTrialProgressNode3 : IStageProgressNode
+{
+    private const string Wave = "第{0}波";
+
+    public void setTitle(string title) => trialTitleLabel.Text = title;
+
+    public void setValue(double value, bool needAni = true) => TrialBar.ShowStage(this, curStageBar, Wave, value, needAni);
+
+    public void setMaxValue(double value) => (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Wave, value));
+
+    public void setTime(float time) { }
+
+    public void setMaxTime(float time) { }
+}

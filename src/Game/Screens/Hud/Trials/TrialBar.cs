@@ -1,0 +1,38 @@
+using EducationUI;
+using Engine.Tweens;
+using Engine.UI;
+using Game.Core;
+
+namespace Game.Screens.Hud.Trials;
+
+/// <summary>How the bars of trials move.</summary>
+internal static class TrialBar
+{
+    public const float Quick = 1 / 6f;
+    public const float Slow = 2 / 3f;
+
+    /// <summary>The label of the present stage needs room before that of the last one.</summary>
+    private const double Crowded = 0.85;
+
+    public static void Move(ProgressBar bar, double value, bool needAni, float seconds)
+    {
+        value = Math.Min(value, bar.Max);
+        if (needAni)
+            bar.AnimateTo(value, seconds, Ease.InOutSine);
+        else
+            bar.Value = value;
+    }
+
+    /// <summary>Only the last stage fills the bar.</summary>
+    /// <param name="format">Makes its label of a number.</param>
+    public static void ShowStage(ProgressBar whole, BattleProgressBar current, string format, double stage, bool needAni)
+    {
+        var isLast = stage >= whole.Max * 0.99f;
+        current.Value = stage;
+        current.stageLabel.Text = LocalizedUtils.Format(format, stage);
+        current.stageLabel.Visible = !isLast;
+        var shown = isLast ? stage : Math.Min(stage, whole.Max * Crowded);
+        Move(whole, shown, needAni, Slow);
+        Move(current, shown, needAni, Quick);
+    }
+}
