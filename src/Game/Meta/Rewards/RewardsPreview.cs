@@ -32,11 +32,14 @@ public sealed class RewardsPreview : BattlePreview
         Open("a question", () => new AdventureChoseWindow(adventure, () => { }, null) { needAni = true });
         Open("what came of it", () => new AdventureResultWindow("老丈點點頭，把兵器拋了過來。", "奇遇", "确定", null));
         Open("yes or no", () => new AdventureFinishWindow("借來的兵器該還了。", "去找一把", "算了", null, null));
-        Step("a stage of tasks", () =>
+        Step("life that a weapon has drawn", () =>
         {
             CloseAll();
-            Show<TaskStageRewardNode>(TaskStageRewardNode.URL).reload(Main, Rewards("""{"gem":20,"iron":5}"""));
+            var text = Show<UnitTextNode>(UnitTextNode.URL);
+            (text.page.SelectedPage, text.Y) = ("heal", 900);
+            text.showText("(吸血)+120", equipmentConfig: Main.mainData.equipmentDataRoot.getData(2)!.config);
         });
+        Step("a stage of tasks", () => Show<TaskStageRewardNode>(TaskStageRewardNode.URL).reload(Main, Rewards("""{"gem":20,"iron":5}""")));
     }
 
     private static SimpleRewardConfig Gold(int step) => new(SimpleRewardType.Resource, Resource.Gold, step * 450);
