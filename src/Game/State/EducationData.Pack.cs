@@ -39,7 +39,8 @@ partial class EducationData
 
     public void pack(string key, string val)
     {
-        packData.timestamp = Math.Max(NTPManager.Instance.time, packData.timestamp); // an older one would make it seem sent already
+        // A new pack must be younger than the one that was sent, even in the same second, or it would seem sent already.
+        packData.timestamp = Math.Max(NTPManager.Instance.time, packData.timestamp + (packData.datas.Count == 0 ? 1 : 0));
         packData.datas[key] = val;
         checkPackStart();
     }

@@ -76,9 +76,13 @@ public partial class EducationData
     {
         Log.Info($"OnFocus {focusStatus}");
         if (focusStatus)
+        {
             checkPopup();
-        else
-            lateUpdate(0);
+            return;
+        }
+
+        lateUpdate(0);
+        lateUpdate(0); // the first has only filled the pack, which the next frame would write
     }
 
     private void updateFriend(float dt)

@@ -1,3 +1,4 @@
+using Engine;
 using Game.App;
 using Game.Data;
 using Game.Meta.Rewards;
@@ -33,9 +34,20 @@ public sealed class SavingTests : PlayerTest
         Begin();
         hub.addGold(5, Someone);
         Global.Instance.SetFocus(false);
-        Global.Instance.SetFocus(false);
         Return();
         Assert.Equal(5, Gold);
+    }
+
+    [Fact]
+    public void What_changes_in_the_second_of_an_upload_counts_as_newer()
+    {
+        Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
+        Begin();
+        hub.pack("resource", "sent");
+        var sent = hub.packData.timestamp;
+        hub.packData.datas.Clear();
+        hub.pack("resource", "not yet");
+        Assert.Equal("not yet", hub.packData.TakeNewerThan(sent)["resource"]);
     }
 
     [Fact]
