@@ -11,6 +11,9 @@ public sealed class Recycler : Component
     private const float CullInterval = 10;
     private const int CulledAtOnce = 5;
 
+    /// <summary>Seconds without a customer after which a passing bin goes.</summary>
+    private const float LongestRest = 300;
+
     private static Recycler? current;
     private readonly Dictionary<string, Bin> bins = [];
     private readonly List<Bin> inOrder = [];
@@ -28,12 +31,13 @@ public sealed class Recycler : Component
     /// <param name="furnish">Gives a new object its components.</param>
     /// <param name="prepared">So many are made now and kept for good.</param>
     /// <param name="cull">Destroys what lies about beyond that number, a few at a time.</param>
-    public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool cull = true)
+    /// <param name="passing">The whole bin goes when nobody has asked for it for minutes, so that its objects let go of what they hold.</param>
+    public void AddBin(string name, Action<SceneObject> furnish, int prepared = 5, bool cull = true, bool passing = false)
     {
         if (HasBin(name))
             return;
 
-        var bin = new Bin(name, furnish, prepared, cull);
+        var bin = new Bin(name, furnish, prepared, cull, passing);
         bins.Add(name, bin);
         inOrder.Add(bin);
         for (var i = 0; i < prepared; i++)
@@ -51,6 +55,7 @@ public sealed class Recycler : Component
             return null;
         }
 
+        bin.Rest = 0;
         SceneObject? spawned = null;
         while (spawned == null && bin.Idle.TryPop(out var idle))
             spawned = idle.Destroyed ? null : idle; // some went down with whatever they were put under
@@ -99,7 +104,24 @@ public sealed class Recycler : Component
         {
             for (var i = 0; i < CulledAtOnce && bin.Cull && bin.Idle.Count > bin.Prepared; i++)
                 bin.Idle.Pop().DestroyNow();
+            bin.Rest += CullInterval;
         }
+
+        for (var i = inOrder.Count - 1; i >= 0; i--)
+        {
+            if (inOrder[i] is { Passing: true, Rest: > LongestRest })
+                RemoveBinAt(i);
+        }
+    }
+
+    /// <summary>What is still out is destroyed when it comes back, unless the bin has been added again.</summary>
+    private void RemoveBinAt(int index)
+    {
+        var bin = inOrder[index];
+        inOrder.RemoveAt(index);
+        bins.Remove(bin.Name);
+        while (bin.Idle.TryPop(out var idle))
+            idle.DestroyNow();
     }
 
     private SceneObject Make(Bin bin)
@@ -110,8 +132,11 @@ public sealed class Recycler : Component
         return made;
     }
 
-    private sealed record Bin(string Name, Action<SceneObject> Furnish, int Prepared, bool Cull)
+    private sealed record Bin(string Name, Action<SceneObject> Furnish, int Prepared, bool Cull, bool Passing)
     {
         public Stack<SceneObject> Idle { get; } = [];
+
+        /// <summary>Seconds since it was last asked.</summary>
+        public float Rest { get; set; }
     }
 }

@@ -72,6 +72,9 @@ public static class UIPackages
 
     public static Picture? GetPicture(string url) => Find(url)?.Picture;
 
+    /// <summary>The name of the package that has what the address names; none unless it is loaded.</summary>
+    public static string? PackageOf(string url) => Find(url)?.PackageName;
+
     /// <summary>The address by ids, under which classes are registered. Given back as it is if the package is not loaded.</summary>
     public static string Normalize(string url) => Find(url)?.Url ?? url;
 
@@ -210,6 +213,8 @@ internal sealed class PackageItem
     }
 
     public string Name { get; }
+
+    public string PackageName => package.Layouts.Name;
 
     public string Url { get; }
 

@@ -35,11 +35,13 @@ internal static class FirstMoment
         }
     }
 
-    /// <summary>Holds the pictures until the main screen has taken them over.</summary>
+    /// <summary>Holds figures and pictures until the main screen has taken them over.</summary>
     public static IEnumerator HandOver()
     {
         while (EducationNode.Instance is not { hadStartBattleOver: true })
             yield return null;
+        foreach (var figure in Figures)
+            CacheManager.RemoveSkeletonDataAsset(figure);
         foreach (var (package, _) in Pictures)
             CacheManager.RemovePackage(package);
     }

@@ -17,6 +17,7 @@ public class CCSprite : CCNode
     private const string Address = "ui://";
     private static readonly Vector2 Middle = new(0.5f);
 
+    private HeldTexture held;
     private string? _bundleName;
     private string? _frameName;
     private int _maskDirection;
@@ -186,7 +187,7 @@ public class CCSprite : CCNode
         var tiled = false;
         if (!frameName.StartsWith(Address, StringComparison.Ordinal))
         {
-            texture = CacheManager.AddTexture(frameName, bundleName);
+            texture = held.Take(frameName, bundleName);
             textureOriginSize = texture == null ? default : new Vector2(texture.Width, texture.Height);
             textureRect = new Rect(0, 0, textureOriginSize.X, textureOriginSize.Y);
             textureOffset = default;
@@ -236,6 +237,7 @@ public class CCSprite : CCNode
         base.onDisable();
         frameName = null;
         texture = null;
+        held.LetGo();
     }
 
     public override void handleColorChanged() => spriteRenderer.Color = color;

@@ -13,6 +13,7 @@ public class CCSpriteGridNode : CCNode
 {
     private readonly Mesh _mesh = new();
     private MeshRenderer _renderer = null!;
+    private HeldTexture held;
     private string? _frameName;
     private Vector2 _textureSize;
 
@@ -70,7 +71,7 @@ public class CCSpriteGridNode : CCNode
         if (frameName == null)
             return;
 
-        var texture = CacheManager.AddTexture(frameName, bundleName);
+        var texture = held.Take(frameName, bundleName);
         _renderer.Texture = texture;
         _textureSize = texture == null ? default : new Vector2(texture.Width, texture.Height);
         Lay(vertexes, default, _textureSize);
@@ -180,6 +181,12 @@ public class CCSpriteGridNode : CCNode
         vertex = _originalVertex = null;
         _gridIsEdge = _gridIsLocked = [];
         gridCount = 0;
+    }
+
+    public override void onDestroy()
+    {
+        base.onDestroy();
+        held.LetGo();
     }
 
     public override void handleColorChanged()

@@ -4,6 +4,7 @@ using Engine.Drawing;
 using Engine.Figures;
 using Engine.Scenes;
 using Engine.UI;
+using Game.App;
 
 namespace Game.UI;
 
@@ -15,6 +16,7 @@ public partial class SkeletonAnimation : CCNode
 {
     private SortingGroup sortingGroup = null!;
     private float figureAlpha = 1;
+    private string? cachedKey;
 
     /// <summary>Plays the animations and tells what happens in them.</summary>
     public Skeleton state { get; private set; } = null!;
@@ -126,6 +128,17 @@ public partial class SkeletonAnimation : CCNode
 
     /// <summary>Lasts until the next pose.</summary>
     public void setBoneRotation(Bone bone, float angle) => bone.Rotation = angle;
+
+    public override void onDestroy()
+    {
+        base.onDestroy();
+        if (cachedKey != null)
+            CacheManager.RemoveSkeletonDataAsset(cachedKey);
+        cachedKey = null;
+    }
+
+    /// <summary>It counts as a user for as long as it exists, in the recycler too: taking it from there costs nothing.</summary>
+    internal void TakeFromCache(string key) => state.Data = CacheManager.AddSkeletonDataAsset(cachedKey = key);
 
     protected override void OnCreated()
     {

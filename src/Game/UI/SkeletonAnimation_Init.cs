@@ -15,7 +15,7 @@ public static class SkeletonAnimation_Init
     /// <summary>A figure for the field, on the field's clock. None if there is no figure of that key.</summary>
     public static SkeletonAnimation? getSkeletonAnimation(string key, float scale = 1)
     {
-        if (getSkeletonAnimation(CacheManager.AddSkeletonDataAsset(key), key) is not { } sa)
+        if ((Used(key) ?? First(key)) is not { } sa)
             return null;
 
         sa.ignoreTimeScale = false;
@@ -24,22 +24,9 @@ public static class SkeletonAnimation_Init
         return sa;
     }
 
-    public static SkeletonAnimation? getSkeletonAnimation(SkeletonData? data, string key)
-    {
-        if (data == null)
-            return null;
-
-        if (Recycler.Current is not { } recycler)
-        {
-            var sa = CCNode.node<SkeletonAnimation>(key);
-            sa.state.Data = data;
-            return sa;
-        }
-
-        if (!recycler.HasBin(key))
-            recycler.AddBin(key, made => made.Add<SkeletonAnimation>().state.Data = data);
-        return recycler.Spawn(key)?.Get<SkeletonAnimation>();
-    }
+    /// <param name="data">Whoever brings it keeps it loaded.</param>
+    public static SkeletonAnimation? getSkeletonAnimation(SkeletonData? data, string key) =>
+        data == null ? null : Make(key, sa => sa.state.Data = data);
 
     /// <summary>A figure in a graph of a screen, as large as on the field, on the player's clock.</summary>
     /// <param name="graph">What it showed before goes; without one, a new graph is made, see <see cref="SkeletonAnimation.graph"/>.</param>
@@ -71,6 +58,29 @@ public static class SkeletonAnimation_Init
         sa.enableSort = false;
         sa.ignoreTimeScale = true;
         graph.Scale = new Vector2(scale * UnitsPerFieldUnit);
+        return sa;
+    }
+
+    private static SkeletonAnimation? Used(string key) =>
+        Recycler.Current is { } recycler && recycler.HasBin(key) ? recycler.Spawn(key)?.Get<SkeletonAnimation>() : null;
+
+    private static SkeletonAnimation? First(string key)
+    {
+        var sa = CacheManager.AddSkeletonDataAsset(key) == null ? null : Make(key, made => made.TakeFromCache(key));
+        CacheManager.RemoveSkeletonDataAsset(key);
+        return sa;
+    }
+
+    private static SkeletonAnimation? Make(string key, Action<SkeletonAnimation> furnish)
+    {
+        if (Recycler.Current is { } recycler)
+        {
+            recycler.AddBin(key, made => furnish(made.Add<SkeletonAnimation>()), passing: true);
+            return Used(key);
+        }
+
+        var sa = CCNode.node<SkeletonAnimation>(key);
+        furnish(sa);
         return sa;
     }
 }

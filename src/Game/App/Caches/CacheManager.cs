@@ -1,83 +1,124 @@
-using Engine;
 using Engine.Assets;
 using Engine.Drawing;
 using Engine.Figures;
 using Engine.UI;
 using Game.Core;
-using Game.UI;
 
 namespace Game.App;
 
-/// <summary>Loads assets once for all who use them.</summary>
-// TODO: asset caches - counting users, letting go of what nobody uses
+/// <summary>
+/// Loads assets once for all who use them. Whoever adds one removes it when he is done; some time after the last one has, it is unloaded.
+/// </summary>
 public sealed class CacheManager : SingletonData<CacheManager>
 {
-    private readonly Dictionary<string, Texture> _textures = [];
-    private readonly Dictionary<string, SkeletonData> _skeletons = [];
-    private readonly Dictionary<string, int> _packageUsers = [];
-    private readonly HashSet<string> _loadedPackages = [];
+    public const string ConstUIPackagePool = "ConstUIPackage", ConstUIPackageCache = "ConstUIPackageCache";
+    public const string AssetBundlePool = "AssetBundle", AssetBundleCache = "AssetBundleCache";
+    public const string AvatarTexturePool = "AvatarTexture", AvatarTextureCache = "AvatarTextureCache";
+    public const string TexturePool = "Texture", TextureCache = "TextureCache";
+    public const string UIPackagePool = "UIPackage", UIPackageCache = "UIPackageCache";
+    public const string SkeletonDataAssetPool = "SkeletonDataAsset", SkeletonDataAssetCache = "SkeletonDataAssetCache";
 
-    internal static int PackageUserCount => Instance._packageUsers.Values.Sum();
+    /// <summary>By file name: texts that were read ahead, until the configuration is loaded.</summary>
+    public Dictionary<string, TextAsset> cacheTextAssets { get; } = [];
 
-    public static Texture? AddTexture(string name, string? bundleName) =>
-        Add(Instance._textures, name, FileUtils.Instance.LoadFromFile<Texture>);
+    internal static int PackageUserCount => Pools.ContainsKey(UIPackagePool) ? Pools[UIPackagePool].Sum(static package => package.RetainCount) : 0;
 
-    public static SkeletonData? AddSkeletonDataAsset(string name) =>
-        Add(Instance._skeletons, name, SkeletonAnimation_Static.getSkeletonDataAsset);
+    private static SpawnPoolsDict Pools => CachePoolManager.Pools;
 
     /// <summary>Loads a package of screens and pictures for one more user.</summary>
     /// <param name="callback">Hears that it is there, or missing for good. With one, loading goes on beside the game; without, it is over on return.</param>
-    public static void AddPackage(string name, Action? callback = null)
-    {
-        Instance._packageUsers[name] = Instance._packageUsers.GetValueOrDefault(name) + 1;
-        var file = $"{name}_fui.bytes";
-        if (UIPackages.IsLoaded(name))
-            callback?.Invoke();
-        else if (callback == null)
-            Add(FileUtils.Instance.OpenContainerOf(file));
-        else
-            MainThread.InBackground(() => FileUtils.Instance.OpenContainerOf(file)).WhenDone(container =>
-            {
-                Add(container);
-                callback();
-            });
-
-        void Add(AssetFile? container)
-        {
-            // Whoever asked may have gone meanwhile, and somebody else may have been faster.
-            if (container != null && Instance._packageUsers.ContainsKey(name) && !UIPackages.IsLoaded(name))
-            {
-                UIPackages.Add(container);
-                Instance._loadedPackages.Add(name);
-            }
-            else
-            {
-                container?.Close();
-            }
-        }
-    }
+    public static void AddPackage(string name, Action? callback = null) => Instance.AddCache(UIPackagePool, UIPackageCache, Package(name, callback));
 
     /// <summary>One user needs it no more. It goes with the last one.</summary>
-    public static void RemovePackage(string name)
-    {
-        var users = Instance._packageUsers.GetValueOrDefault(name);
-        if (users > 1)
-        {
-            Instance._packageUsers[name] = users - 1;
-            return;
-        }
+    public static void RemovePackage(string name) => Release(UIPackagePool, new UIPackageCacheParam(name));
 
-        Instance._packageUsers.Remove(name);
-        if (Instance._loadedPackages.Remove(name)) // others may have brought it
-            UIPackages.Remove(name);
+    /// <summary>A package that stays through all scenes.</summary>
+    public static void AddConstPackage(string name, Action? callback = null) =>
+        Instance.AddCache(ConstUIPackagePool, ConstUIPackageCache, Package(name, callback));
+
+    public static void RemoveConstPackage(string name) => Release(ConstUIPackagePool, new UIPackageCacheParam(name));
+
+    public static SkeletonData? AddSkeletonDataAsset(string name) =>
+        (Instance.AddCache(SkeletonDataAssetPool, SkeletonDataAssetCache, new SkeletonDataAssetCacheParam(name)) as SkeletonDataAssetCacheObject)
+        ?.SkeletonDataAsset;
+
+    public static SkeletonData? GetSkeletonDataAsset(string name) =>
+        (Instance.GetCache(SkeletonDataAssetPool, name) as SkeletonDataAssetCacheObject)?.SkeletonDataAsset;
+
+    public static void RemoveSkeletonDataAsset(string name) => Release(SkeletonDataAssetPool, new SkeletonDataAssetCacheParam(name));
+
+    public static Texture? AddTexture(string name, string? bundleName) =>
+        (Instance.AddCache(TexturePool, TextureCache, new TextureCacheParam(name, bundleName)) as TextureCacheObject)?.Texture;
+
+    public static void RemoveTexture(string name) => Release(TexturePool, new TextureCacheParam(name));
+
+    public static AssetFile? AddAssetBundle(string name) =>
+        (Instance.AddCache(AssetBundlePool, AssetBundleCache, new AssetBundleCacheParam(name)) as AssetBundleCacheObject)?.AssetBundle;
+
+    public static AssetFile? GetAssetBundle(string name) => (Instance.GetCache(AssetBundlePool, name) as AssetBundleCacheObject)?.AssetBundle;
+
+    public static void RemoveAssetBundle(string name) => Release(AssetBundlePool, new AssetBundleCacheParam(name));
+
+    public static AvatarTextureCacheObject? AddAvatarTexture(string name) =>
+        Instance.AddCache(AvatarTexturePool, AvatarTextureCache, new AvatarTextureCacheParam(name)) as AvatarTextureCacheObject;
+
+    public static void RemoveAvatarTexture(string name) => Release(AvatarTexturePool, new AvatarTextureCacheParam(name));
+
+    /// <summary>A picture for a screen that is its caller's alone.</summary>
+    public static Picture? AddNTexture(string name) => FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
+
+    /// <summary>None unless somebody uses it.</summary>
+    public ICacheObject? GetCache(string poolName, string name) => Pools[poolName].GetCache(name);
+
+    public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) => Pools[poolName].Spawn(cacheName, param);
+
+    public void RemoveCache(string poolName, ICacheParam param) => Release(poolName, param);
+
+    /// <summary>Unloads at once what nobody uses.</summary>
+    public void CleanCache(string poolName) => Pools[poolName].CleanDespawn();
+
+    public void CleanCaches()
+    {
+        CleanCache(TexturePool);
+        CleanCache(UIPackagePool);
+        CleanCache(SkeletonDataAssetPool);
     }
 
-    protected override void OnInit() { }
+    /// <summary>The player has chosen another language.</summary>
+    public void CleanLanguageCaches() => CleanCache(ConstUIPackagePool);
 
-    private static T? Add<T>(Dictionary<string, T> known, string name, Func<string, T?> load) where T : class
+    protected override void OnInit()
     {
-        if (!known.TryGetValue(name, out var asset) && (asset = load(name)) != null)
-            known.Add(name, asset);
-        return asset;
+        InitConstCaches();
+        InitCaches();
     }
+
+    private static void InitConstCaches()
+    {
+        Create(ConstUIPackagePool, new UIPackageCachePool(ConstUIPackageCache));
+        Create(AssetBundlePool, new AssetBundleCachePool(AssetBundleCache));
+        Create(AvatarTexturePool, new AvatarTextureCachePool(AvatarTextureCache));
+    }
+
+    private static void InitCaches()
+    {
+        Create(TexturePool, new TextureCachePool(TextureCache));
+        Create(UIPackagePool, new UIPackageCachePool(UIPackageCache));
+        Create(SkeletonDataAssetPool, new SkeletonDataAssetCachePool(SkeletonDataAssetCache));
+    }
+
+    private static void Create(string poolName, CachePool cachePool)
+    {
+        cachePool.cullDespawned = true;
+        Pools.Create(poolName).CreateCachePool(cachePool);
+    }
+
+    /// <summary>When the program ends the pools may go before their users.</summary>
+    private static void Release(string poolName, ICacheParam param)
+    {
+        if (Pools.ContainsKey(poolName))
+            Pools[poolName].Despawn(param);
+    }
+
+    private static UIPackageCacheParam Package(string name, Action? callback) => new(name, callback == null ? null : _ => callback());
 }

@@ -1,33 +1,104 @@
 using System.Numerics;
 using Engine;
+using Engine.Assets;
 using Engine.Drawing;
+using Engine.Figures;
+using Engine.UI;
 using Game.Core;
+using Game.UI;
+using SpriteKey = (string Name, System.Numerics.Vector2 Pivot, float PixelsPerUnit);
 
 namespace Game.App;
 
-/// <summary>Keeps what is made from loaded assets, so that everybody who shows the same thing shares it.</summary>
-// TODO: asset caches - forgetting sprites, textures and fonts
+/// <summary>
+/// Loaded assets by name, and the sprites that are cut from them. Nothing is counted here: what is removed is gone for everybody, so the game
+/// asks <see cref="CacheManager"/>.
+/// </summary>
 public sealed class CacheUtils : SingletonData<CacheUtils>
 {
-    private readonly Dictionary<(string Name, Vector2 Pivot, float PixelsPerUnit), Sprite> _sprites = [];
+    private readonly Dictionary<string, AssetFile?> _assetBundles = [];
+    private readonly Dictionary<string, SkeletonData> _skeletonCache = [];
     private readonly Dictionary<string, Texture> _imageTextures = [];
+    private readonly Dictionary<string, Texture> _textures = [];
+    private readonly Dictionary<SpriteKey, Sprite> _sprites = [];
 
-    /// <summary>A picture that lies in a container of its own name.</summary>
-    public Texture? AddImageTexture(string name)
+    /// <summary>By texture: the container that is kept open for it.</summary>
+    private readonly Dictionary<string, string> _abs = [];
+
+    /// <summary>By package: the sprites that keep its sheets in memory.</summary>
+    private readonly Dictionary<string, HashSet<SpriteKey>> _packageSpriteObjs = [];
+
+    public AssetFile? AddAssetBundle(string name)
     {
-        if (!_imageTextures.TryGetValue(name, out var texture)
-            && (texture = FileUtils.Instance.LoadFromFile<Texture>($"{name.ToLowerInvariant()}.resource")) != null)
-            _imageTextures.Add(name, texture);
-        return texture;
+        if (!_assetBundles.TryGetValue(name, out var bundle))
+            _assetBundles[name] = bundle = FileUtils.Instance.LoadBundleFromFile(name.ToLowerInvariant());
+        return bundle;
     }
 
+    /// <summary>What was loaded from it stays.</summary>
+    public void RemoveAssetBundle(string name)
+    {
+        if (_assetBundles.Remove(name, out var bundle))
+            bundle?.Close();
+    }
+
+    /// <summary>They stay open for those who have them.</summary>
+    public void assetBundleClear() => _assetBundles.Clear();
+
+    public SkeletonData? addSkeletonDataAssetFromAssetBundle(AssetFile ab, string name) =>
+        Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getBundleSkeletonDataAsset(name, ab));
+
+    public SkeletonData? addSkeletonDataAsset(string name) => Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
+
+    public void removeSkeletonDataAsset(string name) => Free(_skeletonCache, name);
+
+    /// <summary>Only tells how many there are: figures may still be playing them.</summary>
+    public void skeletonClear() => Log.Info($"skeletonClear {_skeletonCache.Count}");
+
+    /// <summary>A picture that lies in a container of its own name.</summary>
+    public Texture? AddImageTexture(string name) =>
+        Keep(_imageTextures, name, () => FileUtils.Instance.LoadFromFile<Texture>($"{name.ToLowerInvariant()}.resource"));
+
+    public void RemoveImageTexture(string name) => Free(_imageTextures, name);
+
+    /// <param name="bundleName">The container that it lies in; without one the index knows.</param>
+    public Texture? AddTexture(string name, string? bundleName) => Keep(_textures, name, () =>
+    {
+        Log.Info($"CacheUtils,AddTexture{name},{bundleName}");
+        if (bundleName == null)
+            return FileUtils.Instance.LoadFromFile<Texture>(name);
+
+        if (_abs.TryAdd(name, bundleName))
+            CacheManager.AddAssetBundle(bundleName);
+        return CacheManager.GetAssetBundle(bundleName)?.Load<Texture>(name);
+    });
+
+    public void RemoveTexture(string name, string? bundleName)
+    {
+        Free(_textures, name);
+        if (bundleName != null && _abs.Remove(name, out var held))
+            CacheManager.RemoveAssetBundle(held);
+    }
+
+    /// <summary>A sprite of a cached texture counts as one of its users, until it is removed.</summary>
     /// <param name="name">Its address on a screen or the name of its texture.</param>
     /// <param name="scale9Grid">The middle that stretches, in pixels from the upper left corner.</param>
     public Sprite AddSprite(string name, Vector2 pivot, float pixelsPerUnit, Texture texture, Rect textureRect, Rect? scale9Grid)
     {
-        var key = (name, pivot, pixelsPerUnit);
+        SpriteKey key = (name, pivot, pixelsPerUnit);
         if (_sprites.TryGetValue(key, out var sprite) && !sprite.Texture.IsDisposed)
             return sprite;
+
+        if (UIPackages.PackageOf(name) is { } package)
+        {
+            if (!_packageSpriteObjs.TryGetValue(package, out var keys))
+                _packageSpriteObjs[package] = keys = [];
+            keys.Add(key);
+        }
+        else if (IsCached(name, texture))
+        {
+            CacheManager.AddTexture(name, null);
+        }
 
         var border = scale9Grid is { } grid
             ? new Border(grid.X, textureRect.Height - grid.FarY, textureRect.Width - grid.Right, grid.Y)
@@ -35,5 +106,44 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
         return _sprites[key] = new Sprite(texture, textureRect, pivot, pixelsPerUnit, border);
     }
 
+    /// <summary>Whoever shows it goes on doing so.</summary>
+    public void RemoveSprite(string name, Vector2 pivot, float pixelsPerUnit)
+    {
+        if (_sprites.Remove((name, pivot, pixelsPerUnit), out var sprite) && IsCached(name, sprite.Texture))
+            CacheManager.RemoveTexture(name);
+    }
+
+    public void ClearSprites()
+    {
+        foreach (var (name, pivot, pixelsPerUnit) in _sprites.Keys.ToArray())
+            RemoveSprite(name, pivot, pixelsPerUnit);
+        _packageSpriteObjs.Clear();
+    }
+
+    public void removePackageSprite(string name)
+    {
+        if (!_packageSpriteObjs.Remove(name, out var keys))
+            return;
+
+        foreach (var key in keys)
+            _sprites.Remove(key);
+    }
+
     protected override void OnInit() { }
+
+    /// <summary>What is missing is asked for again the next time.</summary>
+    private static T? Keep<T>(Dictionary<string, T> known, string name, Func<T?> load) where T : class
+    {
+        if (!known.TryGetValue(name, out var asset) && (asset = load()) != null)
+            known.Add(name, asset);
+        return asset;
+    }
+
+    private static void Free<T>(Dictionary<string, T> known, string name) where T : IDisposable
+    {
+        if (known.Remove(name, out var asset))
+            asset.Dispose();
+    }
+
+    private bool IsCached(string name, Texture texture) => _textures.GetValueOrDefault(name) == texture;
 }

@@ -1,0 +1,23 @@
+using Engine.Drawing;
+
+namespace Game.App;
+
+public record struct AvatarTextureCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;
+
+public sealed class AvatarTextureCachePool(string name) : CachePool<AvatarTextureCacheObject>(name);
+
+/// <summary>The place for a player's portrait. The first who shows it fetches it from the web, and the others find it here.</summary>
+public sealed class AvatarTextureCacheObject : CacheObject<AvatarTextureCacheParam>
+{
+    public Texture? Texture { get; private set; }
+
+    public void SaveTexture(Texture? texture) => Texture = texture;
+
+    public override void OnSpawn(ICacheParam param) { }
+
+    public override void OnDespawn() => Unload();
+
+    public override void Unload() => Texture = null;
+
+    protected override void Fetch() => Texture = null;
+}

@@ -1,0 +1,25 @@
+using Engine.Drawing;
+
+namespace Game.App;
+
+/// <summary>Keeps one texture at a time in the cache, for a node that shows now this, now that.</summary>
+internal struct HeldTexture
+{
+    private string? name;
+
+    /// <summary>In place of the one before.</summary>
+    public Texture? Take(string textureName, string? bundleName)
+    {
+        var texture = CacheManager.AddTexture(textureName, bundleName);
+        LetGo();
+        name = textureName;
+        return texture;
+    }
+
+    public void LetGo()
+    {
+        if (name != null)
+            CacheManager.RemoveTexture(name);
+        name = null;
+    }
+}

@@ -1,0 +1,30 @@
+using Engine.Figures;
+
+namespace Game.App;
+
+public record struct SkeletonDataAssetCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;
+
+public sealed class SkeletonDataAssetCachePool(string name) : CachePool<SkeletonDataAssetCacheObject>(name);
+
+/// <summary>Bones, animations and pictures that all figures of one key share.</summary>
+public sealed class SkeletonDataAssetCacheObject : CacheObject<SkeletonDataAssetCacheParam>
+{
+    public SkeletonData? SkeletonDataAsset { get; private set; }
+
+    public override void Unload()
+    {
+        CacheUtils.Instance.removeSkeletonDataAsset(Name);
+        SkeletonDataAsset = null;
+    }
+
+    protected override void Fetch()
+    {
+        if (FileUtils.Instance.LoadBundleFromFile(FileUtils.skeletonDataFileName(Name)) is { } bundle)
+        {
+            SkeletonDataAsset = CacheUtils.Instance.addSkeletonDataAssetFromAssetBundle(bundle, Name);
+            bundle.Close();
+        }
+
+        Loaded = true;
+    }
+}

@@ -1,0 +1,170 @@
+using System.Collections;
+using Engine;
+using Engine.Scenes;
+
+namespace Game.App;
+
+/// <summary>Hands out the assets of its pools by name and counts their users. As a list it shows those in use.</summary>
+public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
+{
+    private readonly List<CachePool> _cachePools = [];
+    private readonly List<ICacheObject> _spawned = [];
+
+    /// <summary>The name of its scene object without "Pool".</summary>
+    public string poolName { get; private set; } = "";
+
+    public bool logMessages { get; set; } = true;
+
+    public Dictionary<string, CachePool> cachePools => _cachePools.Where(static pool => pool.name != null).ToDictionary(static pool => pool.name!);
+
+    public int Count => _spawned.Count;
+
+    public ICacheObject this[int index] => _spawned[index];
+
+    /// <summary>A second one of the same name is not taken.</summary>
+    public void CreateCachePool(CachePool cachePool)
+    {
+        if (GetCachePool(cachePool.name) == null)
+        {
+            cachePool.cacheSpawnPool = this;
+            _cachePools.Add(cachePool);
+        }
+
+        if (cachePool.preloaded)
+            return;
+
+        Say($"Preloading {cachePool.preloadAmount} {cachePool.name}");
+        cachePool.PreloadInstances();
+    }
+
+    public CachePool? GetCachePool(string? name)
+    {
+        foreach (var pool in _cachePools)
+        {
+            if (pool.name == null)
+                Log.Error($"CacheSpawnPool {poolName}: CachePool.name is null");
+            else if (pool.name == name)
+                return pool;
+        }
+
+        return null;
+    }
+
+    /// <summary>The one object of that name, for one more user. None when there is no such pool.</summary>
+    public ICacheObject? Spawn(string cacheName, ICacheParam param)
+    {
+        if (GetCache(param.Name) is { } instance)
+        {
+            instance.RetainCount++;
+            instance.AddParam(param);
+            return instance;
+        }
+
+        return GetCachePool(cacheName)?.SpawnInstance(param, Enlist);
+    }
+
+    /// <summary>One user less. A name that is not in use changes nothing.</summary>
+    public void Despawn(ICacheParam param)
+    {
+        if (GetCache(param.Name) is not { } instance || --instance.RetainCount > 0)
+            return;
+
+        if (_cachePools.Find(pool => pool.Contains(instance)) is not { } home)
+        {
+            Log.Error($"CacheSpawnPool {poolName}: {param.Name} not found in CacheSpawnPool");
+        }
+        else if (!home.IsSpawned(instance))
+        {
+            Log.Error($"CacheSpawnPool {poolName}: {param.Name} has already been despawned. You cannot despawn something more than once!");
+        }
+        else
+        {
+            _spawned.Remove(instance);
+            home.DespawnInstance(instance);
+        }
+    }
+
+    public void Despawn(ICacheObject instance, float seconds) => StartRoutine(DespawnAfter(instance, seconds));
+
+    /// <summary>Each object loses one user.</summary>
+    public void DespawnAll()
+    {
+        foreach (var instance in _spawned.ToArray())
+            Despawn(instance.Param);
+    }
+
+    /// <summary>Takes over an object that was made elsewhere, with the users it has.</summary>
+    public void Add(ICacheObject instance, string cacheName, bool despawn)
+    {
+        if (GetCachePool(cacheName) is not { } pool)
+        {
+            Log.Error($"CacheSpawnPool {poolName}: there is no CachePool {cacheName}");
+            return;
+        }
+
+        pool.AddUnpooled(instance, despawn);
+        Say($"Adding previously unpooled instance {instance.Name}");
+        if (!despawn)
+            _spawned.Add(instance);
+    }
+
+    public bool IsSpawned(ICacheObject instance) => _spawned.Contains(instance);
+
+    /// <summary>None unless it is in use.</summary>
+    public ICacheObject? GetCache(string name) => CachePool.Named(_spawned, name);
+
+    /// <summary>Unloads at once what nobody uses, and stops whatever was planned for later.</summary>
+    public void CleanDespawn()
+    {
+        StopRoutines();
+        foreach (var pool in _cachePools)
+            pool.CleanDespawn();
+    }
+
+    public void CopyTo(ICacheObject[] array, int index) => _spawned.CopyTo(array, index);
+
+    public IEnumerator<ICacheObject> GetEnumerator() => _spawned.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public override string ToString() => string.Concat(_cachePools.Select(static pool => pool + Environment.NewLine));
+
+    protected override void OnCreated()
+    {
+        Owner.Persistent = true;
+        poolName = Owner.Name.EndsWith(SpawnPoolsDict.Ending, StringComparison.Ordinal) ? Owner.Name[..^SpawnPoolsDict.Ending.Length] : Owner.Name;
+        Say("Initializing..");
+        CachePoolManager.Pools.Add(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Say("Destroying...");
+        CachePoolManager.Pools.Remove(this);
+        StopRoutines();
+        _spawned.Clear();
+        foreach (var pool in _cachePools)
+            pool.SelfDestruct();
+        _cachePools.Clear();
+    }
+
+    /// <summary>The first user counts before he is called back: he may let go right there, or ask again.</summary>
+    private void Enlist(ICacheObject instance)
+    {
+        _spawned.Add(instance);
+        instance.RetainCount = 1;
+    }
+
+    private IEnumerator DespawnAfter(ICacheObject instance, float seconds)
+    {
+        if (seconds > 0)
+            yield return new Wait(seconds);
+        Despawn(instance.Param);
+    }
+
+    private void Say(string step)
+    {
+        if (logMessages)
+            Log.Info($"CacheSpawnPool {poolName}: {step}");
+    }
+}

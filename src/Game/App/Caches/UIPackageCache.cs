@@ -1,0 +1,92 @@
+using Engine.Assets;
+using Engine.UI;
+
+namespace Game.App;
+
+/// <param name="Callback">With one, the package is loaded beside the game; without, at once.</param>
+public record struct UIPackageCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;
+
+public sealed class UIPackageCachePool(string name) : CachePool(name)
+{
+    protected override ICacheObject CreateCacheObject(ICacheParam? param) => new UIPackageCacheObject(param?.Name ?? "");
+}
+
+/// <summary>A package of screens and pictures. It comes with its first user and goes with its last, without waiting to be culled.</summary>
+public sealed class UIPackageCacheObject(string name) : ICacheObject
+{
+    /// <summary>The name that the toolkit has it under; none unless this object has put it there.</summary>
+    private string? _package;
+
+    private bool wanted;
+    private bool underWay;
+
+    public override ICacheParam Param => new UIPackageCacheParam(name);
+
+    public override string Name => name;
+
+    private string FileName => $"{name}_fui.bytes";
+
+    public override void OnSpawn(ICacheParam param) => Load(param);
+
+    public override void OnDespawn() => Unload();
+
+    public override void AddParam(ICacheParam param)
+    {
+        if (!Loaded && param.Callback == null)
+            Load(param); // he builds from it in the next line and can't wait with the others
+        else
+            base.AddParam(param);
+    }
+
+    public override void Load(ICacheParam? param)
+    {
+        wanted = true;
+        var callback = param?.Callback;
+        if (UIPackages.IsLoaded(name)) // the other pool has brought it, or a preview
+        {
+            Arrive(null, callback);
+        }
+        else if (callback == null)
+        {
+            Arrive(FileUtils.Instance.LoadBundleFromFile(FileName), null);
+        }
+        else if (underWay)
+        {
+            base.AddParam(param!);
+        }
+        else
+        {
+            underWay = true;
+            FileUtils.Instance.LoadBundleFromFileAsync(FileName, bundle =>
+            {
+                underWay = false;
+                Arrive(bundle, callback);
+            });
+        }
+    }
+
+    public override void Unload()
+    {
+        Loaded = wanted = false;
+        if (_package == null)
+            return;
+
+        CacheUtils.Instance.removePackageSprite(_package);
+        UIPackages.Remove(_package);
+        _package = null;
+    }
+
+    /// <summary>Those who wait are called even when it can't be opened: their windows would hang otherwise.</summary>
+    private void Arrive(AssetFile? bundle, LoaderCallback? callback)
+    {
+        // Whoever asked may have gone meanwhile, and somebody else may have been faster.
+        if (bundle != null && wanted && !UIPackages.IsLoaded(name) && UIPackages.Add(bundle) is { } package)
+            _package = package;
+        else
+            bundle?.Close();
+
+        Loaded = wanted;
+        ExecuteCallback();
+        callback?.Invoke(null);
+    }
+}
