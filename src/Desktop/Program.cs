@@ -64,7 +64,7 @@ int PlayInWindow()
     var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
     try
     {
-        using var window = new GameWindow("Game");
+        using var window = new GameWindow(CommonConfig.AppName);
         firstFrame.Wait();
         window.Draw();
         if (options.OnlyFirstFrame)

@@ -115,8 +115,11 @@ public static class AudioPlayer
     public static void Resume(AudioCategory category) => Mixer.Pause(category, false);
 
     /// <summary>Seconds; 0 for an unknown sound.</summary>
-    public static float LengthOf(string? id, int clip = 0) =>
-        id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip)?.Length ?? 0 : 0;
+    public static float LengthOf(string? id, int clip = 0) => ClipOf(id, clip)?.Length ?? 0;
+
+    /// <summary>None for an unknown sound. An effect is kept, and need not be read when it is first played.</summary>
+    public static AudioClip? ClipOf(string? id, int clip = 0) =>
+        id != null && catalogue.Items.TryGetValue(id, out var item) && clip >= 0 && clip < item.Clips.Length ? Load(item, clip) : null;
 
     internal static void Update()
     {

@@ -16,16 +16,31 @@ public sealed class EducationController : Component
     // TODO: windows of the main screen - their packages belong here as soon as there are any
     public static readonly string[] PackageList = ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1"];
 
+    private readonly List<string> addPackageList = [];
     private UIComponent? screen;
-    private EducationNode? educationNode;
 
-    public static void Register() =>
-        SceneLoader.Register((int)SceneName.Education, nameof(SceneName.Education), () => new SceneObject("EducationController").Add<EducationController>());
+    public static void Register() => SceneLoader.Register((int)SceneName.Education, nameof(SceneName.Education), static () =>
+    {
+        var owner = new SceneObject(nameof(EducationController));
+        owner.Add<PretreatEducationController>();
+        owner.Add<EducationController>();
+    });
+
+    /// <summary>Once, however often it is called.</summary>
+    public void RemovePackages()
+    {
+        foreach (var package in addPackageList)
+            CacheManager.RemovePackage(package);
+        addPackageList.Clear();
+    }
 
     protected override void OnCreated()
     {
-        foreach (var package in PackageList)
+        Global.Instance.CreateGuideLayerNode();
+        addPackageList.AddRange(PackageList);
+        foreach (var package in addPackageList)
             CacheManager.AddPackage(package);
+        GlobalController.FreeAssets();
         Global.Instance.sceneType = GlobalSceneType.SceneTypeEdu;
     }
 
@@ -35,7 +50,7 @@ public sealed class EducationController : Component
         if (screen is not EducationAdapterNode { adapterNode: var main })
             return;
 
-        educationNode = main;
+        Get<PretreatEducationController>()?.educationNode = main;
         main.SetUp();
         main.start();
         UIRoot.Instance.AddChildAt(screen, 0);
@@ -46,9 +61,7 @@ public sealed class EducationController : Component
     protected override void OnDestroyed()
     {
         GameSoundManager.stopMusic();
-        educationNode?.stop();
         screen?.Dispose();
-        foreach (var package in PackageList)
-            CacheManager.RemovePackage(package);
+        RemovePackages();
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Sound;
+using Game.Core;
 
 namespace Game.App;
 
@@ -15,14 +16,17 @@ public static class GameSoundManager
         SoundManager.configAll();
     }
 
+    /// <summary>What buttons sound like, ready for the first tap. None when it is missing.</summary>
+    public static AudioClip? loadButtonSFX() => AudioPlayer.ClipOf(CommonDefine.ButtonClickSFX);
+
     /// <param name="delay">Seconds before it begins.</param>
-    public static void playMusic(string audioId, float volume = 1, float delay = 0) => AudioPlayer.PlayMusic(audioId, volume, delay);
+    public static void playMusic(string audioId, float volume = 1, float delay = 0) => SoundManager.playMusic(audioId, volume, delay);
 
-    public static void stopMusic() => AudioPlayer.StopMusic();
+    public static void stopMusic() => SoundManager.stopMusic();
 
-    public static void pauseMusic() => AudioPlayer.PauseMusic();
+    public static void pauseMusic() => SoundManager.pauseMusic();
 
-    public static void resumeMusic() => AudioPlayer.ResumeMusic();
+    public static void resumeMusic() => SoundManager.resumeMusic();
 
     public static void reduceMusicVolume() => SoundManager.setMusicVolume(SoundManager.getMusicVolumeSetting() * ReducedMusic);
 
@@ -30,9 +34,9 @@ public static class GameSoundManager
 
     public static void setMusicVolume(float volume) => SoundManager.setMusicVolume(volume);
 
-    public static void playSFX(string? name, float volume = 1) => AudioPlayer.Play(name, volume);
+    public static void playSFX(string? sfxName, float volume = 1) => SoundManager.playSFX(sfxName, volume);
 
-    public static void stopSFX(string? name) => SoundManager.stopSFX(name);
+    public static void stopSFX(string? sfxName) => SoundManager.stopSFX(sfxName);
 
     /// <summary>An advertisement brings its own sound.</summary>
     public static void playAds() => pauseMusic();

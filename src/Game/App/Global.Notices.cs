@@ -3,6 +3,7 @@ using CommonUI;
 using Engine;
 using Engine.UI;
 using Game.Core;
+using Game.Data.Configs;
 using Game.Net;
 using Game.UI;
 using NetworkLoadingUI;
@@ -162,6 +163,15 @@ public sealed partial class Global
         locusNode.Size = RootWH - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight);
         locusNode.SetPosition(0, ScreenParams.IphoneXTopHeight);
     }
+
+    /// <summary>Lets the icon of an object fly along a drawn curve.</summary>
+    /// <param name="random">Any of the curves; otherwise one after the other.</param>
+    /// <param name="locusName">The figure that has the curves.</param>
+    public ObjectLocusNode? SetLocusAnimation(
+        Vector2 startPos, Vector2 endPos, ObjectConfig objectConfig, bool pivotAsAnchor, bool random, float scale = 1, string? locusName = null) =>
+        locusNode?.CreateObjectNode(startPos, objectConfig, pivotAsAnchor, scale) is { } icon
+            ? locusNode.CreateObjectLocusNode(icon, startPos, endPos, random, locusName)
+            : null;
 
     public void CreateNetworkLoadingNode()
     {

@@ -8,6 +8,7 @@ using Game.Core;
 using Game.Data;
 using Game.Data.Tables;
 using Game.Net;
+using Game.Sdk;
 using Game.UI;
 
 namespace Game.App;
@@ -16,7 +17,6 @@ namespace Game.App;
 /// The application as a whole, whatever the scene: the player's coming and going, what changes with the time of day, and what lies over
 /// everything.
 /// </summary>
-// TODO: friends - links that invite them
 public sealed partial class Global : SingletonData<Global>
 {
     public const int resourceAnimeOrder = 100;
@@ -71,9 +71,14 @@ public sealed partial class Global : SingletonData<Global>
 
     public bool pauseStatus { get; private set; }
 
-    public bool DontTriggerGuide => controlType != GlobalControlType.User;
+    public bool multiTouchEnabled
+    {
+        get => Input.MultiTouch;
+        set => Input.MultiTouch = value;
+    }
 
-    public bool DontTriggerAnimation => controlType is not (GlobalControlType.User or GlobalControlType.Guide);
+    /// <summary>Outlives all scenes.</summary>
+    public SceneObject hostObject { get; private set; } = null!;
 
     public void packValue(string key, string value) => packValues[key] = value;
 
@@ -130,22 +135,22 @@ public sealed partial class Global : SingletonData<Global>
 
     protected override void OnInit()
     {
-        RootWH = UIRoot.Instance.Size;
-        isBang = RootWH.X / RootWH.Y <= NotchAspect && UIRoot.Instance.SafeArea.Height < RootWH.Y;
-        lastOpenTime = lastFrameTime = Time.SinceStart;
-        CommonConfig.TimeZone = (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours;
-        if (Device.Country.Length > 0)
-            CommonConfig.MobileRegionJson = JsonParse.SerializeObject(new List<object?> { Device.Country });
-        abtest.initialize();
-        avatarImagePath = $"{Folders.PersistentPath}/ImageCache/";
-        controller = new SceneObject(nameof(Global)) { Persistent = true }.Add<GlobalController>();
+        hostObject = new SceneObject(nameof(Global)) { Persistent = true };
+        if (CommonConfig.canShowFPS)
+            hostObject.Add<FPSDisplay>();
+        controller = hostObject.Add<GlobalController>();
         controller.Global = this;
-        startNetworkLoading();
+        HandleCreate();
+        ListenForOwnLinks();
     }
 
     internal void HandleStart()
     {
         AppLife.CloseAsked += quitApplication;
+        var channel = ChannelManager.Instance;
+        ListenForInvitations(channel); // first: the link that has opened the game may be waiting already
+        channel.InitAppsflyer();
+        channel.InitOrActiviteAccountSDK();
         try
         {
             Directory.CreateDirectory(avatarImagePath);
@@ -159,6 +164,7 @@ public sealed partial class Global : SingletonData<Global>
     internal void HandleFrame()
     {
         lastFrameTime = Time.SinceStart;
+        GuideDataHandler.Instance.UpdateGuideStepStatus();
         checkQuit();
         updateTime(Time.UnscaledDelta);
         updateNoticeInformation();
@@ -171,6 +177,10 @@ public sealed partial class Global : SingletonData<Global>
         Log.Info(paused ? "游戏暂停" : "游戏回复");
         if (!paused && pauseStatus)
             PopupManager.Instance.TriggerPopupOption();
+        if (paused)
+            DatabaseManager.Instance?.saveDB(); // no frame may come that would write what was just saved
+        else
+            ChannelManager.Instance.InitOrActiviteAccountSDK();
         pauseStatus = paused;
     }
 
@@ -181,17 +191,16 @@ public sealed partial class Global : SingletonData<Global>
         {
             // A machine that slept says so only when it wakes; the absence began with the last frame.
             lastPauseTime = lastFrameTime;
-            DatabaseManager.Instance?.saveDB(); // no frame may come that would write what was just saved
+            ReportPlayTime();
             return;
         }
 
-        if (!IsEduScene())
-            return;
-
         lastOpenTime = Time.SinceStart;
-        if (lastOpenTime - lastPauseTime > LongAbsence)
+        if (IsEduScene() && lastOpenTime - lastPauseTime > LongAbsence)
             PopupManager.Instance.ReloadLoadingScene();
     }
+
+    internal void HandleQuit() => AppLife.CloseAsked -= quitApplication;
 
     internal void HandleDestroy()
     {
@@ -199,10 +208,31 @@ public sealed partial class Global : SingletonData<Global>
         stopNetworkLoading();
     }
 
+    private void HandleCreate()
+    {
+        RootWH = UIRoot.Instance.Size;
+        isBang = RootWH.X / RootWH.Y <= NotchAspect && UIRoot.Instance.SafeArea.Height < RootWH.Y;
+        lastOpenTime = lastFrameTime = Time.SinceStart;
+        CommonConfig.TimeZone = (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours;
+        if (Device.Country.Length > 0)
+            CommonConfig.MobileRegionJson = JsonParse.SerializeObject(new List<object?> { Device.Country });
+        abtest.initialize();
+        avatarImagePath = $"{Folders.PersistentPath}/ImageCache/";
+        startNetworkLoading();
+    }
+
+    /// <summary>Each second once, also when he closes the window while it is minimised.</summary>
+    private void ReportPlayTime()
+    {
+        if (lastPauseTime > lastOpenTime && AccountDataHandler.Instance.dataRoot is { } account)
+            StatManager.gt_alivetime(account.userId, (float)(lastPauseTime - lastOpenTime));
+        lastOpenTime = lastPauseTime;
+    }
+
     private void SetMultiTouch(int count)
     {
         multiTouchCount = count;
-        Input.MultiTouch = count > 0;
+        multiTouchEnabled = count > 0;
     }
 
     private void checkQuit()

@@ -2,6 +2,7 @@ using System.Collections;
 using Engine;
 using Engine.Scenes;
 using Game.Core;
+using Game.Sdk;
 
 namespace Game.App;
 
@@ -10,6 +11,12 @@ public sealed class GlobalController : Component
 {
     /// <summary>A last picture of the old scene is seen before the new one takes its place.</summary>
     private const float DelayOfScene = 0.1f;
+
+    public event Action<string>? onInviteLinkGeneratedAction;
+
+    public event Action<string>? onInviteLinkGeneratedFailureAction;
+
+    public event Action<string>? onOpenStoreLinkGeneratedAction;
 
     internal Global Global { get; set; } = null!;
 
@@ -21,7 +28,36 @@ public sealed class GlobalController : Component
         DateTimeFormatter.Clear();
         UniqueString.Clear();
         NotificationMessage.Clear();
-        SceneLoader.UnloadUnusedAssets().WhenDone(() => callback?.Invoke());
+        FreeAssets().WhenDone(() => callback?.Invoke());
+    }
+
+    // What the channel answers when it is asked for a link.
+    public void onInviteLinkGenerated(string link) => onInviteLinkGeneratedAction?.Invoke(link);
+
+    public void onInviteLinkGeneratedFailure(string error) => onInviteLinkGeneratedFailureAction?.Invoke(error);
+
+    public void onOpenStoreLinkGenerated(string link) => onOpenStoreLinkGeneratedAction?.Invoke(link);
+
+    /// <summary>A phone says so; a desktop does not.</summary>
+    public void DidBecomeActive(string? param)
+    {
+        Log.Info("游戏回复");
+        ChannelManager.Instance.InitOrActiviteAccountSDK();
+    }
+
+    /// <inheritdoc cref="DidBecomeActive"/>
+    public void OnLowMemory()
+    {
+        Log.Info("OnLowMemory");
+        FreeAssets();
+    }
+
+    /// <summary>Without waiting for the caches to do so by themselves.</summary>
+    internal static PendingOperation FreeAssets()
+    {
+        CacheUtils.Instance.ClearSprites();
+        CacheManager.Instance.CleanCaches();
+        return SceneLoader.UnloadUnusedAssets();
     }
 
     protected override void OnStarted() => Global.HandleStart();
@@ -31,6 +67,8 @@ public sealed class GlobalController : Component
     protected override void OnAppPause(bool paused) => Global.HandlePause(paused);
 
     protected override void OnAppFocus(bool focused) => Global.HandleFocus(focused);
+
+    protected override void OnAppQuit() => Global.HandleQuit();
 
     protected override void OnDestroyed() => Global.HandleDestroy();
 

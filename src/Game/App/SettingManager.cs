@@ -32,6 +32,7 @@ public sealed class SettingManager : SingletonData<SettingManager>
             return;
 
         Log.Info($"version {Device.AppVersion}");
+        CustomLoaderBinder.BindAll();
         PackageBinders.BindAll();
         hasAwoke = true;
         currentSceneName = "main";
@@ -45,7 +46,7 @@ public sealed class SettingManager : SingletonData<SettingManager>
 
         Log.Info($"Global instance {Global.Instance}");
         GameSoundManager.startConfigAll();
-        UIDefaults.ButtonSound = CommonDefine.ButtonClickSFX;
+        UIDefaults.ButtonSound = GameSoundManager.loadButtonSFX() == null ? null : CommonDefine.ButtonClickSFX;
         hasStarted = true;
     }
 

@@ -12,8 +12,11 @@ public sealed class SoundManager : SingletonData<SoundManager>
     public const string kGameSFXSwitch = "GameSFXSwitch";
     public const string kGameMusicVolume = "GameMusicVolume";
     public const string kGameSFXVolume = "GameSFXVolume";
-
-    private const float kDefaultVolume = 1;
+    public const string kAudioFileSuffix = "wav";
+    public const float kDefaultMusicVolume = 1;
+    public const float kDefaultSFXVolume = 1;
+    public const AudioCategory CategoryMusic = AudioCategory.Music;
+    public const AudioCategory CategorySFX = AudioCategory.SFX;
 
     public static void configAll()
     {
@@ -33,32 +36,48 @@ public sealed class SoundManager : SingletonData<SoundManager>
         setSFXVolume(getSFXVolumeSetting());
     }
 
+    public static string getFileName(string fileName) => $"{fileName}.{kAudioFileSuffix}";
+
+    /// <summary>From its beginning, in place of what plays.</summary>
+    /// <param name="delay">Seconds before it begins.</param>
+    /// <returns>What is heard, or none.</returns>
+    public static AudioClip? playMusic(string audioId, float volume = 1, float delay = 0) => AudioPlayer.PlayMusic(audioId, volume, delay);
+
+    public static void stopMusic() => AudioPlayer.StopMusic();
+
+    public static void pauseMusic() => AudioPlayer.PauseMusic();
+
+    public static void resumeMusic() => AudioPlayer.ResumeMusic();
+
     /// <summary>The player has switched the music on again.</summary>
     public static void replayMusicAfterSetting(string audioId)
     {
         if (!AudioPlayer.MusicPlaying)
-            AudioPlayer.PlayMusic(audioId);
+            playMusic(audioId);
     }
+
+    /// <returns>What is heard, or none.</returns>
+    public static AudioClip? playSFX(string? audioId, float volume = 1) => AudioPlayer.Play(audioId, volume);
 
     public static void stopSFX(string? audioId) => AudioPlayer.Stop(audioId);
 
-    public static void stopSFX() => AudioPlayer.StopAll(AudioCategory.SFX);
+    public static void stopSFX() => AudioPlayer.StopAll(CategorySFX);
 
-    public static void pauseSFX() => AudioPlayer.Pause(AudioCategory.SFX);
+    public static void pauseSFX() => AudioPlayer.Pause(CategorySFX);
 
-    public static void resumeSFX() => AudioPlayer.Resume(AudioCategory.SFX);
+    public static void resumeSFX() => AudioPlayer.Resume(CategorySFX);
 
-    public static void setMusicMuted(bool muted) => AudioPlayer.SetEnabled(AudioCategory.Music, !muted);
+    public static void setMusicMuted(bool muted) => AudioPlayer.SetEnabled(CategoryMusic, !muted);
 
     public static void setSFXMuted(bool muted)
     {
-        AudioPlayer.SetEnabled(AudioCategory.SFX, !muted);
+        AudioPlayer.SetEnabled(CategorySFX, !muted);
         UIDefaults.SoundVolume = muted ? 0 : 1;
     }
 
-    public static void setMusicVolume(float volume) => AudioPlayer.SetVolume(AudioCategory.Music, volume);
+    public static void setMusicVolume(float volume) => AudioPlayer.SetVolume(CategoryMusic, volume);
 
-    public static void setSFXVolume(float volume) => AudioPlayer.SetVolume(AudioCategory.SFX, volume);
+    public static void setSFXVolume(float volume) => AudioPlayer.SetVolume(CategorySFX, volume);
 
     public static bool getMusicSwitchSetting() => SwitchUtils.getCustomSwitch(kGameMusicSwitch);
 
@@ -68,11 +87,11 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static void setSFXSwitchSetting(bool value) => SwitchUtils.setCustomSwitch(value, kGameSFXSwitch);
 
-    public static float getMusicVolumeSetting() => Volume(kGameMusicVolume);
+    public static float getMusicVolumeSetting() => Volume(kGameMusicVolume, kDefaultMusicVolume);
 
     public static void setMusicVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameMusicVolume);
 
-    public static float getSFXVolumeSetting() => Volume(kGameSFXVolume);
+    public static float getSFXVolumeSetting() => Volume(kGameSFXVolume, kDefaultSFXVolume);
 
     public static void setSFXVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameSFXVolume);
 
@@ -86,5 +105,5 @@ public sealed class SoundManager : SingletonData<SoundManager>
         UIDefaults.PlaySound = GameSoundManager.playSFX;
     }
 
-    private static float Volume(string key) => ObjectConvert.toFloat(UserDefaults.getCustomValue(key, kDefaultVolume));
+    private static float Volume(string key, float usual) => ObjectConvert.toFloat(UserDefaults.getCustomValue(key, usual));
 }

@@ -4,5 +4,7 @@ namespace Game.Sdk;
 // TODO: statistics
 public static class StatManager
 {
+    public static void gt_alivetime(string? userId, float seconds) { }
+
     public static void gt_pass_stage(int curStage, int maxStageOfCurRun) { }
 }

@@ -5,7 +5,7 @@ using Game.Core;
 using Game.Data;
 using Game.Net;
 
-namespace Game.Tests.Core;
+namespace Game.Tests.App;
 
 /// <summary>Time passes, the player leaves and comes back.</summary>
 public sealed class GlobalTests : PlayerTest

@@ -1,0 +1,49 @@
+using Engine.UI;
+using Game.Core;
+using Game.UI;
+using GuideUI;
+
+namespace Game.App;
+
+/// <summary>The layer over all windows on which the tutorial talks and points.</summary>
+public sealed partial class Global
+{
+    public GuideNodeLayer? GuideLayer { get; private set; }
+
+    public bool DontTriggerGuide => controlType != GlobalControlType.User;
+
+    public bool DontTriggerAnimation => controlType is not (GlobalControlType.User or GlobalControlType.Guide);
+
+    public bool HadGuideLayer() => GuideLayer is { IsDisposed: false };
+
+    /// <summary>There is only one, and it is out of sight until a step of the tutorial shows it.</summary>
+    public void CreateGuideLayerNode()
+    {
+        if (!HadGuideLayer() && GuideNodeLayer.CreateInstance() is { } layer)
+        {
+            GuideLayer = layer;
+            UIRoot.Instance.AddChild(layer);
+            layer.SortingOrder = ScreenParams.GuideLayerSortingOrder;
+            layer.Size = RootWH;
+            UIUtils.ChangeGraphicsLayer(layer, UIUtils.HighlightLayer);
+        }
+
+        HiddenGuideLayerNode();
+    }
+
+    public void HiddenGuideLayerNode() => GuideLayer?.Visible = false;
+
+    public void RemoveGuideLayerNode()
+    {
+        GuideLayer?.Dispose();
+        GuideLayer = null;
+    }
+
+    public void HideGesture()
+    {
+        if (GuideLayer?.guideGesture is { } hand)
+            hand.HadEffect = hand.HadGestures = false;
+    }
+
+    public void SetTouchStatus(GuideNodeLayerTouchStatus touchStatus) => GuideLayer?.TouchStatus = touchStatus;
+}

@@ -1,0 +1,78 @@
+using Engine;
+using Game.Core;
+using Game.Data.Tables;
+using Game.Net;
+using Game.Sdk;
+
+namespace Game.App;
+
+/// <summary>Somebody has invited the player, who wants to be his friend.</summary>
+/// <param name="userId">Who has invited him, if the link says so.</param>
+/// <param name="deeplink">All that the link says, as JSON.</param>
+public sealed record DeeplinkFriendAddObject(string? userId, string type, string deeplink);
+
+/// <summary>Links with which players invite each other.</summary>
+public sealed partial class Global
+{
+    /// <summary>Seconds for which the player's own link is used again: 50 days.</summary>
+    private const int LinkLife = 4_320_000;
+
+    private const string PurposeKey = "deep_link_value";
+    private const string InviterKey = "deep_link_sub1";
+
+    private Action<string>? getDeeplinkSuccAction;
+
+    /// <summary>Wait to be told to the server, the oldest first.</summary>
+    public List<DeeplinkFriendAddObject> friendAddObjs { get; } = [];
+
+    /// <summary>Asks for a link that invites to this player. The callback waits until one has been made, or the next is asked for.</summary>
+    public void getDeepLink(string userId, Action<string>? callback)
+    {
+        Log.Info($"getDeepLink:{userId}");
+        getDeeplinkSuccAction = callback;
+        ChannelManager.Instance.GenerateUserInviteLink(
+            new() { ["channel"] = "mobile_share", ["campaign"] = "invite", [PurposeKey] = "inviteFriend", [InviterKey] = userId }, controller);
+    }
+
+    private void ListenForOwnLinks()
+    {
+        controller.onInviteLinkGeneratedAction += link => KeepLink("onInviteLinkGenerated", link);
+        controller.onOpenStoreLinkGeneratedAction += link => KeepLink("onOpenStoreLinkGenerated", link);
+        controller.onInviteLinkGeneratedFailureAction += static error => Log.Warning($"onInviteLinkGeneratedFailure:{error}");
+    }
+
+    private void ListenForInvitations(ChannelManager channel)
+    {
+        channel.appsflyerOnDeepLinkReceived += (_, link) => OnDeepLink(link);
+        channel.appsflyerOnConversionDataSuccess += json => AddFriend(JsonParse.DeserializeObject<Dictionary<string, object?>>(json), json);
+        channel.appsflyerOnConversionDataFail += static error => Log.Info($"onConversionDataFail:{error}");
+        channel.appsflyerOnAppOpenAttribution += static data => Log.Info($"onAppOpenAttribution:{data}");
+        channel.appsflyerOnAppOpenAttributionFailure += static error => Log.Info($"onAppOpenAttributionFailure:{error}");
+    }
+
+    private void KeepLink(string news, string link)
+    {
+        Log.Info($"{news}:{link}");
+        var waiting = getDeeplinkSuccAction;
+        getDeeplinkSuccAction = null;
+        waiting?.Invoke(link);
+        AccountDataHandler.Instance.dataRoot?.setDeeplink(link, NTPManager.Instance.time + LinkLife);
+    }
+
+    private void OnDeepLink(DeepLinkNews link)
+    {
+        Log.Info($"deep link: {link.Status}, {(link.IsDeferred ? "deferred" : "direct")}");
+        if (link.Status == DeepLinkStatus.Found)
+            AddFriend(link.Data, JsonParse.SerializeObject(link.Data));
+    }
+
+    private void AddFriend(Dictionary<string, object?>? link, string json)
+    {
+        if (link == null)
+            return;
+
+        var inviter = ObjectConvert.toString(link.GetValueOrDefault(InviterKey), null);
+        Log.Info($"{PurposeKey}:{link.GetValueOrDefault(PurposeKey)} {InviterKey}:{inviter}");
+        friendAddObjs.Add(new DeeplinkFriendAddObject(inviter, "deeplink", json));
+    }
+}
