@@ -116,6 +116,14 @@ public sealed class KeyValueStore : IDisposable
 
     internal static void Reset() => player?.Dispose();
 
+    /// <summary>What the next run would find if this one were killed now. Nobody else can read the file meanwhile.</summary>
+    internal byte[] WrittenBytes()
+    {
+        var bytes = new byte[file.Length];
+        RandomAccess.Read(file.SafeFileHandle, bytes, 0);
+        return bytes;
+    }
+
     private static FileStream OpenFile(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
 
     private void ReadAll()

@@ -1,0 +1,186 @@
+using EducationUI;
+using Engine;
+using Engine.Assets;
+using Engine.Scenes;
+using Engine.UI;
+using Game.App;
+using Game.Meta.Rewards;
+using Game.Net;
+using LoadingUI;
+
+namespace Server.Tests;
+
+/// <summary>The whole game with its server, and a player who goes away at any moment. He lives eight hours east of Greenwich.</summary>
+public sealed class LeavingTests : IAsyncLifetime
+{
+    /// <summary>More than any battle of these tests brings.</summary>
+    private const double Treasure = 1e9;
+
+    private static readonly TimeZoneInfo Home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(8), null, null);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("leaving-test-").FullName;
+    private readonly List<string> errors = [];
+    private DateTimeOffset now = new(2026, 5, 4, 23, 58, 0, Home.BaseUtcOffset);
+    private GameServer server = null!;
+
+    private static bool IsPlaying => EducationNode.Instance is { hadStartBattleOver: true } && UIRoot.Instance.TopWindow?.Content is not LoadingNode;
+
+    private static int Treasures => (int)(EducationNode.Instance!.mainData.resourceShowCount(Resource.Gold) / Treasure);
+
+    public async Task InitializeAsync()
+    {
+        GameLoop.Reset();
+        Folders.Use(folder, packaged: null);
+        server = await GameServer.Start(Directory.CreateDirectory(Path.Join(folder, "server")).FullName, 0, GameTables.Load(), Folders.PackagedPath, new GameClock());
+        Log.Written += Listen;
+        Launch();
+        PlayUntil(() => IsPlaying);
+    }
+
+    public async Task DisposeAsync()
+    {
+        Log.Written -= Listen;
+        GameLoop.Reset();
+        Folders.Use(null, null);
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void Closing_the_window_in_any_step_of_the_loading_costs_nothing()
+    {
+        FindTreasure();
+        Close();
+        foreach (var step in Enum.GetValues<LoadingStep>())
+        {
+            Launch();
+            PlayUntil(() => UIRoot.Instance.TopWindow?.Content is LoadingNode loading && loading.loadingStep >= step || IsPlaying);
+            GameLoop.Frame(Time.FixedStep); // its call is on the way
+            Close();
+        }
+
+        Launch();
+        PlayUntil(() => IsPlaying);
+        Assert.Equal(1, Treasures);
+    }
+
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(600, false)]
+    [InlineData(3700, true)]
+    public void He_comes_back_to_all_he_had_and_to_the_right_time(int seconds, bool loadsAnew)
+    {
+        var main = EducationNode.Instance;
+        FindTreasure();
+        StayAway(seconds);
+        Play(1);
+        PlayUntil(() => IsPlaying && NTPManager.Instance.isEffective);
+        Assert.Equal((1, loadsAnew), (Treasures, EducationNode.Instance != main));
+        Assert.InRange(NTPManager.Instance.time - Time.Clock.GetUtcNow().ToUnixTimeSeconds(), -1, 1);
+    }
+
+    [Fact]
+    public void Minimising_writes_the_save_to_the_disk()
+    {
+        FindTreasure();
+        AppLife.Leave();
+        Assert.Equal(1, AfterBeingKilled());
+    }
+
+    [Fact]
+    public void A_running_game_is_never_more_than_three_frames_ahead_of_its_save()
+    {
+        for (var found = 1; found <= 3; found++)
+        {
+            Play(found == 2 ? 61 : 1); // once with an upload before it
+            FindTreasure();
+            for (var frame = 0; frame < 3; frame++)
+                GameLoop.Frame(Time.FixedStep);
+            Assert.Equal(found, AfterBeingKilled());
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(600)]
+    [InlineData(3700)]
+    public void His_midnight_comes_once_whether_he_watches_or_not(int secondsAway)
+    {
+        var midnights = 0;
+        NTPManager.Instance.passZeroTime += () => midnights++;
+        Play(100);
+        Assert.Equal(0, midnights);
+
+        StayAway(secondsAway);
+        Play(40);
+        Assert.Equal(1, midnights);
+        Assert.Equal(new DateTimeOffset(2026, 5, 6, 0, 0, 0, Home.BaseUtcOffset).ToUnixTimeSeconds(), NTPManager.Instance.ZeroTimeStamp);
+    }
+
+    private static void FindTreasure() => EducationNode.Instance!.mainData.addGold(Treasure, new RewardChannel("tsk"));
+
+    private static void StayAway(int seconds)
+    {
+        AppLife.Leave();
+        Time.BeginFrame(seconds); // the clocks go on without a frame
+        AppLife.Return();
+    }
+
+    private static void Play(int seconds)
+    {
+        for (var i = 0; i < seconds * 10; i++)
+            GameLoop.Frame(0.1);
+    }
+
+    private static void PlayUntil(Func<bool> done)
+    {
+        for (var i = 0; !done(); i++)
+        {
+            Assert.True(i < 4000, "the game waits for ever");
+            GameLoop.Frame(Time.FixedStep);
+        }
+    }
+
+    private void Launch()
+    {
+        GameLoop.Reset();
+        Folders.Use(Path.Join(folder, "player"), packaged: null);
+        Time.LetFramesDriveTheClock(now, Home);
+        HttpConfig.userId = HttpConfig.userToken = "";
+        HttpConfig.UseServer(server.Address);
+        LoadingController.Register();
+        EducationController.Register();
+        SceneLoader.Load(nameof(SceneName.Loading));
+    }
+
+    private void Close()
+    {
+        now = Time.Clock.GetUtcNow();
+        AppLife.Close();
+        Assert.True(GameLoop.HasQuit);
+    }
+
+    /// <summary>The next start finds what is on the disk now, and nothing that ending in good order would add.</summary>
+    private int AfterBeingKilled()
+    {
+        var (store, onDisk) = (Path.Join(Folders.PersistentPath, "player.store"), KeyValueStore.Player.WrittenBytes());
+        now = Time.Clock.GetUtcNow();
+        GameLoop.Reset();
+        File.WriteAllBytes(store, onDisk);
+        Launch();
+        PlayUntil(() => IsPlaying);
+        return Treasures;
+    }
+
+    private void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(text);
+    }
+
+    private sealed class GameClock : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => Time.Clock.GetUtcNow();
+    }
+}
