@@ -151,6 +151,7 @@ public sealed partial class Global : SingletonData<Global>
         ListenForInvitations(channel); // first: the link that has opened the game may be waiting already
         channel.InitAppsflyer();
         channel.InitOrActiviteAccountSDK();
+        // TODO: channel - local notifications and links that open a window start here
         try
         {
             Directory.CreateDirectory(avatarImagePath);

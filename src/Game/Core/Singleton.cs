@@ -22,7 +22,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
             ForgetEarlierRun();
             if (isShuttingDown || GameLoop.HasQuit && !instance.IsAlive())
             {
-                Log.Warning($"[Singleton] Instance '{typeof(T).FullName}' already destroyed. Returning null.");
+                Log.Info($"[Singleton] Instance '{typeof(T).FullName}' already destroyed. Returning null."); // usual while the program ends
                 return null!;
             }
 
