@@ -7,7 +7,7 @@ internal sealed record BakedThing(string Name, int Version, Dictionary<string, s
 
 /// <summary>What the last run left behind, so that the next one makes only what has changed.</summary>
 /// <param name="IndexVersion">Of the index that was written last, see <see cref="ContentIndex"/>.</param>
-internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things, int IndexVersion = 0)
+internal sealed record BakeRecord(List<FileStamp> Files, List<BakedThing> Things, int IndexVersion = 0, int ContentVersion = 0)
 {
     public static BakeRecord Load(string path)
     {

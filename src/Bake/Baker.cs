@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 using Engine.Assets;
+using Game.App;
 
 namespace Bake;
 
@@ -37,10 +38,10 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         var gone = before.Keys.Except(sorted.Select(thing => thing.Name)).ToList();
         foreach (var name in gone)
             File.Delete(PathOf(name));
-        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version)
+        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version || record.ContentVersion != ContentIndex.ContentVersion)
         {
             ContentIndex.Write(sorted, shipped);
-            new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version).Save(recordFile);
+            new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version, ContentIndex.ContentVersion).Save(recordFile);
         }
 
         return mistakes.OrderBy(mistake => mistake.File, StringComparer.Ordinal).ThenBy(mistake => mistake.Line).ToList();
@@ -83,7 +84,7 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         container.Save(path);
         var bytes = File.ReadAllBytes(path);
         var names = job.Assets.Where(asset => asset.IsListed).Select(asset => asset.Name).ToList();
-        return new BakedThing(name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, ContentIndex.HashOf(bytes));
+        return new BakedThing(name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
     }
 
     /// <summary>The game asks by name alone, so a name may exist only once.</summary>

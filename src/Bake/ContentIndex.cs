@@ -1,6 +1,6 @@
-using System.Security.Cryptography;
 using Engine.Assets;
 using Game.App;
+using Game.Core;
 
 namespace Bake;
 
@@ -9,6 +9,9 @@ internal static class ContentIndex
 {
     /// <summary>Rises with every change to the form of the index.</summary>
     public const int Version = 1;
+
+    /// <summary>Rises with every update that is published.</summary>
+    public static int ContentVersion => Settings.Number("contentVersion");
 
     public static void Write(IReadOnlyList<BakedThing> things, string folder)
     {
@@ -24,18 +27,16 @@ internal static class ContentIndex
         container.Add(PathTool.GetEditorBundleRelationAsset().ToLowerInvariant(), BundleRelation.Kind, relation.ToBytes());
         container.Save(Path.Join(folder, name), (int)BundleCrypto.GetQuickDecryptOffset(name));
 
-        using var manifest = new BinaryWriter(File.Create(Path.Join(folder, PatchDefine.PatchManifestFileName)));
-        manifest.Write(1);
-        manifest.Write(things.Count + 1);
+        var manifest = new PatchManifest { Version = ContentVersion };
         foreach (var thing in things)
-            Element(FileOf(thing.Name), thing.Hash, thing.Size).Serialize(manifest);
+            List(FileOf(thing.Name), thing.Hash, thing.Size);
         var bytes = File.ReadAllBytes(Path.Join(folder, name));
-        Element(name, HashOf(bytes), bytes.Length).Serialize(manifest);
+        List(name, HashUtility.BytesMD5(bytes), bytes.Length);
+        File.WriteAllBytes(Path.Join(folder, PatchDefine.PatchManifestFileName), manifest.ToBytes());
 
-        static PatchElement Element(string file, string hash, long size) => new(file, hash, 1, size, "buildin");
+        void List(string file, string hash, long size) =>
+            manifest.Elements.Add(file, new PatchElement(file, hash, manifest.Version, size, nameof(EBundlePos.buildin)));
     }
 
     public static string FileOf(string thing) => thing + PatchDefine.AssetBundleDefaultVariantWithPoint;
-
-    public static string HashOf(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
 }

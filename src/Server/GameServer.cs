@@ -7,7 +7,6 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
-using Microsoft.AspNetCore.StaticFiles;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Logging;
@@ -16,6 +15,7 @@ using Server.Calls;
 using Server.Events;
 using Server.Saves;
 using Server.Storage;
+using Server.Updates;
 
 namespace Server;
 
@@ -34,7 +34,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Sessions sessions;
     private readonly TimeProvider clock;
 
-    private GameServer(string dataFolder, int port, string? contentFolder, GameTables tables, TimeProvider clock)
+    private GameServer(string dataFolder, int port, GameTables tables, TimeProvider clock)
     {
         this.clock = clock;
         database = new ServerDatabase(Path.Combine(dataFolder, "games.db"));
@@ -44,7 +44,8 @@ public sealed class GameServer : IAsyncDisposable
         var boards = new Boards(periods);
         new AccountCalls(database, sessions, saves).AddTo(calls);
         new SaveCalls(database, sessions, saves, tables).AddTo(calls);
-        new SystemCalls(database, () => Address).AddTo(calls);
+        var updates = new PublishedUpdates(dataFolder);
+        new SystemCalls(database, updates, () => Address).AddTo(calls);
         new EventCalls(database, periods, tables, boards).AddTo(calls);
         boards.AddTo(calls);
         QuietCalls.AddTo(calls);
@@ -58,15 +59,10 @@ public sealed class GameServer : IAsyncDisposable
         });
         builder.Services.AddLogging(logging => logging.ClearProviders());
         app = builder.Build();
-        if (contentFolder != null && Directory.Exists(contentFolder))
+        app.UseStaticFiles(new StaticFileOptions
         {
-            app.UseStaticFiles(new StaticFileOptions
-            {
-                RequestPath = "/cdn", FileProvider = new PhysicalFileProvider(Path.GetFullPath(contentFolder)),
-                ServeUnknownFileTypes = true, ContentTypeProvider = new FileExtensionContentTypeProvider(),
-            });
-        }
-
+            RequestPath = "/cdn", FileProvider = new PhysicalFileProvider(Directory.CreateDirectory(updates.Folder).FullName), ServeUnknownFileTypes = true,
+        });
         app.Run(Answer);
     }
 
@@ -76,11 +72,10 @@ public sealed class GameServer : IAsyncDisposable
     public int Port => new Uri(Address).Port;
 
     /// <param name="port">0 for any free one.</param>
-    /// <param name="contentFolder">Files that the game may download; none if it brings them all.</param>
     /// <exception cref="IOException">The port is taken.</exception>
-    public static async Task<GameServer> Start(string dataFolder, int port, GameTables tables, string? contentFolder = null, TimeProvider? clock = null)
+    public static async Task<GameServer> Start(string dataFolder, int port, GameTables tables, TimeProvider? clock = null)
     {
-        var server = new GameServer(dataFolder, port, contentFolder, tables, clock ?? TimeProvider.System);
+        var server = new GameServer(dataFolder, port, tables, clock ?? TimeProvider.System);
         try
         {
             await server.app.StartAsync();

@@ -2,6 +2,10 @@ using Engine;
 using Engine.Assets;
 using Game.Core;
 using Server;
+using Server.Updates;
+
+if (args is ["publish", .. var words])
+    return PublishCommand.Run(words);
 
 // `./serve [--port N] [--data DIR]`: the server alone, for several players on one machine.
 var port = Settings.Number("serverPort");

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
 using Engine;
-using Engine.Assets;
 using Game.Core;
 using Microsoft.AspNetCore.Connections;
 
@@ -106,11 +105,11 @@ public sealed class SharedServer : IAsyncDisposable
     {
         try
         {
-            return await GameServer.Start(folder, port, tables, Folders.PackagedPath, clock);
+            return await GameServer.Start(folder, port, tables, clock);
         }
         catch (IOException inUse) when (port != 0 && inUse.InnerException is AddressInUseException or SocketException)
         {
-            return await GameServer.Start(folder, 0, tables, Folders.PackagedPath, clock);
+            return await GameServer.Start(folder, 0, tables, clock);
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class LeavingTests : IAsyncLifetime
     {
         GameLoop.Reset();
         Folders.Use(folder, packaged: null);
-        server = await GameServer.Start(Directory.CreateDirectory(Path.Join(folder, "server")).FullName, 0, GameTables.Load(), Folders.PackagedPath, new GameClock());
+        server = await GameServer.Start(Directory.CreateDirectory(Path.Join(folder, "server")).FullName, 0, GameTables.Load(), new GameClock());
         Log.Written += Listen;
         Launch();
         PlayUntil(() => IsPlaying);

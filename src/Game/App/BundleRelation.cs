@@ -39,6 +39,16 @@ public sealed class BundleRelation
     public BundleInfo[] Bundles { get; set; } = [];
     public ResInfo[] Reses { get; set; } = [];
 
+    /// <summary>The one that lies in this folder; none if it is missing or broken.</summary>
+    public static BundleRelation? Of(string folder)
+    {
+        var path = Path.Join(folder, PathTool.GetBundleRelationName());
+        var container = File.Exists(path) ? BundleCrypto.LoadAssetBundle(path, BundleCrypto.CreateManifestBundleInfo()) : null;
+        var relation = container?.Load<BundleRelation>(PathTool.GetEditorBundleRelationAsset());
+        container?.Close();
+        return relation;
+    }
+
     /// <summary>The game reads this before anything else, so it is no JSON: that would take ten times as long.</summary>
     public static BundleRelation Read(byte[] bytes)
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Engine;
 using Engine.Assets;
+using Game.App.HotUpdate;
 using Game.Core;
 
 namespace Game.App;
@@ -16,7 +17,7 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     private readonly Dictionary<string, ResInfo> _resInfoes = [];
     private BundleRelation? _bundleRelation;
     private string _streamingAssetPath = Folders.PackagedPath;
-    private string _persistentDataPath = $"{Folders.PersistentPath}/HURes";
+    private string _persistentDataPath = PathTool.PersistentFolder;
     private string _cloudAssetPath = "";
 
     static FileUtils() => AssetTypes.Register(BundleRelation.Kind, entry => BundleRelation.Read(entry.Bytes));
@@ -181,12 +182,14 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
 
     protected override void OnInit()
     {
-        var path = Path.Join(_streamingAssetPath, PathTool.GetBundleRelationName());
-        var container = File.Exists(path) ? BundleCrypto.LoadAssetBundle(path, BundleCrypto.CreateManifestBundleInfo()) : null;
-        if (container == null)
-            Log.Warning($"LoadBundleRelation failed, path: {path}");
+        // An update that the device has counts from the first picture on, so that nothing has to be read twice.
+        enableHotUpdate = StoredUpdate.Instance.Open() != null;
+        StoredUpdate.Instance.HasChanged = false;
+        var folder = enableHotUpdate ? _persistentDataPath : _streamingAssetPath;
+        if (BundleRelation.Of(folder) is { } relation)
+            SetBundleRelation(relation);
         else
-            SetBundleRelation(TakeOut<BundleRelation>(container, PathTool.GetEditorBundleRelationAsset()));
+            Log.Warning($"LoadBundleRelation failed, path: {folder}");
     }
 
     private static IEnumerator WaitFor<T>(PendingResult<T>? pending, Action<T?> callback) where T : class

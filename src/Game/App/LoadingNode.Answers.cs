@@ -23,11 +23,13 @@ public partial class LoadingNode
     private const int Tries = 3;
 
     private int failures;
+    private SimpleAlertWindow? retryOffer;
 
     private void Subscribe()
     {
         Global.Instance.OnPause += OnPause;
         NTPManager.Instance.synchronizeSuccEvent += OnTime;
+        NTPManager.Instance.synchronizeFailEvent += OnNoTime;
         Http.sysConfigRequestSuccEvent += OnSysConfig;
         Http.sysConfigRequest.requestFailEvent += OnRefused;
         Http.noticeRequest.requestSuccEvent += OnNotice;
@@ -50,9 +52,18 @@ public partial class LoadingNode
         UITimers.Remove(DoLoadingStep);
         Global.Instance.OnPause -= OnPause;
         if (AccountDataHandler.Instance.dataRoot is { } account)
+        {
             account.loginFinishAction -= LoginFinish;
+            account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
+        }
+
         if (NTPManager.Instance is { } time)
+        {
             time.synchronizeSuccEvent -= OnTime;
+            time.synchronizeFailEvent -= OnNoTime;
+        }
+
+        StopHotFix();
         if (HttpUtils.Instance is not { } http)
             return; // the program ends
 
@@ -75,7 +86,18 @@ public partial class LoadingNode
 
     private void OnTime() => CompleteStep(LoadingStep.StepNTP);
 
-    private void OnSysConfig(SysConfig config) => CompleteStep(LoadingStep.StepSysConfig);
+    /// <summary>The time is asked for again and again by itself, but the player shall know what keeps him.</summary>
+    private void OnNoTime()
+    {
+        if (IsAt(LoadingStep.StepNTP) && PopupManager.Instance.GetTopWindow() is not SimpleAlertWindow)
+            OfferRetry(null);
+    }
+
+    private void OnSysConfig(SysConfig config)
+    {
+        FileUtils.Instance.SetCloudPath(HttpConfig.getUrl(ServerType.CDN));
+        CompleteStep(LoadingStep.StepSysConfig);
+    }
 
     private void OnNotice(HttpRequest request)
     {
@@ -244,10 +266,13 @@ public partial class LoadingNode
             OfferRetry(request.responseParam.message);
     }
 
-    private void OfferRetry(string? message) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+    private void OfferRetry(string? message) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(
         TitleOf(null), LocalizedUtils.StringForKey(string.IsNullOrEmpty(message) ? "网络连接失败，请检查网络后重试。" : message),
         SimpleAlertWindowType.ConfirmBtn, DoLoadingStep, Global.Instance.quitApplication,
-        LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
+        LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏"))
+    {
+        closeCallBack = () => retryOffer = null,
+    });
 
     private static string TitleOf(string? title) => LocalizedUtils.StringForKey(string.IsNullOrEmpty(title) ? "提示" : title);
 }

@@ -2,9 +2,11 @@ using System.Collections;
 using Engine;
 using Engine.Scenes;
 using Game.App;
+using Game.App.HotUpdate;
 using Game.Core;
 using Game.Data;
 using Game.Net;
+using Game.Sdk;
 
 namespace LoadingUI;
 
@@ -40,7 +42,12 @@ public partial class LoadingNode
                 Http.noticeRequest.request();
                 break;
             case LoadingStep.StepLoadConfig when !Http.sys.enableHotUpdate:
-                CoroutineUtils.Instance.StartRoutine(LoadConfigs(again: false));
+                UsePackagedContent();
+                CoroutineUtils.Instance.StartRoutine(LoadConfigs());
+                break;
+            case LoadingStep.StepInitPushSDK:
+                ChannelManager.Instance.InitPushSDK();
+                CompleteStep();
                 break;
             case LoadingStep.StepNTP when NTPManager.Instance.isEffective:
                 CompleteStep();
@@ -51,9 +58,15 @@ public partial class LoadingNode
             case LoadingStep.StepLogin:
                 Login();
                 break;
-            // TODO: hot update - StepInitHotFix and StepHotFix
+            case LoadingStep.StepInitHotFix:
+                InitHotFix();
+                CompleteStep();
+                break;
+            case LoadingStep.StepHotFix when Http.sys.enableHotUpdate && FileUtils.Instance.getResVersionSucc:
+                HotfixManager.Instance.StartHotfixProcedure();
+                break;
             case LoadingStep.StepInitConfigManager when Http.sys.enableHotUpdate:
-                CoroutineUtils.Instance.StartRoutine(LoadConfigs(again: true));
+                CoroutineUtils.Instance.StartRoutine(LoadConfigs());
                 break;
             case LoadingStep.StepUserGetByServer:
                 Http.userGetRequest.request();
@@ -87,17 +100,23 @@ public partial class LoadingNode
 
     private static void InitServices()
     {
+        UrlUtils.InitServerUrl();
+        Global.Instance.UnloadUnusedAssets(null);
         SettingManager.Instance.Initialize();
+        ChannelManager.Instance.InitStatSDK();
         SettingManager.Instance.StartServices();
         Global.Instance.resetMultiTouch();
         DeviceUtils.InitInfo();
         Global.Instance.removeAllUpdateTime();
     }
 
-    private IEnumerator LoadConfigs(bool again)
+    private IEnumerator LoadConfigs()
     {
         var step = loadingStep;
-        yield return ConfigLoading.Run(again);
+        yield return StoredUpdate.Instance.HasChanged ? ChangedContent.ReadAnew() : ConfigLoading.Run();
+        CacheManager.Instance.cacheTextAssets.Clear();
+        while (!ChannelManager.isStatSDKStarted)
+            yield return null;
         CompleteStep(step);
     }
 
@@ -116,6 +135,9 @@ public partial class LoadingNode
         account.Listen();
         account.loginFinishAction -= LoginFinish;
         account.loginFinishAction += LoginFinish;
+        account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
+        account.thirdPartyLogoutSuccEvent += AwaitNextLogin;
+        // TODO: store - it gets its products here, unless the login window has logged in
         if (!Http.sys.needLoginWindow)
             account.loginStart();
         else if (LoadingLoginType == LoadingLoginType.Game)
@@ -124,5 +146,16 @@ public partial class LoadingNode
             account.loginStartByUserName();
     }
 
-    private void LoginFinish(bool result, bool isRealNameVerified, bool isAdult) => CompleteStep(LoadingStep.StepLogin);
+    private void LoginFinish(bool result, bool isRealNameVerified, bool isAdult)
+    {
+        if (!IsAt(LoadingStep.StepLogin))
+            return;
+
+        var account = AccountDataHandler.Instance.dataRoot;
+        StatManager.gt_set_userId(account.userId, DataTimeConvert.timestampDefaultForamt(account.registerTime));
+        StatManager.gt_game_login(1, account.userId);
+        CompleteStep(LoadingStep.StepLogin);
+    }
+
+    private void AwaitNextLogin() => (loadingStep, loadingStatus) = (LoadingStep.StepLogin, LoadingStepStatus.LoadingStepWaiting);
 }

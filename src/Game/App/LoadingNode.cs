@@ -5,6 +5,7 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Net;
+using Game.Sdk;
 using Game.UI;
 
 namespace LoadingUI;
@@ -62,6 +63,7 @@ public partial class LoadingNode
     /// <summary>The window that holds it begins the loading; a preview only shows it.</summary>
     public void start()
     {
+        LogUtils.PropertyTestLog("Profile LoadingNode start");
         Subscribe();
         var number = UserDefaults.IntegerFromUserDefaults("orderId");
         ShowUserId(number > 0 ? $"{number}" : UserDefaults.StringFromUserDefaults("userId"));
@@ -107,6 +109,9 @@ public partial class LoadingNode
         loadingStatus = LoadingStepStatus.LoadingStepComplete;
         if (UserDefaults.StringFromUserDefaults("userHashId") is { Length: > 0 } hash)
             adapterNode.userIdLabel.Text = hash;
+        if (loadingStep is > LoadingStep.StepNone and < LoadingStep.StepFinish)
+            StatManager.gt_game_init((int)loadingStep, loadingStepDesc.GetValueOrDefault(loadingStep), 0);
+        retryOffer?.CloseBtnEvent(); // it has gone well without him
         if (loadingStep == LoadingStep.StepLogin)
             ShowUserId(AccountDataHandler.Instance.dataRoot.userId);
     }
@@ -121,6 +126,9 @@ public partial class LoadingNode
 
     private void AddDot()
     {
+        if (showsDownload)
+            return;
+
         currentDotIndex = (currentDotIndex + 1) % (totalDot + 1);
         var share = (int)loadingStep / (float)LoadingStep.StepFinish;
         var text = LocalizedUtils.Format("加载中({0})", FloatConvert.rateString(share));

@@ -10,8 +10,11 @@ public static class HttpConfig
 {
     public const int appId = 10001;
 
-    /// <summary>Seconds for a whole call, and for its connection.</summary>
-    public const int timeOut = 60, connectTimeOut = 20;
+    /// <summary>Seconds for a call's connection.</summary>
+    public const int connectTimeOut = 20;
+
+    /// <summary>Seconds for a whole call.</summary>
+    public static int timeOut { get; internal set; } = 60;
 
     /// <summary>Each ends with a slash. They change when the system configuration names others.</summary>
     public static string BaseLogicUrl { get; set; } = "";

@@ -1,4 +1,5 @@
 using Engine;
+using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Net.Calls;
@@ -19,6 +20,8 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
     private static readonly HashSet<string> StartCalls =
         [NTPHttp.Time, SysConfigHttp.SysConfig, NoticeHttp.Notice, AccountHttp.Login, AccountHttp.Bind, UserHttp.Get, UserHttp.Set];
 
+    private readonly Dictionary<HttpRequest, SimpleAlertWindow> retryOffers = [];
+
     /// <summary>The server is to be found elsewhere from now on.</summary>
     public static event Action? changeUrlEvent;
 
@@ -35,7 +38,11 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
     {
         base.OnCreated();
         if (HttpManager.Instance is { } manager)
+        {
             manager.requestFailEvent += Instance_RequestFailEvent;
+            manager.requestSuccEvent += WithdrawRetryOffer;
+        }
+
         sys = new SysConfig();
         sys.initialize(null);
         StartCallsOfAllFamilies();
@@ -49,14 +56,27 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
         base.OnDestroyed();
     }
 
-    private static void Instance_RequestFailEvent(HttpRequest request)
+    /// <summary>The question is out of date when the call has been repeated meanwhile, as that for the time is every few seconds.</summary>
+    private void WithdrawRetryOffer(HttpRequest request)
+    {
+        if (retryOffers.Remove(request, out var offer) && offer.IsShowing)
+            offer.CloseBtnEvent();
+    }
+
+    private void Instance_RequestFailEvent(HttpRequest request)
     {
         if (!StartCalls.Contains(request.tag) || !request.responseParam.isUnknown || request.responseParam.errno == HttpErrorNo.None)
             return;
 
-        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+        if (retryOffers.GetValueOrDefault(request) is { IsShowing: true })
+            return;
+
+        PopupManager.Instance.ShowWindow(retryOffers[request] = new SimpleAlertWindow(
             LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey("与游戏的连接中断了，请重试"), SimpleAlertWindowType.OnlyOkBtn, request.request,
-            okBtnTitle: LocalizedUtils.StringForKey("好的")));
+            okBtnTitle: LocalizedUtils.StringForKey("好的"))
+        {
+            closeCallBack = () => retryOffers.Remove(request),
+        });
     }
 
     private void SysConfigRequest_RequestSuccEvent(HttpRequest request)
@@ -72,6 +92,8 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
             changeUrlEvent?.Invoke();
         }
 
+        FileUtils.Instance.resVersion = sys.defaultResVersion;
+        FileUtils.Instance.enableHotUpdate = sys.enableHotUpdate;
         sysConfigRequestSuccEvent?.Invoke(sys);
         Log.Info($"sysconfig change logicUrl: {HttpConfig.BaseLogicUrl}");
     }

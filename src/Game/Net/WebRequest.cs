@@ -8,7 +8,7 @@ public sealed record WebAnswer(int StatusCode, byte[] Body);
 /// <summary>Sends something over HTTP without holding up the frame.</summary>
 public static class WebRequest
 {
-    private static readonly HttpClient Client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut) })
+    internal static readonly HttpClient Client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut) })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };

@@ -22,6 +22,7 @@ public partial class EducationNode
 
     private void StopFeatures()
     {
+        stopInGameDownload();
         stopHeart();
         stopQuitButton();
         stopAutoAttack();

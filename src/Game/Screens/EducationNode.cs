@@ -89,5 +89,6 @@ public partial class EducationNode : UIComponent
         startMainBattleEndEvent?.Invoke();
         RaiseBattleModeChange();
         hadStartBattleOver = true;
+        checkInGameDownload();
     }
 }

@@ -13,6 +13,8 @@ public sealed record DeepLinkNews(DeepLinkStatus Status, Dictionary<string, obje
 // TODO: channel - nothing makes or follows links yet
 public sealed class ChannelManager : SingletonData<ChannelManager>
 {
+    public static bool isStatSDKStarted { get; private set; }
+
     public EventHandler<DeepLinkNews>? appsflyerOnDeepLinkReceived { get; set; }
 
     /// <summary>With JSON: what has led the player to install the game.</summary>
@@ -23,6 +25,10 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
     public Action<string>? appsflyerOnAppOpenAttribution { get; set; }
 
     public Action<string>? appsflyerOnAppOpenAttributionFailure { get; set; }
+
+    public void InitStatSDK() => isStatSDKStarted = true;
+
+    public void InitPushSDK() { }
 
     public void InitAppsflyer() { }
 

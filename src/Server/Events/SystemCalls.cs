@@ -4,11 +4,12 @@ using Game.Data;
 using Messages;
 using Server.Calls;
 using Server.Storage;
+using Server.Updates;
 
 namespace Server.Events;
 
 /// <summary>What the game asks before and while it runs: time, addresses, notices, its heartbeat, closed reward channels, names.</summary>
-internal sealed class SystemCalls(ServerDatabase database, Func<string> address)
+internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, Func<string> address)
 {
     /// <summary>Seconds between two uploads of the game: what is lost at most when a machine dies.</summary>
     private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
@@ -39,17 +40,19 @@ internal sealed class SystemCalls(ServerDatabase database, Func<string> address)
     private SysConfigResp Configuration(Call call, SysConfigReq request)
     {
         Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
-        var server = address();
+        var (server, version) = (address(), updates.Newest);
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["url"] = new Dictionary<string, object>
             {
                 ["default"] = new Dictionary<string, string>
                 {
-                    ["logicUrl"] = $"{server}/logic/api/v1/", ["cloudUrl"] = $"{server}/cloud/api/v1/", ["authUrl"] = $"{server}/auth/api/v1/", ["cdnUrl"] = $"{server}/cdn/",
+                    ["logicUrl"] = $"{server}/logic/api/v1/", ["cloudUrl"] = $"{server}/cloud/api/v1/", ["authUrl"] = $"{server}/auth/api/v1/",
+                    ["cdnUrl"] = server + "/cdn/{0}/",
                 },
             },
-            ["enableHotUpdate"] = false,
+            ["enableHotUpdate"] = version > 0,
+            ["defaultResVersion"] = version,
         });
         return new SysConfigResp { Data = new SysConfigModel { Json = XXTEA.Encrypt(json, ConfigKey) } };
     }

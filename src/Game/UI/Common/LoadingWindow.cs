@@ -13,9 +13,12 @@ public sealed class LoadingWindow : Window
 {
     public const string LoadingCloseWindowNotification = "LoadingCloseWindowNotification";
 
+    public const string PackageName = "LoadingUI";
+    public const string ResourceName = nameof(LoadingNode);
+
     private const SceneName _sceneName = SceneName.Education;
 
-    private readonly BaseUISource _uiSource = new("LoadingUI", "CommonUI", "ButtonUI");
+    private readonly BaseUISource _uiSource = new(PackageName, "CommonUI", "ButtonUI");
     private SceneName? _loaded;
 
     public LoadingWindow() => AddSource(_uiSource);
@@ -71,7 +74,11 @@ public sealed class LoadingWindow : Window
 
     protected override void DoHideAnimation() => CloseLoadingWindow();
 
-    private void SceneLoaded(Scene scene) => _loaded = (SceneName)scene.Index;
+    private void SceneLoaded(Scene scene)
+    {
+        _loaded = (SceneName)scene.Index;
+        Log.Info($"SceneLoaded buildIndex {_loaded}");
+    }
 
     private void CheckClose(NotificationMessage message)
     {

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Game.App.Downloads;
+
+/// <summary>Writes a body into a file as it comes, and tells five times a second how far it is.</summary>
+/// <param name="downloaded">Bytes that the file has already.</param>
+public sealed class DownloadHandlerFileStream(Stream fs, int bufferSize = 4096, long downloaded = 0, Action<long, float>? onProgressCallback = null)
+{
+    private static readonly TimeSpan ReportEvery = TimeSpan.FromSeconds(0.2);
+
+    private readonly Stopwatch sinceReport = Stopwatch.StartNew();
+    private long _downloadedSize = downloaded;
+    private long _totalLength = -1;
+    private long _deltaLength;
+
+    public byte[] Buffer { get; } = new byte[bufferSize];
+
+    public void ReceiveContentLength(long contentLength) => _totalLength = contentLength;
+
+    public bool ReceiveData(byte[]? data, int dataLength)
+    {
+        if (data is null or [])
+            return false;
+
+        fs.Write(data, 0, dataLength);
+        _downloadedSize += dataLength;
+        _deltaLength += dataLength;
+        if (sinceReport.Elapsed > ReportEvery)
+            Report();
+        return true;
+    }
+
+    public void CompleteContent() => Report();
+
+    /// <summary>0 to 1.</summary>
+    public float GetProgress() => _totalLength < 1 ? 0 : Math.Clamp((float)_downloadedSize / _totalLength, 0, 1);
+
+    private void Report()
+    {
+        onProgressCallback?.Invoke(_downloadedSize, _deltaLength / 1024f / (float)Math.Max(sinceReport.Elapsed.TotalSeconds, 0.001));
+        _deltaLength = 0;
+        sinceReport.Restart();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Game.App.HotUpdate;
+
+/// <summary>What keeps an update from the player.</summary>
+public enum HotfixTrouble { Network, Damaged, Disk }
+
+public static class HotfixTroubles
+{
+    /// <summary>The source sentence that tells him; none for the network, of which each screen has its own.</summary>
+    public static string? Sentence(this HotfixTrouble trouble) => trouble switch
+    {
+        HotfixTrouble.Damaged => "更新文件有误，请稍后重试。",
+        HotfixTrouble.Disk => "无法保存更新，请检查磁盘空间后重试。",
+        _ => null,
+    };
+}

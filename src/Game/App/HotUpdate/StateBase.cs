@@ -1,0 +1,76 @@
+using System.Collections;
+using System.Runtime.ExceptionServices;
+using Engine;
+using Engine.Scenes;
+using Game.App.Downloads;
+using Game.Core;
+
+namespace Game.App.HotUpdate;
+
+/// <summary>One step of an update, written as a routine. Whatever that throws ends the run as a failure, so nobody waits in vain.</summary>
+public abstract class StateBase
+{
+    private Routine? running;
+    private ExceptionDispatchInfo? thrownBeside;
+
+    protected static HotfixManager Manager => HotfixManager.Instance;
+
+    public virtual void OnEnter(object?[]? args)
+    {
+        thrownBeside = null;
+        running = CoroutineUtils.Instance.StartRoutine(Guarded(Run(args ?? [])));
+    }
+
+    public virtual void OnExit() => running?.Stop();
+
+    public virtual void Tick() { }
+
+    public override string ToString() => GetType().Name;
+
+    protected abstract IEnumerator Run(object?[] args);
+
+    /// <summary>For work on files, which would hold up the screen. Yield it.</summary>
+    protected PendingOperation Beside(Action work) => MainThread.InBackground(() =>
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception trouble)
+        {
+            thrownBeside = ExceptionDispatchInfo.Capture(trouble);
+        }
+
+        return this;
+    });
+
+    /// <exception cref="HttpRequestException">The request has failed.</exception>
+    protected static byte[] DataOf(WebDataRequest request) => request.GetData() ?? throw new HttpRequestException($"{request.URL}: {request.Error}");
+
+    private IEnumerator Guarded(IEnumerator steps)
+    {
+        using var end = steps as IDisposable;
+        while (Advance(steps))
+            yield return steps.Current;
+    }
+
+    private bool Advance(IEnumerator steps)
+    {
+        try
+        {
+            thrownBeside?.Throw();
+            return steps.MoveNext();
+        }
+        catch (Exception trouble)
+        {
+            Log.Error($"{this}: {trouble.Message}");
+            Manager.Fail(trouble switch
+            {
+                HttpRequestException => HotfixTrouble.Network,
+                IOException or UnauthorizedAccessException => HotfixTrouble.Disk,
+                _ => HotfixTrouble.Damaged,
+            });
+            return false;
+        }
+    }
+}
