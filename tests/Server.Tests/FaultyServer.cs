@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using Google.Protobuf;
@@ -5,7 +6,23 @@ using Messages;
 
 namespace Server.Tests;
 
-public enum Fault { Refuse, Break, Silence }
+public enum Fault
+{
+    Refuse,
+    Break,
+    Silence,
+
+    /// <summary>The connection ends where the answer should begin.</summary>
+    Gone,
+
+    /// <summary>The connection ends after half of the answer.</summary>
+    Cut,
+
+    /// <summary>Half of the answer comes, then nothing.</summary>
+    Stall,
+    Damage,
+    DamageOnce,
+}
 
 /// <summary>Stands between the game and its server and lets one call go wrong until it is mended.</summary>
 internal sealed class FaultyServer : IDisposable
@@ -35,6 +52,12 @@ internal sealed class FaultyServer : IDisposable
 
     public Fault Fault { get; set; }
 
+    /// <summary>The one that has gone wrong last.</summary>
+    public string? LastFaultyCall { get; private set; }
+
+    /// <summary>"GET /cdn/2/texts.resource bytes=100-" for example.</summary>
+    public ConcurrentQueue<string> Asked { get; } = [];
+
     public void Dispose()
     {
         listener.Close();
@@ -56,21 +79,38 @@ internal sealed class FaultyServer : IDisposable
 
     private async Task Answer(HttpListenerContext context)
     {
-        using var answer = context.Response;
-        var isFaulty = context.Request.Url!.AbsolutePath == $"/{FaultyCall?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}";
-        while (isFaulty && Fault == Fault.Silence && FaultyCall != null)
+        var (request, answer, call) = (context.Request, context.Response, FaultyCall);
+        Asked.Enqueue($"{request.HttpMethod} {request.Url!.AbsolutePath} {request.Headers["Range"]}".TrimEnd());
+        Fault? fault = request.Url.AbsolutePath == $"/{call?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}" ? Fault : null;
+        if (fault != null)
+            LastFaultyCall = call;
+        while (fault == Fault.Silence && FaultyCall == call)
             await Task.Delay(20);
 
-        var (status, body) = !isFaulty || Fault == Fault.Silence
-            ? await Forward(context.Request)
-            : Fault == Fault.Break ? (500, [])
-            : (200, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray());
+        var (status, length, body) = fault switch
+        {
+            Fault.Break => (500, 0, []),
+            Fault.Gone => (200, 100, []),
+            Fault.Refuse when call!.StartsWith("cdn/", StringComparison.Ordinal) => (403, 0, []),
+            Fault.Refuse => (200, null, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray()),
+            _ => await Forward(request),
+        };
+        if (fault is Fault.Damage or Fault.DamageOnce && body.Length > 0)
+        {
+            body[^1] ^= 1;
+            FaultyCall = fault == Fault.DamageOnce ? null : call;
+        }
+
         answer.StatusCode = status;
+        answer.ContentLength64 = length ?? body.Length;
         answer.KeepAlive = false; // the listener drops used connections without a word, which would be one fault more
-        await answer.OutputStream.WriteAsync(body);
+        await answer.OutputStream.WriteAsync(fault is Fault.Cut or Fault.Stall ? body[..(body.Length / 2)] : body);
+        while (fault == Fault.Stall && body.Length > 0 && FaultyCall == call)
+            await Task.Delay(20);
+        answer.Close();
     }
 
-    private async Task<(int Status, byte[] Body)> Forward(HttpListenerRequest request)
+    private async Task<(int Status, long? Length, byte[] Body)> Forward(HttpListenerRequest request)
     {
         using var body = new MemoryStream();
         await request.InputStream.CopyToAsync(body);
@@ -82,7 +122,8 @@ internal sealed class FaultyServer : IDisposable
         }
 
         message.Headers.TryAddWithoutValidation("Authorization", request.Headers["Authorization"]);
+        message.Headers.TryAddWithoutValidation("Range", request.Headers["Range"]);
         using var answer = await client.SendAsync(message);
-        return ((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync());
+        return ((int)answer.StatusCode, answer.Content.Headers.ContentLength, await answer.Content.ReadAsByteArrayAsync());
     }
 }

@@ -1,9 +1,7 @@
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
 using Engine.UI;
 using Game.App;
 using Game.Battle.Stages;
+using Game.Core;
 using Game.Data.Tables;
 using Game.Net;
 using Game.UI;
@@ -13,47 +11,23 @@ using LoadingUI;
 namespace Server.Tests;
 
 /// <summary>From the loading screen to the main scene, with the real server behind one that can go wrong.</summary>
-public sealed class LaunchTests : IAsyncLifetime
+public sealed class LaunchTests : LaunchTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("player-test-").FullName;
-    private TestServer server = null!;
-    private FaultyServer way = null!;
-
-    private static bool IsThere => SceneLoader.Active?.Index == (int)SceneName.Education;
-
-    private static string? Where => PopupManager.Instance.GetTopWindow() is SimpleAlertWindow alert
-        ? alert.mainNode?.adapterNode.contentNode.contentLabel.Text
-        : (UIRoot.Instance.TopWindow?.Content as LoadingNode)?.loadingStep.ToString();
-
-    public async Task InitializeAsync()
-    {
-        server = await TestServer.Start();
-        way = new FaultyServer(server.Running.Address);
-    }
-
-    public async Task DisposeAsync()
-    {
-        GameLoop.Reset();
-        way.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
+    /// <summary>What a launch with an update asks for, in this order.</summary>
+    private static readonly string[] Calls =
+    [
+        "cloud/sysconfig/get", "cloud/notice/notice", "logic/account/login", "cdn/3/PatchManifest.bytes", $"cdn/3/{PathTool.GetBundleRelationName()}",
+        $"cdn/3/{HeroFile}", "logic/user/get", "cloud/user/get", "logic/sysLogicConfig/get", "logic/account/block", "logic/rewardChannel/get",
+    ];
 
     [Fact]
     public void The_saved_game_comes_back_after_a_restart()
     {
-        Launch();
-        PlayUntil(() => IsThere);
-        var user = AccountDataHandler.Instance.dataRoot.userId;
-        var table = DatabaseManager.Instance.getEncryptValue("""{"needAutoAttack":true}""", "");
-        var upload = HttpUtils.Instance.packUpdateRequest;
-        upload.request(new Dictionary<string, string> { ["chapter"] = table }, 50);
-        PlayUntil(() => upload.status == HttpStatus.Succ);
+        var user = SaveSomething();
 
         Launch();
         PlayUntil(() => IsThere);
-        Assert.Equal(user, AccountDataHandler.Instance.dataRoot.userId);
-        Assert.True(ChapterDataHandler.Instance.dataRoot.needAutoAttack);
+        AssertSaved(user);
     }
 
     [Theory]
@@ -91,25 +65,104 @@ public sealed class LaunchTests : IAsyncLifetime
         PlayUntil(() => IsThere);
     }
 
-    private void Launch()
+    [Theory]
+    [InlineData(Fault.Refuse)]
+    [InlineData(Fault.Break)]
+    [InlineData(Fault.Gone)]
+    [InlineData(Fault.Silence)]
+    public void Each_step_may_fail_in_turn_and_the_saved_game_is_still_there(Fault fault)
     {
-        GameLoop.Reset();
-        Folders.Use(folder, packaged: null);
-        HttpConfig.userId = HttpConfig.userToken = "";
-        HttpConfig.UseServer(way.Address);
-        HttpUtils.changeUrlEvent += () => HttpConfig.UseServer(way.Address); // the server names itself, and nobody between
-        LoadingController.Register();
-        SceneLoader.Register((int)SceneName.Education, nameof(SceneName.Education), static () => { });
-        SceneLoader.Load(nameof(SceneName.Loading));
+        var user = SaveSomething();
+        Publish(2, StrongerHero);
+        way.Fault = fault;
+
+        // The time is asked for beside the other steps, so it gets a launch of its own.
+        foreach (var calls in new[] { ["cloud/ntp/time"], Calls })
+        {
+            if (calls == Calls)
+                Publish(3, new Change(HeroFile, "\"health\":400", "\"health\":700"));
+            way.FaultyCall = calls[0];
+            BePatient(fault != Fault.Silence);
+            Launch();
+            foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
+            {
+                if (call == "logic/sysLogicConfig/get") // the game can do without
+                {
+                    TryAgainUntil(() => Loading?.loadingStep == LoadingStep.StepAccountBlock);
+                    way.FaultyCall = next;
+                    continue;
+                }
+
+                TryAgainUntil(() => Alert != null && way.LastFaultyCall == call);
+                Assert.False(IsThere);
+                way.FaultyCall = next;
+                BePatient(true);
+                TryAgain();
+                BePatient(fault != Fault.Silence || next == null);
+            }
+
+            TryAgainUntil(() => IsThere);
+        }
+
+        AssertSaved(user);
+        Assert.Equal(700, HeroHealth);
     }
 
-    private static void PlayUntil(Func<bool> done)
+    [Fact]
+    public void Each_slow_step_is_named_and_goes_on_by_itself()
     {
-        for (var i = 0; !done(); i++)
+        Publish(3, StrongerHero);
+        string[] calls = [.. Calls.Where(call => call != $"cdn/3/{HeroFile}")]; // a download shows its megabytes instead
+        (way.FaultyCall, way.Fault) = (calls[0], Fault.Silence);
+        Launch();
+        foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
         {
-            Assert.True(i < 4000, $"the game waits for ever at {Where}");
-            GameLoop.Frame(Time.FixedStep);
-            Thread.Sleep(3);
+            PlayUntil(() => way.LastFaultyCall == call && Label.Contains(LocalizedUtils.StringForKey(LoadingNode.loadingStepDesc[Loading!.loadingStep])));
+            way.FaultyCall = next;
         }
+
+        PlayUntil(() => IsThere);
+    }
+
+    [Theory]
+    [InlineData(Fault.Refuse)]
+    [InlineData(Fault.Break)]
+    public void Without_the_time_the_player_is_asked_once_and_no_more_when_it_comes(Fault fault)
+    {
+        (way.FaultyCall, way.Fault) = ("cloud/ntp/time", fault);
+        Launch();
+        PlayUntil(() => way.Asked.Count(asked => asked.EndsWith("ntp/time", StringComparison.Ordinal)) >= 4);
+        Assert.Single(UIRoot.Instance.Children.OfType<SimpleAlertWindow>());
+
+        way.FaultyCall = null;
+        PlayUntil(() => IsThere && !UIRoot.Instance.Children.OfType<SimpleAlertWindow>().Any());
+    }
+
+    [Fact]
+    public async Task A_server_that_was_away_is_found_again()
+    {
+        var user = SaveSomething();
+        Launch(server.Running.Address);
+        PlayUntil(() => Loading?.loadingStep == LoadingStep.StepUserGetByServer);
+
+        await server.Restart(meanwhile: () => PlayUntil(() => Alert != null));
+        TryAgainUntil(() => IsThere);
+
+        AssertSaved(user);
+    }
+
+    private static void AssertSaved(string? user) =>
+        Assert.Equal((user, true), (AccountDataHandler.Instance.dataRoot.userId, ChapterDataHandler.Instance.dataRoot.needAutoAttack));
+
+    /// <returns>Whose game it is.</returns>
+    private string? SaveSomething()
+    {
+        Launch();
+        PlayUntil(() => IsThere);
+        var table = DatabaseManager.Instance.getEncryptValue("""{"needAutoAttack":true}""", "");
+        var upload = HttpUtils.Instance.packUpdateRequest;
+        upload.request(new Dictionary<string, string> { ["chapter"] = table }, 50);
+        PlayUntil(() => upload.status == HttpStatus.Succ);
+        return AccountDataHandler.Instance.dataRoot.userId;
     }
 }

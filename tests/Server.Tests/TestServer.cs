@@ -24,10 +24,11 @@ public sealed class TestServer : IAsyncDisposable
         return server;
     }
 
-    public async Task Restart()
+    public async Task Restart(Action? meanwhile = null)
     {
         var port = Running.Port;
         await Running.DisposeAsync();
+        meanwhile?.Invoke();
         Running = await GameServer.Start(Folder, port, Tables);
     }
 

@@ -48,6 +48,7 @@ public partial class LoadingNode
 
     private string userId = "";
     private int currentDotIndex;
+    private int dotsInStep;
     private double stepBegan;
 
     /// <summary>Told when a step is over, with the seconds that it took.</summary>
@@ -93,7 +94,7 @@ public partial class LoadingNode
         if (loadingStatus == LoadingStepStatus.LoadingStepBegin)
         {
             loadingStatus = LoadingStepStatus.LoadingStepWaiting;
-            stepBegan = Time.SinceStart;
+            (stepBegan, dotsInStep) = (Time.SinceStart, 0);
             DoLoadingStep();
         }
         else if (loadingStatus == LoadingStepStatus.LoadingStepComplete)
@@ -132,7 +133,7 @@ public partial class LoadingNode
         currentDotIndex = (currentDotIndex + 1) % (totalDot + 1);
         var share = (int)loadingStep / (float)LoadingStep.StepFinish;
         var text = LocalizedUtils.Format("加载中({0})", FloatConvert.rateString(share));
-        if (loadingStatus == LoadingStepStatus.LoadingStepWaiting && Time.SinceStart - stepBegan > Patience
+        if (loadingStatus == LoadingStepStatus.LoadingStepWaiting && ++dotsInStep * DotTime > Patience
             && loadingStepDesc.TryGetValue(loadingStep, out var waiting))
             text = LocalizedUtils.Format("正在{0}，请稍候", LocalizedUtils.StringForKey(waiting));
         adapterNode.loadingProgressLabel.Text = text + new string('.', currentDotIndex);

@@ -1,0 +1,225 @@
+using CommonUI;
+using Game.App;
+using Game.App.HotUpdate;
+using Game.Battle.Heroes;
+using Game.Core;
+
+namespace Server.Tests;
+
+/// <summary>Changed content on its way from the server into the game.</summary>
+public sealed class UpdateTests : LaunchTest
+{
+    private const string Layouts = "ui/CommonUI.resource";
+    private const string Wrong = "更新檔案有誤，請稍後重試。";
+
+    private static readonly Change OtherLayout = new(Layouts, "確定要離開遊戲嗎？", "真的要離開江湖嗎？");
+    private static readonly Change OtherText = new("texts.resource", "\"點擊複製用戶ID\"", "\"點我複製用戶ID\"");
+
+    private static bool HasOtherLayout => AlertSureAdapterNode.CreateInstance()!.contentLabel.Text == OtherLayout.To;
+
+    private string[] Fetched => [.. way.Asked.Where(asked => asked.StartsWith("GET /cdn/", StringComparison.Ordinal)).Select(asked => asked["GET /cdn/".Length..])];
+
+    [Fact]
+    public void Changed_tables_layouts_and_texts_count_at_once_and_are_not_fetched_or_read_twice_afterwards()
+    {
+        Publish(2, StrongerHero, OtherLayout, OtherText);
+        Arrive();
+        Assert.Equal((900, true), (HeroHealth, HasOtherLayout));
+        Assert.Equal("點我複製用戶ID", LocalizedUtils.StringForKey("点击复制用户Id"));
+        Assert.False(Directory.Exists(PathTool.DownloadFolder));
+
+        Launch();
+        var readBehindTheSplash = HeroDataHandler.Instance.configRoot;
+        PlayUntil(() => IsThere);
+        Assert.Equal((900, true), (HeroHealth, HasOtherLayout));
+        Assert.Same(readBehindTheSplash, HeroDataHandler.Instance.configRoot);
+        Assert.Equal(["2/PatchManifest.bytes"], Fetched);
+    }
+
+    [Fact]
+    public void The_next_version_brings_only_what_differs_also_what_is_as_it_was_at_first()
+    {
+        Publish(2, StrongerHero, OtherLayout);
+        Arrive();
+
+        Publish(3, StrongerHero with { To = StrongerHero.From }, OtherLayout);
+        Arrive();
+
+        Assert.Equal((400, true), (HeroHealth, HasOtherLayout));
+        Assert.DoesNotContain($"3/{Layouts}", Fetched);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_withdrawn_update_gives_way_to_the_package(bool serverHasThePackage)
+    {
+        var published = Publish(2, StrongerHero, OtherLayout);
+        Arrive();
+
+        Directory.Delete(published, recursive: true);
+        if (serverHasThePackage)
+            Publish(1);
+        Arrive();
+
+        Assert.Equal((400, false, false), (HeroHealth, HasOtherLayout, StoredUpdate.Exists));
+    }
+
+    [Theory]
+    [InlineData(HeroFile)]
+    [InlineData("6f3d2c2106350e2d091b021cd812d8b6.resource")] // the index
+    public void A_damaged_file_is_fetched_again_but_not_for_ever(string file)
+    {
+        Publish(2, StrongerHero);
+        (way.FaultyCall, way.Fault) = ($"cdn/2/{file}", Fault.Damage);
+        Launch();
+        PlayUntil(() => Alert != null);
+        Assert.Equal((Wrong, false), (Where, StoredUpdate.Exists));
+
+        way.Asked.Clear();
+        way.Fault = Fault.DamageOnce;
+        TryAgain();
+        PlayUntil(() => IsThere);
+        Assert.Equal((900, 2), (HeroHealth, Fetched.Count(name => name == $"2/{file}")));
+    }
+
+    [Fact]
+    public void A_file_that_was_lost_on_the_device_comes_again()
+    {
+        Publish(2, StrongerHero);
+        Arrive();
+
+        File.WriteAllText(PathTool.MakePersistentLoadPath(HeroFile), "");
+        Arrive();
+
+        Assert.Equal(900, HeroHealth);
+    }
+
+    [Theory]
+    [InlineData(Fault.Cut)]
+    [InlineData(Fault.Stall)]
+    public void A_broken_download_goes_on_where_it_was_after_a_new_start(Fault fault)
+    {
+        var half = new FileInfo(Path.Join(Publish(2, OtherLayout), Layouts)).Length / 2;
+        (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", fault);
+        Launch();
+        if (fault == Fault.Cut)
+            PlayUntil(() => Alert != null);
+        else // he closes the game while it says how far it is
+            PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && new FileInfo(PathTool.MakeABDownloadPath(Layouts)) is { Exists: true } file && file.Length == half);
+
+        Launch();
+        way.FaultyCall = null;
+        PlayUntil(() => IsThere);
+
+        Assert.True(HasOtherLayout);
+        Assert.Equal([$"2/{Layouts} bytes={half}-"], Fetched.Where(name => name.Contains(Layouts)));
+    }
+
+    [Theory]
+    [InlineData("../escaped")]
+    [InlineData("ui/../../escaped")]
+    [InlineData("..\\escaped")]
+    [InlineData("/tmp/escaped")]
+    [InlineData("C:/escaped")]
+    [InlineData("PatchManifest.bytes")]
+    [InlineData("")]
+    public void A_manifest_with_a_name_that_leads_elsewhere_is_refused_whole(string name)
+    {
+        var published = Publish(2, StrongerHero);
+        var manifest = PatchManifest.Of(published);
+        manifest.Elements.Add(name, new PatchElement(name, HashUtility.BytesMD5([]), 2, 0, "buildin"));
+        File.WriteAllBytes(Path.Join(published, PatchDefine.PatchManifestFileName), manifest.ToBytes());
+
+        Launch();
+        PlayUntil(() => Alert != null);
+
+        Assert.Equal(Wrong, Where);
+        Assert.Equal(["2/PatchManifest.bytes"], Fetched);
+        Assert.Empty(Directory.GetFileSystemEntries(folder, "escaped", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_is_named()
+    {
+        Publish(2, StrongerHero);
+        var obstacle = Directory.CreateDirectory(PathTool.MakeABDownloadPath(HeroFile));
+        Launch();
+        PlayUntil(() => Alert != null);
+        Assert.StartsWith("無法儲存更新", Where);
+
+        obstacle.Delete();
+        TryAgain();
+        PlayUntil(() => IsThere);
+    }
+
+    /// <param name="obstacle">The deployment breaks off when it comes to this file.</param>
+    [Theory]
+    [InlineData(HeroFile)]
+    [InlineData(Layouts)]
+    [InlineData("PatchManifest.bytes")]
+    public void A_deployment_that_is_broken_off_is_finished_before_anything_is_read(string obstacle)
+    {
+        Publish(2, StrongerHero with { To = "\"health\":500" });
+        Arrive();
+        Publish(3, StrongerHero, OtherLayout);
+        Launch();
+        PlayUntil(() => HotfixManager.Instance.curState is Hotfix_Step6_StartDownload && File.Exists(PathTool.MakeABDownloadPath(HeroFile)));
+        var path = PathTool.MakePersistentLoadPath(obstacle);
+        File.Delete(path);
+        Directory.CreateDirectory(path);
+        PlayUntil(() => Alert != null);
+
+        Directory.Delete(path);
+        Launch();
+        Assert.Equal(900, HeroHealth);
+        PlayUntil(() => IsThere);
+        Assert.True(HasOtherLayout);
+        Assert.Equal(["3/PatchManifest.bytes"], Fetched);
+    }
+
+    [Fact]
+    public void Until_all_files_are_there_the_old_version_counts()
+    {
+        Publish(2, StrongerHero with { To = "\"health\":500" });
+        Arrive();
+        Publish(3, StrongerHero, OtherLayout);
+        (way.FaultyCall, way.Fault) = ($"cdn/3/{Layouts}", Fault.Cut);
+        Launch();
+        PlayUntil(() => Alert != null);
+
+        Launch();
+
+        Assert.Equal(500, HeroHealth);
+    }
+
+    [Fact]
+    public void What_is_left_for_later_is_offered_on_the_main_screen_until_the_player_has_it()
+    {
+        var size = new FileInfo(Path.Join(Publish(2, OtherLayout with { Position = EBundlePos.ingame }), Layouts)).Length;
+        Launch(withMainScreen: true);
+        PlayUntil(() => IsThere && Alert != null);
+        Assert.Contains($"{size / 1e6:F2}MB", Where);
+        Assert.DoesNotContain($"2/{Layouts}", Fetched);
+
+        (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", Fault.Cut);
+        TryAgain();
+        PlayUntil(() => Alert != null);
+        Assert.StartsWith("資源下載失敗", Where);
+        Assert.False(Global.Instance.loadingNode!.show);
+
+        way.FaultyCall = null;
+        TryAgain();
+        Assert.True(Global.Instance.loadingNode.show);
+        PlayUntil(() => !Global.Instance.loadingNode.show);
+
+        Arrive();
+        Assert.Equal((true, 0), (HasOtherLayout, HotfixManager.Instance.InGameDownloadSize));
+    }
+
+    private void Arrive()
+    {
+        Launch();
+        PlayUntil(() => IsThere);
+    }
+}
