@@ -10,7 +10,12 @@ public enum Fault
 {
     Refuse,
     Break,
+
+    /// <summary>The call is held back until the fault is mended.</summary>
     Silence,
+
+    /// <summary>It is never answered, and never reaches the server.</summary>
+    Lost,
 
     /// <summary>The connection ends where the answer should begin.</summary>
     Gone,
@@ -84,13 +89,13 @@ internal sealed class FaultyServer : IDisposable
         Fault? fault = request.Url.AbsolutePath == $"/{call?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}" ? Fault : null;
         if (fault != null)
             LastFaultyCall = call;
-        while (fault == Fault.Silence && FaultyCall == call)
+        while (fault is Fault.Silence or Fault.Lost && FaultyCall == call)
             await Task.Delay(20);
 
         var (status, length, body) = fault switch
         {
             Fault.Break => (500, 0, []),
-            Fault.Gone => (200, 100, []),
+            Fault.Gone or Fault.Lost => (200, 100, []),
             Fault.Refuse when call!.StartsWith("cdn/", StringComparison.Ordinal) => (403, 0, []),
             Fault.Refuse => (200, null, new BasicResp { Baseinfo = new BaseResp { Status = -7, Message = "no" } }.ToByteArray()),
             _ => await Forward(request),

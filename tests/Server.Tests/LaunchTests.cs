@@ -1,7 +1,6 @@
 using Engine.UI;
 using Game.App;
 using Game.Battle.Stages;
-using Game.Core;
 using Game.Data.Tables;
 using Game.Net;
 using Game.UI;
@@ -69,7 +68,7 @@ public sealed class LaunchTests : LaunchTest
     [InlineData(Fault.Refuse)]
     [InlineData(Fault.Break)]
     [InlineData(Fault.Gone)]
-    [InlineData(Fault.Silence)]
+    [InlineData(Fault.Lost)]
     public void Each_step_may_fail_in_turn_and_the_saved_game_is_still_there(Fault fault)
     {
         var user = SaveSomething();
@@ -82,7 +81,7 @@ public sealed class LaunchTests : LaunchTest
             if (calls == Calls)
                 Publish(3, new Change(HeroFile, "\"health\":400", "\"health\":700"));
             way.FaultyCall = calls[0];
-            BePatient(fault != Fault.Silence);
+            BePatient(fault != Fault.Lost);
             Launch();
             foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
             {
@@ -98,7 +97,7 @@ public sealed class LaunchTests : LaunchTest
                 way.FaultyCall = next;
                 BePatient(true);
                 TryAgain();
-                BePatient(fault != Fault.Silence || next == null);
+                BePatient(fault != Fault.Lost || next == null);
             }
 
             TryAgainUntil(() => IsThere);
@@ -117,8 +116,9 @@ public sealed class LaunchTests : LaunchTest
         Launch();
         foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
         {
-            PlayUntil(() => way.LastFaultyCall == call && Label.Contains(LocalizedUtils.StringForKey(LoadingNode.loadingStepDesc[Loading!.loadingStep])));
+            PlayUntil(() => way.LastFaultyCall == call && Label.StartsWith("正在", StringComparison.Ordinal));
             way.FaultyCall = next;
+            PlayUntil(() => !Label.StartsWith("正在", StringComparison.Ordinal) || Loading!.loadingStep == LoadingStep.StepHotFix);
         }
 
         PlayUntil(() => IsThere);

@@ -100,20 +100,33 @@ public sealed class UpdateTests : LaunchTest
     [InlineData(Fault.Stall)]
     public void A_broken_download_goes_on_where_it_was_after_a_new_start(Fault fault)
     {
-        var half = new FileInfo(Path.Join(Publish(2, OtherLayout), Layouts)).Length / 2;
+        Publish(2, OtherLayout);
+        var begun = new FileInfo(PathTool.MakeABDownloadPath(Layouts));
         (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", fault);
         Launch();
-        if (fault == Fault.Cut)
+        PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && File.Exists(begun.FullName) && new FileInfo(begun.FullName).Length > 0);
+        if (fault == Fault.Cut) // from a stalled one he goes without waiting
             PlayUntil(() => Alert != null);
-        else // he closes the game while it says how far it is
-            PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && new FileInfo(PathTool.MakeABDownloadPath(Layouts)) is { Exists: true } file && file.Length == half);
 
         Launch();
+        var half = begun.Length;
         way.FaultyCall = null;
         PlayUntil(() => IsThere);
 
         Assert.True(HasOtherLayout);
         Assert.Equal([$"2/{Layouts} bytes={half}-"], Fetched.Where(name => name.Contains(Layouts)));
+    }
+
+    [Fact]
+    public void A_download_that_stalls_is_given_up()
+    {
+        Publish(2, OtherLayout);
+        (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", Fault.Stall);
+        Launch();
+        PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal));
+        BePatient(false);
+        PlayUntil(() => Alert != null);
+        Assert.StartsWith("網路連線失敗", Where);
     }
 
     [Theory]

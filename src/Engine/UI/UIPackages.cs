@@ -17,6 +17,8 @@ public static class UIPackages
     private static readonly Dictionary<string, PackageItem?> Found = [];
     private static int depth;
 
+    public static IEnumerable<string> Names => Loaded.Keys;
+
     /// <summary>Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.</summary>
     public static string? Add(AssetFile container)
     {

@@ -133,9 +133,8 @@ public partial class LoadingNode
         currentDotIndex = (currentDotIndex + 1) % (totalDot + 1);
         var share = (int)loadingStep / (float)LoadingStep.StepFinish;
         var text = LocalizedUtils.Format("加载中({0})", FloatConvert.rateString(share));
-        if (loadingStatus == LoadingStepStatus.LoadingStepWaiting && ++dotsInStep * DotTime > Patience
-            && loadingStepDesc.TryGetValue(loadingStep, out var waiting))
-            text = LocalizedUtils.Format("正在{0}，请稍候", LocalizedUtils.StringForKey(waiting));
+        if (loadingStatus == LoadingStepStatus.LoadingStepWaiting && ++dotsInStep * DotTime > Patience)
+            text = LocalizedUtils.Format("正在{0}，请稍候", LocalizedUtils.StringForKey(loadingStepDesc.GetValueOrDefault(loadingStep, "连接服务器")));
         adapterNode.loadingProgressLabel.Text = text + new string('.', currentDotIndex);
         adapterNode.loadingProgressBar.AnimateTo(share * 100, DotTime);
     }

@@ -98,10 +98,15 @@ public sealed class SoundManager : SingletonData<SoundManager>
     public static float getAudioLength(string audioId, int index = 0) => AudioPlayer.LengthOf(audioId, index);
 
     /// <summary>From now on all sounds of the game can be heard.</summary>
-    protected override void OnInit()
+    internal static void LoadCatalogue()
     {
         if (FileUtils.Instance.LoadFromFile<AudioCatalogue>(AudioCatalogue.FileName) is { } sounds)
             AudioPlayer.Use(sounds, FileUtils.Instance.LoadFromFile<AudioClip>);
+    }
+
+    protected override void OnInit()
+    {
+        LoadCatalogue();
         UIDefaults.PlaySound = GameSoundManager.playSFX;
     }
 

@@ -52,6 +52,14 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
 
     public List<object?>? getListData(string name) => ObjectConvert.toList(getPlistData(name));
 
+    /// <summary>An update may have changed them.</summary>
+    public void ReadFilesAnew()
+    {
+        battleClear();
+        unitSkillConfig.Clear();
+        OnInit();
+    }
+
     protected override void OnInit()
     {
         foreach (var (skill, rules) in getDictionaryData("UnitSkillConfig") ?? [])

@@ -1,5 +1,5 @@
 using System.Net;
-using Game.Net;
+using WebRequest = Game.Net.WebRequest;
 
 namespace Game.App.Downloads;
 
