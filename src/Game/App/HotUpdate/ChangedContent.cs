@@ -12,17 +12,27 @@ internal static class ChangedContent
     public static IEnumerator ReadAnew()
     {
         StoredUpdate.Instance.HasChanged = false;
+        DataUtils.Instance.ReadFilesAnew();
+        GlobalController.FreeAssets();
+        SoundManager.LoadCatalogue();
         foreach (var package in UIPackages.Names.ToArray())
         {
-            if (FileUtils.Instance.OpenContainerOf($"{package}_fui.bytes") is { } container)
+            if (FileUtils.Instance.LoadBundleFromFile($"{package}_fui.bytes") is { } container)
                 UIPackages.Add(container);
-            yield return null;
         }
 
-        SoundManager.LoadCatalogue();
-        DataUtils.Instance.ReadFilesAnew();
         yield return ConfigLoading.Run(again: true);
         LocalizableDataHandler.Instance.ReloadCurrentLocalizable();
         LocalizableDataHandler.Instance.ReloadFairyLocalizable();
+        RebuildOverlays(Global.Instance);
+    }
+
+    private static void RebuildOverlays(Global global)
+    {
+        global.noticeInfoNode?.Dispose(); // the next notice makes a new one
+        global.loadingNode?.Dispose();
+        global.CreateNetworkLoadingNode();
+        global.locusNode?.Dispose();
+        global.CreateLocusAnimationNode();
     }
 }
