@@ -109,6 +109,7 @@ public abstract class LaunchTest : IAsyncLifetime
         };
         for (var reading = ConfigLoading.Run(); reading.MoveNext();) { }
         LoadingController.Register();
+        TransitionController.Register();
         if (withMainScreen)
             EducationController.Register();
         else

@@ -1,3 +1,4 @@
+using EducationUI;
 using Engine.UI;
 using Game.App;
 using Game.Battle.Stages;
@@ -149,6 +150,20 @@ public sealed class LaunchTests : LaunchTest
         TryAgainUntil(() => IsThere);
 
         AssertSaved(user);
+    }
+
+    [Fact]
+    public void A_transition_covers_the_screen_until_a_new_main_screen_is_there()
+    {
+        Launch(withMainScreen: true);
+        PlayUntil(() => IsThere && Loading == null);
+        var before = EducationNode.Instance;
+
+        PopupManager.Instance.ReloadTransitionScene(SceneName.Education, TransitionType.Scene);
+        var cover = Assert.Single(UIRoot.Instance.Children.OfType<TransitionWindow>());
+        PlayUntil(() => !cover.IsShowing);
+
+        Assert.True(EducationNode.Instance is { hadStartBattleOver: true } after && after != before);
     }
 
     private static void AssertSaved(string? user) =>
