@@ -47,6 +47,9 @@ public partial class Hero
         BattleProperty.IndependentSignExtraRateByDodge,
     ];
 
+    private static readonly string[] RatesOfAttackAndHealth =
+        [BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.HealthRate, BattleProperty.IndependentHealthRate];
+
     /// <summary>Into which property another one goes, under which key, and whether he has earned it over time.</summary>
     private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
     {
@@ -75,10 +78,17 @@ public partial class Hero
     public Dictionary<string, double> getPropertySnapShot()
     {
         var now = properties.ToDictionary(static property => property.Key, static property => property.Value.result);
+        foreach (var counted in RatesOfAttackAndHealth)
+            now.Remove(counted);
         now[BattleProperty.Attack] = ins.attack;
         now[BattleProperty.Health] = ins.maxHealth;
         return now;
     }
+
+    /// <summary>What a smithed skill of this rate would add.</summary>
+    public double getDeltaAttackBySmith(double rate) => ins.attackObj.baseRateResult * ins.attackObj.baseResult * rate;
+
+    public double getDeltaHealthBySmith(double rate) => ins.healthObj.maxObj.baseRateResult * ins.healthObj.maxObj.baseResult * rate;
 
     public override void startProperty()
     {

@@ -35,7 +35,7 @@ public sealed class HeroDialogueObj : EducationObject
         if (dialogueNode != null)
         {
             dialogueNode.Scale = new Vector2(0.8f);
-            mainNode.battleUINode.dialogNode.AddChild(dialogueNode);
+            mainNode.battleUINode?.dialogNode.AddChild(dialogueNode);
         }
 
         statusObj.status = HeroDialogueStatus.Sleep;
