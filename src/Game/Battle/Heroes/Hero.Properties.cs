@@ -1,3 +1,5 @@
+using Game.Meta.Equipments;
+
 namespace Game.Battle.Heroes;
 
 /// <summary>
@@ -6,31 +8,36 @@ namespace Game.Battle.Heroes;
 /// </summary>
 public partial class Hero
 {
+    /// <summary>Into which property another one goes, under which key, and whether he has earned it over time.</summary>
+    private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
+    {
+        [BattleProperty.TrainingAttack] = (BattleProperty.Attack, "training", BattlePropertySource.Education),
+        [BattleProperty.TrainingHealth] = (BattleProperty.Health, "training", BattlePropertySource.Education),
+        [BattleProperty.EquipmentAttack] = (BattleProperty.Attack, "equipment", BattlePropertySource.Normal),
+        [BattleProperty.EquipmentHealth] = (BattleProperty.Health, "equipment", BattlePropertySource.Normal),
+        [BattleProperty.MindAttackRate] = (BattleProperty.AttackRate, "mind", BattlePropertySource.Education),
+        [BattleProperty.MindHealthRate] = (BattleProperty.HealthRate, "mind", BattlePropertySource.Education),
+        [BattleProperty.BookAttackRate] = (BattleProperty.AttackRate, "book", BattlePropertySource.Education),
+        [BattleProperty.BookHealthRate] = (BattleProperty.HealthRate, "book", BattlePropertySource.Education),
+        [BattleProperty.StickerAttackRate] = (BattleProperty.AttackRate, "sticker", BattlePropertySource.Education),
+        [BattleProperty.StickerHealthRate] = (BattleProperty.HealthRate, "sticker", BattlePropertySource.Education),
+        [BattleProperty.VanityAttack] = (BattleProperty.Attack, "vanity", BattlePropertySource.Education),
+        [BattleProperty.VanityHealth] = (BattleProperty.Health, "vanity", BattlePropertySource.Education),
+        [BattleProperty.WeaponExpAttack] = (BattleProperty.Attack, "weaponExp", BattlePropertySource.Education),
+    };
+
     private static readonly string[] HeroPropertyObjs =
     [
-        BattleProperty.Attack, BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.Health,
-        BattleProperty.HealthRate, BattleProperty.IndependentHealthRate, BattleProperty.TrainingAttack, BattleProperty.TrainingHealth,
-        BattleProperty.EquipmentAttack, BattleProperty.EquipmentHealth, BattleProperty.MindAttackRate, BattleProperty.MindHealthRate,
-        BattleProperty.BookAttackRate, BattleProperty.BookHealthRate, BattleProperty.StickerAttackRate, BattleProperty.StickerHealthRate,
-        BattleProperty.VanityAttack, BattleProperty.VanityHealth, BattleProperty.WeaponExpAttack, BattleProperty.CritChance,
-        BattleProperty.CritDamageRate, BattleProperty.AttackSpeed, BattleProperty.SkillDamageRate, BattleProperty.SkillCritChance,
-        BattleProperty.SkillCritDamageRate, BattleProperty.HitFlyDamage, BattleProperty.HitFlyCount, BattleProperty.HitFlyRange,
-        BattleProperty.SpeedRate, BattleProperty.NormalDamageRate, BattleProperty.FistDamageRate, BattleProperty.SwordDamageRate,
-        BattleProperty.BladeDamageRate, BattleProperty.DotDamageRate, BattleProperty.DotTime, BattleProperty.Dodge,
-        BattleProperty.MinDodge, BattleProperty.StickDamageRate, BattleProperty.FistSkill1DamageRate,
-        BattleProperty.FistSkill2DamageRate, BattleProperty.FistSkill3DamageRate, BattleProperty.SwordSkill1DamageRate,
-        BattleProperty.SwordSkill2DamageRate, BattleProperty.SwordSkill3DamageRate, BattleProperty.BladeSkill1DamageRate,
-        BattleProperty.BladeSkill2DamageRate, BattleProperty.BladeSkill3DamageRate, BattleProperty.StickSkill1DamageRate,
-        BattleProperty.StickSkill2DamageRate, BattleProperty.StickSkill3DamageRate, BattleProperty.Skill1DamageRate,
-        BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate, BattleProperty.AttackToBossDamageRate,
-        BattleProperty.AttackToFoeDamageRate, BattleProperty.DamageReduce, BattleProperty.FistNormalDamageRate,
-        BattleProperty.SwordNormalDamageRate, BattleProperty.BladeNormalDamageRate, BattleProperty.StickNormalDamageRate,
-        BattleProperty.FistHitflyDamageRate, BattleProperty.BladeHitflyDamageRate, BattleProperty.SwordHitflyDamageRate,
-        BattleProperty.StickHitflyDamageRate, BattleProperty.sdlDamageRate, BattleProperty.tlzDamageRate, BattleProperty.ljSignCount,
-        BattleProperty.minLjSignCount, BattleProperty.ljDamageRate, BattleProperty.ljTime, BattleProperty.ljCount,
-        BattleProperty.jqybDamageRate, BattleProperty.jqybCount, BattleProperty.sdlTriggerCount, BattleProperty.sdlCount,
-        BattleProperty.ZWJZNormalDamageRate, BattleProperty.FgDamageRate, BattleProperty.MultiDotDamageRate,
-        BattleProperty.MultiLayerDotDamageRate, BattleProperty.XiXueRate, BattleProperty.TsDamageRate,
+        .. EquipmentUpgradeValueConfig.EffectKeys,
+        .. Feeders.Keys,
+        BattleProperty.MinDodge, BattleProperty.AttackToBossDamageRate, BattleProperty.AttackToFoeDamageRate, BattleProperty.DamageReduce,
+        BattleProperty.FistNormalDamageRate, BattleProperty.SwordNormalDamageRate, BattleProperty.BladeNormalDamageRate,
+        BattleProperty.StickNormalDamageRate, BattleProperty.FistHitflyDamageRate, BattleProperty.BladeHitflyDamageRate,
+        BattleProperty.SwordHitflyDamageRate, BattleProperty.StickHitflyDamageRate, BattleProperty.sdlDamageRate,
+        BattleProperty.tlzDamageRate, BattleProperty.ljSignCount, BattleProperty.minLjSignCount, BattleProperty.ljDamageRate,
+        BattleProperty.ljTime, BattleProperty.ljCount, BattleProperty.jqybDamageRate, BattleProperty.jqybCount,
+        BattleProperty.sdlTriggerCount, BattleProperty.sdlCount, BattleProperty.ZWJZNormalDamageRate, BattleProperty.FgDamageRate,
+        BattleProperty.MultiDotDamageRate, BattleProperty.MultiLayerDotDamageRate, BattleProperty.XiXueRate, BattleProperty.TsDamageRate,
         BattleProperty.IndependentTsDamageRate, BattleProperty.DingShenTime, BattleProperty.SkillDingShenTime,
         BattleProperty.SignExtraRateBySkill, BattleProperty.SignExtraRateByAtk, BattleProperty.MinCritChance,
         BattleProperty.BookXiXueExtraRate, BattleProperty.IndependentDotDamageRate, BattleProperty.IndependentSkillDamageRate,
@@ -49,24 +56,6 @@ public partial class Hero
 
     private static readonly string[] RatesOfAttackAndHealth =
         [BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.HealthRate, BattleProperty.IndependentHealthRate];
-
-    /// <summary>Into which property another one goes, under which key, and whether he has earned it over time.</summary>
-    private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
-    {
-        [BattleProperty.TrainingAttack] = (BattleProperty.Attack, "training", BattlePropertySource.Education),
-        [BattleProperty.TrainingHealth] = (BattleProperty.Health, "training", BattlePropertySource.Education),
-        [BattleProperty.EquipmentAttack] = (BattleProperty.Attack, "equipment", BattlePropertySource.Normal),
-        [BattleProperty.EquipmentHealth] = (BattleProperty.Health, "equipment", BattlePropertySource.Normal),
-        [BattleProperty.MindAttackRate] = (BattleProperty.AttackRate, "mind", BattlePropertySource.Education),
-        [BattleProperty.MindHealthRate] = (BattleProperty.HealthRate, "mind", BattlePropertySource.Education),
-        [BattleProperty.BookAttackRate] = (BattleProperty.AttackRate, "book", BattlePropertySource.Education),
-        [BattleProperty.BookHealthRate] = (BattleProperty.HealthRate, "book", BattlePropertySource.Education),
-        [BattleProperty.StickerAttackRate] = (BattleProperty.AttackRate, "sticker", BattlePropertySource.Education),
-        [BattleProperty.StickerHealthRate] = (BattleProperty.HealthRate, "sticker", BattlePropertySource.Education),
-        [BattleProperty.VanityAttack] = (BattleProperty.Attack, "vanity", BattlePropertySource.Education),
-        [BattleProperty.VanityHealth] = (BattleProperty.Health, "vanity", BattlePropertySource.Education),
-        [BattleProperty.WeaponExpAttack] = (BattleProperty.Attack, "weaponExp", BattlePropertySource.Education),
-    };
 
     public override IReadOnlyList<string> propertyObjs => HeroPropertyObjs;
 
