@@ -52,7 +52,8 @@ public sealed class HeroEquipmentTests : BattleCourse
 
         Player.addWeaponExp(sword.weapon!, 200);
         sword.upgradeSmith();
-        Assert.Equal(["EquipmentAbility9", "EquipmentSkill21", "EquipmentSkill22", "EquipmentSmithAbility1_1_1", "EquipmentSmithSkill1_20"], Running);
+        Assert.Equal(
+            ["EquipmentAbility9", "EquipmentSkill21", "EquipmentSkill22", "EquipmentSmithAbility1_1_1", "EquipmentSmithSkill1_20"], Running);
         Assert.Equal(attack + 15 + 40, Hero.ins.attack, 1e-6); // the third level of mastery, and the affix
 
         Player.setSuitEquipment(Player.heroData.suits[1], EquipmentSlot.Weapon, null);

@@ -70,7 +70,8 @@ public static class Armoury
     public static void Load()
     {
         Fighter.Have(
-            (BattleProperty.Attack, 0), (BattleProperty.EquipmentAttack, 0), (BattleProperty.WeaponExpAttack, 0), (BattleProperty.VanityAttack, 0),
+            (BattleProperty.Attack, 0), (BattleProperty.EquipmentAttack, 0), (BattleProperty.WeaponExpAttack, 0),
+            (BattleProperty.VanityAttack, 0),
             (BattleProperty.Health, 0), (BattleProperty.EquipmentHealth, 0),
             (BattleProperty.IndependentAttackRate, 1), (BattleProperty.IndependentHealthRate, 1));
         SamplePlayer.Load(WeaponDataHandler.Instance, Weapons);

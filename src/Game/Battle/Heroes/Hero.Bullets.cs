@@ -75,7 +75,9 @@ public partial class Hero
         return bullet;
     }
 
-    /// <summary>The damage of a hit leaps on from its target to other foes. Only the first leap from a hit has its critical part.</summary>
+    /// <summary>
+    /// The damage of a hit leaps on from its target to other foes. Only the first leap from a hit has its critical part.
+    /// </summary>
     /// <param name="lockTime">Seconds that it holds whom it hits.</param>
     public void createTSBullet(Unit unit, BulletConfig bulletCon, int count, UnitHurtParameters ps, float lockTime = 0)
     {

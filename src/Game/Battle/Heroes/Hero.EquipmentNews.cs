@@ -64,7 +64,8 @@ public partial class Hero
         mainData.saveEquipment();
     }
 
-    private void equipment_upgradeSkillAction(EquipmentInstance piece, EquipmentSkillInstance skill) => skillManager.upgradeSkillAction(skill);
+    private void equipment_upgradeSkillAction(EquipmentInstance piece, EquipmentSkillInstance skill) =>
+        skillManager.upgradeSkillAction(skill);
 
     private void equipment_unlockAbilityAction(EquipmentInstance piece, EquipmentAbilityInstance ability) =>
         triggerEquipmentAbility(piece.ins!, ability);
@@ -72,11 +73,14 @@ public partial class Hero
     private void equipment_upgradeAbilityAction(EquipmentInstance piece, EquipmentAbilityInstance ability) =>
         skillManager.upgradeAbilityAction(ability);
 
-    private void equipment_upgradeCapAction(EquipmentInstance piece, EquipmentCapInstance cap) => skillManager.upgradeCapAction(cap);
+    private void equipment_upgradeCapAction(EquipmentInstance piece, EquipmentCapInstance cap) =>
+        skillManager.upgradeCapAction(cap);
 
-    private void equipment_unlockAtkAction(EquipmentInstance piece, EquipmentAtkInstance atk) => triggerEquipmentAtk(piece.ins!, atk);
+    private void equipment_unlockAtkAction(EquipmentInstance piece, EquipmentAtkInstance atk) =>
+        triggerEquipmentAtk(piece.ins!, atk);
 
-    private void equipment_upgradeAtkAction(EquipmentInstance piece, EquipmentAtkInstance atk) => skillManager.upgradeAtkAction(atk);
+    private void equipment_upgradeAtkAction(EquipmentInstance piece, EquipmentAtkInstance atk) =>
+        skillManager.upgradeAtkAction(atk);
 
     private void equipment_weapon_upgradeLevelAction(WeaponData mastery)
     {
@@ -90,10 +94,12 @@ public partial class Hero
     private void equipment_smith_removeSkillAction(EquipmentInstance piece, EquipmentSmithSkillInstance skill) =>
         removeEquipmentSmithSkill(piece.ins!, skill);
 
-    private void equipment_smith_addAbilityAction(EquipmentInstance piece, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
+    private void equipment_smith_addAbilityAction(
+        EquipmentInstance piece, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         triggerEquipmentSmithAbility(piece.ins!, place, affix);
 
-    private void equipment_smith_removeAbilityAction(EquipmentInstance piece, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
+    private void equipment_smith_removeAbilityAction(
+        EquipmentInstance piece, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         removeEquipmentSmithAbility(piece.ins!, place, affix);
 
     private void equipment_smith_changeAbilityRateAction(EquipmentInstance piece, EquipmentSmithAbilityInstance affix) =>

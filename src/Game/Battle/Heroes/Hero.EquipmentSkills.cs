@@ -6,7 +6,9 @@ using Game.Meta.Equipments.Smithing;
 
 namespace Game.Battle.Heroes;
 
-/// <summary>What his equipment can do runs on him as skills, each made by the name of its class and found again by its tag.</summary>
+/// <summary>
+/// What his equipment can do runs on him as skills, each made by the name of its class and found again by its tag.
+/// </summary>
 public partial class Hero
 {
     private const string WeaponSkillTag = "EquipmentSkill";
@@ -49,7 +51,8 @@ public partial class Hero
         }
     }
 
-    public void triggerEquipmentAbility(EquipmentIns worn) => worn.instance.abilitys.ForEach(ability => triggerEquipmentAbility(worn, ability));
+    public void triggerEquipmentAbility(EquipmentIns worn) =>
+        worn.instance.abilitys.ForEach(ability => triggerEquipmentAbility(worn, ability));
 
     public void triggerEquipmentAbility(EquipmentIns worn, EquipmentAbilityInstance ability)
     {
@@ -67,7 +70,8 @@ public partial class Hero
 
     public void triggerEquipmentAtk(EquipmentIns worn) => worn.instance.atks.ForEach(atk => triggerEquipmentAtk(worn, atk));
 
-    public void triggerEquipmentAtk(EquipmentIns worn, EquipmentAtkInstance atk) => Run(TagOf(atk), TagOf(atk), worn, "atk", atk, needReset: true);
+    public void triggerEquipmentAtk(EquipmentIns worn, EquipmentAtkInstance atk) =>
+        Run(TagOf(atk), TagOf(atk), worn, "atk", atk, needReset: true);
 
     public void triggerEquipmentSmith(EquipmentIns worn)
     {
@@ -85,7 +89,8 @@ public partial class Hero
     public void triggerEquipmentSmithSkill(EquipmentIns worn, EquipmentSmithSkillInstance skill) =>
         Run(skill.config.className, TagOf(worn, skill), worn, "skill", skill);
 
-    public void triggerEquipmentSmithAbility(EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
+    public void triggerEquipmentSmithAbility(
+        EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         Run(affix.config.className, TagOf(worn, place, affix), worn, "ability", affix);
 
     /// <returns>Those that still have something in the air; they go when that is done.</returns>
@@ -129,9 +134,11 @@ public partial class Hero
         }
     }
 
-    public void removeEquipmentSmithSkill(EquipmentIns worn, EquipmentSmithSkillInstance skill) => removeSkillByTag(TagOf(worn, skill));
+    public void removeEquipmentSmithSkill(EquipmentIns worn, EquipmentSmithSkillInstance skill) =>
+        removeSkillByTag(TagOf(worn, skill));
 
-    public void removeEquipmentSmithAbility(EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
+    public void removeEquipmentSmithAbility(
+        EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         removeSkillByTag(TagOf(worn, place, affix));
 
     public void clearWeaponSkill()
@@ -190,7 +197,8 @@ public partial class Hero
 
     private static string TagOf(EquipmentAtkInstance atk) => Numbered(AtkTag, atk.config.id);
 
-    private static string TagOf(EquipmentIns worn, EquipmentSmithSkillInstance skill) => $"{SmithSkillTag}{worn.config.id}_{skill.id}";
+    private static string TagOf(EquipmentIns worn, EquipmentSmithSkillInstance skill) =>
+        $"{SmithSkillTag}{worn.config.id}_{skill.id}";
 
     private static string TagOf(EquipmentIns worn, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix) =>
         $"{SmithAbilityTag}{worn.config.id}_{place.config.level}_{affix.id}";

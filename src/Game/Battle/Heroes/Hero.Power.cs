@@ -16,7 +16,8 @@ public partial class Hero
     /// <summary>So often each skill of a weapon comes during the strikes that are counted.</summary>
     private static readonly int[] UsesCounted = [6, 3, 2];
 
-    private static readonly string[] SkillRates = [BattleProperty.Skill1DamageRate, BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate];
+    private static readonly string[] SkillRates =
+        [BattleProperty.Skill1DamageRate, BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate];
 
     /// <summary>What raises the strikes of a kind of weapon, then what raises each of its skills.</summary>
     private static readonly Dictionary<int, string[]> WeaponRates = new()

@@ -77,7 +77,8 @@ public partial class Hero
     /// <summary>What a smithed skill of this rate would add.</summary>
     public double getDeltaAttackBySmith(double rate) => ins.attackObj.baseRateResult * ins.attackObj.baseResult * rate;
 
-    public double getDeltaHealthBySmith(double rate) => ins.healthObj.maxObj.baseRateResult * ins.healthObj.maxObj.baseResult * rate;
+    public double getDeltaHealthBySmith(double rate) =>
+        ins.healthObj.maxObj.baseRateResult * ins.healthObj.maxObj.baseResult * rate;
 
     public override void startProperty()
     {

@@ -107,7 +107,8 @@ public partial class Hero
         return RandomSync.CCRANDOM_MINUS1_1 > 0 ? -1 : 1;
     }
 
-    public void sortListToFindNearestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) => Sort(list, ignoreObj, DistanceFrom(unit));
+    public void sortListToFindNearestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
+        Sort(list, ignoreObj, DistanceFrom(unit));
 
     public void sortListToFindFarestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
         Sort(list, ignoreObj, foe => -Vector2.Distance(foe.groundCenter, unit.groundCenter));

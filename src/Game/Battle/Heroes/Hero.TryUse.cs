@@ -125,7 +125,8 @@ public partial class Hero
         (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
     }
 
-    private EquipmentInstance tryUseEquipmentByStageRewardAction(EquipmentConfig config, int remainCount, StageRewardData? stageReward)
+    private EquipmentInstance tryUseEquipmentByStageRewardAction(
+        EquipmentConfig config, int remainCount, StageRewardData? stageReward)
     {
         tryUseEquipmentStageReward = stageReward;
         return tryUseEquipmentAction(config, remainCount);

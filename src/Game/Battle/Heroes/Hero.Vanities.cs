@@ -16,7 +16,8 @@ public partial class Hero
             if (costume.data.dataRoot.getMutexVanityData(costume.data, weapon) == costume.data)
             {
                 var type = costume.config.type;
-                costume.skinIns ??= addSkin(costume.config.skinConfig, type, type == SkinIns.BodyType ? SkinPriority.Skin : SkinPriority.Vanity);
+                costume.skinIns ??=
+                    addSkin(costume.config.skinConfig, type, type == SkinIns.BodyType ? SkinPriority.Skin : SkinPriority.Vanity);
             }
             else
             {

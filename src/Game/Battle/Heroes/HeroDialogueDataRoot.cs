@@ -23,5 +23,6 @@ public sealed class HeroDialogueDataRoot : UnitSimpleData<HeroDialogueConfigRoot
 
     protected override void reloadDataByConfig() => triggerCount = [];
 
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => triggerCount = parameters.stringIntDictValue("triggerCount");
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
+        triggerCount = parameters.stringIntDictValue("triggerCount");
 }

@@ -40,7 +40,8 @@ public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
-        cacheData[Worn] = vanities.ToDictionary(static slot => ObjectConvert.toString(slot.Key, ""), static object? (slot) => slot.Value.id);
+        cacheData[Worn] = vanities.ToDictionary(
+            static slot => ObjectConvert.toString(slot.Key, ""), static object? (slot) => slot.Value.id);
         return base.toCacheData();
     }
 

@@ -70,7 +70,8 @@ public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
         iconId = parameters.intValue("iconId");
     }
 
-    internal DescObject Describe(Func<double> rate) => new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒", refreshResult: true)
+    internal DescObject Describe(
+        Func<double> rate) => new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒", refreshResult: true)
         .Text("[base]", () => Base)
         .Percent("[damageRate]", rate)
         .Number("[interval]", () => interval)

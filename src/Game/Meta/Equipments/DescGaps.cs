@@ -8,7 +8,8 @@ internal static class DescGaps
     /// <summary>With one decimal.</summary>
     public const string FinePercent = "{0:0.0}%";
 
-    public static DescObject Whole(this DescObject text, string gap, Func<int> value) => text.Text(gap, () => IntConvert.colorString(value()));
+    public static DescObject Whole(this DescObject text, string gap, Func<int> value) =>
+        text.Text(gap, () => IntConvert.colorString(value()));
 
     public static DescObject Number(this DescObject text, string gap, Func<double> value) =>
         text.Text(gap, () => FloatConvert.colorString((float)value()));

@@ -52,7 +52,9 @@ public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
             .Text("[countList_rate]", () => Row(countList, Share))
             .Text("[count1List_rate]", () => Row(count1List, Share))
             .Text("[rateList]", () => Row(rateList, Share));
-        return bulletConfig is { } bullet ? text.Number("[interval]", () => bullet.interval).Whole("[signCount]", () => bullet.signCount) : text;
+        return bulletConfig is { } bullet
+            ? text.Number("[interval]", () => bullet.interval).Whole("[signCount]", () => bullet.signCount)
+            : text;
 
         static string Plain(float number) => ObjectConvert.toString(number, "");
 

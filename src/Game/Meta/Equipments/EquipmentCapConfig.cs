@@ -154,7 +154,8 @@ public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
             .Text("[rate]", () => owned == null
                 ? StringConvert.colorString($"{Fine(finalMinRate)}~{Fine(finalMaxRate)}")
                 : LocalizedUtils.Format(
-                    "{0}(范围:{1}-{2})", StringConvert.colorString(Fine(owned.actualRate)), Fine(owned.actualMinRate), Fine(owned.actualMaxRate)))
+                    "{0}(范围:{1}-{2})", StringConvert.colorString(Fine(owned.actualRate)),
+                    Fine(owned.actualMinRate), Fine(owned.actualMaxRate)))
             .Percent("[probability]", () => owned?.actualProbability ?? probability)
             .Number("[mul]", () => owned?.actualMul ?? mul)
             .Percent("[mul_rate]", () => owned?.actualMul ?? mul)

@@ -5,7 +5,8 @@ namespace Game.Meta.Equipments;
 /// <summary>By how much the stars of a piece multiply the rate of its cap.</summary>
 public sealed class EquipmentCapUpgradeConfig : UnitConfig
 {
-    public static readonly UnitValueType[] Types = LevelTable.ByStars<EquipmentCapUpgradeValueConfig, EquipmentCapUpgradeValueData>();
+    public static readonly UnitValueType[] Types =
+        LevelTable.ByStars<EquipmentCapUpgradeValueConfig, EquipmentCapUpgradeValueData>();
 
     public override UnitValueType[] types => Types;
 }

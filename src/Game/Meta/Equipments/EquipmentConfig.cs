@@ -152,7 +152,8 @@ public sealed class EquipmentConfig : NSConfigObject
         smithConfig = EquipmentSmithConfig.For(this, configRoot);
     }
 
-    private static List<T> Named<T>(Dictionary<int, T> table, List<int> ids) => [.. ids.Where(table.ContainsKey).Select(id => table[id])];
+    private static List<T> Named<T>(Dictionary<int, T> table, List<int> ids) =>
+        [.. ids.Where(table.ContainsKey).Select(id => table[id])];
 
     /// <summary>A weapon that names none has those of its kind.</summary>
     private List<EquipmentSkillConfig> FindSkills()

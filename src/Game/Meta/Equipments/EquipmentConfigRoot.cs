@@ -81,7 +81,8 @@ public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>
 
         var groups = smithAbilitys.Values.ToLookup(static affix => affix.equipmentId);
         smithAbilitysByLevel = groups.ToDictionary(static group => group.Key, EquipmentSmithConfig.ByLevel);
-        smithAbilitysByEquipment = groups.ToDictionary(static group => group.Key, static group => group.ToDictionary(static affix => affix.id));
+        smithAbilitysByEquipment =
+            groups.ToDictionary(static group => group.Key, static group => group.ToDictionary(static affix => affix.id));
     }
 
     private void Link()

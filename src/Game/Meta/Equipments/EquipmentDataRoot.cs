@@ -98,7 +98,8 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
     /// <param name="ecs">What it may be.</param>
     public EquipmentInstance? getEquipmentInstanceByAutoEquip(int suitId, IReadOnlyCollection<int> wts, IReadOnlyCollection<int> ecs) => (
         from owned in datas.Values
-        where (owned.config.isWeapon || owned.config.isAcc) && ecs.Contains(owned.config.type) && wts.Contains(owned.config.showWeaponCategory)
+        where owned.config.isWeapon || owned.config.isAcc
+        where ecs.Contains(owned.config.type) && wts.Contains(owned.config.showWeaponCategory)
         from piece in owned.instanceDatas
         where piece.IsFreeFor(suitId)
         orderby owned.config.quality.id descending, piece.autoEquipValue2 descending, piece.suitId == suitId descending

@@ -116,7 +116,8 @@ partial class EquipmentInstance
 
     public double getDotRateBySmith(int order) => getValueBySmith(ESAT.DotRate, order);
 
-    private static double Runs(EquipmentSmithAbilityInstance affix, string className) => affix.config.className == className ? affix.actualCount : 0;
+    private static double Runs(EquipmentSmithAbilityInstance affix, string className) =>
+        affix.config.className == className ? affix.actualCount : 0;
 
     private static bool Raises(EquipmentSmithAbilityInstance affix, (string Type, int Order) asked) =>
         affix.config.type == asked.Type && (asked.Order == AnyOrder || affix.config.order == asked.Order);
@@ -156,6 +157,7 @@ partial class EquipmentInstance
     private void SaveSmithing()
     {
         cacheData.setDict("smith", isSmith ? _smith!.toCacheData() : null);
-        cacheData.setDict("bssm", beSelectedSmithMaterials.ToDictionary(static chosen => chosen.Key, static object? (chosen) => chosen.Value));
+        cacheData.setDict("bssm", beSelectedSmithMaterials.ToDictionary(static chosen => chosen.Key,
+            static object? (chosen) => chosen.Value));
     }
 }

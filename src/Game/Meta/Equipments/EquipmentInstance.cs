@@ -95,7 +95,9 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     public List<(string Key, double Value)> propertyList =>
         [.. BattlePropertyDataHandler.Instance.configRoot.cons.Keys.Where(properties.ContainsKey).Select(key => (key, properties[key]))];
 
-    /// <summary>How good it is, to choose the best of many: stars count most, then the stars it came with, its skills, its level.</summary>
+    /// <summary>
+    /// How good it is, to choose the best of many: stars count most, then the stars it came with, its skills, its level.
+    /// </summary>
     public double autoEquipValue2 { get; private set; }
 
     public string name => LocalizedUtils.StringForKey(config.name);
@@ -177,7 +179,8 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         string.Join(',', propertyList.Select(given => BattleProperty.getPropertyDesc(given.Key, given.Value, config)));
 
     public string getPropertyTitle(string key) =>
-        (key is BattleProperty.Attack or BattleProperty.Health ? Equipment.GetNameById(config.type) : "") + BattleProperty.getPropertyName(key);
+        (key is BattleProperty.Attack or BattleProperty.Health ? Equipment.GetNameById(config.type) : "")
+        + BattleProperty.getPropertyName(key);
 
     /// <summary>No other outfit of the hero has it.</summary>
     public bool IsFreeFor(int suitId) => this.suitId == IC.NotFound || this.suitId == suitId;

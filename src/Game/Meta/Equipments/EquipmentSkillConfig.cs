@@ -108,7 +108,8 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public double attackRate1WithBullet1 => attackRateWithBullet1;
 
-    public double attackRateWithoutBulletByIndex(int i) => attackRates.Count == 0 ? 0 : attackRates[Math.Min(i, attackRates.Count - 1)];
+    public double attackRateWithoutBulletByIndex(int i) =>
+        attackRates.Count == 0 ? 0 : attackRates[Math.Min(i, attackRates.Count - 1)];
 
     public double attackRateWithBulletByIndex(int i) => OrOf(bulletConfig, attackRateWithoutBulletByIndex(i));
 

@@ -7,7 +7,9 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 {
     public event Action<EquipmentSkillInstance>? upgradeLevelAction;
 
-    /// <summary>One of <see cref="EquipmentSkillInstanceStatus"/>. It is not saved: it follows from the mastery of the weapon.</summary>
+    /// <summary>
+    /// One of <see cref="EquipmentSkillInstanceStatus"/>. It is not saved: it follows from the mastery of the weapon.
+    /// </summary>
     public int status { get; private set; }
 
     /// <summary>Its place on the weapon and on the screen, from 1.</summary>
@@ -27,7 +29,8 @@ public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig
 
     /// <summary>Of the hero's attack, for all of its hits together. A bullet that stays hits once a second.</summary>
     public double totalDamageRate =>
-        attackRateWithBullet * (config.bulletConfig is { time: > 0 } bullet ? (int)MathF.Round(bullet.time) : Repeats) * config.eventAtkCount;
+        attackRateWithBullet * (config.bulletConfig is { time: > 0 } bullet ? (int)MathF.Round(bullet.time) : Repeats)
+        * config.eventAtkCount;
 
     /// <summary>The same as the hero's power counts it.</summary>
     public double totalDamageRateByPower =>

@@ -6,7 +6,8 @@ namespace Game.Meta.Equipments;
 /// <summary>What the levels of a weapon's skill add, as shares of its numbers.</summary>
 public sealed class EquipmentSkillUpgradeConfig : UnitConfigWithDesc
 {
-    public static readonly UnitValueType[] Types = LevelTable.Bought<EquipmentSkillUpgradeValueConfig, EquipmentSkillUpgradeValueData>();
+    public static readonly UnitValueType[] Types =
+        LevelTable.Bought<EquipmentSkillUpgradeValueConfig, EquipmentSkillUpgradeValueData>();
 
     public override UnitValueType[] types => Types;
 

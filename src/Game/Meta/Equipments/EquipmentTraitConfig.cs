@@ -4,7 +4,10 @@ using Game.Data.Configs;
 
 namespace Game.Meta.Equipments;
 
-/// <summary>What abilities and attacks have in common: they work by themselves, with numbers whose meaning is up to the class that runs them.</summary>
+/// <summary>
+/// What abilities and attacks have in common: they work by themselves, with numbers whose meaning is up to the class that runs
+/// them.
+/// </summary>
 public abstract class EquipmentTraitConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private DescObject? _descObj;

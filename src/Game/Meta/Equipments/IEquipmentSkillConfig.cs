@@ -2,7 +2,9 @@ using Game.Core;
 
 namespace Game.Meta.Equipments;
 
-/// <summary>Whatever a kind of equipment can do, as the screens list it: skills, abilities, caps, attacks and lasting damage alike.</summary>
+/// <summary>
+/// Whatever a kind of equipment can do, as the screens list it: skills, abilities, caps, attacks and lasting damage alike.
+/// </summary>
 public interface IEquipmentSkillConfig
 {
     int configId { get; }

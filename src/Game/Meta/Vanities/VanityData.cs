@@ -46,7 +46,8 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public string actualDesc => LocalizedUtils.StringForKey(config.desc);
 
-    public string propertyDesc => string.Join(' ', config.Bonuses.Select(static bonus => BattleProperty.getPropertyDesc(bonus.Property, bonus.Value)));
+    public string propertyDesc =>
+        string.Join(' ', config.Bonuses.Select(static bonus => BattleProperty.getPropertyDesc(bonus.Property, bonus.Value)));
 
     public double cost => config.gainCost;
 

@@ -28,7 +28,8 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
     public bool alreadyOwned(int id) => getData(id)?.alreadyOwned == true;
 
     /// <summary>What is on show there.</summary>
-    public List<VanityData> getVanityDataByCh(string channel) => dataList.FindAll(costume => costume.config.display && costume.config.channel == channel);
+    public List<VanityData> getVanityDataByCh(string channel) =>
+        dataList.FindAll(costume => costume.config.display && costume.config.channel == channel);
 
     public bool isVanityNeedShow(VanityData vanityData, int weaponCategory) =>
         vanityData is { equiped: true, hide: false } && (vanityData.config.FitsAllWeapons || vanityData.config.weaponType == weaponCategory);

@@ -4,7 +4,9 @@ using Game.Core;
 
 namespace Game.Meta.Vanities;
 
-/// <summary>A costume in battle. While the hero holds a weapon that it goes with, it raises his properties, and worn it has its skill.</summary>
+/// <summary>
+/// A costume in battle. While the hero holds a weapon that it goes with, it raises his properties, and worn it has its skill.
+/// </summary>
 public sealed class VanityIns : IHeroGain
 {
     public Hero hero { get; private set; } = null!;

@@ -24,7 +24,8 @@ public sealed class EquipmentMergeMaterialConfig : NSConfigObject
 
     public bool equalTo(EquipmentMergeMaterialConfig other) =>
         equipId.SequenceEqual(other.equipId) && equipType.SequenceEqual(other.equipType)
-        && (quality, level, skillLevel, weaponType, baseQuality) == (other.quality, other.level, other.skillLevel, other.weaponType, other.baseQuality);
+        && (quality, level, skillLevel, weaponType, baseQuality)
+            == (other.quality, other.level, other.skillLevel, other.weaponType, other.baseQuality);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

@@ -40,7 +40,8 @@ public sealed class EquipmentSuitConfig : NSConfigObject
         if (!WeaponCategory.AllByZB.Contains(weaponType))
             Log.Error($"{name}({id})的showWeaponType为{weaponType}");
 
-        foreach (var member in equipmentIds.Select(static id => EquipmentDataHandler.Instance.configRoot?.getConfig(id)).OfType<EquipmentConfig>())
+        var equipment = EquipmentDataHandler.Instance.configRoot;
+        foreach (var member in equipmentIds.Select(id => equipment?.getConfig(id)).OfType<EquipmentConfig>())
         {
             if (member.suitConfig is { } other && other.id != id)
             {

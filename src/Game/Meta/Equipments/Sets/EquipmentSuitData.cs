@@ -48,7 +48,8 @@ public sealed class EquipmentSuitData : UnitSimpleData<EquipmentSuitConfig>
             suitInstances.Clear();
     }
 
-    public int getEquipmentCount(IEnumerable<EquipmentInstance> inses) => inses.Count(piece => datasByEquipId.ContainsKey(piece.config.id));
+    public int getEquipmentCount(IEnumerable<EquipmentInstance> inses) =>
+        inses.Count(piece => datasByEquipId.ContainsKey(piece.config.id));
 
     protected override void updateValue()
     {

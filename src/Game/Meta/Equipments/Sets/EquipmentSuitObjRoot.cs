@@ -14,7 +14,8 @@ public sealed class EquipmentSuitObjRoot
 
     public Dictionary<EquipmentSuitData, EquipmentSuitObj> suitObjs { get; } = [];
 
-    public void reload(IEnumerable<EquipmentIns> inses) => reload([.. from piece in inses where piece.enabled select piece.instance]);
+    public void reload(IEnumerable<EquipmentIns> inses) =>
+        reload([.. from piece in inses where piece.enabled select piece.instance]);
 
     public void reload(List<EquipmentInstance> inses)
     {

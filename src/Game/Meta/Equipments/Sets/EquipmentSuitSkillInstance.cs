@@ -28,7 +28,8 @@ public sealed class EquipmentSuitSkillInstance : UnitSimpleData<EquipmentSuitSki
 
     /// <summary>What the next level adds to the bare set.</summary>
     public string nextDesc => config.Describe(
-        upgradeData.Next("attackRate"), upgradeData.Next("healthRate"), upgradeData.Next("rate"), upgradeData.Next("mul"), (int)upgradeData.Next("count"));
+        upgradeData.Next("attackRate"), upgradeData.Next("healthRate"), upgradeData.Next("rate"), upgradeData.Next("mul"),
+        (int)upgradeData.Next("count"));
 
     public void upgradeLevel(int level = 1, bool replace = false) => upgradeData.upgradeLevel(level, replace);
 

@@ -61,7 +61,8 @@ public sealed class EquipmentSmithAbilityConfig : NSConfigObject
     /// <summary>Nobody gets it any more, and who has it gets another.</summary>
     public bool IsRetired => name == "deprecate";
 
-    public double getMinCount(double sr) => limitRate * sr * (IsCounted ? Math.Max(1.0 / EquipmentSmith.MaxLevel, baseRate) : baseRate);
+    public double getMinCount(double sr) =>
+        limitRate * sr * (IsCounted ? Math.Max(1.0 / EquipmentSmith.MaxLevel, baseRate) : baseRate);
 
     public double getMaxCount(int lv, double sr) =>
         IsCounted ? limitRate * sr * lv / EquipmentSmith.MaxLevel : limitRate * sr * (baseRate * Math.Pow(grRate1, lv) + grRate2 * lv);

@@ -37,7 +37,8 @@ public sealed class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmit
     }
 
     /// <summary>The number of the piece that its values are shares of.</summary>
-    public double getActualSkillRate() => actualSkillRate ??= config.skillRate > 0 ? config.skillRate : OfPiece() is > 0 and var rate ? rate : 1;
+    public double getActualSkillRate() =>
+        actualSkillRate ??= config.skillRate > 0 ? config.skillRate : OfPiece() is > 0 and var rate ? rate : 1;
 
     private double OfPiece()
     {

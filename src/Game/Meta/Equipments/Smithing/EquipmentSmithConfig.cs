@@ -66,7 +66,8 @@ public sealed class EquipmentSmithConfig
 /// <summary>A level of smithing that brings one of several affixes.</summary>
 public sealed class EquipmentSmithLevelConfig : NSConfigObject
 {
-    public EquipmentSmithLevelConfig(int level, int endLevel, Affixes abilitys) => (id, this.endLevel, this.abilitys) = (level, endLevel, abilitys);
+    public EquipmentSmithLevelConfig(int level, int endLevel, Affixes abilitys) =>
+        (id, this.endLevel, this.abilitys) = (level, endLevel, abilitys);
 
     public int level => id;
 

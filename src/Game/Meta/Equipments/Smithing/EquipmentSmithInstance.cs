@@ -163,7 +163,8 @@ public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig
         }
     }
 
-    private void Tell(Action<EquipmentInstance, EquipmentSmithLevelInstance, EquipmentSmithAbilityInstance>? news, EquipmentSmithLevelInstance place)
+    private void Tell(
+        Action<EquipmentInstance, EquipmentSmithLevelInstance, EquipmentSmithAbilityInstance>? news, EquipmentSmithLevelInstance place)
     {
         if (place.currentAbilityInstance is { } affix)
             news?.Invoke(instance, place, affix);

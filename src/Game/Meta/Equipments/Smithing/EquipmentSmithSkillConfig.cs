@@ -37,7 +37,9 @@ public sealed class EquipmentSmithSkillConfig : NSConfigObject
         return sum;
     }
 
-    /// <summary>What the pieces bring that one level takes. Those with fewer than three or more than five stars bring nothing.</summary>
+    /// <summary>
+    /// What the pieces bring that one level takes. Those with fewer than three or more than five stars bring nothing.
+    /// </summary>
     public double RateFor(EquipmentSmithUpgradeMaterialConfig step) => step.mats.Sum(mat => mat.cnt * (
         mat.type == EquipmentSmithUpgradeMaterial.Self
             ? step.quality is >= 3 and <= 5 ? selfRate : 0
