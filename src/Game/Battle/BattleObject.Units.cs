@@ -3,7 +3,7 @@ using Engine;
 using Game.Battle.Foes;
 using Game.Battle.Heroes;
 using Game.Core;
-using Game.Meta;
+using Game.Meta.Techs;
 
 namespace Game.Battle;
 

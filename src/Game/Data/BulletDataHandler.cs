@@ -8,6 +8,8 @@ public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfig
 {
     public override string module => "bullet";
 
+    public static BulletConfig? Find(int id) => Instance.configRoot?.getConfig(id);
+
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         base.OnLoadConfig(textAsset);

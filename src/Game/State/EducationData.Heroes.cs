@@ -1,6 +1,8 @@
 using Game.Battle.Heroes;
 using Game.Core;
 using Game.Meta.Equipments;
+using Game.Meta.Rewards;
+using Game.Meta.Techs;
 
 namespace Game.State;
 
@@ -24,6 +26,11 @@ public partial class EducationData
     public event Action<HeroSuitData, EquipmentInstance>? unequipEquipmentFromSuitAction;
 
     public event Action<bool>? muteChangeAction;
+
+    /// <summary>Lends the hero a weapon for so many waves. He sets it himself while he is on the field.</summary>
+    public Func<EquipmentConfig, int, StageRewardData?, EquipmentInstance>? tryUseEquipmentAction { get; set; }
+
+    public HeroDialogueDataRoot? heroDialogueDataRoot => HeroDialogueDataHandler.Instance.dataRoot;
 
     public HeroDataRoot? heroDataRoot => HeroDataHandler.Instance.dataRoot;
 
@@ -93,9 +100,30 @@ public partial class EducationData
         saveEquipment();
     }
 
+    public EquipmentInstance? tryUseEquipment(EquipmentConfig config, int remainCount, StageRewardData? stageReward) =>
+        tryUseEquipmentAction?.Invoke(config, remainCount, stageReward);
+
+    /// <summary>The hero has said his line for this occasion.</summary>
+    public void updateHeroDialogue(string key)
+    {
+        heroDialogueDataRoot?.updateDialogue(key);
+        saveHeroDialogue();
+    }
+
+    // TODO: growth - techniques
+    public TechData? getTechData(int id) => null;
+
+    public void saveHeroDialogue() => addCacheData("heroDialogue");
+
     public void saveHero() => addCacheData("hero");
 
     public void saveEquipment() => addCacheData("equipment");
+
+    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward)
+    {
+        if (equipmentDataRoot.getData(reward.rewardId) is { } weapon)
+            reward.rewardInstance = tryUseEquipment(weapon.config, (int)reward.count, stageReward);
+    }
 
     private static HeroData MakePlainHero()
     {

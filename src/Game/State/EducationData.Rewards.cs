@@ -145,14 +145,13 @@ partial class EducationData
     // Each feature implements how its things are given.
     partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel);
     partial void addWeaponExp(int weapon, double exp);
-    // TODO: equipment - on loan
     partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);
     // TODO: books
     partial void unlockBook(int id);
     /// <param name="isNew">The book exists, and the player does not know it yet.</param>
     partial void checkNewBook(int id, ref bool isNew);
-    // TODO: vanity
     partial void gainVanity(int id);
+    // TODO: costumes - by chance
     partial void drawVanity(int randomVanity, SimpleRewardListConfig list);
     // TODO: chests
     partial void openChests(int id, int count, SimpleRewardListConfig list);

@@ -117,8 +117,7 @@ public sealed class UnitTextTests : BattleField
     public void The_hero_speaks_as_long_as_it_takes_to_read(string line, float seconds)
     {
         var ends = 0;
-        var speech = new HeroDialogueObj { mainNode = Main, hero = (Hero)Units.createHero(new HeroIns()) };
-        speech.start();
+        var speech = ((Hero)Units.createHero(new HeroIns())).dialogueObj!;
         speech.startDialogue("...", callBack: () => ends++);
         speech.update(0.1f);
         speech.startDialogue(line, 0.5f, () => ends++);

@@ -82,12 +82,10 @@ public sealed class GuideAnimeTests : MainScreen
             piece.reloadByConfig(config);
             var mastery = new WeaponData();
             mastery.reloadByConfig(new WeaponConfig());
-            var skill = new EquipmentSkillIns
-            {
-                config = new EquipmentSkillConfig { unlockLevel = 5 },
-                instance = new EquipmentSkillInstance { name = "流云", order = 1 },
-                equipmentIns = new EquipmentIns(piece),
-            };
+            var learnt = new EquipmentSkillConfig();
+            learnt.initialize(new Dictionary<string, object?> { ["name"] = "流云", ["unlockLevel"] = 5 });
+            var skill = new EquipmentSkillIns(new EquipmentIns(piece), new EquipmentSkillInstance { instance = piece, order = 1 });
+            skill.instance.reloadByConfig(learnt);
             Animes.addSkillInsUnlockAnime(skill);
             Animes.addPassiveSkillUnlockAnime(mastery, skill.config);
             Animes.addAutoAttackUnlockAnime();

@@ -28,6 +28,19 @@ public partial class Hero
 
     public float playDeathAnime() => playAnime("death", false);
 
+    // Up, through the air, and down again.
+    public float playJump1Anime() => playAnime("jump1", false);
+
+    public float playJump2Anime() => playAnime("jump2", false);
+
+    public float playJump3Anime() => playAnime("jump3", false);
+
+    public float playJump4Anime() => playAnime("jump4", true);
+
+    public float playJump5Anime() => playAnime("jump5", false);
+
+    public void reloadHeroNode() => heroNode.reloadSa();
+
     /// <summary>The next strike. Those at a foe on the ground have a list of their own.</summary>
     public float playAtkAnime() => daodiAtkAni
         ? playAnime(Numbered(GroundStrike, NextGroundStrike()), false)
@@ -59,6 +72,20 @@ public partial class Hero
     public override Vector2 getXYBySkinOffset() => heroNode.xy + heroNode.getSkinOffset();
 
     internal static string Numbered(string name, int number) => name + number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Puts a figure on the field that keeps its layer wherever it stands. Whoever asked for it plays it.</summary>
+    internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place)
+    {
+        if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
+            return null;
+
+        parent!.addChild(effect);
+        effect.zLayer = layer;
+        effect.zOrder = 0;
+        effect.enableSort = false;
+        effect.xy = place;
+        return effect;
+    }
 
     /// <summary>His looks changed, and with them his figure.</summary>
     private void HeroNode_ChangeSaEvent()

@@ -17,7 +17,7 @@ public partial class Hero
     /// <summary>He strikes now, at somebody or at nobody.</summary>
     public event Action<Foe?>? atkStartSuccEvent;
 
-    /// <summary>His strike is over, or was broken off.</summary>
+    /// <summary>His strike has run to its end.</summary>
     public event Action? atkStopEvent;
 
     /// <summary>His strike has landed.</summary>
@@ -45,6 +45,8 @@ public partial class Hero
     public int normalAttackCount { get; set; }
 
     public int warningAttackCount { get; set; }
+
+    public int killFoeCount { get; set; }
 
     /// <summary>Foes that he throws into the air land with a crash.</summary>
     public int hitflyAnimeCount { get; set; }
@@ -145,12 +147,11 @@ public partial class Hero
             return;
 
         ins.killEnemy();
+        killFoeCount++;
         killEnemyEvent?.Invoke();
-        if (curWeaponData?.weapon is { } weapon)
+        if (tryUseWeapon == null && ins.data.suitData?.weapon?.weapon is { } weapon)
             mainData.addWeaponExp(weapon, enemy.foeExp >= 0 ? enemy.foeExp : battleObject.stageObj.foeExp);
     }
-
-    public TechIns? getTechIns(int key) => ins.getTechIns(key);
 
     public void triggerStun(Foe enemy) => triggerStunEvent?.Invoke(enemy);
 

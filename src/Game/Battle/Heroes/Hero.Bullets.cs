@@ -1,18 +1,109 @@
+using System.Numerics;
 using Game.Battle.Bullets;
 using Game.Battle.EquipmentSkills;
-using Game.Battle.Skills;
+using Game.Data.Configs;
 
 namespace Game.Battle.Heroes;
 
-/// <summary>What he shoots.</summary>
-// TODO: growth skills - shots of his own techniques
+/// <summary>What he shoots. Skills can change each kind of shot before it flies.</summary>
 public partial class Hero
 {
+    private const float LeapRange = 40;
+
+    private static readonly Vector2 OverTheHead = new(0, 0.8f);
+    private static readonly HashSet<string> FlyingSticks = ["FGBullet", "FGBullet1", "ZZGBullet", "ZZGBullet1"];
+
+    public Action<Bullet?>? createSDLBulletAction { get; set; }
+
+    /// <summary>A stick is about to fly.</summary>
+    public Action<BulletInstanceData>? createFgBulletAction { get; set; }
+
+    /// <summary>A shot is about to leap on.</summary>
+    public Action<BulletInstanceData>? createTSBulletAction { get; set; }
+
+    /// <summary>Gets the hit that it leaps from, and may raise the rate.</summary>
+    public Action<TSDamageRateObject, UnitHurtParameters>? updateTSDamageRateAction { get; set; }
+
+    public Action<EquipmentSkill, BulletInstanceData>? createJQYBBulletAction { get; set; }
+
     /// <summary>The sword energy over somebody's head burst. Gets the skill that called it, if any, and the shot.</summary>
     public Action<EquipmentSkill?, BulletInstanceData>? triggerJQYBAction { get; set; }
 
-    /// <summary>A bonus of this run.</summary>
-    public BuffIns addBuff(BuffData data) => ins.addBuff(data);
+    /// <summary>Asks the skill that chains his strikes for so many more at once.</summary>
+    public Action<int>? ljHurtUnitAction { get; set; }
 
-    public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createHeroBullet(data) as Bullet;
+    public Action? triggerLJAction { get; set; }
+
+    public Action? triggerCreateLJAction { get; set; }
+
+    public override Bullet? createBullet(BulletInstanceData data)
+    {
+        if (FlyingSticks.Contains(data.config.className))
+        {
+            data.fgDamageRate += fgDamageRate;
+            data.addHurtSource(UnitHurtSource.FG);
+            createFgBulletAction?.Invoke(data);
+        }
+
+        return unitMgr.createHeroBullet(data) as Bullet;
+    }
+
+    public Bullet? createSDLBullet(BulletInstanceData data, bool triggerEvent = true)
+    {
+        var bullet = createBullet(data);
+        if (triggerEvent)
+            createSDLBulletAction?.Invoke(bullet);
+        return bullet;
+    }
+
+    /// <summary>Bursts so many of the marks on somebody.</summary>
+    public Bullet? createJQYBBullet(
+        HealthUnit unit, BulletConfig bulletCon, EquipmentSkill? eSkill, double damageRate, int cnt, bool removeSign = true)
+    {
+        if (eSkill == null)
+            return null;
+
+        eSkill.baseAttackRate = damageRate;
+        var data = eSkill.createBulletInstance(bulletCon, unit.getHeadXY(parent!, OverTheHead));
+        data.targetUnit = unit;
+        data.jqybSignCount = cnt;
+        data.equipmentSkill = eSkill;
+        var bullet = createBullet(data);
+        createJQYBBulletAction?.Invoke(eSkill, data);
+        if (removeSign)
+            unit.removeSign(cnt);
+        return bullet;
+    }
+
+    /// <summary>
+    /// The damage of a hit leaps on from its target to other foes. Only the first leap from a hit has its critical part.
+    /// </summary>
+    /// <param name="lockTime">Seconds that it holds whom it hits.</param>
+    public void createTSBullet(Unit unit, BulletConfig bulletCon, int count, UnitHurtParameters ps, float lockTime = 0)
+    {
+        if (findNearestTarget(new IgnoreObject { ignoreUnits = [unit] }) is not { } next)
+            return;
+
+        var raised = new TSDamageRateObject();
+        updateTSDamageRateAction?.Invoke(raised, ps);
+        var damage = ps.tsCount++ == 0 ? ps.realAttack : ps.realBaseAttack;
+        var way = next.bodyCenter - unit.bodyCenter;
+        var data = new BulletInstanceData(bulletCon, this, unit.bodyCenter)
+        {
+            locus = new LocusData
+            {
+                speed = bulletCon.speed, targetUnit = next, radian = MathF.Atan2(way.Y, way.X), deleteType = BulletDeleteType.moveRange,
+            },
+            attackRate = bulletCon.attackRate,
+            impactSa = "eft_skill_21",
+            impactAni = "skill2",
+            needSourceUnitRate = false,
+            actualAttack = Math.Abs((1 + independentTsDamageRate) * (1 + tsDamageRate + raised.rate) * damage),
+            catapult = new BulletCatapultData { count = count, range = LeapRange, needRecordContactUnit = true, contactUnits = { unit } },
+        };
+        if (lockTime > 0)
+            data.lockTime = (float)dingShenTime + lockTime;
+        createTSBulletAction?.Invoke(data);
+        createBullet(data);
+    }
 }

@@ -3,7 +3,6 @@ using Game.Meta.Equipments;
 namespace Game.Battle.Heroes;
 
 /// <summary>His equipment works for him: it dresses him and raises his properties. When he changes his set in battle, he keeps his share of health.</summary>
-// TODO: equipment - its skills, abilities, caps, attacks, smithing and sets
 public partial class Hero
 {
     private static readonly Dictionary<string, string> FedProperties = new()
@@ -25,6 +24,11 @@ public partial class Hero
 
     /// <summary>All that he has worn in this battle.</summary>
     public List<EquipmentIns> equipmentInsList { get; private set; } = null!;
+
+    public int defaultEquipmentSkinPriority => SkinPriority.Equipment;
+
+    /// <summary>What he has borrowed is seen even over his costumes.</summary>
+    public int currentEquipmentSkinPriority => tryUseType == TryUseType.Suit ? SkinPriority.TryUse : defaultEquipmentSkinPriority;
 
     /// <param name="enable">False only makes it known.</param>
     public void addEquipmentInstance(EquipmentInstance instance, bool enable = true)
@@ -70,17 +74,12 @@ public partial class Hero
             return;
 
         worn.enabled = true;
-        worn.skinIns = addSkin(worn.config.skinConfig, worn.config.type);
-        setPowerDirty();
+        worn.skinIns = addSkin(worn.config.skinConfig, worn.config.type, currentEquipmentSkinPriority);
+        StartEquipmentSkills(worn);
         resetEquipmentSkill();
         reloadEquipmentProperty(worn.instance);
-        worn.instance.upgradeLevelEvent += reloadEquipmentProperty;
-        worn.instance.upgradeQualityEvent += reloadEquipmentProperty;
-        if (worn.instance is { config.isWeapon: true, weapon: { } mastery })
-        {
-            setPropertyValue(
-                BattleProperty.WeaponExpAttack, KeyOf(worn), mastery.getExtraAttack(), source: BattlePropertySource.Education);
-        }
+        AddMastery(worn.instance);
+        ListenTo(worn.instance);
     }
 
     public void disableEquipmentIns(EquipmentIns worn)
@@ -89,12 +88,12 @@ public partial class Hero
             return;
 
         worn.enabled = false;
-        worn.instance.upgradeLevelEvent -= reloadEquipmentProperty;
-        worn.instance.upgradeQualityEvent -= reloadEquipmentProperty;
+        StopListeningTo(worn.instance);
         removeEquipmentProperty(worn.instance);
         if (worn.config.isWeapon)
-            removeProperty(BattleProperty.WeaponExpAttack, KeyOf(worn), BattlePropertySource.Education);
+            removeProperty(BattleProperty.WeaponExpAttack, KeyOf(worn.instance), BattlePropertySource.Education);
         resetEquipmentSkill();
+        StopEquipmentSkills(worn);
         removeSkin(worn.skinIns);
         worn.skinIns = null;
         setPowerDirty();
@@ -102,22 +101,45 @@ public partial class Hero
 
     public void reloadEquipmentProperty(EquipmentInstance instance)
     {
-        removeEquipmentProperty(instance); // what it no longer gives
-        foreach (var (key, value) in instance.properties)
-            setPropertyValue(FedProperties.GetValueOrDefault(key, key), instance.uniqueKey, value);
+        // Taking all away first would cost him the health that only this piece gives.
+        foreach (var key in instance.config.upgradeEffect.effectKeys)
+        {
+            if (instance.properties.TryGetValue(key, out var value))
+                setPropertyValue(Fed(key), instance.uniqueKey, value);
+            else
+                removeProperty(Fed(key), instance.uniqueKey);
+        }
+
+        setPowerDirty();
     }
 
     public void removeEquipmentProperty(EquipmentInstance instance)
     {
-        foreach (var key in instance.config.upgrade.values[UnitValueType.Effect].effectKeys)
-            removeProperty(FedProperties.GetValueOrDefault(key, key), instance.uniqueKey);
+        foreach (var key in instance.config.upgradeEffect.effectKeys)
+            removeProperty(Fed(key), instance.uniqueKey);
     }
 
     public bool checkContainEquipment(EquipmentInstance instance) => ins.data.suitData?.equipments.ContainsValue(instance) == true;
 
-    private static string KeyOf(EquipmentIns worn) => worn.config.category.wt ?? "";
+    private static string KeyOf(EquipmentInstance weapon) => weapon.config.category.wt ?? "";
 
-    private void prepareEquipment() => equipmentInsList = [];
+    private static string Fed(string property) => FedProperties.GetValueOrDefault(property, property);
+
+    /// <summary>What he has learnt with such weapons adds to his attack.</summary>
+    private void AddMastery(EquipmentInstance piece)
+    {
+        if (piece is not { config.isWeapon: true, weapon: { } mastery })
+            return;
+
+        setPropertyValue(BattleProperty.WeaponExpAttack, KeyOf(piece), mastery.getExtraAttack(), source: BattlePropertySource.Education);
+        setPowerDirty();
+    }
+
+    private void prepareEquipment()
+    {
+        equipmentInsList = [];
+        equipmentSkillTags = [];
+    }
 
     private void startEquipment()
     {
@@ -137,11 +159,13 @@ public partial class Hero
         foreach (var worn in ins.data.suitData?.equipments.Values.ToArray() ?? [])
             addEquipmentInstance(worn);
         toggleStatus = HeroToggleStatus.Prepare;
+        startEquipmentSuit();
     }
 
     /// <summary>The player's things outlive the hero: the next one begins with them anew.</summary>
     private void stopEquipment()
     {
+        stopEquipmentSuit();
         if (isNormal)
         {
             mainData.changeSuitAction -= changeSuitAction;
@@ -159,22 +183,29 @@ public partial class Hero
 
     private void changeSuitAction(HeroSuitData? prev, HeroSuitData? next, bool manual)
     {
-        KeepShareOfHealth(() =>
+        if (tryUseType != TryUseType.Suit)
+            ChangeOutfit(prev, next);
+    }
+
+    private void ChangeOutfit(HeroSuitData? prev, HeroSuitData? next)
+    {
+        ChangeClothes(() =>
         {
             foreach (var worn in prev?.equipments.Values.ToArray() ?? [])
                 removeEquipmentInstance(worn);
             foreach (var worn in next?.equipments.Values.ToArray() ?? [])
-                addEquipmentInstance(worn);
+                addEquipmentInstance(worn, enable: !LentWeaponReplaces(worn));
         });
         toggleStatus = HeroToggleStatus.Prepare;
         toggleWeaponEvent?.Invoke();
-        setPowerDirty();
     }
+
+    private bool LentWeaponReplaces(EquipmentInstance own) => tryUseType == TryUseType.Weapon && own.config.isWeapon;
 
     private void equipEquipmentEvent(HeroSuitData suit, EquipmentInstance instance)
     {
-        if (suit == ins.data.suitData)
-            KeepShareOfHealth(() => addEquipmentInstance(instance));
+        if (suit == ins.data.suitData && tryUseType != TryUseType.Suit && !LentWeaponReplaces(instance))
+            ChangeClothes(() => addEquipmentInstance(instance));
         else
             addEquipmentInstance(instance, enable: false);
     }
@@ -182,15 +213,16 @@ public partial class Hero
     private void unequipEquipmentEvent(HeroSuitData suit, EquipmentInstance instance)
     {
         if (instance.ins is { enabled: true })
-            KeepShareOfHealth(() => removeEquipmentInstance(instance, remove: true));
+            ChangeClothes(() => removeEquipmentInstance(instance, remove: true));
         else
             removeEquipmentInstance(instance, disable: false, remove: true);
     }
 
-    private void KeepShareOfHealth(Action change)
+    private void ChangeClothes(Action change)
     {
         var share = ins.maxHealth > 0 ? ins.currentHealth / ins.maxHealth : 1;
         change();
+        enableEquipmentSuit();
         if (share < 1)
             ins.setCurrentHealth(share * ins.maxHealth);
     }

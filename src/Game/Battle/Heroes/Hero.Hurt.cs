@@ -78,13 +78,28 @@ public partial class Hero
     }
 
     /// <summary>For tasks that count what he does in battle.</summary>
-    public TaskParameters getTaskParameters() => new() { trial = battleObject.chapterMode };
+    public TaskParameters getTaskParameters() => new()
+    {
+        weaponType = curWeaponData?.config.weaponType ?? IC.NotFound,
+        stage = mainData.chapterData?.maxStage ?? 0,
+        trial = battleObject.chapterMode,
+    };
 
     /// <summary>He goes on as he was.</summary>
     public void reloadByRecord(RecordHeroData recordHeroData)
     {
-        if (recordHeroData.needLoadByRecord)
-            ins.reloadByRecord(recordHeroData);
+        if (!recordHeroData.needLoadByRecord)
+            return;
+
+        ins.reloadByRecord(recordHeroData);
+        foreach (var chosen in ins.techParams)
+        {
+            if (mainData.getTechData(chosen.id) is { } tech)
+                battleObject.stageObj.addTech(tech, loadByRecord: true);
+        }
+
+        // What he has learnt may have changed his health.
+        ins.reloadHealthByRecord(recordHeroData);
     }
 
     private void startCrit()

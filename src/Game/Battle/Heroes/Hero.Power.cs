@@ -1,11 +1,49 @@
+using Game.Meta.Equipments;
 using Game.Meta.Weapons;
+using Game.Screens;
 
 namespace Game.Battle.Heroes;
 
 /// <summary>One number for how strong he is. It is worked out at the end of a frame in which something changed.</summary>
-// TODO: weapon skills - their share of it
 public partial class Hero
 {
+    private const int StrikesCounted = 50;
+    private const int WoundsCounted = 180;
+
+    /// <summary>What a hero needs against foes of plain strength.</summary>
+    private const double UsualHealth = 750;
+
+    /// <summary>So often each skill of a weapon comes during the strikes that are counted.</summary>
+    private static readonly int[] UsesCounted = [6, 3, 2];
+
+    private static readonly string[] SkillRates =
+        [BattleProperty.Skill1DamageRate, BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate];
+
+    /// <summary>What raises the strikes of a kind of weapon, then what raises each of its skills.</summary>
+    private static readonly Dictionary<int, string[]> WeaponRates = new()
+    {
+        [WeaponCategory.Fist] =
+        [
+            BattleProperty.FistNormalDamageRate,
+            BattleProperty.FistSkill1DamageRate, BattleProperty.FistSkill2DamageRate, BattleProperty.FistSkill3DamageRate,
+        ],
+        [WeaponCategory.Sword] =
+        [
+            BattleProperty.SwordNormalDamageRate,
+            BattleProperty.SwordSkill1DamageRate, BattleProperty.SwordSkill2DamageRate, BattleProperty.SwordSkill3DamageRate,
+        ],
+        [WeaponCategory.Blade] =
+        [
+            BattleProperty.BladeNormalDamageRate,
+            BattleProperty.BladeSkill1DamageRate, BattleProperty.BladeSkill2DamageRate, BattleProperty.BladeSkill3DamageRate,
+        ],
+        [WeaponCategory.Stick] =
+        [
+            BattleProperty.StickNormalDamageRate,
+            BattleProperty.StickSkill1DamageRate, BattleProperty.StickSkill2DamageRate, BattleProperty.StickSkill3DamageRate,
+        ],
+    };
+
     private bool _powerDirty;
 
     public double power { get; private set; }
@@ -14,25 +52,52 @@ public partial class Hero
 
     public void setPowerDirty() => _powerDirty = true;
 
-    public double getPower() => getBasePower();
-
-    /// <summary>What 50 strikes do.</summary>
-    public double getBasePower()
+    /// <summary>With a bonus for health that is well above what the next stage asks for.</summary>
+    public double getPower()
     {
-        var rate = normalDamageRate + weaponTypeRate();
-        return ins.attackObj.baseValueResult * (1 + rate) * 50;
+        var asked = mainData.chapterData is { } chapter ? chapter.config.getMainDifficultyConfig(chapter.stage + 1).healthRate : 1;
+        return getBasePower() * (ins.maxHealth / UsualHealth > 1.2 * asked ? 1.3 : 1);
     }
 
-    private double weaponTypeRate() => curWeaponData?.config.weaponType switch
+    /// <summary>What 50 strikes do, with the skills that they make ready.</summary>
+    public double getBasePower()
     {
-        WeaponCategory.Fist => fistNormalDamageRate,
-        WeaponCategory.Sword => swordNormalDamageRate,
-        WeaponCategory.Blade => bladeNormalDamageRate,
-        WeaponCategory.Stick => stickNormalDamageRate,
-        _ => 0,
-    };
+        var strikes = StrikesCounted * (1 + normalDamageRate + WeaponRate(0));
+        return ins.attackObj.baseValueResult * (strikes + (curWeaponData is { } weapon ? PowerOfSkills(weapon) : 0));
+    }
 
-    private void startPower() => setPowerDirty();
+    /// <summary>The marks that a sword gathers for its third skill to burst.</summary>
+    private static int MarksCounted(EquipmentInstance sword) =>
+        (sword.atks.FirstOrDefault()?.config.count ?? 0) * StrikesCounted + sword.activeSkills.Take(2).Select(static (skill, i) =>
+            UsesCounted[i] * (skill.config.bulletConfig?.signCount * skill.config.eventAtkCount ?? skill.finalSignCount)).Sum();
+
+    private double PowerOfSkills(EquipmentInstance weapon)
+    {
+        var wounds = hasBlade && needWeaponDots ? weapon.dotObjs(this)?.Values.Sum(static wound => wound.attackRate) ?? 0 : 0;
+        var sum = 0.0;
+        foreach (var (i, skill) in weapon.activeSkills.Take(UsesCounted.Length).Index())
+        {
+            var uses = UsesCounted[i] * (hasSword && i == 2 ? Math.Max(1, MarksCounted(weapon)) : 1);
+            var raised = 1 + getProperty(BattleProperty.SkillDamageRate) + getProperty(SkillRates[i]) + WeaponRate(i + 1);
+            sum += skill.totalDamageRateByPower * (uses * raised + WoundsCounted * wounds);
+        }
+
+        return sum;
+    }
+
+    /// <param name="skill">0 for plain strikes.</param>
+    private double WeaponRate(int skill) =>
+        curWeaponData != null && WeaponRates.TryGetValue(weaponType, out var rates) ? getProperty(rates[skill]) : 0;
+
+    private void startPower()
+    {
+        setPowerDirty();
+        mainNode.uiNode?.tabChangeEvent += onEduTabChange;
+    }
+
+    private void stopPower() => mainNode.uiNode?.tabChangeEvent -= onEduTabChange;
+
+    private void onEduTabChange(EduTab prev, EduTab cur) => _powerDirty |= cur == EduTab.Equipment;
 
     private void updatePower()
     {
@@ -43,6 +108,4 @@ public partial class Hero
         power = getPower();
         changePowerAction?.Invoke(power);
     }
-
-    private void stopPower() => _powerDirty = false;
 }

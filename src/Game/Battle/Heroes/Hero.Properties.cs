@@ -1,3 +1,5 @@
+using Game.Meta.Equipments;
+
 namespace Game.Battle.Heroes;
 
 /// <summary>
@@ -6,47 +8,6 @@ namespace Game.Battle.Heroes;
 /// </summary>
 public partial class Hero
 {
-    private static readonly string[] HeroPropertyObjs =
-    [
-        BattleProperty.Attack, BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.Health,
-        BattleProperty.HealthRate, BattleProperty.IndependentHealthRate, BattleProperty.TrainingAttack, BattleProperty.TrainingHealth,
-        BattleProperty.EquipmentAttack, BattleProperty.EquipmentHealth, BattleProperty.MindAttackRate, BattleProperty.MindHealthRate,
-        BattleProperty.BookAttackRate, BattleProperty.BookHealthRate, BattleProperty.StickerAttackRate, BattleProperty.StickerHealthRate,
-        BattleProperty.VanityAttack, BattleProperty.VanityHealth, BattleProperty.WeaponExpAttack, BattleProperty.CritChance,
-        BattleProperty.CritDamageRate, BattleProperty.AttackSpeed, BattleProperty.SkillDamageRate, BattleProperty.SkillCritChance,
-        BattleProperty.SkillCritDamageRate, BattleProperty.HitFlyDamage, BattleProperty.HitFlyCount, BattleProperty.HitFlyRange,
-        BattleProperty.SpeedRate, BattleProperty.NormalDamageRate, BattleProperty.FistDamageRate, BattleProperty.SwordDamageRate,
-        BattleProperty.BladeDamageRate, BattleProperty.DotDamageRate, BattleProperty.DotTime, BattleProperty.Dodge,
-        BattleProperty.MinDodge, BattleProperty.StickDamageRate, BattleProperty.FistSkill1DamageRate,
-        BattleProperty.FistSkill2DamageRate, BattleProperty.FistSkill3DamageRate, BattleProperty.SwordSkill1DamageRate,
-        BattleProperty.SwordSkill2DamageRate, BattleProperty.SwordSkill3DamageRate, BattleProperty.BladeSkill1DamageRate,
-        BattleProperty.BladeSkill2DamageRate, BattleProperty.BladeSkill3DamageRate, BattleProperty.StickSkill1DamageRate,
-        BattleProperty.StickSkill2DamageRate, BattleProperty.StickSkill3DamageRate, BattleProperty.Skill1DamageRate,
-        BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate, BattleProperty.AttackToBossDamageRate,
-        BattleProperty.AttackToFoeDamageRate, BattleProperty.DamageReduce, BattleProperty.FistNormalDamageRate,
-        BattleProperty.SwordNormalDamageRate, BattleProperty.BladeNormalDamageRate, BattleProperty.StickNormalDamageRate,
-        BattleProperty.FistHitflyDamageRate, BattleProperty.BladeHitflyDamageRate, BattleProperty.SwordHitflyDamageRate,
-        BattleProperty.StickHitflyDamageRate, BattleProperty.sdlDamageRate, BattleProperty.tlzDamageRate, BattleProperty.ljSignCount,
-        BattleProperty.minLjSignCount, BattleProperty.ljDamageRate, BattleProperty.ljTime, BattleProperty.ljCount,
-        BattleProperty.jqybDamageRate, BattleProperty.jqybCount, BattleProperty.sdlTriggerCount, BattleProperty.sdlCount,
-        BattleProperty.ZWJZNormalDamageRate, BattleProperty.FgDamageRate, BattleProperty.MultiDotDamageRate,
-        BattleProperty.MultiLayerDotDamageRate, BattleProperty.XiXueRate, BattleProperty.TsDamageRate,
-        BattleProperty.IndependentTsDamageRate, BattleProperty.DingShenTime, BattleProperty.SkillDingShenTime,
-        BattleProperty.SignExtraRateBySkill, BattleProperty.SignExtraRateByAtk, BattleProperty.MinCritChance,
-        BattleProperty.BookXiXueExtraRate, BattleProperty.IndependentDotDamageRate, BattleProperty.IndependentSkillDamageRate,
-        BattleProperty.IndependentFistDamageRate, BattleProperty.IndependentSwordDamageRate, BattleProperty.IndependentBladeDamageRate,
-        BattleProperty.IndependentStickDamageRate, BattleProperty.IndependentFistSkill1DamageRate,
-        BattleProperty.IndependentFistSkill2DamageRate, BattleProperty.IndependentFistSkill3DamageRate,
-        BattleProperty.IndependentSwordSkill1DamageRate, BattleProperty.IndependentSwordSkill2DamageRate,
-        BattleProperty.IndependentSwordSkill3DamageRate, BattleProperty.IndependentBladeSkill1DamageRate,
-        BattleProperty.IndependentBladeSkill2DamageRate, BattleProperty.IndependentBladeSkill3DamageRate,
-        BattleProperty.IndependentStickSkill1DamageRate, BattleProperty.IndependentStickSkill2DamageRate,
-        BattleProperty.IndependentStickSkill3DamageRate, BattleProperty.IndependentSkill1DamageRate,
-        BattleProperty.IndependentSkill2DamageRate, BattleProperty.IndependentSkill3DamageRate, BattleProperty.IndependentSignExtraRate,
-        BattleProperty.IndependentSignExtraRateBySkill, BattleProperty.IndependentSignExtraRateByAtk,
-        BattleProperty.IndependentSignExtraRateByDodge,
-    ];
-
     /// <summary>Into which property another one goes, under which key, and whether he has earned it over time.</summary>
     private static readonly Dictionary<string, (string Into, string Key, int Source)> Feeders = new()
     {
@@ -65,6 +26,37 @@ public partial class Hero
         [BattleProperty.WeaponExpAttack] = (BattleProperty.Attack, "weaponExp", BattlePropertySource.Education),
     };
 
+    private static readonly string[] HeroPropertyObjs =
+    [
+        .. EquipmentUpgradeValueConfig.EffectKeys,
+        .. Feeders.Keys,
+        BattleProperty.MinDodge, BattleProperty.AttackToBossDamageRate, BattleProperty.AttackToFoeDamageRate, BattleProperty.DamageReduce,
+        BattleProperty.FistNormalDamageRate, BattleProperty.SwordNormalDamageRate, BattleProperty.BladeNormalDamageRate,
+        BattleProperty.StickNormalDamageRate, BattleProperty.FistHitflyDamageRate, BattleProperty.BladeHitflyDamageRate,
+        BattleProperty.SwordHitflyDamageRate, BattleProperty.StickHitflyDamageRate, BattleProperty.sdlDamageRate,
+        BattleProperty.tlzDamageRate, BattleProperty.ljSignCount, BattleProperty.minLjSignCount, BattleProperty.ljDamageRate,
+        BattleProperty.ljTime, BattleProperty.ljCount, BattleProperty.jqybDamageRate, BattleProperty.jqybCount,
+        BattleProperty.sdlTriggerCount, BattleProperty.sdlCount, BattleProperty.ZWJZNormalDamageRate, BattleProperty.FgDamageRate,
+        BattleProperty.MultiDotDamageRate, BattleProperty.MultiLayerDotDamageRate, BattleProperty.XiXueRate, BattleProperty.TsDamageRate,
+        BattleProperty.IndependentTsDamageRate, BattleProperty.DingShenTime, BattleProperty.SkillDingShenTime,
+        BattleProperty.SignExtraRateBySkill, BattleProperty.SignExtraRateByAtk, BattleProperty.MinCritChance,
+        BattleProperty.BookXiXueExtraRate, BattleProperty.IndependentDotDamageRate, BattleProperty.IndependentSkillDamageRate,
+        BattleProperty.IndependentFistDamageRate, BattleProperty.IndependentSwordDamageRate, BattleProperty.IndependentBladeDamageRate,
+        BattleProperty.IndependentStickDamageRate, BattleProperty.IndependentFistSkill1DamageRate,
+        BattleProperty.IndependentFistSkill2DamageRate, BattleProperty.IndependentFistSkill3DamageRate,
+        BattleProperty.IndependentSwordSkill1DamageRate, BattleProperty.IndependentSwordSkill2DamageRate,
+        BattleProperty.IndependentSwordSkill3DamageRate, BattleProperty.IndependentBladeSkill1DamageRate,
+        BattleProperty.IndependentBladeSkill2DamageRate, BattleProperty.IndependentBladeSkill3DamageRate,
+        BattleProperty.IndependentStickSkill1DamageRate, BattleProperty.IndependentStickSkill2DamageRate,
+        BattleProperty.IndependentStickSkill3DamageRate, BattleProperty.IndependentSkill1DamageRate,
+        BattleProperty.IndependentSkill2DamageRate, BattleProperty.IndependentSkill3DamageRate, BattleProperty.IndependentSignExtraRate,
+        BattleProperty.IndependentSignExtraRateBySkill, BattleProperty.IndependentSignExtraRateByAtk,
+        BattleProperty.IndependentSignExtraRateByDodge,
+    ];
+
+    private static readonly string[] RatesOfAttackAndHealth =
+        [BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.HealthRate, BattleProperty.IndependentHealthRate];
+
     public override IReadOnlyList<string> propertyObjs => HeroPropertyObjs;
 
     public override int hitFlyCount => heroConfig.hitfly.count + base.hitFlyCount;
@@ -75,10 +67,18 @@ public partial class Hero
     public Dictionary<string, double> getPropertySnapShot()
     {
         var now = properties.ToDictionary(static property => property.Key, static property => property.Value.result);
+        foreach (var counted in RatesOfAttackAndHealth)
+            now.Remove(counted);
         now[BattleProperty.Attack] = ins.attack;
         now[BattleProperty.Health] = ins.maxHealth;
         return now;
     }
+
+    /// <summary>What a smithed skill of this rate would add.</summary>
+    public double getDeltaAttackBySmith(double rate) => ins.attackObj.baseRateResult * ins.attackObj.baseResult * rate;
+
+    public double getDeltaHealthBySmith(double rate) =>
+        ins.healthObj.maxObj.baseRateResult * ins.healthObj.maxObj.baseResult * rate;
 
     public override void startProperty()
     {

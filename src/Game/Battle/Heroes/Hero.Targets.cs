@@ -13,7 +13,8 @@ public partial class Hero
     /// <summary>What the searches for several give. The next search fills it anew.</summary>
     public List<Foe> enemies { get; private set; } = [];
 
-    private float BehindHisFace => isFaceRight ? -1 : 1;
+    /// <summary>The side that he looks to, as the searches tell sides.</summary>
+    public float faceDirection => isFaceRight ? -1 : 1;
 
     public Foe? findNearestTarget(IgnoreObject? ignoreObj = null) => findNearestTarget(this, ignoreObj);
 
@@ -48,7 +49,7 @@ public partial class Hero
     }
 
     /// <summary>Somebody whom he looks at.</summary>
-    public Foe? findFrontTargetByFaceDirection(IgnoreObject? ignoreObj = null) => findFrontTarget(BehindHisFace, ignoreObj);
+    public Foe? findFrontTargetByFaceDirection(IgnoreObject? ignoreObj = null) => findFrontTarget(faceDirection, ignoreObj);
 
     /// <summary>Whom he would have to turn his blow up or down for the least.</summary>
     /// <param name="radianRange">Farther from the horizontal nobody counts.</param>
@@ -86,7 +87,7 @@ public partial class Hero
         Fill(Candidates(ignoreObj, known: true).Where(foe => Vector2.Distance(foe.groundCenter, origin) <= range));
 
     public List<Foe> findFrontTargetsByFaceDirection(float range, IgnoreObject? ignoreObj = null) =>
-        findFrontTargets(BehindHisFace, range, ignoreObj);
+        findFrontTargets(faceDirection, range, ignoreObj);
 
     /// <summary>Whom a blow of that reach would hit.</summary>
     public List<Foe> findFrontTargets(float direction, float range, IgnoreObject? ignoreObj = null) => Fill(
@@ -106,6 +107,25 @@ public partial class Hero
         return RandomSync.CCRANDOM_MINUS1_1 > 0 ? -1 : 1;
     }
 
+    public void sortListToFindNearestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
+        Sort(list, ignoreObj, DistanceFrom(unit));
+
+    public void sortListToFindFarestTarget(Unit unit, List<Foe> list, IgnoreObject? ignoreObj = null) =>
+        Sort(list, ignoreObj, foe => -Vector2.Distance(foe.groundCenter, unit.groundCenter));
+
+    public void sortListToFindMinHealthTarget(List<Foe> list, IgnoreObject? ignoreObj = null) =>
+        Sort(list, ignoreObj, static foe => foe.healthIns.maxHealth);
+
+    public void sortListToFindMaxHealthTarget(List<Foe> list, IgnoreObject? ignoreObj = null) =>
+        Sort(list, ignoreObj, static foe => -foe.healthIns.maxHealth);
+
+    private static void Sort(List<Foe> list, IgnoreObject? ignoreObj, Func<Foe, double> order) =>
+        list.Sort((a, b) => Worth(a, BossFirst(ignoreObj), order).CompareTo(Worth(b, BossFirst(ignoreObj), order)));
+
+    /// <summary>The less, the sooner he goes for it.</summary>
+    private static (int, int, double) Worth(Foe foe, bool bossFirst, Func<Foe, double> order) =>
+        bossFirst ? (-foe.foeConfig.basic.type, foe.category, order(foe)) : (0, 0, order(foe));
+
     private static bool BossFirst(IgnoreObject? ignoreObj) => ignoreObj is not { selectType: not IgnoreObject.SelectBossFirst };
 
     private static bool CanBeAttacked(Foe foe, IgnoreObject? ignoreObj) =>
@@ -123,7 +143,7 @@ public partial class Hero
         var least = (Rank: 0, Category: 0, Order: 0.0);
         foreach (var foe in candidates)
         {
-            var worth = bossFirst ? (-foe.foeConfig.basic.type, foe.category, order(foe)) : (0, 0, order(foe));
+            var worth = Worth(foe, bossFirst, order);
             if (best != null && worth.CompareTo(least) >= 0)
                 continue;
 

@@ -19,8 +19,8 @@ public partial class Hero
     };
 
     /// <summary>The weapon in use; none when his hands are empty.</summary>
-    // TODO: equipment - weapons and suits on trial
-    public EquipmentInstance? curWeaponData => isNormal ? ins.data.suitData?.weapon : ins.data.weaponInstance;
+    public EquipmentInstance? curWeaponData =>
+        isNormal ? tryUseWeapon ?? (tryUseSuitData ?? ins.data.suitData)?.weapon : ins.data.weaponInstance;
 
     public bool needWeaponDots => curWeaponData?.needWeaponDots == true;
 

@@ -55,7 +55,7 @@ public partial class Hero
         _toggleCount == 0 ? 0 : Math.Clamp((_toggleCount - _currentToggleCount) / (float)_toggleCount, 0, 1);
 
     /// <summary>May change what he wears now.</summary>
-    public bool canToggle => toggleStatus == HeroToggleStatus.Over;
+    public bool canToggle => toggleStatus == HeroToggleStatus.Over && tryUseType == TryUseType.None;
 
     public void enterToggleStay() => toggleStatus = HeroToggleStatus.Over;
 
@@ -98,8 +98,9 @@ public partial class Hero
     /// <summary>All skills of his equipment count from the beginning again.</summary>
     public void resetEquipmentSkill()
     {
-        currentESkill = null;
         forgetReadySkills();
+        foreach (var skill in equipmentInsList.SelectMany(static worn => worn.skills.Values))
+            skill.resetTriggerNum();
     }
 
     public override void startSkill()
@@ -118,7 +119,9 @@ public partial class Hero
         removeSkillByTag(Core.Tag.Stun);
         removeSkillByTag(Core.Tag.Display);
         removeSkillByTag(Core.Tag.HealthDisplay);
+        removeStageSkill();
         eSkills.Clear();
+        currentESkill = null;
         eSkillStartEvent = null;
         eSkillEffectEvent = null;
         eSkillStopEvent = null;
@@ -127,6 +130,7 @@ public partial class Hero
 
     private void forgetReadySkills()
     {
+        currentESkill = null;
         foreach (var skill in eSkills)
         {
             if (skill.status == EquipmentSkillStatus.Stay)

@@ -62,16 +62,17 @@ public partial class Hero : HealthUnit
         stateMachine.TryEnter(State.HeroAwake);
     }
 
-    public void startGame() { }
+    /// <summary>The screen that was dark for a change of place clears.</summary>
+    public void startGame() => (mainNode.Parent as EducationAdapterNode)?.hiddenAni.Play();
 
     public void stopGame() { }
 
     /// <summary>A new chapter begins for his equipment, too.</summary>
     public void startChapter(ISimpleChapterData chapterData)
     {
-        currentESkill = null;
         forgetReadySkills();
         skillManager.startChapter(chapterData);
+        tryUseWeaponByStartChapter(chapterData);
     }
 
     public void beginContactWithFoe(Contact2D contact)
@@ -174,21 +175,32 @@ public partial class Hero : HealthUnit
         base.popExtraParts();
         startCrit();
         startCharge();
+        startVanity();
         startPath();
         startEquipment();
+        startDialogueObj();
+        startResetProperty();
+        startTryUseEquipment();
         startBattle();
         startAI();
         startPower();
+        ljHurtUnitAction = null;
+        triggerLJAction = null;
         EnterField();
         stateMachine.Begin();
     }
 
     protected override void pushExtraParts(bool dispose)
     {
+        stopName();
         stopPower();
         stopAI();
         stopBattle();
+        stopTryUseEquipment();
+        stopResetProperty();
+        stopDialogueObj();
         stopEquipment();
+        stopVanity();
         stopPath();
         stopCharge();
         stopCrit();
@@ -218,6 +230,8 @@ public partial class Hero : HealthUnit
     {
         base.enableUpdate(dt);
         canShowHurtEft = true;
+        updateName();
+        dialogueObj?.update(dt);
         updateDaodiAtk(dt);
         chargeObj?.enableUpdate(dt);
     }
@@ -238,7 +252,7 @@ public partial class Hero : HealthUnit
     /// <summary>Where he begins, and how.</summary>
     private void EnterField()
     {
-        hideUICount++;
+        hideUIByState = true;
         if (category is HealthUnitCategory.Normal or HealthUnitCategory.Avatar)
         {
             // The main screen shows the health of the player's own hero.
@@ -246,7 +260,7 @@ public partial class Hero : HealthUnit
             return;
         }
 
-        hideUICount--;
+        hideUIByState = false;
         footCenter = config.vector2Value("pos", Vector2.Zero);
         sa?.setAlpha(isAI ? 0.55f : 0.7f);
         if (isShadow)
@@ -285,6 +299,7 @@ public partial class Hero : HealthUnit
     /// <summary>Some looks are worth a show before the fight.</summary>
     private void BattleObject_waveStartEvent()
     {
+        equipmentAbility211TriggerCount = 0;
         if (skinIns.type == SkinIns.BodyType)
             enterShowState();
     }

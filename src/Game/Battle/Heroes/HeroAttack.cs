@@ -9,77 +9,37 @@ namespace Game.Battle.Heroes;
 /// <summary>A plain strike. One after the other makes a combo.</summary>
 public sealed class HeroAttack : HeroBaseAttack
 {
-    private Phase phase;
-    private float elapsed;
-    private float speed;
+    private float curAttackSpeed;
     private double strikeRate;
     private MeleeBullet? blow;
 
-    private enum Phase
-    {
-        None,
-        Anime,
-        AnimeOver,
-
-        /// <summary>The next strike may cut this one short.</summary>
-        NextOver,
-        Drop,
-        Over,
-    }
-
     public override string stateType => nameof(HeroAttack);
 
-    public override CheckNextStateType checkNextStateType => CheckNextStateType.Unvalid;
-
-    public override bool canEnterNextAttack => phase >= Phase.NextOver;
+    public override bool canEnterNextAttack => CurrentPhase >= Phase.NextOver;
 
     public override double attackRate => strikeRate * base.attackRate;
 
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        unvalidNextStates.UnionWith([nameof(HeroAttack), HeroBack, HeroCharge, HeroCharge2]);
+        unvalidNextStates.UnionWith([nameof(HeroAttack), HeroBack]);
     }
 
     public override bool IsValidNextState(State? next) =>
-        phase >= Phase.NextOver || phase == Phase.AnimeOver && next?.stateType == HeroBack || base.IsValidNextState(next);
+        CurrentPhase == Phase.AnimeOver && next?.stateType == HeroBack || base.IsValidNextState(next);
 
     public override void DidEnter(State? previous)
     {
+        hero.timeScaleRate = curAttackSpeed = 1 + hero.attackSpeed;
         base.DidEnter(previous);
-        speed = 1 + hero.attackSpeed;
-        hero.timeScaleRate = speed;
-        findMoveTarget();
-        hero.reloadAtkAniName();
-        var special = skinIns.config.skinOther;
-        Sound = special?.sound.GetValueOrDefault(hero.atkAniIndex);
-        strikeRate = hero.daodiAtkAni
-            ? hero.daodiAtkRate
-            : special?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
-        Enter(Phase.Anime);
-        hero.triggerAtkStart(moveTargetFoe);
-        playAttackSound();
-        hero.chargeObj?.prepareEndCharge();
     }
 
-    public override void Update(float dt)
-    {
-        base.Update(speed * dt);
-        if (phase is Phase.None or Phase.Over)
-            return;
-
-        elapsed += speed * dt;
-        if (elapsed >= PhaseLength)
-            Enter(phase + 1);
-    }
+    public override void Update(float dt) => base.Update(curAttackSpeed * dt);
 
     public override void WillExit(State? next, bool disposed)
     {
-        hero.chargeObj?.endCharge(false);
         hero.timeScaleRate = 1;
         EndBlow();
-        phase = Phase.None;
-        hero.triggerAtkStop();
         base.WillExit(next, disposed);
     }
 
@@ -107,44 +67,17 @@ public sealed class HeroAttack : HeroBaseAttack
         EndBlow();
     }
 
-    private void Enter(Phase next)
+    protected override float PlayStrike()
     {
-        phase = next;
-        elapsed = 0;
-        switch (next)
-        {
-            case Phase.Anime:
-                StartMoving();
-                hero.currentAttackDelay = hero.playAtkAnime();
-                Take(hero.aniDelay);
-                break;
-
-            case Phase.AnimeOver:
-                StopMoving();
-                Take(hero.overDelay);
-                if (PhaseLength <= 0)
-                    Enter(Phase.NextOver);
-                break;
-
-            case Phase.NextOver:
-                PhaseLength = hero.currentAttackDelay;
-                break;
-
-            case Phase.Drop:
-                Enter(Phase.Over);
-                break;
-
-            case Phase.Over:
-                machine.TryEnter(HeroHold);
-                break;
-        }
+        strikeRate = hero.daodiAtkAni
+            ? hero.daodiAtkRate
+            : skinIns.config.skinOther?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
+        var seconds = hero.playAtkAnime();
+        hero.triggerAtkStart(moveTargetFoe);
+        return seconds;
     }
 
-    private void Take(float seconds)
-    {
-        PhaseLength = seconds;
-        hero.currentAttackDelay -= seconds;
-    }
+    protected override void OnOver() => hero.triggerAtkStop();
 
     private void EndBlow()
     {
@@ -160,14 +93,9 @@ public sealed class HeroAttack : HeroBaseAttack
 
     private void CrackGround()
     {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_3") is not { } crack)
+        if (hero.AddEffect("eft_skill_3", SortingLayer.UnitEffect, hero.xy with { X = hero.xy.X + 1.2f * hero.scaleX }) is not { } crack)
             return;
 
-        hero.parent!.addChild(crack);
-        crack.zLayer = SortingLayer.UnitEffect;
-        crack.zOrder = 0;
-        crack.enableSort = false;
-        crack.xy = hero.xy + new System.Numerics.Vector2(1.2f * hero.scaleX, 0);
         crack.scaleX = hero.scaleX;
         crack.state.EventReached += Shake;
         crack.runRemoveActionByAnimationAsINode("skill3");

@@ -13,7 +13,7 @@ public sealed class HeroAwake : HeroBaseState
 
     public override void DidEnter(State? previous)
     {
-        hero.hideUICount = 0;
+        hero.hideUIByState = false;
         machine.TryEnter(HeroHold);
     }
 }

@@ -27,11 +27,34 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     private Skeleton? heard;
 
+    /// <summary>Of this very strike.</summary>
+    private SkinSoundConfig? sound;
+
+    // Seconds that the phase lasts, and has lasted.
+    private float phaseLength;
+    private float elapsed;
+
+    /// <summary>Whether he closes in now.</summary>
+    private bool moving;
+
     /// <summary>Seconds that he has moved.</summary>
     private float moved;
 
     private bool hasTriggerAttackEvent;
     private bool hasAttackRepulse;
+
+    protected enum Phase
+    {
+        None,
+
+        /// <summary>He closes in and strikes.</summary>
+        Anime,
+        AnimeOver,
+
+        /// <summary>Anything may cut it short.</summary>
+        NextOver,
+        Over,
+    }
 
     /// <summary>Whom he closes in on.</summary>
     public Foe? moveTargetFoe { get; private set; }
@@ -40,26 +63,29 @@ public abstract class HeroBaseAttack : HeroBaseState
 
     public override string sourceStateType => Attack;
 
+    public override CheckNextStateType checkNextStateType => CheckNextStateType.Unvalid;
+
     public override bool canMix => false;
 
     public override bool stopHurtAnime => true;
 
     /// <summary>Whether the player's next tap is heard already.</summary>
-    public virtual bool canEnterNextAttack => true;
+    public abstract bool canEnterNextAttack { get; }
 
     /// <summary>Multiplies the hero's attack.</summary>
     public virtual double attackRate => hero.curWeaponData?.weapon?.config.attackRate ?? 1;
 
     public virtual float moveRate => 1;
 
-    /// <summary>Whether he closes in now.</summary>
-    protected bool Moving { get; private set; }
+    protected Phase CurrentPhase { get; private set; }
 
-    /// <summary>The sound of this very strike.</summary>
-    protected SkinSoundConfig? Sound { get; set; }
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        unvalidNextStates.UnionWith([HeroCharge, HeroCharge2]);
+    }
 
-    /// <summary>Seconds that the current phase lasts.</summary>
-    protected float PhaseLength { get; set; }
+    public override bool IsValidNextState(State? next) => CurrentPhase >= Phase.NextOver || base.IsValidNextState(next);
 
     public override void DidEnter(State? previous)
     {
@@ -69,17 +95,29 @@ public abstract class HeroBaseAttack : HeroBaseState
         currentESkill = hero.currentESkill;
         hero.triggerTargetDamageActionByMeleeBullet += OnReached;
         stopHurtMixAnime();
+        findMoveTarget();
+        hero.reloadAtkAniName();
+        sound = skinIns.config.skinOther?.sound.GetValueOrDefault(hero.atkAniIndex);
+        playAttackSound();
+        Enter(Phase.Anime);
+        hero.chargeObj?.prepareEndCharge();
     }
 
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (Moving)
+        if (moving)
             updateMove(moveRate * dt * hero.moveRate);
+        if (CurrentPhase is not (Phase.None or Phase.Over) && (elapsed += dt) >= phaseLength)
+            Enter(CurrentPhase + 1);
     }
 
     public override void WillExit(State? next, bool disposed)
     {
+        hero.chargeObj?.endCharge(false);
+        if (sound is { stopWhenExit: true })
+            GameSoundManager.stopSFX(sound.sound);
+        CurrentPhase = Phase.None;
         hero.triggerTargetDamageActionByMeleeBullet -= OnReached;
         hero.heroNode.changeSaEvent -= ListenAnew;
         StopListening();
@@ -95,20 +133,17 @@ public abstract class HeroBaseAttack : HeroBaseState
             StopMoving();
     }
 
+    /// <returns>Seconds of the animation.</returns>
+    protected abstract float PlayStrike();
+
+    /// <summary>Nothing has cut the strike short.</summary>
+    protected virtual void OnOver() { }
+
     /// <summary>His strike touches somebody.</summary>
     protected virtual void OnReached(Unit unit) { }
 
-    protected void StartMoving()
-    {
-        if (!Moving)
-            moved = 0;
-        Moving = true;
-    }
-
-    protected void StopMoving() => Moving = false;
-
     /// <summary>The next one before him, unless it is too far away.</summary>
-    protected void findMoveTarget()
+    private void findMoveTarget()
     {
         if (hero.isShadow)
             return;
@@ -118,12 +153,12 @@ public abstract class HeroBaseAttack : HeroBaseState
             moveTargetFoe = null;
     }
 
-    protected void playAttackSound()
+    private void playAttackSound()
     {
         GameSoundManager.playSFX("HeroAttack");
-        if (Sound != null)
+        if (sound != null)
         {
-            GameSoundManager.playSFX(Sound.sound);
+            GameSoundManager.playSFX(sound.sound);
         }
         else if (hero.weaponType == WeaponCategory.Sword)
         {
@@ -171,7 +206,7 @@ public abstract class HeroBaseAttack : HeroBaseState
         {
             hasAttackRepulse = true;
             var isStatic = moveTargetFoe is { foeConfig.isStatic: true };
-            target.triggerRepulseSkill(isStatic ? 0 : hero.scaleX * (skinIns.config.melee?.AttackStrength ?? 0) * PhaseLength);
+            target.triggerRepulseSkill(isStatic ? 0 : hero.scaleX * (skinIns.config.melee?.AttackStrength ?? 0) * phaseLength);
         }
 
         if (hasTriggerAttackEvent)
@@ -210,33 +245,58 @@ public abstract class HeroBaseAttack : HeroBaseState
     protected double HitflyRate => hero.curWeaponData?.hitflyDamageRate ?? 1;
 
     /// <summary>The ground cracks where a foe comes down.</summary>
-    protected void ShowLanding(Foe target)
-    {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_46") is not { } crack)
-            return;
+    protected void ShowLanding(Foe target) =>
+        hero.AddEffect("eft_skill_46", Core.SortingLayer.GroundEffect, target.groundCenter)?.runRemoveActionByAnimationAsINode("skill");
 
-        hero.parent!.addChild(crack);
-        crack.zLayer = Core.SortingLayer.GroundEffect;
-        crack.zOrder = 0;
-        crack.enableSort = false;
-        crack.xy = target.groundCenter;
-        crack.runRemoveActionByAnimationAsINode("skill");
+    private void Enter(Phase next)
+    {
+        CurrentPhase = next;
+        elapsed = 0;
+        switch (next)
+        {
+            case Phase.Anime:
+                StartMoving();
+                hero.currentAttackDelay = PlayStrike() - (phaseLength = hero.aniDelay);
+                break;
+
+            case Phase.AnimeOver:
+                StopMoving();
+                hero.currentAttackDelay -= phaseLength = hero.overDelay;
+                if (phaseLength <= 0)
+                    Enter(Phase.NextOver);
+                break;
+
+            case Phase.NextOver:
+                phaseLength = hero.currentAttackDelay;
+                break;
+
+            case Phase.Over:
+                OnOver();
+                machine.TryEnter(HeroHold);
+                break;
+        }
     }
+
+    private void StartMoving()
+    {
+        if (!moving)
+            moved = 0;
+        moving = true;
+    }
+
+    private void StopMoving() => moving = false;
 
     private void updateMove(float dt)
     {
         if (skinIns.config.melee is not { } melee)
             return;
 
-        var push = ins.stepbackRate * LungeAtNobody;
         if (moveTargetFoe is { assailable: true } target)
-        {
             CloseInOn(target, melee.MoveSpeed * dt);
-            push = target.foeConfig.isStatic ? 0 : 1;
-        }
 
+        var push = moveTargetFoe == null ? ins.stepbackRate * LungeAtNobody : moveTargetFoe.foeConfig.isStatic ? 0 : 1;
         moved += dt;
-        var time = Math.Min(dt, PhaseLength - moved);
+        var time = Math.Min(dt, phaseLength - moved);
         hero.movePosition(new(hero.node.x + push * time * hero.scaleX * melee.AttackStrength, hero.footCenter.Y));
     }
 

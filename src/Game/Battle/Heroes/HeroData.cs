@@ -1,6 +1,7 @@
 using Game.Core;
 using Game.Data;
 using Game.Meta.Equipments;
+using Game.Meta.Vanities;
 using Game.Meta.Weapons;
 
 namespace Game.Battle.Heroes;
@@ -59,6 +60,27 @@ public class HeroData : UnitSimpleData<HeroConfig>
         Best(static suit => suit.getInstance(EquipmentSlot.Weapon)?.level ?? 0, 0)
         ?? Best(static suit => suit.equipments.Values.Sum(static piece => piece.level), IC.NotFound);
 
+    public VanityData? getEquipedVanity(int weaponType, int slotId) => vanities.GetValueOrDefault(weaponType)?.getVanity(slotId);
+
+    /// <summary>The looks that this costume becomes a part of.</summary>
+    public IEnumerable<HeroVanitySuitData> VanitySuitsFor(VanityData vanity) =>
+        vanities.Values.Where(outfit => vanity.config.FitsAllWeapons || outfit.id == vanity.config.weaponType);
+
+    public void equipVanity(VanityData vanity)
+    {
+        if (vanity.equiped)
+            return;
+
+        foreach (var outfit in VanitySuitsFor(vanity))
+            outfit.addVanity(vanity, setEquip: true);
+    }
+
+    public void unequipVanity(VanityData vanity)
+    {
+        foreach (var outfit in VanitySuitsFor(vanity))
+            outfit.removeVanity(vanity);
+    }
+
     public void setMute(bool mute) => this.mute = mute;
 
     public override Dictionary<string, object?> toCacheData()
@@ -66,6 +88,8 @@ public class HeroData : UnitSimpleData<HeroConfig>
         cacheData.setBool("mute", mute);
         foreach (var suit in suitList)
             suit.toCacheData();
+        foreach (var outfit in vanities.Values)
+            outfit.toCacheData();
         return base.toCacheData();
     }
 

@@ -1,4 +1,3 @@
-using Game.Core;
 using Game.Data;
 
 namespace Game.Battle.Heroes;
@@ -11,8 +10,3 @@ public sealed class HeroDialogueDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: hero - dialogues
-public sealed class HeroDialogueConfigRoot : NSConfigObject;
-
-public sealed class HeroDialogueDataRoot : UnitSimpleData<HeroDialogueConfigRoot>;

@@ -8,7 +8,8 @@ namespace Game.Battle.Heroes;
 /// <summary>What the hero says in battle: one short line at a time, in a bubble over his head.</summary>
 public sealed class HeroDialogueObj : EducationObject
 {
-    private const float HeightOverHead = 0.5f;
+    /// <summary>Clear of his health bar.</summary>
+    private const float HeightOverHead = 1;
 
     private StatusObject statusObj = new();
     private HeroDialogNode1? dialogueNode;
@@ -35,7 +36,7 @@ public sealed class HeroDialogueObj : EducationObject
         if (dialogueNode != null)
         {
             dialogueNode.Scale = new Vector2(0.8f);
-            mainNode.battleUINode.dialogNode.AddChild(dialogueNode);
+            mainNode.battleUINode?.dialogNode.AddChild(dialogueNode);
         }
 
         statusObj.status = HeroDialogueStatus.Sleep;

@@ -1,28 +1,23 @@
 using Game.Core;
 using Game.Meta.Records;
+using Game.Meta.Techs;
 
 namespace Game.Battle.Heroes;
 
 /// <summary>What the hero is worth in this battle, and how far he has come in this run.</summary>
-// TODO: growth - what he gains during a run: techniques, abilities, books, blessings
 public partial class HeroIns : HealthUnitIns
 {
+    public const float DefaultAutoAttackDelay = 0.3f;
+
     /// <summary>His level and experience in this run.</summary>
     public event Action<int, int>? changeLevelEvent;
 
     public event Action? killEnemyEvent;
 
-    /// <summary>His attack grew by a number, and whether that is to be shown.</summary>
-    public event Action<double, bool>? additionAttackChangedEvent;
-
-    public event Action<double, bool>? additionAttackRateChangedEvent;
-
-    public event Action<double, bool>? additionHealthRateChangedEvent;
-
     public HeroData data { get; set; } = null!;
 
     /// <summary>Seconds between two attacks that he makes by himself.</summary>
-    public float autoAttackDelay { get; set; } = 0.3f;
+    public float autoAttackDelay { get; set; } = DefaultAutoAttackDelay;
 
     /// <summary>He has stepped back.</summary>
     public bool hasBack { get; set; }
@@ -72,9 +67,9 @@ public partial class HeroIns : HealthUnitIns
         }
     }
 
-    private HeroConfig config => data.config;
+    public HeroConfig config => data.config;
 
-    public TechIns? getTechIns(int key) => null;
+    private Hero Owner => (Hero)unit!;
 
     public override void start(UnitInsParameters parameters)
     {
@@ -98,6 +93,14 @@ public partial class HeroIns : HealthUnitIns
     {
         base.reloadDataByData(parameters);
         initParameters();
+    }
+
+    public override void clear()
+    {
+        clearBless();
+        clearBook();
+        clearVanity();
+        base.clear();
     }
 
     public void killEnemy()
@@ -131,12 +134,15 @@ public partial class HeroIns : HealthUnitIns
         return config.vampire.rate > 0 && RandomSync.CCRANDOM_0_1 <= config.vampire.rate;
     }
 
-    public void saveRecord(Dictionary<string, object?> cacheData)
+    public void saveRecord(Dictionary<string, object?> cacheData, RecordHeroData recordHeroData)
     {
         cacheData["level"] = level;
         cacheData["exp"] = exp;
         cacheData["vampireAttackCount"] = vampireAttackCount;
         cacheData["currentHealth"] = currentHealth;
+        recordHeroData.tech.Clear();
+        recordHeroData.tech.AddRange(techParams.Select(static chosen => chosen.toCacheData()));
+        cacheData["tech"] = recordHeroData.tech;
     }
 
     public void reloadByRecord(RecordHeroData recordHeroData)
@@ -145,6 +151,8 @@ public partial class HeroIns : HealthUnitIns
         originLevel = level = saved.intValue("level", 1);
         originExp = exp = saved.intValue("exp");
         changeLevelEvent?.Invoke(level, exp);
+        techParams.Clear();
+        techParams.AddRange(recordHeroData.tech.Select(static chosen => new TechParamIns(chosen as Dictionary<string, object?>)));
         reloadHealthByRecord(recordHeroData);
     }
 
@@ -152,64 +160,16 @@ public partial class HeroIns : HealthUnitIns
     public void reloadHealthByRecord(RecordHeroData recordHeroData) =>
         setCurrentHealth(Math.Max(recordHeroData.cacheData.doubleValue("currentHealth", maxHealth), 1));
 
-    private Hero Owner => (Hero)unit!;
-
     private void initParameters()
     {
+        clearBook();
+        clearVanity();
         hasBack = hasChargeAttack = hasCharge2Attack = isRage = false;
         backMoveRate = 1;
         invinciblePowerupTime = 0;
         originLevel = 1;
         originExp = 0;
         vampireAttackCount = 0;
-    }
-
-    private void changePropertyEvent(string property, BattlePropertyObject obj, bool byExtraRate)
-    {
-        var share = byExtraRate ? obj.extraRateObj.result : obj.result;
-        switch (property)
-        {
-            case BattleProperty.Attack:
-                ChangeAttack(additionAttackChangedEvent, () => attackObj.setBase(property, obj.result));
-                break;
-
-            case BattleProperty.AttackRate:
-                ChangeAttack(additionAttackRateChangedEvent, () => attackObj.setBaseRate(property, share, byExtraRate: byExtraRate));
-                break;
-
-            case BattleProperty.IndependentAttackRate:
-                ChangeAttack(additionAttackRateChangedEvent, () => attackObj.setRate(property, obj.result));
-                break;
-
-            case BattleProperty.Health:
-                ChangeHealth(null, () => healthObj.changeMaxByBaseValue(property, obj.result));
-                break;
-
-            case BattleProperty.HealthRate:
-                // The rates of health multiply each other, so that one without effect is 1.
-                ChangeHealth(
-                    additionHealthRateChangedEvent,
-                    () => healthObj.changeMaxByBaseRate(property, byExtraRate ? share : share + 1, byExtraRate: byExtraRate));
-                break;
-
-            case BattleProperty.IndependentHealthRate:
-                ChangeHealth(additionHealthRateChangedEvent, () => healthObj.changeMaxByIndependentRate(property, obj.result));
-                break;
-        }
-    }
-
-    private void ChangeAttack(Action<double, bool>? told, Action change)
-    {
-        var before = attack;
-        change();
-        told?.Invoke(attack - before, false);
-    }
-
-    private void ChangeHealth(Action<double, bool>? told, Action change)
-    {
-        var before = maxHealth;
-        change();
-        triggerHealthEvent();
-        told?.Invoke(maxHealth - before, false);
+        reloadAttack();
     }
 }

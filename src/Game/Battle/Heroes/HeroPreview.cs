@@ -55,8 +55,18 @@ public sealed class HeroPreview : Preview
         foreach (var (name, id) in Weapons)
         {
             Step($"he takes {name}", () => Take(id));
-            Expect("and strikes with it", () => IsHit() && Hero.hasWeapon(Hero.weaponType));
+            Expect("and strikes with it", () => IsHit() && Hero.curWeaponData?.config.id == id);
         }
+
+        Step("he is lent a fine sword", () => main.mainData.tryUseEquipment(Kind(2400).config, 1, null));
+        Step("he has something to say of it", () => Hero.startDialogue(Core.LocalizedUtils.StringForKey("借来的，轻点用")));
+        Step("sword energy gathers at his feet", () => Hero.addHeroSign());
+        Step("he gives it back", () =>
+        {
+            Hero.clearHeroSign();
+            Hero.endTryUseWeapon(byTips: true);
+        });
+        Expect("he has his stick again", () => Hero.hasStick);
 
         Step("the player takes over", () => fightsByHimself = false);
         Expect("he waits", () => Hero.currentState is HeroHold);
@@ -75,6 +85,8 @@ public sealed class HeroPreview : Preview
     }
 
     private Hero Hero => main.battleObject.hero;
+
+    private static EquipmentData Kind(int id) => EquipmentDataHandler.Instance.dataRoot.getData(id)!;
 
     private static void LoadTables()
     {
@@ -111,7 +123,7 @@ public sealed class HeroPreview : Preview
     private void Take(int id)
     {
         post.healthIns.recover();
-        var weapon = EquipmentDataHandler.Instance.dataRoot.getData(id)!.addInstanceData();
+        var weapon = Kind(id).addInstanceData();
         main.mainData.setSuitEquipment(main.mainData.heroData.suitData!, EquipmentSlot.Weapon, weapon);
     }
 

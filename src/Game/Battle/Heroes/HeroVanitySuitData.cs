@@ -1,31 +1,61 @@
 using Game.Core;
 using Game.Data;
+using Game.Meta.Equipments;
+using Game.Meta.Vanities;
 
 namespace Game.Battle.Heroes;
 
 /// <summary>What the hero wears for its looks, with one kind of weapon.</summary>
-// TODO: costumes - the pieces themselves, and putting them on
 public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
 {
-    /// <summary>Ids by their slots.</summary>
-    public Dictionary<int, int> rawVanities { get; private set; } = null!;
+    private const string Worn = "vanity";
 
-    public override void initialize()
+    /// <summary>By their slots.</summary>
+    public Dictionary<int, VanityData> vanities { get; } = [];
+
+    public VanityData? weapon => getVanity(EquipmentSlot.Weapon);
+
+    public VanityData? skin => getVanity(EquipmentSlot.Skin);
+
+    public VanityData? getVanity(int slotId) => vanities.GetValueOrDefault(slotId);
+
+    /// <summary>Whoever calls has taken off what was there.</summary>
+    public bool addVanity(VanityData vanityData, bool setEquip)
     {
-        base.initialize();
-        rawVanities = [];
+        vanities[vanityData.slotId] = vanityData;
+        if (setEquip)
+            vanityData.equip();
+        return true;
+    }
+
+    public bool removeVanity(VanityData vanityData)
+    {
+        if (getVanity(vanityData.slotId) != vanityData)
+            return false;
+
+        vanities.Remove(vanityData.slotId);
+        vanityData.unequip();
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData[Worn] = vanities.ToDictionary(
+            static slot => ObjectConvert.toString(slot.Key, ""), static object? (slot) => slot.Value.id);
+        return base.toCacheData();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
-        base.reloadDataByData(parameters);
-        rawVanities = parameters.intDictValue("vanity");
-    }
+        // It goes by the place where it is filed: those that were moved there still carry their old number.
+        id = config.id;
+        foreach (var (slot, vanityId) in parameters.intDictValue(Worn))
+        {
+            if (VanityDataHandler.Instance.dataRoot?.getData(vanityId) is not { } costume)
+                continue;
 
-    protected override void updateValue()
-    {
-        base.updateValue();
-        cacheData["vanity"] = rawVanities.ToDictionary(
-            static entry => ObjectConvert.toString(entry.Key, "")!, static object? (entry) => entry.Value);
+            vanities[slot] = costume;
+            costume.equiped = true;
+        }
     }
 }

@@ -6,7 +6,7 @@ using Game.State;
 namespace Game.Battle.Skills;
 
 /// <summary>A bonus that works on the hero in this battle.</summary>
-public sealed class BuffIns
+public sealed class BuffIns : IHeroGain
 {
     private const string SkillPrefix = "BuffSkill";
 

@@ -1,11 +1,11 @@
 using System.Globalization;
 using Game.Core;
+using Game.Meta.Equipments;
 
 namespace Game.Battle.Skills;
 
 /// <summary>A damage that goes on after the hit, such as poison.</summary>
-// TODO: equipment - how it grows with its weapon
-public partial class DotConfig : NSConfigObject
+public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig
 {
     private const int UsualIcon = 3;
 
@@ -33,6 +33,16 @@ public partial class DotConfig : NSConfigObject
 
     public int iconId { get; private set; }
 
+    public DotUpgradeConfig? upgrade { get; set; }
+
+    public int configId => id;
+
+    public bool passive => true;
+
+    public int maxLevel => LevelTable.MaxLevel(upgrade);
+
+    public List<DescObject>? upgradeDescObjs => upgrade?.effectDescObjs;
+
     public string iconUrl => $"ui://EquipmentSkillUI1/dotIcon{(iconId == 0 ? UsualIcon : iconId)}";
 
     public string name => LocalizedUtils.StringForKey("烟雾效果");
@@ -42,7 +52,7 @@ public partial class DotConfig : NSConfigObject
     /// <summary>What makes it hurt more.</summary>
     public string dotDesc => string.Format(CultureInfo.InvariantCulture, LocalizedUtils.StringForKey("{0}伤害越高，烟雾效果伤害越高"), Base);
 
-    public DescObject descObj => _descObj ??= Describe();
+    public DescObject descObj => _descObj ??= Describe(() => damageRate);
 
     private string Base => DotDamageType.Types.GetValueOrDefault(damageType)?.Invoke() ?? "";
 
@@ -60,13 +70,10 @@ public partial class DotConfig : NSConfigObject
         iconId = parameters.intValue("iconId");
     }
 
-    private DescObject Describe()
-    {
-        var text = new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒");
-        text.add("[base]", () => Base);
-        text.add("[damageRate]", () => $"[color=#FF6600]{FloatConvert.rateString(damageRate)}[/color]");
-        text.add("[interval]", () => FloatConvert.colorString(interval));
-        text.add("[interval*count]", () => FloatConvert.colorString(interval * count));
-        return text;
-    }
+    internal DescObject Describe(
+        Func<double> rate) => new DescObject("每[interval]秒造成[base]*[damageRate]的伤害，持续[interval*count]秒", refreshResult: true)
+        .Text("[base]", () => Base)
+        .Percent("[damageRate]", rate)
+        .Number("[interval]", () => interval)
+        .Number("[interval*count]", () => interval * count);
 }

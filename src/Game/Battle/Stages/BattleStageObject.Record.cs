@@ -1,5 +1,6 @@
 using Game.Core;
 using Game.Meta.Records;
+using Game.Meta.Techs;
 
 namespace Game.Battle.Stages;
 
@@ -59,4 +60,7 @@ public partial class BattleStageObject
     }
 
     public virtual void stopRecord() { }
+
+    /// <summary>Only stages in which the hero learns techniques do anything with one.</summary>
+    public virtual void addTech(TechData techData, bool loadByRecord = false) { }
 }

@@ -1,20 +1,26 @@
 using System.Globalization;
 using Engine;
+using Game.Battle;
 using Game.Battle.Heroes;
+using Game.Battle.Skills;
 using Game.Core;
 using Game.Data.Configs;
+using Game.Meta.Equipments.Sets;
+using Game.Meta.Equipments.Smithing;
 using Game.Meta.Rewards;
 using Game.Meta.Weapons;
 
 namespace Game.Meta.Equipments;
 
 /// <summary>One piece of equipment that the player can find.</summary>
-// TODO: equipment - the skills, abilities, caps and attacks that it names, and smithing
-public partial class EquipmentConfig : NSConfigObject
+public sealed class EquipmentConfig : NSConfigObject
 {
     private static readonly HashSet<int> SkillMaterials = [17000, 17002, 17004];
     private static readonly HashSet<int> WeakSkillMaterials = [17001, 17003, 17005];
     private static readonly HashSet<int> StarMaterials = [18000, 18100, 18200, 18300, 18400];
+
+    private List<IEquipmentSkillConfig>? iSkillList;
+    private string? initPropertyDesc;
 
     public string? name { get; private set; }
 
@@ -49,6 +55,28 @@ public partial class EquipmentConfig : NSConfigObject
 
     public EquipmentUpgradeConfig upgrade { get; private set; } = null!;
 
+    public List<EquipmentSkillConfig> skills { get; private set; } = [];
+
+    public List<EquipmentAbilityConfig> abilitys { get; private set; } = [];
+
+    public List<EquipmentCapConfig> caps { get; private set; } = [];
+
+    public List<EquipmentAtkConfig> atks { get; private set; } = [];
+
+    public DotConfig? dot { get; private set; }
+
+    /// <summary>None for what cannot be smithed.</summary>
+    public EquipmentSmithConfig? smithConfig { get; private set; }
+
+    /// <summary>The set that it belongs to.</summary>
+    public EquipmentSuitConfig? suitConfig { get; set; }
+
+    /// <summary>What its levels bring.</summary>
+    public UnitValueConfig upgradeEffect => upgrade.values[UnitValueType.Effect];
+
+    /// <summary>What its stars bring.</summary>
+    public UnitValueConfig upgradeQuality => upgrade.values[UnitValueType.Quality];
+
     /// <summary>What it is, one of <see cref="Equipment"/>.</summary>
     public int type => category.type;
 
@@ -76,6 +104,15 @@ public partial class EquipmentConfig : NSConfigObject
     public bool isCPJTXT => WeakSkillMaterials.Contains(id);
 
     public bool isBLG => StarMaterials.Contains(id);
+
+    /// <summary>What screens list of it: the skills that have a button, its abilities and its caps.</summary>
+    public List<IEquipmentSkillConfig> getISkillList() =>
+        iSkillList ??= [.. skills.Where(skill => isWeapon && !skill.passive), .. abilitys, .. caps];
+
+    /// <summary>What it gives before any star or level.</summary>
+    public string getInitPropertyDesc() => initPropertyDesc ??= BattleProperty.getPropertyDesc(
+        upgradeEffect.effectKeys.ToDictionary(static key => key, key => upgradeEffect.getEffect(0, key) + upgradeQuality.getEffect(0, key)),
+        equipmentConfig: this);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
@@ -106,6 +143,31 @@ public partial class EquipmentConfig : NSConfigObject
         upgrade = configRoot.upgrades.GetValueOrDefault(wanted)
             ?? configRoot.upgrades.GetValueOrDefault(EquipmentConfigRoot.UsualUpgrade)
             ?? EquipmentUpgradeConfig.None;
+        skills = FindSkills();
+        abilitys = Named(configRoot.abilitys, abilityIds);
+        caps = Named(configRoot.caps, capIds);
+        caps.ForEach(cap => cap.reload(this));
+        atks = Named(configRoot.atks, atkIds);
+        dot = configRoot.dots.GetValueOrDefault(dotId);
+        smithConfig = EquipmentSmithConfig.For(this, configRoot);
+    }
+
+    private static List<T> Named<T>(Dictionary<int, T> table, List<int> ids) =>
+        [.. ids.Where(table.ContainsKey).Select(id => table[id])];
+
+    /// <summary>A weapon that names none has those of its kind.</summary>
+    private List<EquipmentSkillConfig> FindSkills()
+    {
+        if (weaponType <= 0 || WeaponDataHandler.Instance.configRoot is not { } weapons)
+            return [];
+        if (skillIds.Count == 0)
+            return [.. weapons.getConfig(weaponType)?.skills ?? []];
+
+        foreach (var missing in skillIds.Except(weapons.skills.Keys))
+            Log.Error($"weapon skill not found: {missing}");
+        var own = Named(weapons.skills, skillIds);
+        own.ForEach(skill => skill.equipName = name);
+        return own;
     }
 
     private int OwnIdFor(int given) => given == 0 ? id : given;

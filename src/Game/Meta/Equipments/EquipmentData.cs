@@ -1,12 +1,16 @@
+using Game.Battle;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Equipments.Sets;
+using Game.Meta.Weapons;
 
 namespace Game.Meta.Equipments;
 
 /// <summary>All that the player has of one kind of equipment, and the pieces that make another one.</summary>
-public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
+public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>
 {
     private int _chipStatus;
+    private WeaponData? mastery;
 
     public event Action<EquipmentData>? chipStatusChangeEvent;
 
@@ -41,6 +45,9 @@ public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig,
 
     public bool favor { get; private set; }
 
+    /// <summary>The set that it belongs to.</summary>
+    public EquipmentSuitData? suitData { get; set; }
+
     public bool chipObtained => chipStatus > EquipmentChipStatus.Unobtained;
 
     public string name => LocalizedUtils.StringForKey(config.name);
@@ -48,6 +55,19 @@ public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig,
     public string chipName => config.chipName;
 
     public bool isMaterial => config.isMaterial;
+
+    // Between these lies what a new one has.
+    public double maxAttack => Highest(BattleProperty.Attack);
+
+    public double minAttack => Lowest(BattleProperty.Attack);
+
+    public double maxHealth => Highest(BattleProperty.Health);
+
+    public double minHealth => Lowest(BattleProperty.Health);
+
+    public double maxDodge => Highest(BattleProperty.Dodge);
+
+    public double minDodge => Lowest(BattleProperty.Dodge);
 
     public override EquipmentInstance addInstanceData()
     {
@@ -60,7 +80,23 @@ public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig,
             obtainedEvent?.Invoke();
         }
 
+        setSuitDirty();
         return instance;
+    }
+
+    public override void removeInstanceData(EquipmentInstance instanceData)
+    {
+        base.removeInstanceData(instanceData);
+        setSuitDirty();
+    }
+
+    public void setSuitDirty() => suitData?.suitDirty = true;
+
+    public override void clean()
+    {
+        base.clean();
+        mastery?.upgradeLevelAction -= weapon_upgradeLevelAction;
+        instanceDatas.ForEach(static instance => instance.clean());
     }
 
     public void addChip(int cnt)
@@ -106,6 +142,8 @@ public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig,
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
+        if (parameters.intValue("instId", 1) == 0)
+            ReadOldList(parameters);
         chipCnt = parameters.intValue("chipCnt");
         obtained = parameters.boolValue("obt", instanceCount > 0);
         favor = parameters.boolValue("favor");
@@ -118,7 +156,27 @@ public partial class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig,
         foreach (var instance in instanceDatas)
             instance.equipmentData = this;
         SortByWorth();
+
+        // It listens for all its pieces: one that is only made to be looked at leaves no listener behind.
+        mastery?.upgradeLevelAction -= weapon_upgradeLevelAction;
+        mastery = WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType);
+        mastery?.upgradeLevelAction += weapon_upgradeLevelAction;
     }
+
+    private void weapon_upgradeLevelAction(WeaponData weapon) => instanceDatas.ForEach(static instance => instance.UnlockSkills());
+
+    private void ReadOldList(Dictionary<string, object?>? parameters)
+    {
+        foreach (var instance in (parameters.listValue("list") ?? []).OfType<Dictionary<string, object?>>().Select(Load))
+            Add(instance.id, instance);
+        instId = Math.Max(parameters.intValue("maxId"), instances.Keys.DefaultIfEmpty().Max() + 1);
+    }
+
+    private double Highest(string key) =>
+        config.upgradeEffect.effects.TryGetValue(key, out var range) ? config.upgradeEffect.getMaxEffect(1, range) : 0;
+
+    private double Lowest(string key) =>
+        config.upgradeEffect.effects.TryGetValue(key, out var range) ? config.upgradeEffect.getMinEffect(1, range) : 0;
 
     private void SortByWorth() =>
         instanceDatas.Sort(static (a, b) => (b.quality * 1000 + b.level).CompareTo(a.quality * 1000 + a.level));

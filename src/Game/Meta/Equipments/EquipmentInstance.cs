@@ -1,16 +1,20 @@
+using Engine;
 using Game.Battle;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Equipments.Merging;
 using Game.Meta.Rewards;
 using Game.Meta.Weapons;
 
 namespace Game.Meta.Equipments;
 
 /// <summary>A piece of equipment that the player owns.</summary>
-// TODO: equipment - skills, abilities, caps, attacks, lasting damage and smithing
-public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
+public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 {
-    private const float ExtraStarRate = 0.1f;
+    /// <summary>Each star that it has gained adds this share of what that star gives.</summary>
+    public const float extraQRate = 0.1f;
+
+    private bool _isHC;
 
     public event Action? equipEvent;
 
@@ -19,6 +23,11 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     public event Action? newStateChangeEvent;
 
     public event Action? protectedChangeEvent;
+
+    public event Action? halfCostChangeEvent;
+
+    /// <summary>Also when nothing has changed.</summary>
+    public event Action<EquipmentInstance>? setHalfCostAction;
 
     public event Action<EquipmentInstance>? upgradeLevelEvent;
 
@@ -45,6 +54,29 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     /// <summary>The player wants to keep it.</summary>
     public bool isProtected { get; private set; }
 
+    /// <summary>An offer halves what its levels cost, while it lasts.</summary>
+    public bool isHalfCost { get; private set; }
+
+    /// <summary>Its levels cost half until it has three stars.</summary>
+    public bool isHC
+    {
+        get => _isHC;
+        set
+        {
+            if (_isHC == value)
+                return;
+
+            _isHC = value;
+            halfCostChangeEvent?.Invoke();
+        }
+    }
+
+    /// <summary>The player no longer has it.</summary>
+    public bool deleted { get; set; }
+
+    /// <summary>The slots of recipes for which it is chosen.</summary>
+    public Dictionary<EquipMergeMaterialData, int> mergeMaterialDatas { get; } = [];
+
     /// <summary>What the player got it for.</summary>
     public RewardChannel? rewardChannel { get; set; }
 
@@ -59,14 +91,14 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     /// <summary>What it gives the hero.</summary>
     public Dictionary<string, double> properties { get; private set; } = null!;
 
-    /// <summary>How good it is, to choose the best of many: stars count most, then the stars it came with, then its level.</summary>
+    /// <summary>The same in the order in which screens show it.</summary>
+    public List<(string Key, double Value)> propertyList =>
+        [.. BattlePropertyDataHandler.Instance.configRoot.cons.Keys.Where(properties.ContainsKey).Select(key => (key, properties[key]))];
+
+    /// <summary>
+    /// How good it is, to choose the best of many: stars count most, then the stars it came with, its skills, its level.
+    /// </summary>
     public double autoEquipValue2 { get; private set; }
-
-    public EquipmentSkillInstance? skill1Instance { get; set; }
-
-    public EquipmentSkillInstance? skill2Instance { get; set; }
-
-    public EquipmentSkillInstance? skill3Instance { get; set; }
 
     public string name => LocalizedUtils.StringForKey(config.name);
 
@@ -86,17 +118,19 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     public bool isMaxQuality => upgradeData.isMaxQuality;
 
+    /// <summary>Fewer than four stars.</summary>
+    public bool low => quality < EquipmentQuality.Q4;
+
+    /// <summary>The player has put something into it.</summary>
+    public bool hasEdu => quality > config.quality.id || level > 1 || totalActualSkillLevel > 0 || isSmith;
+
+    public bool displayHC => isHC || isHalfCost;
+
     public bool equiped => suitId != IC.NotFound && slotId != IC.NotFound;
 
     public double currentAttack => getProperty(BattleProperty.Attack);
 
     public double currentHealth => getProperty(BattleProperty.Health);
-
-    /// <summary>Multiplies the damage of blows that throw foes into the air.</summary>
-    public double hitflyDamageRate => config.hitflyRate;
-
-    /// <summary>Its strikes leave the wounds that its skills make worse.</summary>
-    public bool needWeaponDots => config.isWeapon;
 
     public override void initialize()
     {
@@ -104,6 +138,18 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeData = new EquipmentUpgradeData();
         properties = [];
         suitId = slotId = IC.NotFound;
+        upgradeAbilityAction = (_, _) => Appraise();
+    }
+
+    /// <summary>Nobody hears of it any more.</summary>
+    public override void clean()
+    {
+        base.clean();
+        equipEvent = unequipEvent = newStateChangeEvent = protectedChangeEvent = halfCostChangeEvent = null;
+        upgradeLevelEvent = upgradeQualityEvent = upgradeSmithEvent = setHalfCostAction = null;
+        (upgradeSkillAction, unlockSkillAction, upgradeCapAction) = (null, null, null);
+        unlockAbilityAction = upgradeAbilityAction = null;
+        unlockAtkAction = upgradeAtkAction = null;
     }
 
     public override void reloadDataByIdAndConfig(int id, EquipmentConfig config)
@@ -128,6 +174,17 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         return isMaxQuality ? getProperty(key) : AtStars(key, 1, quality + 1, upgradeData.nextPropertyByQu(key));
     }
 
+    /// <summary>Such as 武器攻击+80.</summary>
+    public string getPropertyDesc() =>
+        string.Join(',', propertyList.Select(given => BattleProperty.getPropertyDesc(given.Key, given.Value, config)));
+
+    public string getPropertyTitle(string key) =>
+        (key is BattleProperty.Attack or BattleProperty.Health ? Equipment.GetNameById(config.type) : "")
+        + BattleProperty.getPropertyName(key);
+
+    /// <summary>No other outfit of the hero has it.</summary>
+    public bool IsFreeFor(int suitId) => this.suitId == IC.NotFound || this.suitId == suitId;
+
     public void upgradeLevel(int level = 1, bool replace = false)
     {
         upgradeData.upgradeLevel(level, replace);
@@ -141,6 +198,9 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeData.upgradeQuality(level, replace);
         upgradeData.upgradeLevel(1, replace: true);
         reloadProperties();
+        RaiseSkillsWithStars(level, replace);
+        if (quality > EquipmentQuality.Q2)
+            isHC = false;
         upgradeQualityEvent?.Invoke(this);
     }
 
@@ -153,6 +213,7 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         var first = !hadEquiped;
         hadEquiped = true;
         equipEvent?.Invoke();
+        equipmentData?.setSuitDirty();
         return first;
     }
 
@@ -160,6 +221,7 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
     {
         suitId = slotId = IC.NotFound;
         unequipEvent?.Invoke();
+        equipmentData?.setSuitDirty();
     }
 
     /// <summary>The player has looked at it.</summary>
@@ -182,6 +244,29 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         return true;
     }
 
+    public void setHalfCost(bool halfCost)
+    {
+        if (isHalfCost != halfCost)
+        {
+            isHalfCost = halfCost;
+            halfCostChangeEvent?.Invoke();
+        }
+
+        setHalfCostAction?.Invoke(this);
+    }
+
+    public void reloadProperties()
+    {
+        properties.Clear();
+        foreach (var key in config.upgradeEffect.effectKeys)
+        {
+            if (getProperty(key) is > 0 and var value)
+                properties[key] = value;
+        }
+
+        Appraise();
+    }
+
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["upgrade"] = upgradeData.toCacheData();
@@ -189,9 +274,12 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         cacheData.setInt("suitId", suitId, IC.NotFound);
         cacheData.setInt("slotId", slotId, IC.NotFound);
         cacheData.setBool("hadEquiped", hadEquiped);
+        cacheData.setBool("isHC", isHC);
         cacheData.setBool("p", isProtected);
         cacheData.setInt("sc", sourceChestId, IC.NotFound);
         cacheData.setDict("channel", rewardChannel?.toCacheData());
+        SaveSkills();
+        SaveSmithing();
         return base.toCacheData();
     }
 
@@ -209,15 +297,22 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         suitId = parameters.intValue("suitId", IC.NotFound);
         slotId = parameters.intValue("slotId", IC.NotFound);
         hadEquiped = parameters.boolValue("hadEquiped");
+        isHC = parameters.boolValue("isHC");
         isProtected = parameters.boolValue("p");
         sourceChestId = parameters.intValue("sc", IC.NotFound);
         rewardChannel = new RewardChannel(parameters.dictionaryValue("channel"));
+        LoadSkills(parameters);
+        LoadSmithing(parameters);
     }
 
     protected override void updateValue()
     {
         base.updateValue();
         uniqueKey = $"equipment_{config.id}_{id}";
+        equipmentData ??= EquipmentDataHandler.Instance.dataRoot?.getData(config.id);
+        if (weapon == null && WeaponDataHandler.Instance.dataRoot != null && WeaponCategory.AllByWQ.Contains(config.weaponType))
+            Log.Error($"{config.name}({config.id}) is of the weapon type {config.weaponType}, which the weapons do not have");
+        UnlockSkills();
         reloadProperties();
     }
 
@@ -227,19 +322,14 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         upgradeData.upgradeQuality(config.quality.id, replace: true);
         isNew = true;
         suitId = slotId = IC.NotFound;
+        LoadSkills(null);
     }
 
-    private void reloadProperties()
+    private void Appraise()
     {
-        properties.Clear();
-        foreach (var key in config.upgrade.values[UnitValueType.Effect].effectKeys)
-        {
-            if (getProperty(key) is > 0 and var value)
-                properties[key] = value;
-        }
-
-        autoEquipValue2 = (currentAttack + currentHealth) * 0.001 + level * 100
+        autoEquipValue2 = (currentAttack + currentHealth) * 0.001 + level * 100 + totalActualSkillLevel * 10_000.0
             + (config.quality.id + 1) * 1_000_000.0 + (quality + 1) * 10_000_000.0;
+        equipmentData?.setSuitDirty();
     }
 
     private double AtStars(string key, int level, int stars, double value)
@@ -249,6 +339,6 @@ public partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
         var gained = 0.0;
         for (var star = config.level + 1; star <= stars; star++)
             gained += config.getEffect(star, key);
-        return grown * value + ExtraStarRate * gained;
+        return grown * value + extraQRate * gained + getSmithProperty(key);
     }
 }

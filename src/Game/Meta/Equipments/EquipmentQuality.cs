@@ -9,7 +9,7 @@ namespace Game.Meta.Equipments;
 /// <param name="upgrade">Iron that a level costs.</param>
 /// <param name="chip">Pieces that make a new one.</param>
 public sealed record EquipmentQuality(
-    int id, string key, string colorString, int maxLevel, EquipmentQuality.Iron resolve, EquipmentQuality.Iron upgrade, int chip)
+    int id, string key, string colorString, int maxLevel, EquipmentQualityResolve resolve, EquipmentQualityUpgrade upgrade, int chip)
 {
     public const int Q0 = -1;
     public const int Q1 = 0;
@@ -37,8 +37,12 @@ public sealed record EquipmentQuality(
     public int qu => id + 1;
 
     public double getDisassembly(int level) => resolve.basic + resolve.extra * Math.Max(level - 1, 0);
-
-    /// <param name="basic">For the first level.</param>
-    /// <param name="extra">For each further one.</param>
-    public readonly record struct Iron(double basic, double extra);
 }
+
+/// <param name="basic">At the first level.</param>
+/// <param name="extra">For each further one.</param>
+public readonly record struct EquipmentQualityResolve(double basic, double extra);
+
+/// <param name="basic">For the second level; it grows by a tenth with each.</param>
+/// <param name="extra">What each further one costs on top.</param>
+public readonly record struct EquipmentQualityUpgrade(double basic, double extra);

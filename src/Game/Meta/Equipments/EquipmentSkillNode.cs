@@ -8,7 +8,7 @@ using Game.State;
 namespace EquipmentSkillUI;
 
 /// <summary>The weapons that the hero has at hand in battle. A tap changes to the other one.</summary>
-// TODO: equipment screens - the weapon's skills in skillList, with what each still needs; borrowed weapons
+// TODO: equipment screens - the weapon's skills in skillList, with what each still needs
 public sealed partial class EquipmentSkillNode
 {
     private EducationNode? educationNode;
@@ -29,6 +29,8 @@ public sealed partial class EquipmentSkillNode
         educationData.equipEquipmentToSuitAction += OnSuitChanged;
         educationData.unequipEquipmentFromSuitAction += OnSuitChanged;
         educationNode.battleObject.changeBattleModeEvent += reloadView;
+        hero.beginTryUseEquipmentAction += reloadView;
+        hero.endTryUseEquipmentAction += reloadView;
         UITimers.AddFrame(update);
         reloadView();
     }
@@ -39,6 +41,8 @@ public sealed partial class EquipmentSkillNode
         if (educationNode == null)
             return;
 
+        hero!.beginTryUseEquipmentAction -= reloadView;
+        hero.endTryUseEquipmentAction -= reloadView;
         educationNode.battleObject.changeBattleModeEvent -= reloadView;
         educationData.changeSuitAction -= onToggleWeapon;
         educationData.equipEquipmentToSuitAction -= OnSuitChanged;
@@ -49,7 +53,7 @@ public sealed partial class EquipmentSkillNode
     public void reloadView()
     {
         var current = hero!.curWeaponData;
-        var other = hero.ins.data.suitData?.next?.weapon;
+        var other = hero.tryUseType == TryUseType.None ? hero.ins.data.suitData?.next?.weapon : null;
         var count = other != null ? 2 : current != null ? 1 : 0;
         if (educationNode!.battleObject.stageObj is { canToggleWeapon: false })
             count = Math.Min(count, 1);

@@ -5,7 +5,8 @@ namespace Game.Meta.Equipments;
 /// <summary>The levels or the stars of a piece of equipment.</summary>
 public sealed class EquipmentUpgradeValueConfig : UnitValueConfig
 {
-    private static readonly string[] Properties =
+    /// <summary>The battle properties that equipment can raise.</summary>
+    public static readonly string[] EffectKeys =
     [
         BattleProperty.Attack, BattleProperty.AttackRate, BattleProperty.IndependentAttackRate, BattleProperty.Health,
         BattleProperty.HealthRate, BattleProperty.IndependentHealthRate, BattleProperty.CritChance, BattleProperty.CritDamageRate,
@@ -20,7 +21,7 @@ public sealed class EquipmentUpgradeValueConfig : UnitValueConfig
         BattleProperty.Skill1DamageRate, BattleProperty.Skill2DamageRate, BattleProperty.Skill3DamageRate,
     ];
 
-    public override string[] effectKeys => Properties;
+    public override string[] effectKeys => EffectKeys;
 
     public override void initialize(
         Dictionary<string, object?>? parameters,

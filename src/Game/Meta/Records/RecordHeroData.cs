@@ -29,7 +29,7 @@ public sealed class RecordHeroData : UnitSimpleData<ChapterConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["heroId"] = heroId;
-        heroIns?.saveRecord(cacheData);
+        heroIns?.saveRecord(cacheData, this);
         return cacheData;
     }
 

@@ -4,11 +4,14 @@ using Game.Data;
 namespace Game.Meta.Resets;
 
 /// <summary>The player's new beginnings.</summary>
-// TODO: new beginnings - when the next one is due
+// TODO: new beginnings - when the next one is due, and the properties that they bring
 public sealed class ResetData : UnitSimpleData<ResetConfig>
 {
     /// <summary>So many until now.</summary>
     public int count { get; private set; }
+
+    /// <summary>What they have brought the hero together, by battle property.</summary>
+    public Dictionary<string, double> getPropertyReward() => [];
 
     public void addCount(int cnt) => count += cnt;
 

@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Meta.Equipments;
 
 namespace Game.Meta.Weapons;
 
@@ -19,6 +20,11 @@ public partial class WeaponConfig : NSConfigObject
 
     public List<int> skillIds { get; private set; } = [];
 
+    public List<EquipmentSkillConfig> skills { get; } = [];
+
+    /// <summary>What the stars of such a weapon make of its skills.</summary>
+    public WeaponSkillUpgradeConfig? skillUpgrade { get; private set; }
+
     /// <summary>Screens leave it out.</summary>
     public bool hide { get; private set; }
 
@@ -36,6 +42,7 @@ public partial class WeaponConfig : NSConfigObject
         name = parameters.stringValue("name", null);
         needExp = parameters.intValue("needExp");
         skillIds = parameters.intListValue("skill");
+        skillUpgrade = parameters.containsKey("skillUpgrade") ? parameters.objectValue<WeaponSkillUpgradeConfig>("skillUpgrade") : null;
         hide = parameters.boolValue("hide");
         maxLevel = parameters.intValue("maxLevel", int.MaxValue);
         attackRate = parameters.doubleValue("attackRate");

@@ -1,13 +1,17 @@
 using Game.Core;
 using Game.Data;
+using Game.Meta.Equipments;
 
 namespace Game.Meta.Weapons;
 
-// TODO: weapon skills - reading "skill" and "skillUpgrade"
 public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
 {
     /// <summary>What all foes of a wave bring together.</summary>
     public double waveExp { get; private set; }
+
+    public Dictionary<int, EquipmentSkillConfig> skills { get; private set; } = [];
+
+    public Dictionary<int, EquipmentSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
 
     /// <summary>Ascending by level.</summary>
     public List<WeaponExpConfig> exps { get; private set; } = [];
@@ -16,6 +20,12 @@ public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
     {
         base.initializeByParameters(parameters);
         waveExp = parameters.doubleValue("waveExp");
+        skills = parameters.objectDictValueByDict<EquipmentSkillConfig>("skill");
+        skillUpgrades = parameters.objectDictValueByDict<EquipmentSkillUpgradeConfig>("skillUpgrade");
+        foreach (var skill in skills.Values)
+            skill.reload(this);
+        foreach (var weapon in configList)
+            weapon.skills.AddRange(weapon.skillIds.Where(skills.ContainsKey).Select(id => skills[id]));
         exps = [.. parameters.objectListValue<WeaponExpConfig>("exp").OrderBy(static exp => exp.level)];
     }
 }

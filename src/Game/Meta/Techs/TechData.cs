@@ -1,4 +1,4 @@
-namespace Game.Meta;
+namespace Game.Meta.Techs;
 
 /// <summary>How well the player knows a technique.</summary>
 // TODO: growth - techniques
@@ -6,5 +6,9 @@ public partial class TechData
 {
     public int id { get; init; }
 
+    public int level { get; private set; } = 1;
+
     public bool isMaxLevel { get; init; }
+
+    public void upgradeLevel(int lv) => level += lv;
 }

@@ -1,7 +1,6 @@
-using Game.Core;
 using Game.Data;
 
-namespace Game.Meta.Equipments;
+namespace Game.Meta.Equipments.Sets;
 
 /// <summary>Pieces that do more when they are worn together.</summary>
 public sealed class EquipmentSuitDataHandler
@@ -9,8 +8,3 @@ public sealed class EquipmentSuitDataHandler
 {
     public override string module => "equipmentSuit";
 }
-
-// TODO: equipment - sets
-public sealed class EquipmentSuitConfigRoot : NSConfigObject;
-
-public sealed class EquipmentSuitDataRoot : UnitSimpleData<EquipmentSuitConfigRoot>;

@@ -1,0 +1,36 @@
+using Game.Battle.Skills;
+using Game.Meta.Abilities;
+using Game.Meta.Techs;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>What the player has earned, and what he chooses during a run.</summary>
+// TODO: growth - his books, blessings, minds, stickers, training and what else the player owns, from the start of a battle
+public partial class Hero
+{
+    public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);
+
+    public AbilityIns addAbility(AbilityData data, bool loadByRecord = false) => ins.addAbility(data, loadByRecord);
+
+    public TechIns? getTechIns(int key) => ins.getTechIns(key);
+
+    public TechIns addTech(TechData data, bool loadByRecord = false) => ins.addTech(data, loadByRecord);
+
+    /// <summary>A bonus of this run.</summary>
+    public BuffIns addBuff(BuffData data) => ins.addBuff(data);
+
+    private void startResetProperty()
+    {
+        mainData.resetEndEvent += reloadResetProperty;
+        reloadResetProperty();
+    }
+
+    private void stopResetProperty() => mainData.resetEndEvent -= reloadResetProperty;
+
+    /// <summary>What his new beginnings have brought.</summary>
+    private void reloadResetProperty()
+    {
+        foreach (var (property, value) in mainData.resetData?.getPropertyReward() ?? [])
+            setPropertyValue(property, "reset", value, source: BattlePropertySource.Education);
+    }
+}

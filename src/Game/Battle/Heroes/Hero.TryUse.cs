@@ -1,0 +1,220 @@
+using Game.Core;
+using Game.Data.Chapters;
+using Game.Meta.Chapters;
+using Game.Meta.Equipments;
+using Game.Meta.Rewards;
+using Game.Meta.Tasks;
+using Game.UI;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>
+/// For some waves of the main line he fights with what is not his: a fine weapon from a stage, or all that a friend wears. One loan ends
+/// the other, and in a trial it waits until he is back.
+/// </summary>
+public partial class Hero
+{
+    private const float RemarkDelay = 0.5f;
+
+    /// <summary>Where the player can get what these stages have lent him.</summary>
+    private static readonly Dictionary<int, int> TasksByStageReward = new()
+    {
+        [61] = TaskType.CQBX, [81] = TaskType.CQBX, [91] = TaskType.CQBX,
+        [121] = TaskType.GMZTLB, [141] = TaskType.GMZTLB, [171] = TaskType.GMZTLB, [191] = TaskType.GMZTLB,
+    };
+
+    /// <summary>Lends him again what a trial has taken away.</summary>
+    private Action? resumeLoan;
+
+    public event Action? beginTryUseEquipmentAction;
+
+    public event Action? endTryUseEquipmentAction;
+
+    public TryUseType tryUseType { get; private set; }
+
+    public int tryUseWaveRemainCount { get; private set; }
+
+    public EquipmentInstance? tryUseWeapon { get; private set; }
+
+    /// <summary>What lent him the weapon.</summary>
+    public StageRewardData? tryUseEquipmentStageReward { get; private set; }
+
+    public HeroSuitData? tryUseSuitData { get; private set; }
+
+    public string? tryUseSuitUserId { get; private set; }
+
+    public string? tryUseSuitUserName { get; private set; }
+
+    /// <summary>Lends him such a weapon, at its highest level and with all its skills.</summary>
+    public EquipmentInstance tryUseEquipmentAction(EquipmentConfig config, int remainCount)
+    {
+        EndLoan();
+        var weapon = new EquipmentInstance();
+        weapon.reloadByConfig(config);
+        weapon.upgradeLevel(weapon.maxLevel, replace: true);
+        weapon.skills.ForEach(static skill => skill.forceUnlock());
+        beginTryUseWeapon(weapon, remainCount);
+        hurtUnitEvent += tryUseOnHurtUnit;
+        return weapon;
+    }
+
+    public void beginTryUseWeapon(EquipmentInstance weapon, int remainCount)
+    {
+        (tryUseType, tryUseWeapon) = (TryUseType.Weapon, weapon);
+        if (ins.data.suitData?.weapon is { } own)
+            removeEquipmentInstance(own);
+        addEquipmentInstance(weapon);
+        enableEquipmentSuit();
+        BeginLoan(remainCount);
+    }
+
+    /// <param name="byTips">Tells the player.</param>
+    public void endTryUseWeapon(bool byTips)
+    {
+        if (tryUseWeapon is not { } lent)
+            return;
+
+        (tryUseType, tryUseWeapon) = (TryUseType.None, null);
+        hurtUnitEvent -= tryUseOnHurtUnit;
+        removeEquipmentInstance(lent, remove: true);
+        if (ins.data.suitData?.weapon is { } own)
+            addEquipmentInstance(own);
+        enableEquipmentSuit();
+        if (byTips)
+            endTryUseWeaponDisplayText();
+        FinishLoan();
+    }
+
+    /// <summary>Lends him all that somebody else wears.</summary>
+    public void tryUseSuit(HeroSuitData suit, string userId, int remainCount, string userName)
+    {
+        EndLoan();
+        (tryUseType, tryUseSuitData, tryUseSuitUserId, tryUseSuitUserName) = (TryUseType.Suit, suit, userId, userName);
+        ChangeOutfit(ins.data.suitData, suit);
+        BeginLoan(remainCount);
+        TellOfLoan("借用装备生效", 2.5f);
+    }
+
+    /// <param name="byTips">Tells the player.</param>
+    public void endTryUseSuit(bool byTips = true)
+    {
+        if (tryUseSuitData is not { } lent)
+            return;
+
+        (tryUseType, tryUseSuitData, tryUseSuitUserId) = (TryUseType.None, null, null);
+        ChangeOutfit(lent, ins.data.suitData);
+        foreach (var piece in lent.equipments.Values)
+            removeEquipmentInstance(piece, disable: false, remove: true);
+        if (byTips)
+            TellOfLoan("借用装备结束", 2);
+        FinishLoan();
+    }
+
+    private void startTryUseEquipment()
+    {
+        if (isNormal)
+            mainData.tryUseEquipmentAction = tryUseEquipmentByStageRewardAction;
+    }
+
+    private void stopTryUseEquipment()
+    {
+        if (isNormal)
+            mainData.tryUseEquipmentAction = null;
+        battleObject.waveOverEvent -= BattleObject_waveOverEvent;
+        beginTryUseEquipmentAction = endTryUseEquipmentAction = resumeLoan = null;
+        (tryUseType, tryUseWeapon, tryUseSuitData) = (TryUseType.None, null, null);
+    }
+
+    private EquipmentInstance tryUseEquipmentByStageRewardAction(
+        EquipmentConfig config, int remainCount, StageRewardData? stageReward)
+    {
+        tryUseEquipmentStageReward = stageReward;
+        return tryUseEquipmentAction(config, remainCount);
+    }
+
+    private void tryUseWeaponByStartChapter(ISimpleChapterData chapterData)
+    {
+        if (chapterData.chapterMode == ChapterMode.Normal)
+        {
+            resumeLoan?.Invoke();
+            resumeLoan = null;
+            return;
+        }
+
+        var (waves, lender) = (tryUseWaveRemainCount, tryUseSuitUserId);
+        if (tryUseSuitData is { } suit)
+            resumeLoan = () => tryUseSuit(suit, lender!, waves, tryUseSuitUserName!);
+        else if (tryUseWeapon is { } weapon)
+            resumeLoan = () => tryUseEquipmentAction(weapon.config, waves);
+        EndLoan();
+    }
+
+    private void BeginLoan(int waves)
+    {
+        tryUseWaveRemainCount = waves;
+        battleObject.waveOverEvent += BattleObject_waveOverEvent;
+        beginTryUseEquipmentAction?.Invoke();
+    }
+
+    private void FinishLoan()
+    {
+        battleObject.waveOverEvent -= BattleObject_waveOverEvent;
+        endTryUseEquipmentAction?.Invoke();
+    }
+
+    /// <summary>Without a word.</summary>
+    private void EndLoan()
+    {
+        endTryUseWeapon(byTips: false);
+        endTryUseSuit(byTips: false);
+    }
+
+    private void BattleObject_waveOverEvent()
+    {
+        if (--tryUseWaveRemainCount > 0)
+            return;
+
+        if (tryUseType == TryUseType.Suit)
+            endTryUseSuit();
+        else
+            endTryUseWeaponByWaveOver();
+    }
+
+    private void endTryUseWeaponByWaveOver()
+    {
+        endTryUseWeapon(byTips: true);
+        if (tryUseEquipmentStageReward == null)
+            return;
+
+        PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
+            LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
+            LocalizedUtils.StringForKey("继续战斗"), endTryUseWeaponCallback1, endTryUseWeaponDisplayText));
+    }
+
+    private void endTryUseWeaponCallback1()
+    {
+        if (TasksByStageReward.TryGetValue(tryUseEquipmentStageReward?.id ?? IC.NotFound, out var task))
+            mainNode.doTaskGuideActionByTaskType(task);
+        tryUseEquipmentStageReward = null;
+        endTryUseWeaponDisplayText();
+    }
+
+    private void endTryUseWeaponDisplayText() => TellOfLoan("武器试用结束", 2);
+
+    private void TellOfLoan(string sentence, float seconds) =>
+        textObject.addText("endEquipmentTryUse", LocalizedUtils.StringForKey(sentence), seconds, page: "normal");
+
+    /// <summary>The first time that the weapon does more than strike, he has something to say.</summary>
+    private void tryUseOnHurtUnit(UnitHurtParameters hit)
+    {
+        if (hit.normal || hit.targetUnit == this)
+            return;
+
+        hurtUnitEvent -= tryUseOnHurtUnit;
+        if (mainData.heroDialogueDataRoot?.getCurrentDialogueString(HeroDialogueKey.WeaponTryUse) is not { Length: > 0 } line)
+            return;
+
+        startDialogue(LocalizedUtils.StringForKey(line), RemarkDelay);
+        mainData.updateHeroDialogue(HeroDialogueKey.WeaponTryUse);
+    }
+}

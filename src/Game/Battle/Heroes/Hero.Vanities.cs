@@ -1,0 +1,77 @@
+using Game.Meta.Equipments;
+using Game.Meta.Vanities;
+using Game.Meta.Weapons;
+
+namespace Game.Battle.Heroes;
+
+/// <summary>The player's costumes work for him, and those that go with his weapon are seen over his equipment.</summary>
+public partial class Hero
+{
+    /// <summary>Has him wear what is to be seen now, and nothing else.</summary>
+    public void reloadVanity()
+    {
+        var weapon = curWeaponData?.config.weaponType ?? WeaponCategory.Common;
+        foreach (var costume in ins.vanityInses.Values)
+        {
+            if (costume.data.dataRoot.getMutexVanityData(costume.data, weapon) == costume.data)
+            {
+                var type = costume.config.type;
+                costume.skinIns ??=
+                    addSkin(costume.config.skinConfig, type, type == SkinIns.BodyType ? SkinPriority.Skin : SkinPriority.Vanity);
+            }
+            else
+            {
+                removeSkin(costume.skinIns);
+                costume.skinIns = null;
+            }
+        }
+    }
+
+    private void startVanity()
+    {
+        foreach (var owned in mainData.vanityDataRoot?.dataList.Where(static costume => costume.alreadyOwned) ?? [])
+            ins.addVanity(owned);
+        reloadVanity();
+        mainData.gainVanityEvent += MainData_gainVanityAction;
+        mainData.removeVanityEvent += MainData_removeVanityAction;
+        mainData.equipVanityEvent += OnVanityChanged;
+        mainData.unEquipVanityEvent += OnVanityChanged;
+        mainData.hideVanityEvent += onHideVanity;
+        enableEquipmentEvent += onChangeEquipment;
+        disableEquipmentEvent += onChangeEquipment;
+    }
+
+    private void stopVanity()
+    {
+        mainData.gainVanityEvent -= MainData_gainVanityAction;
+        mainData.removeVanityEvent -= MainData_removeVanityAction;
+        mainData.equipVanityEvent -= OnVanityChanged;
+        mainData.unEquipVanityEvent -= OnVanityChanged;
+        mainData.hideVanityEvent -= onHideVanity;
+        enableEquipmentEvent -= onChangeEquipment;
+        disableEquipmentEvent -= onChangeEquipment;
+        ins.clearVanity();
+    }
+
+    private void MainData_gainVanityAction(VanityData costume) => ins.addVanity(costume);
+
+    private void MainData_removeVanityAction(VanityData costume) => ins.removeVanity(costume);
+
+    private void OnVanityChanged(VanityData costume) => reloadVanity();
+
+    private void onHideVanity(VanityData costume, bool hide) => reloadVanity();
+
+    private void onChangeEquipment(EquipmentIns worn)
+    {
+        if (!worn.config.isWeapon)
+            return;
+
+        foreach (var costume in ins.vanityInses.Values)
+        {
+            costume.changeProperty();
+            costume.changeCap();
+        }
+
+        reloadVanity();
+    }
+}

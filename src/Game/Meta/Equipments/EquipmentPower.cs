@@ -1,0 +1,65 @@
+using Game.Battle;
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Equipments;
+
+/// <summary>Something that a piece of the player's can do and that he raises level by level.</summary>
+/// <typeparam name="C">What it is.</typeparam>
+/// <typeparam name="T">Its table of levels.</typeparam>
+public abstract class EquipmentPower<C, T> : UnitSimpleData<C>, IEquipmentSkillInstance
+    where C : IEquipmentSkillConfig where T : UnitConfig, new()
+{
+    private DescObject? descObj;
+
+    /// <summary>The piece that has it.</summary>
+    public EquipmentInstance instance { get; init; } = null!;
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public string url => config.iconUrl;
+
+    public virtual string desc => (descObj ??= Describe()).getResult();
+
+    public int level => Levels.level;
+
+    public int maxLevel => Levels.maxLevel;
+
+    public virtual bool isLock => false;
+
+    public bool passive => config.passive;
+
+    public List<DescObject>? upgradeDescObjs => config.upgradeDescObjs;
+
+    protected abstract LevelData<T> Levels { get; }
+
+    protected abstract T? Table { get; }
+
+    /// <summary>Where its level stands in the save.</summary>
+    protected virtual string LevelKey => "up";
+
+    public void upgradeLevel(int level = 1) => upgradeLevel(level, replace: false);
+
+    public virtual void upgradeLevel(int level, bool replace) => Levels.upgradeLevel(level, replace);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setDict(LevelKey, Levels.toCacheData());
+        return base.toCacheData();
+    }
+
+    protected abstract DescObject Describe();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Levels.Load(null, Table);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        // What it is the piece knows from its configuration, whatever the save calls it.
+        id = config.configId;
+        Levels.Load(parameters.dictionaryValue(LevelKey), Table);
+    }
+}

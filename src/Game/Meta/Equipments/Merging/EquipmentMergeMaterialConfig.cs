@@ -1,0 +1,41 @@
+using Game.Core;
+
+namespace Game.Meta.Equipments.Merging;
+
+/// <summary>What a slot of a recipe asks of a piece. -1 and empty lists ask nothing.</summary>
+public sealed class EquipmentMergeMaterialConfig : NSConfigObject
+{
+    public List<int> equipId { get; private set; } = [];
+
+    /// <summary>At least these stars.</summary>
+    public int quality { get; private set; }
+
+    public int level { get; private set; }
+
+    /// <summary>The levels of all its skills together.</summary>
+    public int skillLevel { get; private set; }
+
+    public List<int> equipType { get; private set; } = [];
+
+    public int weaponType { get; private set; }
+
+    /// <summary>Exactly these stars when it was new.</summary>
+    public int baseQuality { get; private set; }
+
+    public bool equalTo(EquipmentMergeMaterialConfig other) =>
+        equipId.SequenceEqual(other.equipId) && equipType.SequenceEqual(other.equipType)
+        && (quality, level, skillLevel, weaponType, baseQuality)
+            == (other.quality, other.level, other.skillLevel, other.weaponType, other.baseQuality);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        equipId = parameters.intListValue("equipId");
+        quality = parameters.intValue("quality", IC.NotFound);
+        level = parameters.intValue("level", IC.NotFound);
+        skillLevel = parameters.intValue("skillLevel", IC.NotFound);
+        equipType = parameters.intListValue("equipType");
+        weaponType = parameters.intValue("weaponType", IC.NotFound);
+        baseQuality = parameters.intValue("baseQuality", IC.NotFound);
+    }
+}

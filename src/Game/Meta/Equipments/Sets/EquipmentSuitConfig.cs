@@ -1,0 +1,66 @@
+using Engine;
+using Game.Core;
+using Game.Meta.Weapons;
+
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>Kinds of equipment that belong together. A kind belongs to one set at most.</summary>
+public sealed class EquipmentSuitConfig : NSConfigObject
+{
+    public static readonly Dictionary<int, string> WeaponTypeDescs = new()
+    {
+        [WeaponCategory.Fist] = LocalizedUtils.StringForKey("用拳时"),
+        [WeaponCategory.Sword] = LocalizedUtils.StringForKey("用剑时"),
+        [WeaponCategory.Blade] = LocalizedUtils.StringForKey("用刀时"),
+        [WeaponCategory.Stick] = LocalizedUtils.StringForKey("用棍时"),
+    };
+
+    public int quality { get; private set; }
+
+    public string? name { get; private set; }
+
+    public List<int> equipmentIds { get; private set; } = [];
+
+    public int weaponType { get; private set; }
+
+    public List<EquipmentConfig> equipmentCons { get; } = [];
+
+    /// <summary>Its bonus.</summary>
+    public EquipmentSuitSkillConfig? skill { get; private set; }
+
+    public string? weaponTypeDesc => WeaponTypeDescs.GetValueOrDefault(weaponType);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        quality = parameters.intValue("quality");
+        name = parameters.stringValue("name", null);
+        equipmentIds = parameters.intListValue("equipment");
+        weaponType = parameters.intValue("wt", WeaponCategory.Common);
+        if (!WeaponCategory.AllByZB.Contains(weaponType))
+            Log.Error($"{name}({id})的showWeaponType为{weaponType}");
+
+        var equipment = EquipmentDataHandler.Instance.configRoot;
+        foreach (var member in equipmentIds.Select(id => equipment?.getConfig(id)).OfType<EquipmentConfig>())
+        {
+            if (member.suitConfig is { } other && other.id != id)
+            {
+                Log.Error($"con.id:{member.id}, {member.name}, con.suitconfig {other.id} {other.name} this.suit {id} {name}");
+                continue;
+            }
+
+            member.suitConfig = this;
+            equipmentCons.Add(member);
+        }
+    }
+
+    /// <summary>Finds its bonus, once after reading.</summary>
+    public void reload(EquipmentSuitConfigRoot configRoot)
+    {
+        skill = configRoot.skills.GetValueOrDefault(id);
+        if (skill == null)
+            Log.Error($"EquipmentSuitConfig.skill is not found {id}");
+        else if ((skill.upgrade = configRoot.skillUpgrades.GetValueOrDefault(id)) == null)
+            Log.Error($"EquipmentSuitConfig.skillupgrade is not found {id}");
+    }
+}

@@ -1,0 +1,28 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>All sets. A set, its bonus and the levels of that have the same id.</summary>
+public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConfig>
+{
+    public Dictionary<int, EquipmentSuitSkillConfig> skills { get; private set; } = [];
+
+    public Dictionary<int, EquipmentSuitSkillUpgradeConfig> skillUpgrades { get; private set; } = [];
+
+    /// <summary>By the kind of weapon.</summary>
+    public Dictionary<int, EquipmentSuitListConfig> listCons { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        skills = parameters.objectDictValueByDict<EquipmentSuitSkillConfig>("skill");
+        skillUpgrades = parameters.objectDictValueByDict<EquipmentSuitSkillUpgradeConfig>("skillUpgrade");
+        configList.ForEach(set => set.reload(this));
+        listCons = configList.GroupBy(static set => set.weaponType)
+            .ToDictionary(static sets => sets.Key, static sets => new EquipmentSuitListConfig(sets.Key, [.. sets]));
+    }
+}
+
+/// <summary>The sets for one kind of weapon, ascending by id.</summary>
+public sealed record EquipmentSuitListConfig(int weaponType, List<EquipmentSuitConfig> cons);

@@ -1,0 +1,26 @@
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>A set with its bonus at one level.</summary>
+public sealed class EquipmentSuitInstance : UnitSimpleData<EquipmentSuitConfig>
+{
+    public EquipmentSuitSkillInstance skill { get; } = new();
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public string localizedDesc => Condition + skill.localizedDesc;
+
+    public string nextDesc => Condition + skill.nextDesc;
+
+    private string Condition => config.weaponTypeDesc is { } weapon ? weapon + ", " : "";
+
+    public void upgradeLevel(int level = 1, bool replace = false) => skill.upgradeLevel(level, replace);
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        skill.reloadByConfig(config.skill ?? new EquipmentSuitSkillConfig());
+    }
+}

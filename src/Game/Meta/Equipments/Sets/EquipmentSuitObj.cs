@@ -1,0 +1,34 @@
+using Game.Core;
+
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>How much of a set is worn.</summary>
+public sealed class EquipmentSuitObj
+{
+    public EquipmentSuitData suitData { get; private set; } = null!;
+
+    /// <summary>Its bonus, from <see cref="initInstance"/> on.</summary>
+    public EquipmentSuitInstance? instance { get; private set; }
+
+    public int count { get; private set; }
+
+    /// <summary>Of the bonus; -1 is none.</summary>
+    public int level => EquipmentSuit.LevelFor(count);
+
+    public string text => LocalizedUtils.Format("{0}加成({1}/{2})", suitData.name, count, suitData.datas.Count);
+
+    public string chipText => LocalizedUtils.Format("套装效果：{0}({1}/{2})", suitData.name, count, suitData.datas.Count);
+
+    public void reloadByInstances(EquipmentSuitData suitData, IEnumerable<EquipmentInstance> inses)
+    {
+        this.suitData = suitData;
+        count = suitData.getEquipmentCount(inses);
+    }
+
+    public void initInstance()
+    {
+        instance = new EquipmentSuitInstance();
+        instance.reloadByConfig(suitData.config);
+        instance.upgradeLevel(level, replace: true);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>The sets among what the hero wears. Without a weapon there are none.</summary>
+public sealed class EquipmentSuitObjRoot
+{
+    /// <summary>Of the skill that gives the hero the bonus.</summary>
+    public string? tag { get; set; }
+
+    /// <summary>The one that brings a bonus.</summary>
+    public EquipmentSuitObj? targetObj { get; private set; }
+
+    /// <summary>While none does: all that are begun, the fullest first.</summary>
+    public List<EquipmentSuitObj> showObjs { get; } = [];
+
+    public Dictionary<EquipmentSuitData, EquipmentSuitObj> suitObjs { get; } = [];
+
+    public void reload(IEnumerable<EquipmentIns> inses) =>
+        reload([.. from piece in inses where piece.enabled select piece.instance]);
+
+    public void reload(List<EquipmentInstance> inses)
+    {
+        clear();
+        if (inses.Find(static piece => piece.config.isWeapon) == null)
+            return;
+
+        foreach (var set in inses.Select(static piece => piece.equipmentData?.suitData).OfType<EquipmentSuitData>().Distinct())
+            (suitObjs[set] = new EquipmentSuitObj()).reloadByInstances(set, inses);
+
+        var fullestFirst = suitObjs.Values.OrderByDescending(static worn => worn.count).ToList();
+        if (fullestFirst is [{ count: >= EquipmentSuit.BaseCount } complete, ..])
+            targetObj = complete;
+        else
+            showObjs.AddRange(fullestFirst);
+    }
+
+    public void clear()
+    {
+        targetObj = null;
+        showObjs.Clear();
+        suitObjs.Clear();
+    }
+
+    /// <returns>Whether both bring the same bonus.</returns>
+    public bool compare(EquipmentSuitObjRoot? sr) =>
+        targetObj != null && sr?.targetObj is { } other && other.suitData == targetObj.suitData && other.level == targetObj.level;
+
+    public void initInstance() => targetObj?.initInstance();
+}

@@ -1,0 +1,65 @@
+using Game.Core;
+using Game.Data;
+using Game.Data.Configs;
+
+namespace Game.Meta.Equipments.Sets;
+
+/// <summary>The bonus of a set: more attack and health, and whatever its class makes of the other numbers.</summary>
+public sealed class EquipmentSuitSkillConfig : NSConfigObject
+{
+    private const string AttackAndHealth = "<img src='ui://CommonUI/attackIcon' width=45 height=45 />+[attackRate],"
+        + "<img src='ui://CommonUI/healthIcon' width=45 height=45 />+[healthRate];";
+
+    public string? className { get; private set; }
+
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    public float attackRate { get; private set; }
+
+    public float healthRate { get; private set; }
+
+    public float rate { get; private set; }
+
+    public float mul { get; private set; }
+
+    public int count { get; private set; }
+
+    public int bulletId { get; private set; }
+
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public EquipmentSuitSkillUpgradeConfig? upgrade { get; set; }
+
+    public string localizedDesc => Describe(attackRate, healthRate, rate, mul, count);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        className = parameters.stringValue("className", null);
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        attackRate = parameters.floatValue("attackRate");
+        healthRate = parameters.floatValue("healthRate");
+        rate = parameters.floatValue("rate");
+        mul = parameters.floatValue("mul");
+        count = parameters.intValue("count");
+        bulletId = parameters.intValue("bulletId", IC.NotFound);
+        bulletConfig = BulletDataHandler.Find(bulletId);
+    }
+
+    /// <summary>Its own sentence is translated apart from the icons before it.</summary>
+    internal string Describe(float attackRate, float healthRate, float rate, float mul, int count)
+    {
+        return Filled(AttackAndHealth) + Filled(desc);
+
+        string Filled(string? sentence) => new DescObject(sentence)
+            .Percent("[attackRate]", () => attackRate, DescGaps.FinePercent)
+            .Percent("[healthRate]", () => healthRate, DescGaps.FinePercent)
+            .Percent("[rate]", () => rate, DescGaps.FinePercent)
+            .Number("[mul]", () => mul)
+            .Whole("[count]", () => count)
+            .getResult();
+    }
+}

@@ -1,0 +1,102 @@
+using Game.Core;
+using Game.Meta.Rewards;
+
+namespace Game.Meta.Equipments.Smithing;
+
+/// <summary>An affix that smithing can bring. Its values are shares of a number of the piece, "sr" here.</summary>
+public sealed class EquipmentSmithAbilityConfig : NSConfigObject
+{
+    /// <summary>The classes of affixes that add to the piece itself.</summary>
+    public const string ByAttack = "EquipmentSmithAbilityByAttack", ByHealth = "EquipmentSmithAbilityByHealth";
+
+    /// <summary>Who can have it: see <see cref="EquipmentSmithConfig.For"/>.</summary>
+    public int equipmentId { get; private set; }
+
+    public string className { get; private set; } = "";
+
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    /// <summary>One of <see cref="ESAT"/>.</summary>
+    public string? type { get; private set; }
+
+    /// <summary>1 to 3 is that skill of a weapon, 4 its ability.</summary>
+    public int order { get; private set; }
+
+    public int forgeLevel { get; private set; }
+
+    public float time { get; private set; }
+
+    public float probability { get; private set; }
+
+    /// <summary>Above 0 it stands for the number of the piece.</summary>
+    public double skillRate { get; private set; }
+
+    /// <summary>Multiplies all its values.</summary>
+    public double limitRate { get; private set; }
+
+    public double baseRate { get; private set; }
+
+    public double grRate1 { get; private set; }
+
+    public double grRate2 { get; private set; }
+
+    /// <summary>Of a try at a better value, where it is not the usual price.</summary>
+    public SimpleRewardConfig? crCost { get; private set; }
+
+    public double crRate { get; private set; }
+
+    public double crAddRate { get; private set; }
+
+    public double crAddMinVal { get; private set; }
+
+    public double crAddMaxVal { get; private set; }
+
+    public string? crType { get; private set; }
+
+    /// <summary>Its values are whole numbers.</summary>
+    public bool IsCounted => crType == "cnt";
+
+    /// <summary>Nobody gets it any more, and who has it gets another.</summary>
+    public bool IsRetired => name == "deprecate";
+
+    public double getMinCount(double sr) =>
+        limitRate * sr * (IsCounted ? Math.Max(1.0 / EquipmentSmith.MaxLevel, baseRate) : baseRate);
+
+    public double getMaxCount(int lv, double sr) =>
+        IsCounted ? limitRate * sr * lv / EquipmentSmith.MaxLevel : limitRate * sr * (baseRate * Math.Pow(grRate1, lv) + grRate2 * lv);
+
+    /// <summary>What a lucky try adds.</summary>
+    public double getGrCount(double car, double sr) => getGrCountByRate(car, sr, RandomSync.CCRANDOM_0_1);
+
+    public double getGrCountByRate(double car, double sr, double rate) =>
+        IsCounted ? limitRate * sr * car : Math.Round(limitRate * sr * car * double.Lerp(crAddMinVal, crAddMaxVal, rate), 4);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        equipmentId = parameters.intValue("equipment");
+        className = parameters.stringValue("className", "EquipmentSmithAbilityNone");
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        type = parameters.stringValue("type", null);
+        order = parameters.intValue("order");
+        forgeLevel = parameters.intValue("forgeLevel");
+        time = parameters.floatValue("time");
+        probability = parameters.floatValue("probability");
+        skillRate = parameters.doubleValue("skillRate");
+        limitRate = parameters.doubleValue("limitRate");
+        baseRate = parameters.doubleValue("baseRate", EquipmentSmith.AbilityBaseRate);
+        grRate1 = parameters.doubleValue("grRate1", EquipmentSmith.AbilityGrRate1);
+        grRate2 = parameters.doubleValue("grRate2", EquipmentSmith.AbilityGrRate2);
+        crRate = parameters.doubleValue("crRate");
+        crAddRate = parameters.doubleValue("crAddRate");
+        crAddMinVal = parameters.doubleValue("crAddMinVal", EquipmentSmith.AbilityCrAddMinVal);
+        crAddMaxVal = parameters.doubleValue("crAddMaxVal", EquipmentSmith.AbilityCrAddMaxVal);
+        crType = parameters.stringValue("crType", null);
+        crCost = parameters.stringValue("crResType", null) is { } resource
+            ? new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Ids.GetValueOrDefault(resource), parameters.doubleValue("crResCount"))
+            : null;
+    }
+}

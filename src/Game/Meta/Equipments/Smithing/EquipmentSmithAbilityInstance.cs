@@ -1,0 +1,90 @@
+using Game.Data;
+
+namespace Game.Meta.Equipments.Smithing;
+
+/// <summary>An affix that one of the player's pieces has or could have.</summary>
+public sealed class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmithAbilityConfig>
+{
+    private double? actualSkillRate;
+
+    public EquipmentSmithAbilityInstance(EquipmentSmithLevelInstance levelInstance, EquipmentSmithAbilityConfig config)
+    {
+        this.levelInstance = levelInstance;
+        reloadByConfig(config);
+    }
+
+    public event Action<EquipmentSmithAbilityInstance>? upgradeAction;
+
+    public EquipmentSmithLevelInstance levelInstance { get; }
+
+    /// <summary>How far the piece is smithed; 0 until that has brought this affix's place.</summary>
+    public int level { get; private set; }
+
+    public EquipmentInstance instance => levelInstance.smithInstance.instance;
+
+    public double actualCount => levelInstance.val;
+
+    public int actualCountInt => (int)Math.Ceiling(actualCount);
+
+    public double minCount => config.getMinCount(getActualSkillRate());
+
+    public double maxCount => config.getMaxCount(level, getActualSkillRate());
+
+    public void upgradeLevel(int lv)
+    {
+        level = lv;
+        upgradeAction?.Invoke(this);
+    }
+
+    /// <summary>The number of the piece that its values are shares of.</summary>
+    public double getActualSkillRate() =>
+        actualSkillRate ??= config.skillRate > 0 ? config.skillRate : OfPiece() is > 0 and var rate ? rate : 1;
+
+    private double OfPiece()
+    {
+        if (config.order == 0)
+            return 0;
+        if (instance.config.isAcc)
+            return instance.caps is [var cap, ..] ? Of(cap) : 0;
+        if (!instance.config.isWeapon)
+            return 0;
+        if (config.order == EquipmentAbilityInstance.order)
+            return instance.abilitys is [var ability, ..] ? Of(ability.config) : 0;
+
+        return config.order < EquipmentAbilityInstance.order && instance.skills.ElementAtOrDefault(config.order - 1) is { } skill
+            ? Of(skill.config)
+            : 0;
+    }
+
+    private double Of(EquipmentSkillConfig skill) => config.type switch
+    {
+        ESAT.AttackRate or ESAT.JGAttackRate => skill.attackRates.Sum() is > 0 and var all ? all : skill.attackRateWithBullet,
+        ESAT.AttackRate1 => skill.bullet1Config?.attackRate ?? 0,
+        ESAT.SignCount or ESAT.Count => skill.count,
+        ESAT.Count2 => skill.count2,
+        ESAT.Rate => skill.rate,
+        ESAT.Mul => skill.mul,
+        _ => 0,
+    };
+
+    private double Of(EquipmentAbilityConfig ability) => config.type switch
+    {
+        ESAT.AttackRate => ability.attackRate,
+        ESAT.SignCount or ESAT.Count => ability.count,
+        ESAT.Rate => ability.rate,
+        ESAT.Mul => ability.mul,
+        ESAT.Mul1 => ability.mul1,
+        _ => 0,
+    };
+
+    private double Of(EquipmentCapInstance cap) => config.type switch
+    {
+        ESAT.SignCount or ESAT.Count => cap.maxCountWithoutSmith,
+        ESAT.Mul => cap.maxMulWithoutSmith,
+        ESAT.Mul1 => cap.maxMul1WithoutSmith,
+        ESAT.ARate => cap.maxARateWithoutSmith,
+        ESAT.MaxCount => cap.maxMaxCountWithoutSmith,
+        ESAT.SDR => cap.maxRateWithoutSmith,
+        _ => 0,
+    };
+}

@@ -1,0 +1,61 @@
+using Game.Core;
+
+namespace Game.Meta.Equipments.Smithing;
+
+/// <summary>The rate that grows with each level of smithing, and with each piece that went into it.</summary>
+public sealed class EquipmentSmithSkillConfig : NSConfigObject
+{
+    public string? equipmentName { get; private set; }
+
+    public string className { get; private set; } = "";
+
+    public string? desc { get; private set; }
+
+    /// <summary>For each piece of its own kind.</summary>
+    public double selfRate { get; private set; }
+
+    /// <summary>For each other piece with five stars.</summary>
+    public double q5Rate { get; private set; }
+
+    public double q4Rate { get; private set; }
+
+    public double q3Rate { get; private set; }
+
+    /// <summary>What a level brings, stretch by stretch.</summary>
+    public List<double> rate { get; private set; } = [];
+
+    /// <summary>The levels in each stretch.</summary>
+    public List<int> level { get; private set; } = [];
+
+    public int configId => id;
+
+    public double getRateByLevel(int lv)
+    {
+        var sum = 0.0;
+        for (var i = 0; i < level.Count && lv > 0; lv -= level[i++])
+            sum += rate.ElementAtOrDefault(i) * Math.Min(lv, level[i]);
+        return sum;
+    }
+
+    /// <summary>
+    /// What the pieces bring that one level takes. Those with fewer than three or more than five stars bring nothing.
+    /// </summary>
+    public double RateFor(EquipmentSmithUpgradeMaterialConfig step) => step.mats.Sum(mat => mat.cnt * (
+        mat.type == EquipmentSmithUpgradeMaterial.Self
+            ? step.quality is >= 3 and <= 5 ? selfRate : 0
+            : mat.quality switch { 3 => q3Rate, 4 => q4Rate, 5 => q5Rate, _ => 0 }));
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        equipmentName = parameters.stringValue("equipmentName", null);
+        className = parameters.stringValue("className", "EquipmentSmithSkillNone");
+        desc = parameters.stringValue("desc", null);
+        selfRate = parameters.doubleValue("selfRate");
+        q5Rate = parameters.doubleValue("q5Rate");
+        q4Rate = parameters.doubleValue("q4Rate");
+        q3Rate = parameters.doubleValue("q3Rate");
+        rate = parameters.doubleListValue("rate");
+        level = parameters.intListValue("level");
+    }
+}

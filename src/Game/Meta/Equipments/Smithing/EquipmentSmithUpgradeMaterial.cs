@@ -1,0 +1,75 @@
+using Game.Core;
+
+namespace Game.Meta.Equipments.Smithing;
+
+/// <summary>Which pieces the smith takes for a level.</summary>
+public static class EquipmentSmithUpgradeMaterial
+{
+    /// <summary>Any with these stars.</summary>
+    public const string None = "none";
+
+    /// <summary>The same as the one that is smithed.</summary>
+    public const string Self = "self";
+
+    /// <summary>One of the same sort.</summary>
+    public const string Wt = "wt";
+}
+
+/// <summary>So many pieces of one description.</summary>
+public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
+{
+    /// <summary>One of <see cref="EquipmentSmithUpgradeMaterial"/>.</summary>
+    public string type { get; private set; } = EquipmentSmithUpgradeMaterial.None;
+
+    /// <summary>The number of stars.</summary>
+    public int quality { get; private set; }
+
+    /// <summary>-1 is any.</summary>
+    public int smithLevel { get; private set; }
+
+    public int cnt { get; private set; }
+
+    /// <summary>The stars as <see cref="EquipmentQuality"/> counts them.</summary>
+    public int actualQu => quality - 1;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = parameters.stringValue("type", EquipmentSmithUpgradeMaterial.None);
+        quality = parameters.intValue("q");
+        smithLevel = parameters.intValue("smithLevel", IC.NotFound);
+        cnt = parameters.intValue("cnt");
+    }
+}
+
+/// <summary>All that one level takes.</summary>
+public sealed class EquipmentSmithUpgradeMaterialConfig : NSConfigObject
+{
+    /// <summary>The number of stars of what is smithed.</summary>
+    public int quality { get; private set; }
+
+    /// <summary>The level that it leads to.</summary>
+    public int level { get; private set; }
+
+    public List<EquipmentSmithUpgradeMaterialBaseConfig> mats { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        quality = parameters.intValue("quality");
+        level = parameters.intValue("level");
+        mats = parameters.objectListValue<EquipmentSmithUpgradeMaterialBaseConfig>("mat");
+    }
+}
+
+/// <summary>All levels of equipment with so many stars as the id says.</summary>
+public sealed class EquipmentSmithUpgradeMaterialByQualityConfig : NSConfigObject
+{
+    public Dictionary<int, EquipmentSmithUpgradeMaterialConfig> upgrade { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        upgrade = parameters.objectDictValueByDict<EquipmentSmithUpgradeMaterialConfig>("upgrade");
+    }
+}

@@ -1,0 +1,12 @@
+using Game.Battle.Heroes;
+
+namespace Game.Meta.Minds;
+
+/// <summary>An inner art that works on the hero.</summary>
+// TODO: minds
+public partial class MindIns : IHeroGain
+{
+    public void startWithUnit(Hero hero, MindData data, bool firstGain) { }
+
+    public void stop() { }
+}

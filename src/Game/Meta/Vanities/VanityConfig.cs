@@ -1,0 +1,93 @@
+using Game.Battle.Heroes;
+using Game.Core;
+using Game.Data.Configs;
+using Game.Meta.Rewards;
+using Game.Meta.Tasks;
+using Game.Meta.Weapons;
+
+namespace Game.Meta.Vanities;
+
+/// <summary>A costume: a look for one place on the hero, which may also make him stronger.</summary>
+public sealed class VanityConfig : NSConfigObject
+{
+    /// <summary>The place that it dresses, one of <see cref="Equipments.EquipmentSlot"/>.</summary>
+    public int type { get; private set; }
+
+    public int quality { get; private set; }
+
+    /// <summary>The weapon that it goes with.</summary>
+    public int weaponType { get; private set; }
+
+    public int iconId { get; private set; }
+
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    /// <summary>What it raises for its owner, whether he wears it or not.</summary>
+    public List<string> property { get; private set; } = [];
+
+    public List<float> propertyValue { get; private set; } = [];
+
+    public int capId { get; private set; }
+
+    public VanityCapConfig? cap { get; private set; }
+
+    /// <summary>In gems.</summary>
+    public float gainCost { get; private set; }
+
+    /// <summary>Of the price, once the player has earned the offer.</summary>
+    public float halfCostRate { get; private set; }
+
+    /// <summary>What earns the offer, one of <see cref="TaskType"/>.</summary>
+    public int halfCostTaskType { get; private set; }
+
+    /// <summary>So much of that.</summary>
+    public int halfCostExpLevel { get; private set; }
+
+    public string? halfCostDesc { get; private set; }
+
+    public SkinConfig? skinConfig { get; private set; }
+
+    /// <summary>Where it is sold.</summary>
+    public string channel { get; private set; } = RewardChannel.Vanity;
+
+    public bool display { get; private set; }
+
+    public bool canHalfCost => halfCostRate < 1;
+
+    public string objectType => ObjectType.Vanity;
+
+    public ObjectConfig? objectConfig => ObjectDataHandler.Instance.GetObjectConfig(objectType, id);
+
+    public string url => $"ui://EducationUI/VanityIcon{iconId}";
+
+    public bool FitsAllWeapons => weaponType is WeaponCategory.Common or WeaponCategory.Skin;
+
+    public IEnumerable<(string Property, float Value)> Bonuses => property.Zip(propertyValue);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = parameters.intValue("type");
+        quality = parameters.intValue("quality");
+        weaponType = WeaponCategory.GetWeaponByKey(parameters.stringValue("weaponType", null))?.id ?? IC.NotFound;
+        iconId = parameters.intValue("iconId", id);
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        property = parameters.stringListValue("property");
+        propertyValue = parameters.floatListValue("propertyValue");
+        capId = parameters.intValue("cap");
+        gainCost = parameters.floatValue("gainCost");
+        halfCostRate = parameters.floatValue("halfCostRate");
+        halfCostTaskType = TaskType.GetType(parameters.stringValue("halfCostTaskType", null));
+        halfCostExpLevel = parameters.intValue("halfCostExpLevel");
+        halfCostDesc = parameters.stringValue("halfCostDesc", null);
+        skinConfig = SkinDataHandler.Instance.configRoot?.getConfig(parameters.intValue("skin") is not 0 and var skin ? skin : id);
+        channel = parameters.stringValue("channel", RewardChannel.Vanity);
+        display = parameters.boolValue("display", true);
+    }
+
+    /// <summary>Finds its skill, once after reading.</summary>
+    public void reload(VanityConfigRoot configRoot) => cap = configRoot.caps.GetValueOrDefault(capId);
+}

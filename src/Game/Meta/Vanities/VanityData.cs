@@ -1,0 +1,134 @@
+using Game.Battle;
+using Game.Core;
+using Game.Data;
+
+namespace Game.Meta.Vanities;
+
+/// <summary>Whether the player owns and wears a costume.</summary>
+// TODO: costume shop - earning the lower price
+public sealed class VanityData : UnitSimpleData<VanityConfig>
+{
+    public event Action<VanityData>? gainAction;
+
+    public event Action<VanityData>? removeAction;
+
+    public event Action<VanityData>? newStatusChangeEvent;
+
+    public event Action? equipEvent;
+
+    public event Action? unequipEvent;
+
+    /// <summary>One of <see cref="VanityStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The player has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    public bool playNewAni { get; private set; }
+
+    /// <summary>He has earned the lower price.</summary>
+    public bool isHalfCost { get; private set; }
+
+    /// <summary>He wears it for its skill, and does not want to see it.</summary>
+    public bool hide { get; private set; }
+
+    /// <summary>The hero's save knows that, not its own.</summary>
+    public bool equiped { get; set; }
+
+    /// <summary>The one that was put on last has the highest.</summary>
+    public int equipSortingOrder { get; set; }
+
+    public VanityDataRoot dataRoot { get; set; } = null!;
+
+    public int slotId => config.type;
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public string actualDesc => LocalizedUtils.StringForKey(config.desc);
+
+    public string propertyDesc =>
+        string.Join(' ', config.Bonuses.Select(static bonus => BattleProperty.getPropertyDesc(bonus.Property, bonus.Value)));
+
+    public double cost => config.gainCost;
+
+    public double halfCost => cost * config.halfCostRate;
+
+    public bool alreadyOwned => status > VanityStatus.Unlock;
+
+    public bool gain(bool isNew) => status == VanityStatus.Unlock && Become(VanityStatus.Gain, isNew, gainAction);
+
+    public bool remove() => alreadyOwned && Become(VanityStatus.Unlock, isNew: false, removeAction);
+
+    public bool view() => isNew && Become(status, isNew: false, null);
+
+    /// <returns>Whether it is still to be shown off; that is only once.</returns>
+    public bool playNewAnime()
+    {
+        var due = playNewAni;
+        playNewAni = false;
+        return due;
+    }
+
+    public bool setHide(bool value)
+    {
+        var changed = hide != value;
+        hide = value;
+        return changed;
+    }
+
+    public void equip()
+    {
+        if (equiped)
+            return;
+
+        view();
+        equipSortingOrder = ++dataRoot.maxEquipSortingOrder;
+        equiped = true;
+        equipEvent?.Invoke();
+    }
+
+    public void unequip()
+    {
+        if (!equiped)
+            return;
+
+        equiped = false;
+        unequipEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["status"] = status;
+        cacheData.setBool("isNew", isNew);
+        cacheData.setBool("playNewAni", playNewAni);
+        cacheData.setBool("isHalfCost", isHalfCost);
+        cacheData.setBool("hide", hide);
+        cacheData.setInt("eso", equipSortingOrder);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        status = VanityStatus.Unlock;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        isNew = parameters.boolValue("isNew");
+        playNewAni = parameters.boolValue("playNewAni");
+        isHalfCost = config.canHalfCost && parameters.boolValue("isHalfCost");
+        hide = parameters.boolValue("hide");
+        equipSortingOrder = parameters.intValue("eso");
+    }
+
+    private bool Become(int status, bool isNew, Action<VanityData>? told)
+    {
+        (this.status, this.isNew) = (status, isNew);
+        told?.Invoke(this);
+        newStatusChangeEvent?.Invoke(this);
+        return true;
+    }
+}

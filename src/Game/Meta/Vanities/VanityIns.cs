@@ -1,0 +1,86 @@
+using Game.Battle;
+using Game.Battle.Heroes;
+using Game.Core;
+
+namespace Game.Meta.Vanities;
+
+/// <summary>
+/// A costume in battle. While the hero holds a weapon that it goes with, it raises his properties, and worn it has its skill.
+/// </summary>
+public sealed class VanityIns : IHeroGain
+{
+    public Hero hero { get; private set; } = null!;
+
+    public VanityData data { get; private set; } = null!;
+
+    public bool existCap { get; private set; }
+
+    public bool existProperty { get; private set; }
+
+    /// <summary>What is seen of it.</summary>
+    public SkinIns? skinIns { get; set; }
+
+    public VanityConfig config => data.config;
+
+    public string key => $"vanity{data.id}";
+
+    private bool Works => config.FitsAllWeapons || hero.hasWeapon(config.weaponType);
+
+    public void startWithUnit(Hero hero, VanityData data)
+    {
+        (this.hero, this.data) = (hero, data);
+        data.equipEvent += changeCap;
+        data.unequipEvent += changeCap;
+        changeProperty();
+        changeCap();
+    }
+
+    public void stop()
+    {
+        data.equipEvent -= changeCap;
+        data.unequipEvent -= changeCap;
+        GiveProperties(false);
+        RunCap(false);
+    }
+
+    public void changeProperty() => GiveProperties(Works);
+
+    public void changeCap() => RunCap(Works && data is { equiped: true, alreadyOwned: true });
+
+    private void GiveProperties(bool give)
+    {
+        if (existProperty == give)
+            return;
+
+        existProperty = give;
+        foreach (var (property, value) in config.Bonuses)
+        {
+            var fed = property switch
+            {
+                BattleProperty.Attack => BattleProperty.VanityAttack,
+                BattleProperty.Health => BattleProperty.VanityHealth,
+                _ => property,
+            };
+            hero.setPropertyValue(fed, key, give ? value : 0, source: BattlePropertySource.Education);
+        }
+    }
+
+    private void RunCap(bool run)
+    {
+        if (existCap == run || config.cap is not { className: { } className } cap)
+            return;
+
+        existCap = run;
+        var tag = $"VanityCap{cap.id}";
+        if (!run)
+        {
+            hero.removeSkillByTag(tag);
+            return;
+        }
+
+        var parameters = DataUtils.Instance.popDict();
+        parameters["vanityIns"] = this;
+        parameters["cap"] = cap;
+        hero.triggerSkillInterval(className, tag, needReset: true, parameters);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Meta.Vanities;
+
+/// <summary>Whether the player owns a costume.</summary>
+public static class VanityStatus
+{
+    public const int Lock = 0;
+
+    /// <summary>On sale.</summary>
+    public const int Unlock = 1;
+
+    public const int Gain = 2;
+    public const int MaxLevel = 3;
+}
