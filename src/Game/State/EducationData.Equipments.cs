@@ -60,6 +60,7 @@ partial class EducationData
         }
 
         equipmentDataRoot.getData(ins.config.id)?.removeInstanceData(ins);
+        ins.deleted = true;
         removeEquipmentInstanceEvent?.Invoke(ins);
         OnEquipmentChanged();
         return ins;

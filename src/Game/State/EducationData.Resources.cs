@@ -1,4 +1,5 @@
 using Game.Meta.Energies;
+using Game.Meta.Equipments.Merging;
 using Game.Meta.Rewards;
 using Game.Meta.Tasks;
 
@@ -92,6 +93,15 @@ partial class EducationData
             if (id == Resource.Gem)
                 statSYBS(new TaskParameters(count));
         }
+    }
+
+    /// <summary>Makes one resource of others. Whoever calls has seen that the player has enough.</summary>
+    public void mergeResource(EquipMergeData data)
+    {
+        foreach (var cost in data.config.cost)
+            costResource(cost.rewardId, cost.count);
+        addResource(data.config.result[0].rewardId, data.config.result[0].count);
+        statHCZBHCL();
     }
 
     /// <summary>Takes back what should not have been given, also what the player has spent.</summary>
