@@ -164,6 +164,20 @@ public sealed class FoeBehaviourTests : FoeCourse
     }
 
     [Fact]
+    public void A_chief_speaks_when_he_comes_and_it_is_remembered()
+    {
+        var chief = Enter(350, -6);
+        var greeting = Main.mainData.getFoeDialogueUnitData(chief)!["prepare1"]!;
+        var bubbles = Main.battleUINode.dialogNode.Children;
+        PlayUntil(() => bubbles.Any(bubble => bubble.Visible));
+        Assert.Equal(1, greeting.triggerCount);
+        chief.hurt(-chief.healthIns.currentHealth);
+        PlayUntil(() => !chief.enable);
+        Assert.DoesNotContain(bubbles, bubble => bubble.Visible);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_stamp_stuns()
     {
         Hero.stateMachine.paused = false;

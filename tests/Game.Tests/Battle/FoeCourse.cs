@@ -20,6 +20,7 @@ public abstract class FoeCourse : BattleCourse
                      BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance,
                      FoePropertyDataHandler.Instance, FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance,
                      SkinOtherDataHandler.Instance, SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance,
+                     FoeDialogueDataHandler.Instance,
                  })
         {
             handler.loadAsync = false;
