@@ -49,10 +49,6 @@ public partial class EducationNode
 
     public void pushShieldCountNode(ShieldCountNode? node) => pushGObject(node, GObjectStack.ShieldCountNodeId);
 
-    public FoeRageCountNode? popFoeRageCountNode() => popGObject<FoeRageCountNode>(GObjectStack.FoeRageCountNodeId);
-
-    public void pushFoeRageCountNode(FoeRageCountNode? node) => pushGObject(node, GObjectStack.FoeRageCountNodeId);
-
     public HeroHealthNode? popHeroHealthNode() => popGObject<HeroHealthNode>(GObjectStack.HeroHealthNodeId);
 
     public void pushHeroHealthNode(HeroHealthNode? node) => pushGObject(node, GObjectStack.HeroHealthNodeId);
