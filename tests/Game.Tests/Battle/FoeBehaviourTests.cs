@@ -168,12 +168,13 @@ public sealed class FoeBehaviourTests : FoeCourse
     {
         var chief = Enter(350, -6);
         var greeting = Main.mainData.getFoeDialogueUnitData(chief)!["prepare1"]!;
-        var bubbles = Main.battleUINode.dialogNode.Children;
-        PlayUntil(() => bubbles.Any(bubble => bubble.Visible));
+        var bubble = Main.battleUINode.dialogNode.Children.Last();
+        Assert.False(bubble.Visible);
+        PlayUntil(() => bubble.Visible);
         Assert.Equal(1, greeting.triggerCount);
         chief.hurt(-chief.healthIns.currentHealth);
         PlayUntil(() => !chief.enable);
-        Assert.DoesNotContain(bubbles, bubble => bubble.Visible);
+        Assert.Null(bubble.Parent);
         Assert.Empty(Errors);
     }
 
