@@ -119,6 +119,39 @@ public sealed class FoeTraitTests : FoeCourse
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData("prepare", "FoeBambooPrepare")]
+    [InlineData("prepare", "FoeFlowerPrepare")]
+    [InlineData("prepare", "FoeFollowJumpPrepare")]
+    [InlineData("prepare", "FoeFollowPrepare")]
+    [InlineData("prepare", "FoeHidePrepare2")]
+    [InlineData("prepare", "FoeRagePrepare")]
+    [InlineData("prepare", "FoeSplitPrepare")]
+    [InlineData("prepare", "FoeSplitPrepare2")]
+    [InlineData("attack", "FoeBladeAttack1", "FoeBladeAttack1Config")]
+    [InlineData("attack", "FoeBladeAttack2", "FoeBladeAttack2Config")]
+    [InlineData("attack", "FoeClearBuffAttack")]
+    [InlineData("attack", "FoeDigBulletAttack", "Foe43AttackConfig")]
+    [InlineData("attack", "FoeShieldAttack")]
+    [InlineData("attack", "FoeStunAttack1", "FoeStunAttack1Config")]
+    [InlineData("attack", "FoeSummonAttack2")]
+    [InlineData("attack", "FoeSwordAttack2", "FoeSwordAttack2Config")]
+    [InlineData("attack", "FoeBlinkAttack1", "FoeBlinkAttack1Config")]
+    [InlineData("move", "FoeGroupMove", "FoeGroupMoveConfig")]
+    [InlineData("move", "FoeMumMove", "FoeMumMoveConfig")]
+    [InlineData("move", "FoeCounterMove", "FoeCounterMoveConfig")]
+    [InlineData("dull", "FoeMumDull", "FoeMumDullConfig")]
+    public void With_a_class_that_no_chapter_uses_yet_it_fights_and_dies(string role, string state, string? config = null)
+    {
+        var record = config == null ? "" : $"\"{role}\": \"{config}\"";
+        var foe = Raider("\"death\": {}", category: $$"""{"state": {"{{role}}": "{{state}}"}, "config": { {{record}} } }""");
+        Assert.Contains(foe.stateMachine.states, each => each.GetType().Name == state);
+        PlayUntil(() => States.Count(each => each == Role.Attack) == 2);
+        foe.hurt(-foe.healthIns.currentHealth);
+        PlayUntil(() => !foe.enable);
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void An_ally_fights_the_foes_and_cannot_be_hurt()
     {
@@ -134,7 +167,7 @@ public sealed class FoeTraitTests : FoeCourse
     }
 
     /// <summary>Lets in a raider with something more in its file, and waits until it has arrived.</summary>
-    private Foe Raider(string more, int cooldown = 1)
+    private Foe Raider(string more, int cooldown = 1, string category = "{}")
     {
         string Kind(int body, int wait, string rest) => $$"""
             {"basic": {"property": {{body}} }, "prepare": {}, "dull": {"dullTime": 0.5}, {{rest}},
@@ -148,7 +181,7 @@ public sealed class FoeTraitTests : FoeCourse
             """,
             $$"""{"1": {{Kind(1, cooldown, more)}}, "3": {{Kind(3, 1, "\"death\": {}")}} }""",
             """{"1": {"health": 1000, "attack": 1}, "3": {"health": 1000, "attack": 10}}""",
-            """{"1": {}, "2": {"state": {"move": "NpcMove"}}}""");
+            $$"""{"1": {{category}}, "2": {"state": {"move": "NpcMove"} } }""");
         var foe = Enter(1, -3);
         PlayUntil(() => Doing(foe) == Role.Move);
         return foe;
