@@ -28,7 +28,7 @@ public abstract class BattlePreview : Preview
         Load(
             BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
             FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance, SkinOtherDataHandler.Instance,
-            SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance);
+            SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance, FoeDialogueDataHandler.Instance);
         Main.awakeBattleScene();
         Main.startUnit();
         Main.unitMgr.start();

@@ -1,35 +1,16 @@
-using Engine.Assets;
-using System.Numerics;
 using Game.Battle;
 using Game.Battle.Bullets;
 using Game.Battle.Foes;
+using Game.Battle.Foes.Attacks;
 using Game.Data;
 using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
 /// <summary>The game's own foes, with their figures and numbers, against a hero who only stands there.</summary>
-public sealed class FoeBehaviourTests : BattleCourse
+public sealed class FoeBehaviourTests : FoeCourse
 {
-    private readonly List<string> states = [];
-
-    public FoeBehaviourTests()
-    {
-        foreach (var handler in new IConfigHandler[]
-                 {
-                     BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance,
-                     FoePropertyDataHandler.Instance, FoeDataHandler.Instance,
-                 })
-        {
-            handler.loadAsync = false;
-            handler.LoadConfig();
-        }
-
-        StartAndFight();
-        Hero.stateMachine.paused = true;
-        Hero.node.size = new(1.2f, 3);
-        Hero.startPath();
-    }
+    private const int TreasureBox = 800;
 
     [Theory]
     [InlineData(100)] // hits once
@@ -50,7 +31,7 @@ public sealed class FoeBehaviourTests : BattleCourse
         Assert.True(warned);
         PlayUntil(() => foe.currentState!.sourceStateType == Role.Dull);
         PlayUntil(() => foe.currentState!.sourceStateType == Role.Move);
-        Assert.Equal(["prepare", "move", "attack", "dull", "move"], states);
+        Assert.Equal(["prepare", "move", "attack", "dull", "move"], States);
         Assert.False(foe.isHidden);
         Assert.Equal((1, 0), (foe.timeScaleRate, foe.disableHitFlyCount));
         Assert.Empty(Errors);
@@ -94,7 +75,7 @@ public sealed class FoeBehaviourTests : BattleCourse
         Play(after);
         foe.hurt(-foe.healthIns.currentHealth);
         PlayUntil(() => !foe.enable);
-        Assert.Equal(("death", 1), (states[^1], deaths));
+        Assert.Equal(("death", 1), (States[^1], deaths));
         Assert.Empty(Errors);
     }
 
@@ -105,7 +86,7 @@ public sealed class FoeBehaviourTests : BattleCourse
         Play(1.5);
         foe.enterLeaveState();
         PlayUntil(() => !foe.enable);
-        Assert.Equal("leave", states[^1]);
+        Assert.Equal("leave", States[^1]);
         Assert.Empty(Errors);
     }
 
@@ -125,15 +106,114 @@ public sealed class FoeBehaviourTests : BattleCourse
         Assert.Empty(Errors);
     }
 
-    private Foe Enter(int kind, float fromHero)
+    [Fact]
+    public void Every_class_that_a_category_names_is_there()
     {
-        var foe = (Foe)Units.createFoe(new FoeIns
+        foreach (var kind in FoeDataHandler.Instance.configRoot.configList)
         {
-            foeConfig = FoeDataHandler.Instance.configRoot.getConfig(kind)!,
-            preparePos = Hero.footCenter + new Vector2(fromHero, 0),
-        });
-        states.Add(foe.currentState!.sourceStateType);
-        foe.stateMachine.changeStateEvent += state => states.Add(state?.sourceStateType ?? "");
-        return foe;
+            var foe = Enter(kind.id, -6);
+            var category = FoeCategoryDataHandler.Instance.configRoot.Config[kind.basic.category];
+            Assert.Empty(category.State.Values.Except(foe.stateMachine.states.Select(state => state.GetType().Name)));
+        }
+    }
+
+    [Fact]
+    public void Every_attack_of_every_foe_can_hit_a_hero_who_stands_still()
+    {
+        var harmless = new List<(int Kind, string Attack)>();
+        foreach (var kind in FoeDataHandler.Instance.configRoot.configList.Where(kind => kind.id != TreasureBox))
+        {
+            var foe = Enter(kind.id, -6);
+            var attack = "";
+            HashSet<string> tried = [], landed = [];
+            foe.stateMachine.changeStateEvent += state =>
+            {
+                if (state is FoeBaseAttack and not FoeSummonAttack)
+                    tried.Add(attack = foe.ins.atkSkillObj.nextKey);
+            };
+            for (var turn = 0; turn < 300; turn++)
+            {
+                Play(0.1);
+                if (Hero.isStun || Hero.healthIns.currentHealth < Hero.healthIns.maxHealth)
+                    landed.Add(attack);
+                Hero.cure(Hero.healthIns.maxHealth);
+                Hero.stateMachine.Enter(Role.HeroHold);
+                Hero.stateMachine.EnterImmediately();
+                Foes.FindAll(other => other != foe).ForEach(helper => helper.deleteDirty());
+            }
+
+            harmless.AddRange(tried.DefaultIfEmpty("none").Except(landed).Select(key => (kind.id, key)));
+            foe.deleteDirty();
+            Play(1);
+        }
+
+        Assert.Empty(harmless);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(2100, 100, 2)]
+    [InlineData(2150, 2101, 2)]
+    public void Lanterns_call_for_help_once(int kind, int helper, int helpers)
+    {
+        Hero.invincibleCount++;
+        Enter(kind, -5);
+        Play(20);
+        Assert.Equal(helpers, Foes.Count(foe => foe.foeConfig.id == helper));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_chief_speaks_when_he_comes_and_it_is_remembered()
+    {
+        var chief = Enter(350, -6);
+        var greeting = Main.mainData.getFoeDialogueUnitData(chief)!["prepare1"]!;
+        var bubble = Main.battleUINode.dialogNode.Children.Last();
+        Assert.False(bubble.Visible);
+        PlayUntil(() => bubble.Visible);
+        Assert.Equal(1, greeting.triggerCount);
+        chief.hurt(-chief.healthIns.currentHealth);
+        PlayUntil(() => !chief.enable);
+        Assert.Null(bubble.Parent);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_stamp_stuns()
+    {
+        Hero.stateMachine.paused = false;
+        var stunned = false;
+        Fight.unitBeginStunEvent += unit => stunned |= unit == Hero;
+        var monk = Enter(1255, -3);
+        monk.invincibleCount++;
+        PlayUntil(() => stunned);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Moles_cannot_be_seen_on_their_way()
+    {
+        var mole = Enter(1500, -8);
+        for (var round = 0; round < 2; round++)
+        {
+            PlayUntil(() => Doing(mole) == Role.Move);
+            Assert.True(mole.isHidden);
+            PlayUntil(() => Doing(mole) == Role.Dull);
+            Assert.False(mole.isHidden);
+        }
+
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_treasure_box_runs_when_hit_and_never_strikes()
+    {
+        var box = Enter(TreasureBox, -1);
+        PlayUntil(() => Doing(box) == Role.Move);
+        Strike(box, 1);
+        PlayUntil(() => MathF.Abs(box.footCenter.X - Hero.footCenter.X) > 4);
+        Play(10);
+        Assert.DoesNotContain(Role.Attack, States);
+        Assert.Empty(Errors);
     }
 }

@@ -19,6 +19,9 @@ public partial class Foe
     /// <summary>It may go over to another stage now.</summary>
     public BoolObject canConvertObj { get; private set; } = null!;
 
+    /// <summary>None for a foe that has nothing to say.</summary>
+    public FoeDialogue? dialogueObj { get; private set; }
+
     public bool canTeamMove => ins.teamObj?.canMove(this) ?? true;
 
     public bool canTeamAttack => ins.teamObj?.canAttack(this) ?? true;
@@ -29,9 +32,6 @@ public partial class Foe
     public virtual bool canAttack => currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null;
 
     public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
-
-    // TODO: foes - those that fall apart when they die
-    public bool canSplitWhenDeath => false;
 
     /// <summary>The state of a foe without health.</summary>
     public string deactiveStateType => canSplitWhenDeath ? ins.splitStateType : ins.deathStateType;
@@ -72,7 +72,21 @@ public partial class Foe
 
     /// <summary>Says what it has to say in that situation.</summary>
     /// <param name="callBack">Once it has; at once, because nobody waits for words in a fight.</param>
-    public void startDialogue(string key, Action? callBack) => callBack?.Invoke();
+    public void startDialogue(string key, Action? callBack)
+    {
+        if (dialogueObj != null)
+            dialogueObj.startDialogue(key, callBack);
+        else
+            callBack?.Invoke();
+    }
+
+    private void startDialogueObj() => dialogueObj = group == UnitGroup.Foe && mainData.foeContainDialogue(this) ? new FoeDialogue(this) : null;
+
+    private void stopDialogueObj()
+    {
+        dialogueObj?.stop();
+        dialogueObj = null;
+    }
 
     private void startGetter()
     {

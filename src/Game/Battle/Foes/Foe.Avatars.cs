@@ -37,6 +37,8 @@ public partial class Foe
 
     public bool isClearMain => avatarType == FoeAvatarType.Main && avatarHealthType == FoeAvatarHealthType.HealthClear;
 
+    public bool CompanyIsGone => AllOfCompanyDo(State.Disappear) && !Array.Exists(avatarFoes.Array, static foe => foe.visible);
+
     public override HealthUnit healthUnit =>
         avatarType == FoeAvatarType.Avatar && avatarHealthType == FoeAvatarHealthType.HealthShare && mainFoe != null ? mainFoe : this;
 
@@ -90,6 +92,23 @@ public partial class Foe
         }
     }
 
+    /// <param name="role">Such as <see cref="State.Move"/>.</param>
+    public bool Does(string role) => currentState?.sourceStateType == role;
+
+    public bool AllOfCompanyDo(string role) => CountOfCompany(role) == avatarFoes.Count;
+
+    public bool AnyOfCompanyDoes(string role) => CountOfCompany(role) > 0;
+
+    /// <summary>Each of them vanishes as soon as it can, until it is called back.</summary>
+    public void SendCompanyAway()
+    {
+        foreach (var foe in avatarFoes.Array)
+        {
+            if (!foe.Does(State.Disappear) && !foe.enterFollowDisappearState())
+                foe.ins.nextStateType = foe.ins.followDisappearStateType;
+        }
+    }
+
     public void triggerIncreaseAvatarStage(Foe foe) => increaseAvatarStageEvent.Tell(foe);
 
     public void triggerDecreaseAvatarStage(Foe foe) => decreaseAvatarStageEvent.Tell(foe);
@@ -134,6 +153,14 @@ public partial class Foe
         {
             new UnitHurtParameters { targetUnit = main, change = -dead.healthIns.maxHealth }.hurt();
         }
+    }
+
+    private int CountOfCompany(string role)
+    {
+        var count = 0;
+        foreach (var foe in avatarFoes.Array)
+            count += foe.Does(role) ? 1 : 0;
+        return count;
     }
 
     private void AvatarDied(Unit unit)

@@ -98,8 +98,8 @@ public partial class Foe
     /// <summary>The same, from the unit that it moves with.</summary>
     public Vector2 relativeVec { get; set; }
 
-    // TODO: foes - parts of a foe have a goal of their own
-    public Vector2 moveTargetVec => targetVec;
+    /// <summary>The parts of a foe have a goal of their own.</summary>
+    public Vector2 moveTargetVec => splitObj?.targetVec ?? targetVec;
 
     /// <summary>An unseen node that it finds its way to.</summary>
     public CCNode? moveTargetNode { get; private set; }

@@ -66,7 +66,8 @@ public partial class Foe
 
     /// <summary>Where it appears.</summary>
     /// <param name="relativePos">The same, from the unit that it moves with.</param>
-    public Vector2 getResetPos(out Vector2 relativePos)
+    /// <param name="atNamedPlace">Where its maker wants it, in whichever stage it is.</param>
+    public Vector2 getResetPos(out Vector2 relativePos, bool atNamedPlace = false)
     {
         if (ins.shapeObj is { } shape && targetUnit is { } target)
         {
@@ -75,15 +76,15 @@ public partial class Foe
             return place;
         }
 
-        var named = ins.preparePos.LengthSquared() >= 1e-10f && ins.stage == 1;
+        var named = atNamedPlace || ins.preparePos.LengthSquared() >= 1e-10f && ins.stage == 1;
         var pos = named ? getMovePosition(ins.preparePos) : getFoePreparePos();
         relativePos = pos - (movePendUnit ?? this).footCenter;
         return pos;
     }
 
-    public void resetPos()
+    public void resetPos(bool atNamedPlace = false)
     {
-        footCenter = getResetPos(out var relativePos);
+        footCenter = getResetPos(out var relativePos, atNamedPlace);
         if (moveTargetNode != null)
             moveTargetNode.xy = footCenter;
         if (movePendUnit is { } other)

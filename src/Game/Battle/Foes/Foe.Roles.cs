@@ -109,16 +109,21 @@ public partial class Foe
     /// <summary>Gone at once and counted: for a foe that has no state for its end, or one that failed. Nobody may wait for it.</summary>
     public void Vanish()
     {
-        if (!otherData.statDeath)
-        {
-            otherData.statDeath = true;
-            deathAction.Tell(this);
-            if (group == UnitGroup.Foe)
-                battleObject.foeDeath(this, ins.statCount);
-        }
-
+        CountAsDead();
         deleteDirty();
         battleObject.triggerBattleFail();
+    }
+
+    /// <summary>Tells those who count the stage's foes, unless they know.</summary>
+    public void CountAsDead()
+    {
+        if (otherData.statDeath)
+            return;
+
+        otherData.statDeath = true;
+        deathAction.Tell(this);
+        if (group == UnitGroup.Foe)
+            battleObject.foeDeath(this, ins.statCount);
     }
 
     private bool Knows(string stateType) => stateMachine.GetState<State>(stateType) != null;

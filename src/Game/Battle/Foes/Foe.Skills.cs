@@ -1,3 +1,6 @@
+using Game.Battle.Foes.Counters;
+using Game.Battle.Foes.Shapes;
+using Game.Battle.Skills;
 using Game.Core;
 using Game.UI;
 
@@ -27,19 +30,28 @@ public partial class Foe
     {
         base.startSkill();
         var config = ins.foeConfig;
-        // TODO: foes - the skills that strike back
-        StartIf(config.convert, "FoeConvertSkill", Tag.Convert);
-        StartIf(config.range, "FoeRangeSkill", Tag.Display);
-        StartIf(config.split, "FoeSplitSkill", Tag.Split);
-        StartIf(config.leave, "FoeLeaveSkill", Tag.Leave);
+        triggerCounterSkill();
+        StartIf(config.convert, nameof(FoeConvertSkill), Tag.Convert);
+        StartIf(config.range, nameof(FoeRangeSkill), Tag.Display);
+        StartIf(config.split, nameof(FoeSplitSkill), Tag.Split);
+        StartIf(config.leave, nameof(FoeLeaveSkill), Tag.Leave);
         triggerSkillInterval(nameof(FoeStunSkill), Tag.Stun);
         if (config.shieldConfigs.Count > 0)
-            triggerSkillInterval("FoeShieldSkill", Tag.Shield, needReset: true);
+            triggerSkillInterval(nameof(FoeShieldSkill), Tag.Shield, needReset: true);
         triggerInvincibleSkill();
-        StartIf(config.clearBuff, "FoeClearBuffSkill", Tag.Display);
-        StartIf(config.dodge, "FoeDodgeSkill", Tag.Dodge);
-        StartIf(config.fake, "FoeFakeSkill", Tag.Display);
-        StartIf(config.rage, "FoeRage2Skill", Tag.Rage2);
+        StartIf(config.counter2, nameof(FoeCounter2Skill), Tag.Display);
+        StartIf(config.counter3, nameof(FoeCounter3Skill), Tag.Display);
+        StartIf(config.counter4, nameof(FoeCounter4Skill), Tag.Display);
+        StartIf(config.counter5, nameof(FoeCounter5Skill), Tag.Display);
+        StartIf(config.counter6, nameof(FoeCounter6Skill), Tag.Display);
+        StartIf(config.counter7, nameof(FoeCounter7Skill), Tag.Display);
+        StartIf(config.counter8, nameof(FoeCounter8Skill), Tag.Display);
+        StartIf(config.counter9, nameof(FoeCounter9Skill), Tag.Display);
+        StartIf(config.groupCounter, nameof(FoeGroupCounterSkill), Tag.Display);
+        StartIf(config.clearBuff, nameof(FoeClearBuffSkill), Tag.Display);
+        StartIf(config.dodge, nameof(FoeDodgeSkill), Tag.Dodge);
+        StartIf(config.fake, nameof(FoeFakeSkill), Tag.Display);
+        StartIf(config.rage, nameof(FoeRage2Skill), Tag.Rage2);
         triggerSkillInterval(nameof(FoeLockSkill), Tag.Lock);
     }
 
@@ -50,7 +62,9 @@ public partial class Foe
         base.stopSkill();
     }
 
-    public virtual void triggerInvincibleSkill() => triggerSkillInterval("FoeInvincibleSkill", Tag.Display);
+    public virtual void triggerCounterSkill() => StartIf(foeConfig.counter, nameof(FoeCounterSkill), Tag.Counter);
+
+    public virtual void triggerInvincibleSkill() => triggerSkillInterval(nameof(FoeInvincibleSkill), Tag.Display);
 
     /// <summary>Shows its health.</summary>
     public virtual void triggerHealthSkill() => triggerSkillInterval(nameof(FoeHealthSkill), Tag.Display);
@@ -62,11 +76,34 @@ public partial class Foe
 
     public virtual void triggerRepulseSkill(float distance) => Start("UnitRepulseSkill", Tag.Display, "distance", distance);
 
-    public virtual SkillInterval? triggerDigSkill() => triggerSkillInterval("FoeDigSkill", Tag.Dig, needReset: true);
+    public virtual SkillInterval? triggerDigSkill() => triggerSkillInterval(nameof(FoeDigSkill), Tag.Dig, needReset: true);
 
-    public virtual SkillInterval? triggerFlowerSkill() => triggerSkillInterval("FoeFlowerSkill", Tag.Display);
+    public virtual SkillInterval? triggerFlowerSkill() => triggerSkillInterval(nameof(FoeFlowerSkill), Tag.Display);
 
-    public void triggerRageSkill() => triggerSkillInterval("FoeRageSkill", Tag.Rage);
+    public void triggerRageSkill() => triggerSkillInterval(nameof(FoeRageSkill), Tag.Rage, needReset: true);
+
+    /// <summary>What goes on hurting those whom it hits that way; nothing without a configuration.</summary>
+    public Dictionary<string, UnitDotCreateObject> MakeDots(DotConfig? dot) => dot == null ? [] : new()
+    {
+        [Tag.Dot] = new UnitDotCreateObject
+        {
+            key = Tag.Dot,
+            dotConfig = dot,
+            interval = dot.interval,
+            count = dot.count,
+            attackRate = dot.damageRate,
+            sourceUnit = this,
+        },
+    };
+
+    /// <summary>Takes off all that works on it and all that is shown of that: it is done for.</summary>
+    public void ShedAll()
+    {
+        textObject.clearText();
+        removeSkillsByTags(DeathRemoveTags);
+        showObj?.push();
+        clearBuff();
+    }
 
     public override void startProperty()
     {

@@ -101,6 +101,10 @@ public partial class Foe
 
     public static bool inRange(Unit source, Unit target, float range) => Vector2.Distance(source.footCenter, target.footCenter) < range;
 
+    protected static bool IsCandidate(Unit unit, Unit source, int targetGroup, float maxRange, float minRange) =>
+        unit.assailable && unit != source && (targetGroup == -1 || unit.group == targetGroup)
+        && inRange(source, unit, maxRange) && !inRange(source, unit, minRange);
+
     /// <summary>Somebody who is the only one counts wherever he is, and once more when he is near.</summary>
     private static IEnumerable<HealthUnit> InRange(HealthUnit[] all, Unit source, int targetGroup, float maxRange, float minRange)
     {
@@ -108,8 +112,7 @@ public partial class Foe
             yield return only;
         foreach (var unit in all)
         {
-            if (unit.assailable && unit != source && (targetGroup == -1 || unit.group == targetGroup)
-                && inRange(source, unit, maxRange) && !inRange(source, unit, minRange))
+            if (IsCandidate(unit, source, targetGroup, maxRange, minRange))
                 yield return unit;
         }
     }

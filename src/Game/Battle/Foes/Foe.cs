@@ -317,7 +317,10 @@ public partial class Foe : HealthUnit
         startPrepare();
         startUpdate();
         startWarning();
+        startSummon();
+        startSplit();
         startPath();
+        startDialogueObj();
         startAvatar();
         startGetter();
         startConvert();
@@ -341,8 +344,11 @@ public partial class Foe : HealthUnit
             stopConvert();
             stopGetter();
             stopAvatar();
+            stopDialogueObj();
             stopPath();
             stopSaObj();
+            stopSplit();
+            stopSummon();
             stopWarning();
             stopPrepare();
             deathAction = null;
@@ -364,8 +370,10 @@ public partial class Foe : HealthUnit
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
+        dialogueObj?.update(dt);
         updateWarning(dt);
         updateSaObj(dt);
+        updateSummon(dt);
         updateHitFly(dt);
         updateTarget(dt);
         updateMoveOutside(dt);
@@ -386,10 +394,8 @@ public partial class Foe : HealthUnit
         var sum = 0.0;
         foreach (var each in called.foe)
         {
-            if (foeConfigRoot?.getConfig(each.id) is { } found)
+            if (FindKind(each.id) is { } found)
                 sum += HealthOf(found) * called.count;
-            else
-                Log.Error($"找不到小怪：{each.id}");
         }
 
         return sum;

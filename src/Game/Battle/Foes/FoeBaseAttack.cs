@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Battle.Bullets;
+using Game.Battle.Foes.Reactions;
 using Game.Battle.Heroes;
 using Game.Data.Configs;
 
@@ -78,15 +79,16 @@ public abstract class FoeBaseAttack : FoeBaseState
 
     public virtual double attackRate => (enemy.attackRate + 1) * config.attackRate;
 
+    /// <summary>High above the field, from a place on it.</summary>
+    public static Vector2 airXY => new(0, 8);
+
+    /// <summary>Whether the figure can show how it winds up.</summary>
+    protected bool HasPrepareAnime =>
+        enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
+
     protected int _currentAtkIndex { get; set; }
 
     private float StunTime => config.stun?.duration ?? 0;
-
-    public override void Init(StateMachine machine)
-    {
-        base.Init(machine);
-        dotObjects = [];
-    }
 
     /// <summary>A second attack only follows when the first one names it.</summary>
     public override bool IsValidNextState(State? next) =>
@@ -95,19 +97,7 @@ public abstract class FoeBaseAttack : FoeBaseState
     public override void loadConfig()
     {
         config = (FoeAttackConfig)enemyData.atkSkillObj.attackConfig!.getProbilityConfig();
-        dotObjects.Clear();
-        if (config.dot is not { } dot)
-            return;
-
-        dotObjects["Dot"] = new UnitDotCreateObject
-        {
-            key = "Dot",
-            dotConfig = dot,
-            interval = dot.interval,
-            count = dot.count,
-            attackRate = dot.damageRate,
-            sourceUnit = enemy,
-        };
+        dotObjects = enemy.MakeDots(config.dot);
     }
 
     public override void DidEnter(State? previous)
@@ -174,10 +164,10 @@ public abstract class FoeBaseAttack : FoeBaseState
 
     public override UnitHurtParameters getHurtParameters()
     {
-        // TODO: foes - an ally's skills may change what its strikes do
         var parameters = base.getHurtParameters();
         parameters.dots = dotObjects;
         parameters.change = -enemyData.attack * attackRate;
+        (enemy as Npc)?.beforeCreateNpcBulletAction?.Invoke(null, parameters, _currentAtkIndex);
         return parameters;
     }
 

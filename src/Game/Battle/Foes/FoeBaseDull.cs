@@ -9,7 +9,7 @@ public abstract class FoeBaseDull : FoeBaseState
     public FoeDullConfig? config { get; private set; }
 
     /// <summary>The foe's distance to its target.</summary>
-    public float range { get; private set; }
+    public float range { get; protected set; }
 
     /// <summary>Seconds.</summary>
     public virtual float dullTime { get; set; }

@@ -14,7 +14,7 @@ public abstract class FoeBaseMove : FoeBaseState
     public FoeMoveConfig config { get; private set; } = null!;
 
     /// <summary>The foe's distance to its target.</summary>
-    public float range { get; private set; }
+    public float range { get; protected set; }
 
     /// <summary>Whom it walks to.</summary>
     public HealthUnit? target
@@ -36,6 +36,9 @@ public abstract class FoeBaseMove : FoeBaseState
     public override string sourceStateType => Move;
 
     public override string _nextStateType => enemyData.attackStateType;
+
+    /// <summary>The direction that its configuration gives this foe of a batch. One without angles has a single 0.</summary>
+    protected float? OwnAngle => config.angle is [0] ? null : FloatConvert.toRadian(config.angle.Cycled(enemyData.foeIndex));
 
     public override bool IsValidNextState(State? next) => true;
 

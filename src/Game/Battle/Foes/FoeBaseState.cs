@@ -273,20 +273,32 @@ public abstract class FoeBaseState : UnitBaseState
         Put("appear_down", SortingLayer.Ground, 1000);
         Put("appear_up", SortingLayer.UnitEffect, 0);
 
-        void Put(string anime, string layer, int order)
-        {
-            if (SkeletonAnimation_Init.getSkeletonAnimation("eft_enemy_1") is not { } earth)
-                return;
-
-            enemyNode.parent!.addChild(earth);
-            earth.scale = 1;
-            earth.enableSort = true;
-            earth.zLayer = layer;
-            earth.zOrder = order;
-            earth.xy = enemy.footCenter;
-            earth.runRemoveActionByAnimationAsINode(anime);
-        }
+        void Put(string anime, string layer, int order) =>
+            FoeEffects.Put("eft_enemy_1", enemy.parentNode, enemy.footCenter, layer, order, sorted: true)
+                ?.runRemoveActionByAnimationAsINode(anime);
     }
+
+    /// <summary>Nothing can hurt the foe or aim at it, or that is taken back.</summary>
+    protected void BeUntouchable(bool untouchable) => canBeAttack = canBeFind = canBeAttackByNormal = !untouchable;
+
+    /// <summary>No weapon gets at the foe or knocks it down, or that is taken back.</summary>
+    protected void BeOutOfReach(bool away)
+    {
+        canBeFind = canBeAttackByNormal = !away;
+        enemy.disableHitFlyByState = away;
+    }
+
+    /// <summary>What may break into anything: death, leaving and changes of shape.</summary>
+    protected bool EndsOrReshapes(State? next) => next != null && validNextStates.Contains(next.stateType);
+
+    /// <summary>Goes on to another phase when the time is up.</summary>
+    protected void GoOn(ref PhaseTimer phase, float dt, int next)
+    {
+        if (phase.Passed(dt))
+            baseStatus = next;
+    }
+
+    protected FoeSummonObject? Summon(FoeSummonConfig? company) => company == null ? null : enemy.addSummonObject(company, attackTarget);
 
     private static void Vote(ref bool own, bool value, BoolObject flag)
     {

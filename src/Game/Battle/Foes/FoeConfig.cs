@@ -1,4 +1,5 @@
 using Engine;
+using Game.Battle.Foes.Counters;
 using Game.Core;
 
 namespace Game.Battle.Foes;
@@ -57,7 +58,26 @@ public partial class FoeConfig : NSConfigObject
     public FoeRetransformConfig retransform { get; private set; } = new();
 
     // What only some can do.
-    // TODO: foes - counter, counter2 to counter9 and groupCounter, with the skills that strike back
+    public FoeCounterConfig? counter { get; private set; }
+
+    public FoeCounter2Config? counter2 { get; private set; }
+
+    public FoeCounter3Config? counter3 { get; private set; }
+
+    public FoeCounter4Config? counter4 { get; private set; }
+
+    public FoeCounter5Config? counter5 { get; private set; }
+
+    public FoeCounter6Config? counter6 { get; private set; }
+
+    public FoeCounter7Config? counter7 { get; private set; }
+
+    public FoeCounter8Config? counter8 { get; private set; }
+
+    public FoeCounter9Config? counter9 { get; private set; }
+
+    public FoeGroupCounterConfig? groupCounter { get; private set; }
+
     public FoeConvertConfig? convert { get; private set; }
 
     public FoeSplitConfig? split { get; private set; }
@@ -160,6 +180,16 @@ public partial class FoeConfig : NSConfigObject
         hurt = parameters.objectValue<FoeHurtConfig>("hurt");
         transform = parameters.objectValue<FoeTransformConfig>("transform");
         retransform = parameters.objectValue<FoeRetransformConfig>("retransform");
+        counter = parameters.objectIfThere<FoeCounterConfig>("counter");
+        counter2 = parameters.objectIfThere<FoeCounter2Config>("counter2");
+        counter3 = parameters.objectIfThere<FoeCounter3Config>("counter3");
+        counter4 = parameters.objectIfThere<FoeCounter4Config>("counter4");
+        counter5 = parameters.objectIfThere<FoeCounter5Config>("counter5");
+        counter6 = parameters.objectIfThere<FoeCounter6Config>("counter6");
+        counter7 = parameters.objectIfThere<FoeCounter7Config>("counter7");
+        counter8 = parameters.objectIfThere<FoeCounter8Config>("counter8");
+        counter9 = parameters.objectIfThere<FoeCounter9Config>("counter9");
+        groupCounter = parameters.objectIfThere<FoeGroupCounterConfig>("groupCounter");
         convert = parameters.objectIfThere<FoeConvertConfig>("convert");
         split = parameters.objectIfThere<FoeSplitConfig>("split");
         range = parameters.objectIfThere<FoeRangeConfig>("range");

@@ -1,3 +1,4 @@
+using Game.Battle.Bullets;
 using Game.Core;
 using Game.Data;
 using Game.Data.Configs;
@@ -39,6 +40,9 @@ internal static class FoeConfigValues
     /// <summary>An unknown bullet leaves its place empty.</summary>
     public static List<BulletConfig?> bulletListValue(this Dictionary<string, object?>? parameters, string key) =>
         [.. parameters.intListValue(key).Select(Bullet)];
+
+    public static List<BulletConfig?> oneOrMoreBullets(this Dictionary<string, object?>? parameters, string key) =>
+        parameters.oneOrMore(key, static id => ObjectConvert.toInt(id), 0).ConvertAll(Bullet);
 
     private static BulletConfig? Bullet(int id) => BulletDataHandler.Instance.configRoot?.getConfig(id);
 }

@@ -23,11 +23,11 @@ public sealed class FoeFakeSkill : FoeBaseSkill
 
     private void OnAttacked(Unit unit, UnitHurtParameters parameters)
     {
-        if (!parameters.normal || enemyData.foeConfig.fake is not { desc.Count: > 0 } config || ++currentHitCount < config.hitCount)
+        if (!parameters.IsPlainBlow() || enemyData.foeConfig.fake is not { desc.Count: > 0 } config || ++currentHitCount < config.hitCount)
             return;
 
         currentHitCount = 0;
         var text = LocalizedUtils.StringForKey(config.desc[currentIndex++ % config.desc.Count]);
-        enemy.damageTextObject.addText(text, DamageTextType.skill, DamageAnimeType.normal);
+        enemy.damageTextObject.addText(text, DamageTextType.heal, DamageAnimeType.show, DamageIconType.fgText);
     }
 }

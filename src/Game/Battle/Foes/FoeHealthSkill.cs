@@ -2,12 +2,16 @@ using System.Numerics;
 using EducationUI;
 using Engine.Drawing;
 using Engine.Tweens;
+using Engine.UI;
 using Game.UI;
 
 namespace Game.Battle.Foes;
 
-/// <summary>The health bar over a foe's head. A likeness that shares the health of another foe shows that one's.</summary>
-// TODO: foes - what works on a boss is listed beside its large bar
+/// <summary>
+/// The health bar over a foe's head, and for a boss the list of what works on it under the large bar. A likeness that shares the health
+/// of another foe shows that one's.
+/// </summary>
+// TODO: trials - in the gold trial whose boxes escape, the bar's title is their level
 public sealed class FoeHealthSkill : FoeBaseSkill
 {
     private const float BarHeight = 40;
@@ -15,11 +19,13 @@ public sealed class FoeHealthSkill : FoeBaseSkill
 
     private EnemyHealthNode? healthNode;
     private Foe? healthFoe;
+    private UIList? bossBuffList;
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
         enemy.addHeadUIHeight(HeadUIOrder.Health, BarHeight);
+        StartBossBuffs();
         healthNode = enemy.mainNode.popEnemyHealthNode();
         if (healthNode == null)
             return;
@@ -42,6 +48,7 @@ public sealed class FoeHealthSkill : FoeBaseSkill
     public override void stop(bool dispose)
     {
         enemy.removeHeadUIHeight(HeadUIOrder.Health, BarHeight);
+        StopBossBuffs();
         if (healthNode != null)
         {
             enemy.showObj?.push();
@@ -60,6 +67,37 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         healthNode = null;
         healthFoe = null;
         base.stop(dispose);
+    }
+
+    private void StartBossBuffs()
+    {
+        if (enemy.isIllusion || enemyData.foeConfig.basic.healthBar != FoeHealthBarType.Boss
+            || enemy.mainNode.battleObject?.stageObj is not { isTimeLimitOrBossStage: true })
+            return;
+
+        bossBuffList = enemy.mainNode.battleUINode.bossHealthNode.buffList;
+        enemy.addBuffEvent += ShowBossBuffs;
+        enemy.removeBuffEvent += ShowBossBuffs;
+        ShowBossBuffs(null);
+    }
+
+    private void ShowBossBuffs(UnitBuffObject? changed)
+    {
+        var (buffs, mainNode) = (enemy.buffs.Array.ToArray(), enemy.mainNode);
+        bossBuffList!.RenderItem = (index, item) => ((BuffNode)item).reload(mainNode, buffs[index]);
+        bossBuffList.ItemCount = buffs.Length;
+    }
+
+    private void StopBossBuffs()
+    {
+        if (bossBuffList == null)
+            return;
+
+        enemy.addBuffEvent -= ShowBossBuffs;
+        enemy.removeBuffEvent -= ShowBossBuffs;
+        bossBuffList.ItemCount = 0;
+        bossBuffList.RenderItem = null;
+        bossBuffList = null;
     }
 
     private void FindHealth()

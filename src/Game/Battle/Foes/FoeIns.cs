@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Battle.Foes.Shapes;
 using Game.Battle.Stages;
 using Game.Core;
 
@@ -42,7 +43,7 @@ public partial class FoeIns : HealthUnitIns
     public int nextStage { get; private set; }
 
     /// <summary>Its place in the order in which its stages follow each other.</summary>
-    public int followupStageIndex { get; private set; }
+    public int followupStageIndex { get; set; }
 
     /// <summary>Goes before the state that would follow.</summary>
     public string? nextStateType { get; set; }
@@ -80,6 +81,9 @@ public partial class FoeIns : HealthUnitIns
 
     /// <summary>Its number among the attacks of a group.</summary>
     public int atkIndex { get; set; }
+
+    /// <summary>What it has in common with the other parts of its split.</summary>
+    public FoeSplitIndexObject? splitIndexObj { get; set; }
 
     /// <summary>The formation in which it appears.</summary>
     public ChapterShapeObject? shapeObj { get; set; }

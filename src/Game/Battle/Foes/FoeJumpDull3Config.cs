@@ -4,7 +4,7 @@ using Game.Core;
 namespace Game.Battle.Foes;
 
 /// <summary>Jumps away.</summary>
-public sealed class FoeJumpDull3Config : FoeDullConfig
+public class FoeJumpDull3Config : FoeDullConfig
 {
     public float disappearTime { get; private set; }
 

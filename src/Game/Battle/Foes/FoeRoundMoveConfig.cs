@@ -4,7 +4,7 @@ using Game.Core;
 namespace Game.Battle.Foes;
 
 /// <summary>Circles around the hero.</summary>
-public sealed class FoeRoundMoveConfig : FoeMoveConfig
+public class FoeRoundMoveConfig : FoeMoveConfig
 {
     public int triggerCount { get; private set; }
 

@@ -48,14 +48,7 @@ public sealed class FoeShieldSkill : FoeBaseSkill
         enemyData.changeShieldTypeEvent -= OnTypeChanged;
         enemyData.blockByShieldEvent -= OnBlocked;
         Protect(invincible: false, hitFly: false);
-        if (shieldNode != null)
-        {
-            enemy.removeHeadNode(shieldNode, HeadUIPriority.Shield);
-            enemy.removeHeadUIHeight(HeadUIOrder.Shield, BarHeight);
-            enemy.mainNode.pushShieldCountNode(shieldNode);
-            shieldNode = null;
-        }
-
+        deleteShieldNode();
         shieldSa?.removeFromParent();
         shieldSa = null;
         base.stop(dispose);
@@ -119,6 +112,17 @@ public sealed class FoeShieldSkill : FoeBaseSkill
         shieldNode.SetPivot(0.5f, 1, asAnchor: true);
         shieldNode.Max = 100;
         enemy.addHeadNode(shieldNode, HeadUIPriority.Shield);
+    }
+
+    private void deleteShieldNode()
+    {
+        if (shieldNode == null)
+            return;
+
+        enemy.removeHeadNode(shieldNode, HeadUIPriority.Shield);
+        enemy.removeHeadUIHeight(HeadUIOrder.Shield, BarHeight);
+        enemy.mainNode.pushShieldCountNode(shieldNode);
+        shieldNode = null;
     }
 
     private void CreateBubble()

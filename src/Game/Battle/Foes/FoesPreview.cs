@@ -1,10 +1,12 @@
 using System.Numerics;
+using Game.Battle.Bullets;
+using Game.Battle.Foes.Attacks;
 using Game.Core;
 using Game.Data;
 
 namespace Game.Battle.Foes;
 
-/// <summary>The first foes, and what blows do to them.</summary>
+/// <summary>The first foes and what blows do to them, then those with a trick of their own.</summary>
 public sealed class FoesPreview : BattlePreview
 {
     private readonly List<Foe> foes = [];
@@ -38,7 +40,16 @@ public sealed class FoesPreview : BattlePreview
             Enter(900, 5);
         });
         Step("one of them is knocked out of the field", () => foes[^1].enterHitoutState());
-        Step("a chief comes", () => Enter(350, 5));
+        Step("a chief comes and speaks", () => Replace(350, 5));
+        Watch("a monk stamps", 1200, foe => Fight.hero.isStun);
+        Watch("an umbrella spins", 1300, static foe => foe.currentState is FoeTornadoAttack { baseStatus: FoeTornadoAttackStatus.Stay });
+        Watch("a mole digs its way", 1500, foe => foe.isHidden && Fight.hero.footCenter.X - foe.footCenter.X > -2.5f);
+        Watch("an ape comes down", 2000, foe => Fight.warningAreaObjs.Count > 0);
+        Watch("a lantern calls for help", 2100, foe => Main.unitMgr.activeEnemies().Count() > 2);
+        Watch("a swordsman cuts from afar", 650, foe => Main.unitMgr.activeUnits(UnitGroup.FoeBullet).Any(), "attack2");
+        Watch("a toad spits", 950, foe => Main.unitMgr.activeUnits(UnitGroup.FoeBullet).Any(IsPool), "attack3");
+        Step("a rattan soldier comes", () => Replace(1400, 5));
+        Step("his shield breaks", () => Each(static foe => foe.hurt(-foe.ins.shield)));
     }
 
     private static BuffEffectConfig Blow()
@@ -46,6 +57,26 @@ public sealed class FoesPreview : BattlePreview
         var blow = new BuffEffectConfig();
         blow.initialize(JsonParse.DeserializeObject("""{"buffTime":[2,1.5,1],"speed":[[3,0]],"effectTime":0.5}"""));
         return blow;
+    }
+
+    private static bool IsPool(Unit shot) => shot is FoePoisonBullet { status: FoePoisonBulletStatus.Stay };
+
+    /// <param name="attack">One that it would come to only later.</param>
+    private void Watch(string what, int kind, Func<Foe, bool> isSeen, string? attack = null)
+    {
+        Step($"foe {kind} comes", () => Replace(kind, 6));
+        if (attack != null)
+            Step($"it makes its {attack}", () => Each(foe => foe.enterAttackState(FoeAttackType.Counter, attack)));
+        Expect(what, () => foes.Exists(foe => isSeen(foe)));
+    }
+
+    private void Replace(int kind, float fromHero)
+    {
+        foreach (var foe in Main.unitMgr.activeEnemies().ToArray())
+            foe.deleteDirty();
+        foes.Clear();
+        Fight.hero.cure(Fight.hero.healthIns.maxHealth);
+        Enter(kind, fromHero);
     }
 
     private void Enter(int kind, float fromHero, float height = 0)

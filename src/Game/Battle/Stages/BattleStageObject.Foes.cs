@@ -27,14 +27,7 @@ public partial class BattleStageObject
         parameters["remainHealthRate"] = remainHealthRate;
         var foe = (Foe)unitMgr.createFoe(parameters, ins);
         if (ins.isSummon && chapterConfig?.summon is { } summon)
-        {
-            foe.foeExp = summon.exp;
-            foe.foeGold = summon.gold;
-            foe.foeHonor = summon.honor;
-            foe.foeBattleGold = summon.battleGold;
-            battleObject.addFoe(1);
-        }
-
+            foe.CountAsCompany(summon);
         addFoe(foe);
         createFoeEvent?.Invoke(foe);
         return foe;

@@ -216,10 +216,6 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>Seconds of winding up; 0 for as long as the animation takes.</summary>
     protected virtual float PrepareTime => config.prepareTime;
 
-    /// <summary>Whether the figure can show how it winds up.</summary>
-    protected bool HasPrepareAnime =>
-        enemy.getAnimeString(enemy.attackPrepareAnime(config)) is { Length: > 0 } name && enemy.checkSaAnimeByKey(name);
-
     /// <summary>A boss that strikes back at once can't take long.</summary>
     protected virtual float Capped(float time) => canAtkNow ? Math.Min(time, hitflyWarningTime) : time;
 

@@ -35,41 +35,7 @@ public abstract class FoeBaseGroupAttack : FoeBaseAttack
         stateOver();
     }
 
-    /// <param name="role">What they do, such as <see cref="State.Move"/>.</param>
-    protected static bool Does(Foe foe, string role) => foe.currentState?.sourceStateType == role;
-
-    protected bool AnyFliesOrReels()
-    {
-        foreach (var foe in enemy.avatarFoes.Array)
-        {
-            if (Does(foe, HitFly) || Does(foe, Stun))
-                return true;
-        }
-
-        return false;
-    }
-
-    protected bool AllDo(string role)
-    {
-        foreach (var foe in enemy.avatarFoes.Array)
-        {
-            if (!Does(foe, role))
-                return false;
-        }
-
-        return true;
-    }
-
-    protected bool AllAreGone()
-    {
-        foreach (var foe in enemy.avatarFoes.Array)
-        {
-            if (foe.visible)
-                return false;
-        }
-
-        return AllDo(Disappear);
-    }
+    protected bool AnyFliesOrReels() => enemy.AnyOfCompanyDoes(HitFly) || enemy.AnyOfCompanyDoes(Stun);
 
     protected bool Elapsed(float dt)
     {

@@ -3,7 +3,7 @@ using Engine.Figures;
 namespace Game.Battle.Foes.Attacks;
 
 /// <summary>The foe vanishes, the ground beside its target is marked, and out of nowhere it strikes.</summary>
-public class FoeBlinkAttack : FoeAttack
+public class FoeBlinkAttack : FoeBaseBlinkAttack
 {
     private FoeBlinkAttackStatus _skillStatus;
 
@@ -34,12 +34,6 @@ public class FoeBlinkAttack : FoeAttack
         }
     }
 
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
-
     public override void Update(float dt)
     {
         base.Update(dt);
@@ -59,11 +53,7 @@ public class FoeBlinkAttack : FoeAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        if (!disposed)
-            HideByState(false);
-        enemy.otherData.blinkCount++;
         _skillStatus = FoeBlinkAttackStatus.None;
-        enemy.checkResetDirection = true;
         base.WillExit(next, disposed);
     }
 
@@ -120,13 +110,6 @@ public class FoeBlinkAttack : FoeAttack
         if (config.rangeType == FoeRangeType.circle)
             enemy.resetDirection();
         base.runAtkAction();
-    }
-
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
     }
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent()

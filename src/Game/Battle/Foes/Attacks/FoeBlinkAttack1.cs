@@ -1,66 +1,29 @@
 using System.Numerics;
-using Engine.Figures;
 using Game.Core;
 
 namespace Game.Battle.Foes.Attacks;
 
 /// <summary>The foe jumps off the field and lands near its target. The landing is the blow.</summary>
-public class FoeBlinkAttack1 : FoeAttack
+public class FoeBlinkAttack1 : FoeBaseBlinkAttack
 {
-    private FoeBlinkAttack1Status _skillStatus;
+    private PhaseTimer timer;
 
     public new FoeBlinkAttack1Config config => (FoeBlinkAttack1Config)base.config;
 
     public FoeBlinkAttack1Status skillStatus
     {
-        get => _skillStatus;
-        set
-        {
-            if (_skillStatus == value)
-                return;
-
-            _skillStatus = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeBlinkAttack1Status.Prepare:
-                    runBlinkPrepareAction();
-                    break;
-                case FoeBlinkAttack1Status.Stay:
-                    runBlinkStayAction();
-                    break;
-                case FoeBlinkAttack1Status.Over:
-                    runBlinkOverAction();
-                    break;
-            }
-        }
+        get => (FoeBlinkAttack1Status)baseStatus;
+        set => baseStatus = (int)value;
     }
 
-    public override void DidEnter(State? previous)
+    public override void Init(StateMachine machine)
     {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
-
-    public override void Update(float dt)
-    {
-        base.Update(dt);
-        if (_skillStatus is not (FoeBlinkAttack1Status.Prepare or FoeBlinkAttack1Status.Stay))
-            return;
-
-        _currentDelay += dt;
-        if (_currentDelay >= _delay)
-            skillStatus++;
-    }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (!disposed)
-            HideByState(false);
-        enemy.otherData.blinkCount++;
-        _skillStatus = FoeBlinkAttack1Status.None;
-        enemy.checkResetDirection = true;
-        base.WillExit(next, disposed);
+        base.Init(machine);
+        statusActions[(int)FoeBlinkAttack1Status.Prepare] = runBlinkPrepareAction;
+        statusActions[(int)FoeBlinkAttack1Status.Stay] = runBlinkStayAction;
+        statusActions[(int)FoeBlinkAttack1Status.Over] = runBlinkOverAction;
+        updateActions[(int)FoeBlinkAttack1Status.Prepare] = updateActions[(int)FoeBlinkAttack1Status.Stay] =
+            dt => GoOn(ref timer, dt, baseStatus + 1);
     }
 
     public override void prepare() => skillStatus = FoeBlinkAttack1Status.Prepare;
@@ -68,7 +31,7 @@ public class FoeBlinkAttack1 : FoeAttack
     public virtual void runBlinkPrepareAction()
     {
         HideByState(true);
-        _delay = Math.Max(config.disappearTime, enemy.playJump1Anime());
+        timer.Start(Math.Max(config.disappearTime, enemy.playJump1Anime()));
     }
 
     public virtual void runBlinkStayAction()
@@ -79,17 +42,10 @@ public class FoeBlinkAttack1 : FoeAttack
         if (!Vector2Convert.similar(enemy.getMovePosition(place), place, 0.001f))
             place.X = target.X - offset.X;
         enemy.footCenter = enemy.getMovePosition(place);
-        _delay = enemy.playJump2Anime();
+        timer.Start(enemy.playJump2Anime());
     }
 
     public virtual void runBlinkOverAction() => stateOver();
-
-    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
-    {
-        base.AnimationEvent(track, happened);
-        if (happened.Name == "event.show.trigger")
-            HideByState(false);
-    }
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();
 }
@@ -103,6 +59,5 @@ public enum FoeBlinkAttack1Status
 
     /// <summary>Lands.</summary>
     Stay,
-
     Over,
 }

@@ -36,7 +36,13 @@ public class FoeDigDashAttack : FoeBaseDigAttack
 
     public override void runWarningAction() => WarnAhead(Capped(config.warningTime), attackRange);
 
-    // TODO: foes - its companions end their attack with it
+    /// <summary>Its companions end their attack with it.</summary>
+    public override void runOverAction()
+    {
+        base.runOverAction();
+        enemy.mainFoe?.distributeSummonAction.Tell(FoeSummonMsg.ExitAttack);
+    }
+
     public override void eventAtkTrigger()
     {
         enemyData.addCooldownIndex();

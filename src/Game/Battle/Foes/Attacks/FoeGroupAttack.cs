@@ -30,12 +30,12 @@ public class FoeGroupAttack : FoeBaseGroupAttack
         };
         updateActions[FoeGroupAttackStatus.WaitingOver] = _ =>
         {
-            if (AllAreGone())
+            if (enemy.CompanyIsGone)
                 baseStatus = FoeGroupAttackStatus.Appear;
         };
         updateActions[FoeGroupAttackStatus.Appear] = _ =>
         {
-            if (AllDo(Move))
+            if (enemy.AllOfCompanyDo(Move))
                 baseStatus = FoeGroupAttackStatus.Over;
         };
     }
@@ -44,12 +44,7 @@ public class FoeGroupAttack : FoeBaseGroupAttack
 
     private void SendAway()
     {
-        foreach (var foe in enemy.avatarFoes.Array)
-        {
-            if (!Does(foe, Disappear) && !foe.enterFollowDisappearState())
-                foe.ins.nextStateType = foe.ins.followDisappearStateType; // as soon as it can
-        }
-
+        enemy.SendCompanyAway();
         StartDelay(config.atkTime);
         baseStatus = FoeGroupAttackStatus.Stay;
     }

@@ -6,8 +6,7 @@ namespace Game.Battle.Foes.Attacks;
 /// <summary>The leader sends its company to attack in rounds, some at a time, and perhaps a few more in between.</summary>
 public class FoeGroupAttack1 : FoeBaseGroupAttack
 {
-    /// <summary>How many orders went out to each kind of body.</summary>
-    private Dictionary<int, int> ordersByProperty = null!;
+    private Dictionary<int, FoeGroupAttackObject> _atkObjects = null!;
 
     private List<Foe> _attackedFoes = null!;
     private List<Foe> _attackFoes = null!;
@@ -31,7 +30,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
-        (ordersByProperty, _attackedFoes, _attackFoes, _atkIndexes, _times) = ([], [], [], [], []);
+        (_atkObjects, _attackedFoes, _attackFoes, _atkIndexes, _times) = ([], [], [], [], []);
         statusActions[FoeGroupAttack1Status.Prepare] = GiveOrders;
         statusActions[FoeGroupAttack1Status.Stay] = () => StartDelay(_atkTime);
         statusActions[FoeGroupAttack1Status.StayOver] = EndRound;
@@ -50,7 +49,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         };
         updateActions[FoeGroupAttack1Status.WaitingOver] = _ =>
         {
-            if (config.waitMove || AllDo(Move))
+            if (config.waitMove || enemy.AllOfCompanyDo(Move))
                 baseStatus = FoeGroupAttack1Status.Over;
         };
     }
@@ -78,6 +77,9 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         if (_curExtraDelay >= _times[_curExtraCount])
             GiveExtraOrders(config.extra!);
     }
+
+    public FoeGroupAttackObject getAtkObjectByProperty(int property) =>
+        _atkObjects.TryGetValue(property, out var orders) ? orders : _atkObjects[property] = new FoeGroupAttackObject();
 
     private void GiveOrders()
     {
@@ -132,8 +134,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         _attackFoes.RemoveAll(foe => foe.ins.foeConfig.basic.propertyId != id);
         for (var i = 0; i < Math.Min(orders.foeCount, _attackFoes.Count); i++)
         {
-            var turn = ordersByProperty.GetValueOrDefault(id);
-            ordersByProperty[id] = turn + 1;
+            var turn = getAtkObjectByProperty(id).curAtkIndex++;
             _attackFoes[i].ins.atkIndex = turn;
             Send(_attackFoes[i], orders.attack[turn % orders.attack.Count], IC.NotFound);
         }
@@ -165,7 +166,7 @@ public class FoeGroupAttack1 : FoeBaseGroupAttack
         _attackFoes.Clear();
         foreach (var foe in enemy.avatarFoes.Array)
         {
-            if (Does(foe, Move) && !(excludeAttacked && _attackedFoes.Contains(foe)))
+            if (foe.Does(Move) && !(excludeAttacked && _attackedFoes.Contains(foe)))
                 _attackFoes.Add(foe);
         }
 

@@ -18,7 +18,7 @@ public class FoeGroupAttack2 : FoeBaseGroupAttack
         };
         updateActions[FoeGroupAttack2Status.WaitingOver] = _ =>
         {
-            if (AllAreGone())
+            if (enemy.CompanyIsGone)
                 baseStatus = FoeGroupAttack2Status.Appear;
         };
     }
@@ -29,7 +29,7 @@ public class FoeGroupAttack2 : FoeBaseGroupAttack
     {
         var allGo = true;
         foreach (var foe in enemy.avatarFoes.Array)
-            allGo &= Does(foe, Disappear) || foe.enterFollowDisappearState();
+            allGo &= foe.Does(Disappear) || foe.enterFollowDisappearState();
         if (Elapsed(dt) && allGo)
             baseStatus = FoeGroupAttack2Status.Stay;
     }

@@ -33,7 +33,7 @@ public class FoeGroupAttack3 : FoeBaseGroupAttack
         updateActions[FoeGroupAttack3Status.Stay] = CrossOver;
         updateActions[FoeGroupAttack3Status.StayOver] = _ =>
         {
-            if (AllDo(Move))
+            if (enemy.AllOfCompanyDo(Move))
                 baseStatus = FoeGroupAttack3Status.Over;
         };
     }

@@ -5,6 +5,9 @@ namespace Game.Battle.Foes.Dulls;
 /// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
 public class FoeRelativeDull : FoeBaseDull
 {
+    /// <summary>By <see cref="FoeRelativeType"/>.</summary>
+    private static readonly int[] Phases = [FoeRelativeDullStatus.StayOver, FoeRelativeDullStatus.Stay, FoeRelativeDullStatus.Away];
+
     public override int moveType => FoeMoveType.Normal;
 
     /// <summary>It stays within the field's height when it backs away.</summary>
@@ -16,9 +19,6 @@ public class FoeRelativeDull : FoeBaseDull
     protected float _currentDelay { get; set; }
 
     protected float _delay { get; set; }
-
-    /// <summary>Within so much of its distance the foe stands still.</summary>
-    protected float _rangeOffset { get; set; } = 0.5f;
 
     protected Vector2 _targetPos { get; set; }
 
@@ -119,18 +119,8 @@ public class FoeRelativeDull : FoeBaseDull
             return;
 
         _targetPos = attackTarget!.footCenter;
-        switch (getRelativeType(0, _rangeOffset))
-        {
-            case FoeRelativeType.More:
-                updateMoveStay(dt);
-                break;
-            case FoeRelativeType.Less when !config!.disableAway:
-                baseStatus = FoeRelativeDullStatus.Away;
-                break;
-            default:
-                baseStatus = FoeRelativeDullStatus.StayOver;
-                break;
-        }
+        if (Keeps(FoeRelativeType.More))
+            updateMoveStay(dt);
     }
 
     public virtual void updateAwayAction(float dt)
@@ -139,27 +129,13 @@ public class FoeRelativeDull : FoeBaseDull
             return;
 
         updateAwayStay(dt);
-        if (Distance.awayOver)
-        {
-            baseStatus = FoeRelativeDullStatus.Stay;
-            return;
-        }
-
-        var type = getRelativeType(_rangeOffset, 0);
-        if (type != FoeRelativeType.Less)
-            baseStatus = type == FoeRelativeType.More ? FoeRelativeDullStatus.Stay : FoeRelativeDullStatus.StayOver;
+        Keeps(FoeRelativeType.Less);
     }
 
     public virtual void updateStayOverAction(float dt)
     {
-        if (!GoesOn(dt))
-            return;
-
-        var type = getRelativeType(_rangeOffset, _rangeOffset);
-        if (type == FoeRelativeType.More)
-            baseStatus = FoeRelativeDullStatus.Stay;
-        else if (type == FoeRelativeType.Less && !config!.disableAway)
-            baseStatus = FoeRelativeDullStatus.Away;
+        if (GoesOn(dt))
+            Keeps(FoeRelativeType.None);
     }
 
     public virtual void updateMoveStay(float dt) => enemy.updateLinearVelocity(moveSpeed, _targetPos);
@@ -168,6 +144,15 @@ public class FoeRelativeDull : FoeBaseDull
 
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(attackTarget!, range, moreOffset, lessOffset);
+
+    /// <returns>Whether it goes on with what it does for its distance.</returns>
+    private bool Keeps(FoeRelativeType now)
+    {
+        var next = Distance.Next(now, attackTarget!, range, config!.disableAway);
+        if (next != now)
+            baseStatus = Phases[(int)next];
+        return next == now;
+    }
 
     /// <summary>One clock, the foe's own, counts the rest and the time away.</summary>
     /// <returns>Whether it has a target, and time is left.</returns>

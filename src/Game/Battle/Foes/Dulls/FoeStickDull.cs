@@ -27,7 +27,7 @@ public class FoeStickDull : FoeRelativeDull
     {
         baseStatus = FoeRelativeDullStatus.None;
         _skillStatus = FoeStickDullStatus.None;
-        Dodge(false);
+        BeOutOfReach(false);
         base.WillExit(next, disposed);
     }
 
@@ -49,7 +49,7 @@ public class FoeStickDull : FoeRelativeDull
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
         base.unitOnAttackedEvent(unit, parameters);
-        if (!parameters.normal || !parameters.normalSource || config?.hurt is not { } hurt || baseStatus == FoeRelativeDullStatus.None)
+        if (!parameters.IsPlainBlow() || config?.hurt is not { } hurt || baseStatus == FoeRelativeDullStatus.None)
             return;
 
         if (++_curHitCount >= hurt.count)
@@ -82,14 +82,14 @@ public class FoeStickDull : FoeRelativeDull
     {
         base.atkMoveStart();
         if (_skillStatus == FoeStickDullStatus.Stay)
-            Dodge(true);
+            BeOutOfReach(true);
     }
 
     public override void atkMoveStop()
     {
         base.atkMoveStop();
         if (_skillStatus == FoeStickDullStatus.Stay)
-            Dodge(false);
+            BeOutOfReach(false);
     }
 
     public override void FoeMoveObject_UpdateStay(float dt)
@@ -117,14 +117,6 @@ public class FoeStickDull : FoeRelativeDull
         enemy.resetDirection(jumpTargetPos);
         _currentDelay = 0;
         _delay = enemy.playDashAnime();
-    }
-
-    /// <summary>In the air nobody can get at it.</summary>
-    private void Dodge(bool dodges)
-    {
-        canBeFind = !dodges;
-        canBeAttackByNormal = !dodges;
-        enemy.disableHitFlyByState = dodges;
     }
 }
 

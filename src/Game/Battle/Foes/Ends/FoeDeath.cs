@@ -1,4 +1,5 @@
 using Game.Battle.Foes.Attacks;
+using Game.Battle.Foes.Reactions;
 using Game.UI;
 
 namespace Game.Battle.Foes.Ends;
@@ -60,9 +61,7 @@ public class FoeDeath : FoeBaseEnd
         enemy.deathAction?.Invoke(enemy);
         CountEnd(death: true);
         enemy.hideUICount++;
-        Clear();
-        enemy.showObj?.push();
-        enemy.clearBuff();
+        enemy.ShedAll();
         status = previous switch
         {
             { stateType: FoeHitOut } => FoeDeathStatus.Disappear,

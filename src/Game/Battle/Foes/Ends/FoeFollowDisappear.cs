@@ -3,11 +3,11 @@ using Game.Core;
 namespace Game.Battle.Foes.Ends;
 
 /// <summary>The foe is gone until the one that leads it calls it back to its entrance.</summary>
-// TODO: foes - those that dig leave a trail
 public class FoeFollowDisappear : FoeBaseState
 {
     private float _currentDelay;
     private float _delay;
+    private FoeDigSkill? digSkill;
 
     public override string sourceStateType => Disappear;
 
@@ -35,6 +35,7 @@ public class FoeFollowDisappear : FoeBaseState
             if (_currentDelay >= _delay)
                 baseStatus = FoeFollowDisappearStatus.Stay;
         };
+        updateActions[FoeFollowDisappearStatus.Stay] = dt => digSkill?.updateDig(0, dt);
     }
 
     public override void DidEnter(State? previous)
@@ -46,6 +47,8 @@ public class FoeFollowDisappear : FoeBaseState
     /// <summary>An entrance shows the foe itself.</summary>
     public override void WillExit(State? next, bool disposed)
     {
+        digSkill?.stopDig();
+        digSkill = null;
         if (next != null && !disposed && next.sourceStateType != Prepare)
         {
             HideByState(false);
@@ -68,7 +71,12 @@ public class FoeFollowDisappear : FoeBaseState
         if (config?.stayAni is { Length: > 0 } named)
             enemy.playAnime(named, false);
         if (config is { dig: true })
+        {
             ThrowUpEarth();
+            digSkill = enemy.triggerDigSkill() as FoeDigSkill;
+            digSkill?.startDig(0);
+        }
+
         enemy.removeLinearVelocity();
         enemy.visible = false;
     }

@@ -1,7 +1,8 @@
+using Game.Battle.Foes.Counters;
+
 namespace Game.Battle.Foes.Moves;
 
 /// <summary>Takes so many hits, and then strikes back.</summary>
-// TODO: foes - the counter over its head
 public class FoeCounterMove : FoeRelativeMove
 {
     /// <summary>Hits that come faster count as one.</summary>
@@ -10,17 +11,14 @@ public class FoeCounterMove : FoeRelativeMove
     private int _currentAttackCount;
     private float attackCooldown;
     private float currentDelay;
+    private FoeCounterBar? bar;
 
     public new FoeCounterMoveConfig config => (FoeCounterMoveConfig)base.config;
 
     /// <summary>Which of its counters is next.</summary>
     public int counterIndex { get; private set; }
 
-    public override void Init(StateMachine machine)
-    {
-        base.Init(machine);
-        counterIndex = 0;
-    }
+    private int HitsNeeded => config.attackCount.Cycled(counterIndex);
 
     public override void DidEnter(State? previous)
     {
@@ -29,6 +27,17 @@ public class FoeCounterMove : FoeRelativeMove
         attackCooldown = 0;
         currentDelay = 0;
         enemy.disableHitFlyByState = true;
+        if (config.displayUI)
+            bar ??= new FoeCounterBar(enemy);
+        bar?.Show(0, HitsNeeded);
+        bar?.ShowIcon(config.icon.Cycled(counterIndex));
+    }
+
+    public override void Dispose()
+    {
+        bar?.Release();
+        bar = null;
+        base.Dispose();
     }
 
     public override void WillExit(State? next, bool disposed)
@@ -48,11 +57,13 @@ public class FoeCounterMove : FoeRelativeMove
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (attackCooldown > 0 || !parameters.normal || !parameters.normalSource)
+        if (attackCooldown > 0 || !parameters.IsPlainBlow())
             return;
 
         attackCooldown = HitInterval;
-        if (++_currentAttackCount >= config.attackCount[counterIndex % config.attackCount.Count])
+        _currentAttackCount++;
+        bar?.Show(_currentAttackCount, HitsNeeded);
+        if (_currentAttackCount >= HitsNeeded)
             StrikeBack();
     }
 
@@ -60,7 +71,8 @@ public class FoeCounterMove : FoeRelativeMove
     {
         _currentAttackCount = 0;
         currentDelay = 0;
-        enemy.enterAttackState(FoeAttackType.Counter, config.counterState[counterIndex % config.counterState.Count]);
+        bar?.FadeOut();
+        enemy.enterAttackState(FoeAttackType.Counter, config.counterState.Cycled(counterIndex, Attack));
         counterIndex++;
         enemyData.addMoveCount();
     }

@@ -51,8 +51,6 @@ public class FoeFistMove : FoeRelativeMove
         }
     }
 
-    // A configuration without angles has a single 0.
-    public override Vector2 getAwayTargetPos() => config.angle is [0] or [] || attackTarget == null
-        ? base.getAwayTargetPos()
-        : attackTarget.footCenter + range * FloatConvert.toV2(FloatConvert.toRadian(config.angle[enemyData.foeIndex % config.angle.Count]));
+    public override Vector2 getAwayTargetPos() =>
+        OwnAngle is { } angle && attackTarget is { } other ? other.footCenter + range * FloatConvert.toV2(angle) : base.getAwayTargetPos();
 }

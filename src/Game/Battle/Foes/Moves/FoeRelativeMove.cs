@@ -5,6 +5,9 @@ namespace Game.Battle.Foes.Moves;
 /// <summary>Keeps its distance: comes up when the target is far, backs away when it is near, and closes in when its turn to strike has come.</summary>
 public class FoeRelativeMove : FoeBaseMove
 {
+    /// <summary>By <see cref="FoeRelativeType"/>.</summary>
+    private static readonly int[] Phases = [FoeRelativeMoveStatus.StayOver, FoeRelativeMoveStatus.Stay, FoeRelativeMoveStatus.Away];
+
     private const float SearchInterval = 1;
 
     private float _currentMoveTime;
@@ -20,9 +23,6 @@ public class FoeRelativeMove : FoeBaseMove
     protected float _delay { get; set; }
 
     protected Vector2 _targetPos { get; set; }
-
-    /// <summary>Within so much of its distance the foe stands still.</summary>
-    protected float _rangeOffset { get; set; } = 0.5f;
 
     protected FoeRelativeDistance Distance { get; private set; } = null!;
 
@@ -142,18 +142,8 @@ public class FoeRelativeMove : FoeBaseMove
             return;
 
         _targetPos = target!.footCenter;
-        switch (getRelativeType(0, _rangeOffset))
-        {
-            case FoeRelativeType.More:
-                updateMoveStay(dt);
-                break;
-            case FoeRelativeType.Less when !config.disableAway:
-                baseStatus = FoeRelativeMoveStatus.Away;
-                break;
-            default:
-                baseStatus = FoeRelativeMoveStatus.StayOver;
-                break;
-        }
+        if (Keeps(FoeRelativeType.More))
+            updateMoveStay(dt);
     }
 
     public virtual void updateAwayAction(float dt)
@@ -162,27 +152,13 @@ public class FoeRelativeMove : FoeBaseMove
             return;
 
         updateAwayStay(dt);
-        if (Distance.awayOver)
-        {
-            baseStatus = FoeRelativeMoveStatus.Stay;
-            return;
-        }
-
-        var type = getRelativeType(_rangeOffset, 0);
-        if (type != FoeRelativeType.Less)
-            baseStatus = type == FoeRelativeType.More ? FoeRelativeMoveStatus.Stay : FoeRelativeMoveStatus.StayOver;
+        Keeps(FoeRelativeType.Less);
     }
 
     public virtual void updateStayOverAction(float dt)
     {
-        if (!AttackWaits(dt, FoeRelativeMoveStatus.StayOver) || !enemy.canPlayMoveAnime)
-            return;
-
-        var type = getRelativeType(_rangeOffset, _rangeOffset);
-        if (type == FoeRelativeType.More)
-            baseStatus = FoeRelativeMoveStatus.Stay;
-        else if (type == FoeRelativeType.Less && !config.disableAway)
-            baseStatus = FoeRelativeMoveStatus.Away;
+        if (AttackWaits(dt, FoeRelativeMoveStatus.StayOver) && enemy.canPlayMoveAnime)
+            Keeps(FoeRelativeType.None);
     }
 
     public virtual void updateAttackAction(float dt)
@@ -217,6 +193,15 @@ public class FoeRelativeMove : FoeBaseMove
 
     public FoeRelativeType getRelativeType(float moreOffset, float lessOffset) =>
         Distance.getRelativeType(target!, range, moreOffset, lessOffset);
+
+    /// <returns>Whether it goes on with what it does for its distance.</returns>
+    private bool Keeps(FoeRelativeType now)
+    {
+        var next = Distance.Next(now, target!, range, config.disableAway);
+        if (next != now)
+            baseStatus = Phases[(int)next];
+        return next == now;
+    }
 
     /// <returns>Whether the foe goes on with what it does: it has a target, and its turn to strike hasn't come.</returns>
     private bool AttackWaits(float dt, int current)

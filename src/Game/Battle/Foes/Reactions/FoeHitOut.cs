@@ -44,10 +44,7 @@ public sealed class FoeHitOut : FoeBaseState
         enemy.updateFixturesSensor(true);
         INodeAction.runHurtWeakShakeAction(battleScene.shakeContainer);
         enemy.increaseHideUI();
-        enemy.textObject.clearText();
-        enemy.removeSkillsByTags(Foe.DeathRemoveTags);
-        enemy.showObj?.push();
-        enemy.clearBuff();
+        enemy.ShedAll();
 
         background = enemy.footCenter.Y > battleObject.edge.moveRect.Center.Y;
         outVec = enemy.xy;

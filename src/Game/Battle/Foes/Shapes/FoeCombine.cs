@@ -1,17 +1,112 @@
+using Engine.Scenes;
+using Game.Core;
+
 namespace Game.Battle.Foes.Shapes;
 
-/// <summary>The parts of a foe come together again.</summary>
-// TODO: foes - those that fall apart
+/// <summary>The parts of a foe wait for each other and go; the foe that they came from enters the field anew.</summary>
 public class FoeCombine : FoeBaseState
 {
+    private PhaseTimer timer;
+
     public override string sourceStateType => Combine;
 
-    public override string _nextStateType => enemyData.prepareStateType;
+    public override string nextStateType => enemyData.prepareStateType;
+
+    public override bool canMix => false;
+
+    private bool IsPart => enemy.avatarType == FoeAvatarType.Avatar;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.Add(enemyData.prepareStateType);
+        statusActions[FoeCombineStatus.Wait] = runWaitAction;
+        statusActions[FoeCombineStatus.Stay] = runStayAction;
+        statusActions[FoeCombineStatus.Over] = runOverAction;
+        updateActions[FoeCombineStatus.Wait] = updateWaitAction;
+        updateActions[FoeCombineStatus.Stay] = dt => GoOn(ref timer, dt, FoeCombineStatus.Over);
+    }
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        validNextStates.Add(enemyData.prepareStateType);
+        sa?.clearTracks();
+        enemy.clearBuff();
+        BeUntouchable(true);
+        baseStatus = FoeCombineStatus.Wait;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        BeUntouchable(false);
+        if (!disposed)
+            enemy.visible = true;
+        base.WillExit(next, disposed);
+    }
+
+    private static bool Gathers(Foe foe) => !foe.active || foe.currentState?.sourceStateType == Combine;
+
+    private void runWaitAction()
+    {
+        if (IsPart)
+        {
+            enemy.visible = false;
+            HideByState(true);
+        }
+
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+
+    /// <summary>The whole waits until its parts have gone: they only go while it gathers them, and in the same frame.</summary>
+    private void updateWaitAction(float dt)
+    {
+        var whole = IsPart ? enemy.mainFoe : enemy;
+        var ready = whole is not { active: true }
+            || (IsPart ? Gathers(whole) && Array.TrueForAll(whole.avatarFoes.Array, Gathers) : !Array.Exists(whole.avatarFoes.Array, Remains));
+        if (ready)
+            baseStatus = FoeCombineStatus.Stay;
+
+        static bool Remains(Foe part) => part is { active: true, isSplitAvatar: true };
+    }
+
+    private void runStayAction()
+    {
+        if (enemy.splitObj is { } split)
+            split.current++;
+        if (IsPart)
+            enemy.removeSplitFoe(enemy);
+        else
+            enemy.hideDamageByState = false;
+
+        if (IsPart || enemyData.foeConfig.split?.combineAnime is not { Length: > 0 } anime)
+        {
+            baseStatus = FoeCombineStatus.Over;
+            return;
+        }
+
+        enemy.visible = true;
+        timer.Start(enemy.playAnime(anime, false));
+    }
+
+    private void runOverAction()
+    {
+        if (IsPart)
+        {
+            enemy.deleteDirty();
+            return;
+        }
+
+        enemy.textObject.addText("foeCombine", LocalizedUtils.StringForKey("合体"), 1.5f);
         stateOver();
     }
+}
+
+public static class FoeCombineStatus
+{
+    public const int None = 0;
+    public const int Wait = 1;
+    public const int Prepare = 2;
+    public const int Stay = 3;
+    public const int Over = 4;
 }

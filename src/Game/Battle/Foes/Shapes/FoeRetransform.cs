@@ -22,11 +22,8 @@ public class FoeRetransform : FoeBaseShapeChange
     public override void WillExit(State? next, bool disposed)
     {
         base.WillExit(next, disposed);
-        if (!isStateOver)
-            return;
-
-        enemyData.decreaseStage();
-        battleObject.triggerFoeChangeStage(enemy);
+        if (isStateOver && !disposed)
+            enemy.decreaseStage();
     }
 
     protected override float PlayAnime() => enemy.playRetransformAnime();

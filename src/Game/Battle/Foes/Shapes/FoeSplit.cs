@@ -1,16 +1,160 @@
+using System.Numerics;
+using Engine.Figures;
+using Game.Core;
+
 namespace Game.Battle.Foes.Shapes;
 
-/// <summary>The foe falls apart into several.</summary>
-// TODO: foes - those that fall apart
+/// <summary>The foe falls apart into several. A dead one is gone then; one that lives waits unseen until its parts come together again.</summary>
 public class FoeSplit : FoeBaseState
 {
+    /// <summary>For a figure that has no animation for it.</summary>
+    private const float UsualTime = 1;
+
+    private PhaseTimer timer;
+
     public override string sourceStateType => Split;
 
-    public override string _nextStateType => enemyData.moveStateType;
+    public override string nextStateType => "";
+
+    public override bool canMix => false;
+
+    public Vector2 startPos { get; private set; }
+
+    private FoeSplitConfig? Config => enemyData.foeConfig.split;
+
+    private bool HasAnime => !string.IsNullOrEmpty(Config?.splitAnime);
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeSplitStatus.Prepare] = runPrepareAction;
+        statusActions[FoeSplitStatus.Stay] = runStayAction;
+        statusActions[FoeSplitStatus.Over] = runOverAction;
+        updateActions[FoeSplitStatus.Prepare] = dt => GoOn(ref timer, dt, FoeSplitStatus.Stay);
+        updateActions[FoeSplitStatus.Stay] = dt => GoOn(ref timer, dt, FoeSplitStatus.Over);
+        updateActions[FoeSplitStatus.Over] = _ =>
+        {
+            // Its parts can all be gone and have left it some health. Nobody could hit it then, and the stage would never end.
+            if (enemy.avatarFoes.Count == 0)
+                enemy.enterCombineState();
+        };
+    }
 
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
-        stateOver();
+        sa?.clearTracks();
+        if (enemy.splitWhenDeath)
+        {
+            enemy.increaseHideUI();
+            enemy.ShedAll();
+        }
+
+        baseStatus = FoeSplitStatus.Prepare;
     }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed && enemy.splitWhenDeath)
+            enemy.decreaseHideUI();
+        else if (!disposed)
+            BeUntouchable(false);
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.atk.trigger" && baseStatus == FoeSplitStatus.Prepare)
+            baseStatus = FoeSplitStatus.Stay;
+    }
+
+    /// <summary>The way of a part from where they all come out.</summary>
+    public Vector2 getSplitOffset(int i)
+    {
+        var split = enemy.splitObj!;
+        if (split.splitType is not (FoeSplitType.Fan or FoeSplitType.Round))
+            return Vector2.Zero;
+
+        var step = (split.splitType == FoeSplitType.Fan ? MathF.PI : MathF.Tau) / (split.foeCount + 1);
+        var first = attackTarget?.footCenter.X < startPos.X ? -MathF.PI / 2 : MathF.PI / 2;
+        return FloatConvert.toV2(first + step * i) * split.splitRadius;
+    }
+
+    protected internal override void OnBroken() => enemy.Vanish();
+
+    private void runPrepareAction()
+    {
+        enemy.removeLinearVelocity();
+        BeUntouchable(true);
+        if (HasAnime)
+        {
+            timer.Start(enemy.playAnime(Config!.splitAnime!, false));
+            return;
+        }
+
+        timer.Start(UsualTime);
+        enemy.playHoldAnime();
+        enemy.textObject.addText("foeSplit", LocalizedUtils.StringForKey("开始分身"), 1.5f);
+    }
+
+    private void runStayAction()
+    {
+        if (enemy.splitObj is { } split)
+            FallApart(split);
+        if (!enemy.splitWhenDeath)
+            StepBack();
+        GoOn(ref timer, 0, FoeSplitStatus.Over);
+    }
+
+    private void FallApart(FoeSplitObject split)
+    {
+        split.current++;
+        split.splitCount++;
+        startPos = (split.splitCenterIsHero ? attackTarget ?? enemy : enemy).footCenter;
+        var atkIndexes = Enumerable.Range(0, split.foeCount).ToList();
+        for (var i = 0; i < split.foeCount; i++)
+        {
+            if (enemy.splitWhenDeath)
+                enemy.createDeathSplitFoe(startPos, startPos + getSplitOffset(i));
+            else
+                enemy.createSplitFoe(startPos, startPos + getSplitOffset(i), atkIndexes.getRandomOneByRemove());
+        }
+    }
+
+    /// <summary>Its parts fight for it.</summary>
+    private void StepBack()
+    {
+        if (enemy.avatarType == FoeAvatarType.Avatar)
+            enemy.removeSplitFoe(enemy);
+        if (!HasAnime)
+            enemy.visible = false;
+        HideByState(true);
+        enemy.hideDamageByState = true;
+    }
+
+    private void runOverAction()
+    {
+        if (enemy.splitWhenDeath)
+        {
+            enemyData.triggerLeave();
+            enemy.CountAsDead();
+            enemy.deleteDirty();
+            return;
+        }
+
+        enemy.visible = false;
+        if (enemy.avatarType == FoeAvatarType.Avatar)
+            enemy.deleteDirty();
+        else if (Config?.trigger.type == FoeSplitTriggerType.attackSequence)
+            enemy.enterCombineState();
+    }
+}
+
+public static class FoeSplitStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
 }

@@ -1,3 +1,5 @@
+using Engine.Scenes;
+
 namespace Game.Battle.Foes.Shapes;
 
 /// <summary>On to the next stage. Some hide until they come back from it.</summary>
@@ -22,8 +24,7 @@ public class FoeTransform : FoeBaseShapeChange
     /// <summary>What follows is the entrance of the new stage.</summary>
     public override void runStateStayAction()
     {
-        enemyData.increaseStage();
-        battleObject.triggerFoeChangeStage(enemy);
+        enemy.increaseStage();
         base.runStateStayAction();
     }
 

@@ -1,0 +1,22 @@
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe vanishes for its attack. However that ends, it is seen again then.</summary>
+public abstract class FoeBaseBlinkAttack : FoeBombAttack
+{
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            HideByState(false);
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.show.trigger")
+            HideByState(false);
+    }
+}

@@ -1,0 +1,47 @@
+using Game.Core;
+
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe shakes off marks and lasting damage, and takes no new ones meanwhile.</summary>
+public class FoeClearBuffAttack : FoeBaseGestureAttack
+{
+    private const string Anime = "clear";
+
+    /// <summary>For a figure that has no animation for it.</summary>
+    private const float UsualTime = 1;
+
+    /// <summary>Taller foes have a taller light.</summary>
+    private const float Tall = 3;
+
+    public override bool needAttackObject => true;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.disableHitFlyByState = false;
+        enemy.ignoreBuffObj.result = false;
+        base.WillExit(next, disposed);
+    }
+
+    public override void eventAtkTrigger()
+    {
+        FoeEffects.Put("eft_skill_81", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect)
+            ?.runRemoveActionByAnimationAsINode(enemy.size.Y > Tall ? "skill2" : "skill1");
+        Clear();
+    }
+
+    protected override float runStayAction()
+    {
+        enemy.ignoreBuffObj.result = true;
+        enemy.timeScaleRate = 1;
+        enemy.disableHitFlyByState = true;
+        enemy.resetDirection();
+        if (enemy.checkSaAnimeByKey(enemy.getAnimeString(Anime)))
+            return enemy.playAnime(Anime, false);
+
+        enemy.playHoldAnime();
+        Clear();
+        return UsualTime;
+    }
+
+    private void Clear() => enemy.clearBuff(enemy.difficultyClearRate, anime: true);
+}

@@ -1,0 +1,12 @@
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe raises its shield anew.</summary>
+public class FoeShieldAttack : FoeBaseGestureAttack
+{
+    protected override float runStayAction()
+    {
+        var length = enemy.playAttackAnime(config);
+        enemyData.changeShield();
+        return length;
+    }
+}

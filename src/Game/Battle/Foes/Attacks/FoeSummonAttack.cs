@@ -1,0 +1,13 @@
+namespace Game.Battle.Foes.Attacks;
+
+/// <summary>The foe calls for company.</summary>
+public class FoeSummonAttack : FoeBaseGestureAttack
+{
+    public virtual void triggerSummon() => Summon(config.summon);
+
+    protected override float runStayAction()
+    {
+        triggerSummon();
+        return enemy.playAttackAnime(config);
+    }
+}

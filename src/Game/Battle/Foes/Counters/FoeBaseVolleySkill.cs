@@ -1,0 +1,65 @@
+using System.Numerics;
+using Game.Battle.Bullets;
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes.Counters;
+
+/// <summary>Makes a foe answer with shots. Each kind says when it owes some; they leave one by one, while the foe lives.</summary>
+public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill
+{
+    private PhaseTimer timer;
+    private bool firing;
+
+    /// <summary>Shots that it owes.</summary>
+    public int currentCount { get; protected set; }
+
+    /// <summary>Seconds between two of them.</summary>
+    protected abstract float Interval { get; }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        (currentCount, firing) = (0, false);
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (!enemy.active)
+            return;
+
+        UpdateQueue(dt);
+        if (firing && !timer.Passed(dt))
+            return;
+
+        if (!firing && currentCount > 0)
+            OpenVolley();
+        firing = currentCount > 0;
+        if (!firing)
+            return;
+
+        if (enemy.targetUnit is { active: true } target)
+            Fire(target);
+        currentCount--;
+        timer.Start(Interval);
+    }
+
+    protected virtual void UpdateQueue(float dt) { }
+
+    /// <summary>Before the first shot of a row.</summary>
+    protected virtual void OpenVolley() { }
+
+    protected abstract void Fire(HealthUnit target);
+
+    /// <param name="complete">What else the shot carries.</param>
+    protected void Shoot(BulletConfig? bullet, Vector2 pos, HealthUnit? target, double rate = 1, Action<BulletInstanceData>? complete = null)
+    {
+        if (bullet == null)
+            return;
+
+        var data = createBulletInstance(bullet, pos, rate);
+        data.targetUnit = target;
+        complete?.Invoke(data);
+        enemy.createBullet(data);
+    }
+}

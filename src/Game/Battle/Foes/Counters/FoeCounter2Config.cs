@@ -1,0 +1,20 @@
+using Game.Core;
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes.Counters;
+
+/// <summary>Shots around the foe's feet.</summary>
+public sealed class FoeCounter2Config : FoeVolleyCounterConfig
+{
+    /// <summary>Seconds between volleys.</summary>
+    public float cooldown { get; private set; }
+
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        cooldown = parameters.floatValue("cooldown");
+        bulletConfig = parameters.bulletValue("bullet");
+    }
+}

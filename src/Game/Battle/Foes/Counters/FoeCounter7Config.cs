@@ -1,0 +1,15 @@
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes.Counters;
+
+/// <summary>Shots for a foe's own hits.</summary>
+public sealed class FoeCounter7Config : FoeVolleyCounterConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.oneOrMoreBullets("bullet");
+    }
+}

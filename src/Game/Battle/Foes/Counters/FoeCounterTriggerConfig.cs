@@ -1,0 +1,43 @@
+using Game.Core;
+
+namespace Game.Battle.Foes.Counters;
+
+/// <summary>What makes a foe strike back. Any of them will do; 0 never does.</summary>
+public sealed class FoeCounterTriggerConfig : NSConfigObject
+{
+    /// <summary>Hits on the foe.</summary>
+    public int attackCount { get; private set; }
+
+    public int heroStunCount { get; private set; }
+
+    /// <summary>A chance.</summary>
+    public float randomTrigger { get; private set; }
+
+    public bool hasAttackOption => attackCount > 0;
+
+    public bool hasHeroStunOption => heroStunCount > 0;
+
+    public bool hasRandomTriggerOption => randomTrigger > 0;
+
+    public FoeCounterOption option => FoeCounterOption.None
+        | (hasAttackOption ? FoeCounterOption.AttackCount : 0)
+        | (hasHeroStunOption ? FoeCounterOption.HeroStunCount : 0)
+        | (hasRandomTriggerOption ? FoeCounterOption.RandomTrigger : 0);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        attackCount = parameters.intValue("attackCount");
+        heroStunCount = parameters.intValue("heroStunCount");
+        randomTrigger = parameters.floatValue("randomTrigger");
+    }
+}
+
+[Flags]
+public enum FoeCounterOption
+{
+    None = 1,
+    AttackCount = 2,
+    HeroStunCount = 4,
+    RandomTrigger = 8,
+}

@@ -1,0 +1,48 @@
+namespace Game.Battle.Foes.Counters;
+
+/// <summary>A leader strikes back when its company was hit often enough, each time in the next way. No hit is forgotten.</summary>
+public sealed class FoeGroupCounterSkill : FoeBaseCounterSkill
+{
+    private int currentAttackCount;
+    private int attackCount;
+    private int curAttackIndex;
+    private string? attack;
+
+    public FoeGroupCounterConfig counterConfig => enemyData.foeConfig.groupCounter!;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        currentAttackCount = attackCount = curAttackIndex = 0;
+        enemy.avatarUnitOnAttackEvent += OnCompanyAttacked;
+    }
+
+    public override void stop(bool dispose)
+    {
+        enemy.avatarUnitOnAttackEvent -= OnCompanyAttacked;
+        base.stop(dispose);
+    }
+
+    protected override void Rearm()
+    {
+        currentAttackCount = Math.Max(currentAttackCount - attackCount, 0);
+        attackCount = counterConfig.attackCount.Cycled(curAttackIndex);
+        attack = counterConfig.attack.Cycled(curAttackIndex++);
+        Check();
+    }
+
+    private void OnCompanyAttacked(Unit attacker, UnitHurtParameters hit)
+    {
+        if (!hit.IsPlainBlow())
+            return;
+
+        currentAttackCount++;
+        Check();
+    }
+
+    private void Check()
+    {
+        if (Armed && !Triggered && currentAttackCount >= attackCount)
+            Trigger(attack);
+    }
+}

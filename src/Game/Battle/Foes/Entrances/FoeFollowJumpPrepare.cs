@@ -1,0 +1,7 @@
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>Jumps in each time that its leader calls it back.</summary>
+public class FoeFollowJumpPrepare : FoeJumpPrepare
+{
+    public override void prepare() => baseStatus = FoeJumpPrepareStatus.Prepare;
+}

@@ -1,0 +1,41 @@
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>Calls its company, waits until all of them are there, and leads them from then on.</summary>
+public class FoeHidePrepare2 : FoeBaseHidePrepare
+{
+    /// <summary>Those who are still on their way in.</summary>
+    private List<Foe> _foes = null!;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        _foes = [];
+        statusActions[FoeHidePrepare2Status.StayOver] = () => enemy.playHoldAnime();
+        statusActions[FoeHidePrepare2Status.Over] = runOverAction;
+        EndByTime(FoeHidePrepare2Status.Stay);
+        updateActions[FoeHidePrepare2Status.StayOver] = _ =>
+        {
+            _foes.RemoveAll(static foe => foe.prepareOver);
+            if (summonObj is null or { status: FoeSummonStatus.Over } && _foes.Count == 0)
+                baseStatus = FoeHidePrepare2Status.Over;
+        };
+    }
+
+    public override void runStayAction()
+    {
+        enemyData.isGroupCtrl = true;
+        _foes.Clear();
+        timer.Start(enemy.playJump2Anime());
+        baseStatus = FoeHidePrepare2Status.Stay;
+    }
+
+    protected override void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => _foes.Add(foe);
+}
+
+public static class FoeHidePrepare2Status
+{
+    public const int None = 0;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Over = 4;
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>The foe jumps in from above. Where the ground was marked before, its landing is a blow.</summary>
+public class FoeJumpPrepare : FoeBaseEntrance
+{
+    private const float HalfBlowHeight = 0.5f;
+
+    public State? previousState { get; private set; }
+
+    public override bool needMoveObject => true;
+
+    public override bool needAttackObject => true;
+
+    public override bool needWarningObject => true;
+
+    public override int atkRangeType => FoeRangeType.circle;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    public override Vector2 speed => new(enemy.isFaceRight ? config.speed : -config.speed, 0);
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeJumpPrepareStatus.Prepare] = () => WaitFor(FormationDelay, FoeJumpPrepareStatus.PrepareOver);
+        statusActions[FoeJumpPrepareStatus.PrepareOver] = runPrepareOverAction;
+        statusActions[FoeJumpPrepareStatus.Stay] = runStayAction;
+        statusActions[FoeJumpPrepareStatus.StayOver] = runStayOverAction;
+        statusActions[FoeJumpPrepareStatus.Talk] = runTalkAction;
+        statusActions[FoeJumpPrepareStatus.Over] = runOverAction;
+        EndByTime(FoeJumpPrepareStatus.Prepare, FoeJumpPrepareStatus.PrepareOver);
+        updateActions[FoeJumpPrepareStatus.Stay] = updateStayAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        previousState = previous;
+        Conceal(previous);
+        prepare();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.startDialogue($"stage{enemyData.stage}", null);
+        if (!disposed)
+            warningObject.hideWarning();
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (config.overByEvent && baseStatus == FoeJumpPrepareStatus.Stay && happened.Name == "event.show.trigger")
+            baseStatus = FoeJumpPrepareStatus.StayOver;
+    }
+
+    /// <summary>A part of another foe is simply there, and so is one that has only changed its shape.</summary>
+    public virtual void prepare()
+    {
+        if (previousState == null && enemy.isIllusion)
+            resetPos();
+        baseStatus = previousState == null && !enemy.isIllusion ? FoeJumpPrepareStatus.Prepare : FoeJumpPrepareStatus.Over;
+    }
+
+    public virtual void runStayAction()
+    {
+        enemy.visible = true;
+        timer.Start(enemy.playAnime(config.prepareName is { Length: > 0 } named ? named : enemy.jump2Anime, false));
+    }
+
+    public virtual void updateStayAction(float dt) => GoOn(ref timer, dt, FoeJumpPrepareStatus.StayOver);
+
+    public virtual void runStayOverAction()
+    {
+        baseStatus = FoeJumpPrepareStatus.Talk;
+        KeepPlaceInCompany();
+    }
+
+    public virtual void runTalkAction()
+    {
+        enemy.playHoldAnime();
+        enemy.startDialogue("prepare1", () => baseStatus = FoeJumpPrepareStatus.Over);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
+
+    public override void eventAtkTrigger()
+    {
+        if (!config.warning)
+            return;
+
+        warningObject.hideWarning();
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.damageWidth, FoeRangeType.circle, HalfBlowHeight))
+            return;
+
+        var hit = getHurtParameters();
+        hit.signCount = config.signCount;
+        hit.signRate = 1;
+        hit.hurt();
+    }
+
+    private void runPrepareOverAction()
+    {
+        resetPos();
+        if (config.warning)
+        {
+            warningObject.targetVec = enemy.footCenter;
+            warningObject.showWarning(config.warningTime, config.damageWidth);
+        }
+
+        WaitFor(config.warningTime, FoeJumpPrepareStatus.Stay);
+    }
+}
+
+public static class FoeJumpPrepareStatus
+{
+    public const int None = 0;
+
+    /// <summary>Waits for its turn.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>The ground is marked.</summary>
+    public const int PrepareOver = 2;
+
+    /// <summary>Lands.</summary>
+    public const int Stay = 3;
+
+    public const int StayOver = 4;
+    public const int Talk = 5;
+    public const int Over = 6;
+    public const int Summon = 7;
+}

@@ -1,0 +1,70 @@
+using Engine.Figures;
+using Game.Core;
+
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>After its entrance the foe flies into a rage, and nobody can knock it down meanwhile.</summary>
+public class FoeRagePrepare : FoeJumpPrepare
+{
+    private const float RageTime = 2;
+
+    private float rageLength;
+
+    /// <summary>One of <see cref="FoeRagePrepareStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public override bool canMix => false;
+
+    public override void DidEnter(State? previous)
+    {
+        status = FoeRagePrepareStatus.None;
+        base.DidEnter(previous);
+        enemy.disableHitFlyByState = true;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (status is not (FoeRagePrepareStatus.Stay or FoeRagePrepareStatus.StayOver) || !timer.Passed(dt))
+            return;
+
+        if (++status == FoeRagePrepareStatus.Over)
+        {
+            base.runOverAction();
+            return;
+        }
+
+        enemy.playHoldAnime();
+        timer.Start(RageTime - rageLength);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.disableHitFlyByState = false;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.rage.start")
+            enemy.triggerRageSkill();
+    }
+
+    public override void runOverAction()
+    {
+        status = FoeRagePrepareStatus.Stay;
+        HideByState(false);
+        enemy.visible = true;
+        timer.Start(rageLength = enemy.playRageAnime());
+        enemy.damageTextObject.addText(LocalizedUtils.StringForKey("开启认真模式"), DamageTextType.heal);
+    }
+}
+
+public static class FoeRagePrepareStatus
+{
+    public const int None = 0;
+    public const int Stay = 1;
+    public const int StayOver = 2;
+    public const int Over = 3;
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>A foe jumps in at its place in a formation; the part of a foe that fell apart slides out to its own.</summary>
+public class FoeSplitPrepare : FoeBaseEntrance
+{
+    private const float SlideTime = 0.2f;
+
+    /// <summary>What a part plays while it slides; none for its usual stance.</summary>
+    protected virtual string? SlideAnime => config.prepareName;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeSplitPrepareStatus.Prepare] = runPrepareAction;
+        statusActions[FoeSplitPrepareStatus.PrepareOver] = runPrepareOverAction;
+        statusActions[FoeSplitPrepareStatus.Stay] = runStayAction;
+        statusActions[FoeSplitPrepareStatus.StayOver] = runStayOverAction;
+        statusActions[FoeSplitPrepareStatus.Over] = runOverAction;
+        EndByTime(FoeSplitPrepareStatus.Prepare, FoeSplitPrepareStatus.PrepareOver);
+        updateActions[FoeSplitPrepareStatus.Stay] = updateStayAction;
+        updateActions[FoeSplitPrepareStatus.StayOver] = updateStayOverAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        Conceal(previous);
+        Begin(previous);
+    }
+
+    public virtual void runPrepareAction() => WaitFor(FormationDelay, FoeSplitPrepareStatus.PrepareOver);
+
+    public virtual void runPrepareOverAction()
+    {
+        resetPoint();
+        Land();
+    }
+
+    public virtual void runStayAction()
+    {
+        if (!enemy.isIllusion)
+        {
+            baseStatus = FoeSplitPrepareStatus.StayOver;
+            return;
+        }
+
+        enemy.resetDirection(SlidTo(1));
+        if (SlideAnime is { Length: > 0 } anime)
+        {
+            timer.Start(enemy.playAnime(anime, false));
+            return;
+        }
+
+        enemy.playHoldAnime();
+        timer.Start(SlideTime);
+    }
+
+    public virtual void updateStayAction(float dt)
+    {
+        var over = timer.Passed(dt);
+        enemy.movePosition(SlidTo(timer.Progress));
+        if (over)
+            baseStatus = FoeSplitPrepareStatus.StayOver;
+    }
+
+    public virtual void runStayOverAction()
+    {
+        KeepPlaceInCompany();
+        baseStatus = FoeSplitPrepareStatus.Over;
+    }
+
+    public virtual void updateStayOverAction(float dt) { }
+
+    /// <summary>Puts the foe at its place in its formation, or where its maker wants it.</summary>
+    public void resetPoint() => enemy.resetPos(atNamedPlace: true);
+
+    protected virtual void Begin(State? previous)
+    {
+        if (previous == null)
+            baseStatus = FoeSplitPrepareStatus.Prepare;
+        else
+            runOverAction();
+    }
+
+    protected void Land()
+    {
+        enemy.visible = true;
+        WaitFor(enemy.isIllusion ? 0 : enemy.playJump2Anime(), FoeSplitPrepareStatus.Stay);
+    }
+
+    private Vector2 SlidTo(float share) => enemyData.preparePos + (enemy.splitObj?.offset ?? default) * share;
+}
+
+public static class FoeSplitPrepareStatus
+{
+    public const int None = 0;
+
+    /// <summary>Waits for its turn.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>Lands.</summary>
+    public const int PrepareOver = 2;
+
+    /// <summary>Slides.</summary>
+    public const int Stay = 3;
+
+    public const int StayOver = 4;
+    public const int Over = 5;
+    public const int PrepareDisappear = 11;
+    public const int Disappear = 12;
+}

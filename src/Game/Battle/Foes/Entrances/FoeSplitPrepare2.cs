@@ -1,0 +1,65 @@
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Entrances;
+
+/// <summary>After its entrance the foe stands for a moment, and jumps once more: to the place that its configuration names.</summary>
+public class FoeSplitPrepare2 : FoeSplitPrepare
+{
+    private const float StandTime = 1;
+
+    protected override string? SlideAnime => null;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeSplitPrepare2Status.Disappear] = runDisappearAction;
+        statusActions[FoeSplitPrepare2Status.Appear] = runAppearAction;
+        statusActions[FoeSplitPrepare2Status.Over] = runOverAction;
+        EndByTime(FoeSplitPrepare2Status.StayOver, FoeSplitPrepare2Status.Disappear, FoeSplitPrepare2Status.Appear);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.appear.trigger")
+            HideByState(false);
+    }
+
+    public override void runStayAction()
+    {
+        HideByState(false);
+        base.runStayAction();
+    }
+
+    public override void runStayOverAction()
+    {
+        enemy.removeLinearVelocity();
+        enemy.resetDirection();
+        enemy.playHoldAnime();
+        timer.Start(StandTime);
+    }
+
+    public virtual void runDisappearAction()
+    {
+        HideByState(true);
+        timer.Start(enemy.playJump1Anime());
+    }
+
+    public virtual void runAppearAction()
+    {
+        enemy.movePosition(enemy.getFoePreparePos());
+        timer.Start(enemy.playJump2Anime());
+    }
+}
+
+public static class FoeSplitPrepare2Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int StayOver = 4;
+    public const int Disappear = 5;
+    public const int Appear = 6;
+    public const int Over = 7;
+}

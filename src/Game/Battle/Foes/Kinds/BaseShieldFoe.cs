@@ -1,0 +1,59 @@
+using Engine.Figures;
+
+namespace Game.Battle.Foes.Kinds;
+
+/// <summary>A foe that is seen with its shield, and without once that is broken.</summary>
+public class BaseShieldFoe : Foe
+{
+    private const string Slot = "shield";
+
+    public override bool hasShield => FoeShieldType.HasUI(ins.shieldType) && ins.shield > 0;
+
+    public override string walkAnime => hasShield ? base.walkAnime : "broken_walk";
+
+    public override string holdAnime => hasShield ? base.holdAnime : "broken_hold";
+
+    public override string hurtAnime => hasShield ? base.hurtAnime : "broken_hurt";
+
+    public override string stunAnime => hasShield ? base.stunAnime : "broken_stun";
+
+    public override string hitbackAnime => hasShield ? base.hitbackAnime : "broken_hitback";
+
+    public override string hitflyAnime => hasShield ? base.hitflyAnime : "broken_hitfly1";
+
+    public override string hitflyOverAnime => hasShield ? base.hitflyOverAnime : "broken_hitfly2";
+
+    public override string jump1Anime => hasShield ? base.jump1Anime : "broken_jump1";
+
+    public override string jump2Anime => hasShield ? base.jump2Anime : "broken_jump2";
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        ins.changeShieldTypeEvent += ShowShield;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        ins.changeShieldTypeEvent -= ShowShield;
+        sa?.setAttachment(Slot, Slot); // the figure serves the next foe
+        base.pushExtraParts(dispose);
+    }
+
+    /// <summary>Not all that the figure plays has a form without the shield.</summary>
+    private void ShowShield() => sa?.setAttachment(Slot, hasShield ? Slot : null);
+}
+
+/// <summary>Has one blow with its shield, and one without.</summary>
+public class ShieldFoe : BaseShieldFoe
+{
+    public override string attackAnime(FoeAttackConfig? config) => hasShield ? "atk" : "broken_atk";
+}
+
+/// <summary>Strikes whenever it can reach, without waiting for its turn.</summary>
+public class FallingShieldFoe : BaseShieldFoe
+{
+    public override bool canAttack => true;
+
+    public override string attackAnime(FoeAttackConfig? config) => base.attackAnime(config) is { Length: > 0 } name ? name : "atk1";
+}

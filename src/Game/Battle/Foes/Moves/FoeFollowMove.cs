@@ -1,0 +1,85 @@
+using System.Numerics;
+using Game.Core;
+
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>One of a company: it keeps loosely to its place beside its leader, and only strikes when it is told to.</summary>
+public class FoeFollowMove : FoeBaseMove
+{
+    /// <summary>So far from its place it may stand.</summary>
+    private const float RangeOffset = 0.5f;
+
+    private const float LongestPause = 0.2f;
+
+    private Vector2 offset;
+    private float pause;
+    private PhaseTimer timer;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>Who has lost its leader stays where it is.</summary>
+    public Vector2 targetPos => enemy.mainFoe is { } leader ? leader.footCenter + enemy.avatarOffset + offset : enemy.footCenter;
+
+    private float Gap => Vector2.Distance(enemy.footCenter, targetPos);
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeFollowMoveStatus.Stay] = () =>
+        {
+            enemy.resetDirection();
+            enemy.playWalkAnime();
+        };
+        statusActions[FoeFollowMoveStatus.StayOver] = Stand;
+        fixUpdateActions[FoeFollowMoveStatus.Stay] = fixUpdateStayAction;
+        fixUpdateActions[FoeFollowMoveStatus.StayOver] = fixUpdateStayOverAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        findTarget();
+        offset = new Vector2(FloatConvert.toCCRandomMINUS11(RangeOffset), FloatConvert.toCCRandomMINUS11(RangeOffset));
+        baseStatus = FoeFollowMoveStatus.StayOver;
+    }
+
+    private void Stand()
+    {
+        enemy.removeLinearVelocity();
+        enemy.resetDirection();
+        enemy.playHoldAnime();
+        timer.Start(pause = FloatConvert.toCCRandom01(LongestPause));
+    }
+
+    private void fixUpdateStayAction(float dt)
+    {
+        if (Gap < RangeOffset)
+            baseStatus = FoeFollowMoveStatus.StayOver;
+        else
+            enemy.updateLinearVelocity(Math.Min(config.speed, Gap / dt), targetPos, fixAngle: false);
+    }
+
+    private void fixUpdateStayOverAction(float dt)
+    {
+        if (!timer.Passed(dt))
+            return;
+
+        timer.Start(pause);
+        if (Gap > RangeOffset)
+            baseStatus = FoeFollowMoveStatus.Stay;
+    }
+}
+
+public static class FoeFollowMoveStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+
+    /// <summary>Walks.</summary>
+    public const int Stay = 2;
+
+    /// <summary>Stands.</summary>
+    public const int StayOver = 3;
+
+    public const int Over = 4;
+}

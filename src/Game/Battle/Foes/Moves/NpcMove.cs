@@ -1,0 +1,38 @@
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
+public class NpcMove : FoeBaseMove
+{
+    private PhaseTimer timer;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[NpcMoveStatus.Prepare] = () =>
+        {
+            enemy.playHoldAnime();
+            timer.Start(enemyData.cooldown);
+        };
+        statusActions[NpcMoveStatus.Over] = () =>
+        {
+            enemy.resetDirection();
+            ChooseAttack();
+        };
+        updateActions[NpcMoveStatus.Prepare] = dt => GoOn(ref timer, dt, NpcMoveStatus.Over);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        baseStatus = NpcMoveStatus.Prepare;
+    }
+}
+
+public static class NpcMoveStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Over = 2;
+}

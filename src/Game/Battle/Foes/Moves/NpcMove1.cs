@@ -1,0 +1,4 @@
+namespace Game.Battle.Foes.Moves;
+
+/// <summary>An ally that walks up to the nearest foe, as foes walk up to the hero.</summary>
+public class NpcMove1 : FoeMove;

@@ -1,0 +1,107 @@
+namespace Game.Battle.Foes.Shapes;
+
+/// <summary>Says when a foe goes over to its next stage: by its health, by time, by the hits that it took, or by its attacks.</summary>
+public sealed class FoeConvertSkill : FoeBaseWatchSkill
+{
+    private float currentDelay;
+    private int currentAttackCount;
+    private int currentHurtCount;
+    private bool requested;
+
+    /// <summary>What ends the current stage; none when nothing does.</summary>
+    public FoeConvertConditionConfig? conditionConfig { get; private set; }
+
+    private FoeConvertConfig Config => enemyData.foeConfig.convert!;
+
+    private bool Waits => Armed && !requested;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        enemyData.increaseStageEvent += reloadStage;
+        enemyData.decreaseStageEvent += reloadStage;
+        reloadStage(enemyData.stage);
+    }
+
+    public override void stop(bool dispose)
+    {
+        enemyData.increaseStageEvent -= reloadStage;
+        enemyData.decreaseStageEvent -= reloadStage;
+        base.stop(dispose);
+    }
+
+    public void reloadStage(int stage)
+    {
+        conditionConfig = Config.objs.GetValueOrDefault(stage);
+        currentDelay = currentAttackCount = currentHurtCount = 0;
+        requested = false;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        Check(dt);
+    }
+
+    protected override void OnAttacked(UnitHurtParameters hit)
+    {
+        if (Waits)
+            currentHurtCount++;
+    }
+
+    protected override void OnRested()
+    {
+        if (!Waits)
+            return;
+
+        currentAttackCount++;
+        Check(0);
+    }
+
+    private void Check(float dt)
+    {
+        if (!Waits || !enemy.active || conditionConfig is not { } condition
+            || !enemyData.followupStage && enemyData.stage >= enemyData.foeConfig.maxStage
+            || (StageByHealth(condition) ?? StageByCourse(condition, dt)) is not { } next)
+            return;
+
+        enemyData.updateNextStage(next);
+        if (!enemy.canConvertObj)
+            return;
+
+        requested = true;
+        var back = enemyData.followupStage && next < enemyData.stage;
+        if (Role != State.Move || !(back ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
+            enemyData.nextStateType = back ? enemyData.retransformStateType : enemyData.transformStateType;
+        if (enemyData.followupStage)
+            enemyData.followupStageIndex++;
+    }
+
+    /// <summary>A great loss skips stages.</summary>
+    private int? StageByHealth(FoeConvertConditionConfig condition)
+    {
+        var left = enemyData.currentHealth / enemyData.maxHealth;
+        if (!condition.containHealth || left > condition.health)
+            return null;
+
+        var last = condition.id;
+        foreach (var later in Config.objs.Values)
+        {
+            if (later.containHealth && left <= later.health)
+                last = Math.Max(last, later.id);
+        }
+
+        return last + 1;
+    }
+
+    private int? StageByCourse(FoeConvertConditionConfig condition, float dt)
+    {
+        if (condition.containTime)
+            enemyData.triggerUpdateStage(currentDelay += dt, condition.time);
+
+        var over = condition.containTime && currentDelay >= condition.time
+            || condition.containHurtCount && currentHurtCount >= condition.hurtCount
+            || condition.containAttackCount && currentAttackCount >= condition.attackCount;
+        return over ? Config.followup.Cycled(enemyData.followupStageIndex, condition.id + 1) : null;
+    }
+}

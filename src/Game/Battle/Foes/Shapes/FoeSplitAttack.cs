@@ -1,0 +1,12 @@
+namespace Game.Battle.Foes.Shapes;
+
+/// <summary>In place of a blow the foe falls apart, or comes together again.</summary>
+public class FoeSplitAttack : FoeBaseAttack
+{
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.triggerAttackSequenceNeedSplit();
+        stateOver();
+    }
+}
