@@ -1,17 +1,13 @@
 using System.Globalization;
-using System.Numerics;
 using Engine.Figures;
 using Game.App;
-using Game.Battle.Heroes;
-using Game.Core;
 using Game.UI;
 
 namespace Game.Battle.Bullets;
 
 /// <summary>Swords that gather over somebody's head and come down one after the other.</summary>
-public class FoeJQYBBullet : Bullet
+public class FoeJQYBBullet : SwordBurstBullet
 {
-    private const float OverHead = 0.8f;
     private const int Variants = 3;
 
     private int _status;
@@ -60,46 +56,16 @@ public class FoeJQYBBullet : Bullet
 
     public override int sourceUnitGroup => instanceData.sourceUnit == null ? UnitGroup.Foe : base.sourceUnitGroup;
 
-    protected override bool needAnimationEvent => true;
-
-    protected override bool playsAtOnce => false;
-
     public override UnitHurtParameters getHurtParameters(Unit unit)
     {
         var parameters = base.getHurtParameters(unit);
-        parameters.addHurtSource(UnitHurtSource.JQYB);
         parameters.triggerSound = false;
         return parameters;
-    }
-
-    public override void triggerTargetDamageSucc(Unit unit)
-    {
-        base.triggerTargetDamageSucc(unit);
-        (instanceData.sourceUnit as Hero)?.triggerJQYBAction?.Invoke(instanceData.equipmentSkill, instanceData);
-    }
-
-    protected override void prepareCreate()
-    {
-        base.prepareCreate();
-        bulletType = BulletType.Circle;
-    }
-
-    protected override void popPrepare()
-    {
-        base.popPrepare();
-        _damageObject.damageType = DamageType.None;
     }
 
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        if (sa != null)
-        {
-            sa.scale = 1;
-            sa.zLayer = SortingLayer.Decoration;
-            sa.zOrder = 0;
-        }
-
         status = FoeJQYBBulletStatus.Prepare;
     }
 
@@ -114,10 +80,7 @@ public class FoeJQYBBullet : Bullet
         base.enableUpdate(dt);
         if (status is FoeJQYBBulletStatus.Prepare or FoeJQYBBulletStatus.Attack && Passed(dt))
             status++;
-        if (instanceData.targetUnit is { active: true } target)
-            xy = target.getHeadXY(node.parent!, new Vector2(0, OverHead));
-        else
-            instanceData.targetUnit = null;
+        FollowTarget();
     }
 
     protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
@@ -132,16 +95,8 @@ public class FoeJQYBBullet : Bullet
 
     private void Strike()
     {
-        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14", 0.2f) is { } impact)
-        {
-            parentNode.addChild(impact);
-            impact.zLayer = SortingLayer.Decoration;
-            impact.zOrder = 0;
-            impact.enableSort = false;
-            impact.xy = xy - new Vector2(0, 2);
-            impact.runRemoveActionByAnimationAsINode("impact" + (_currentCount % Variants + 3).ToString(CultureInfo.InvariantCulture));
-        }
-
+        var variant = (_currentCount % Variants + 3).ToString(CultureInfo.InvariantCulture);
+        ShowBurst(SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14", 0.2f), "impact" + variant);
         if (instanceData.targetUnit is { } target)
             triggerTargetDamage(target);
     }

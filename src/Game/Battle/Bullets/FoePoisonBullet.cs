@@ -5,50 +5,14 @@ namespace Game.Battle.Bullets;
 /// <summary>Marked ground on which a pool opens that hurts again and again whoever stands in it.</summary>
 public class FoePoisonBullet : FoeBaseBullet
 {
-    private int _status;
+    private PoisonPool pool = null!;
+    private bool warns;
 
-    /// <summary>One of <see cref="FoePoisonBulletStatus"/>.</summary>
-    public int status
-    {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoePoisonBulletStatus.Warning:
-                    Disarm();
-                    sa?.setAlpha(0);
-                    WarnHere();
-                    break;
-
-                case FoePoisonBulletStatus.Appear:
-                    Arm();
-                    sa?.setAlpha(1);
-                    _delay = playAnime("appear", false);
-                    break;
-
-                case FoePoisonBulletStatus.Stay:
-                    warningObject.hideWarning();
-                    playAnime("hold", true);
-                    _delay = bulletConfig.time - _delay - PoisonBullet.FadeTime;
-                    break;
-
-                case FoePoisonBulletStatus.Disappear:
-                    _delay = PoisonBullet.FadeTime;
-                    break;
-
-                case FoePoisonBulletStatus.Over:
-                    sa?.setAlpha(0);
-                    deleteDirty();
-                    break;
-            }
-        }
-    }
+    /// <summary>One of <see cref="FoePoisonBulletStatus"/>: the warning, then those of the pool.</summary>
+    public int status =>
+        warns ? FoePoisonBulletStatus.Warning
+        : pool.Status == PoisonBulletStatus.None ? FoePoisonBulletStatus.None
+        : FoePoisonBulletStatus.Warning + pool.Status;
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -56,6 +20,7 @@ public class FoePoisonBullet : FoeBaseBullet
     {
         base.prepareCreate();
         bulletType = BulletType.Circle;
+        pool = new PoisonPool(this);
     }
 
     protected override void popPrepare()
@@ -67,26 +32,33 @@ public class FoePoisonBullet : FoeBaseBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        if (sa != null)
-            sa.scale = radius / PoisonBullet.DrawnRadius;
-        _damageObject.damageFrequency = bulletConfig.interval;
-        status = FoePoisonBulletStatus.Warning;
+        pool.Prepare(_damageObject);
+        (warns, _currentDelay) = (true, 0);
+        Disarm();
+        sa?.setAlpha(0);
+        WarnHere();
     }
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoePoisonBulletStatus.None;
+        warns = false;
+        pool.Stop();
         base.pushExtraParts(dispose);
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var passed = Passed(dt);
-        if (status == FoePoisonBulletStatus.Disappear)
-            FadeOut();
-        if (passed && status is > FoePoisonBulletStatus.None and < FoePoisonBulletStatus.Over)
-            status++;
+        var opening = pool.Status == PoisonBulletStatus.Appear;
+        pool.Update(dt);
+        if (opening && pool.Status == PoisonBulletStatus.Stay)
+            warningObject.hideWarning();
+        if (!warns || !Passed(dt))
+            return;
+
+        warns = false;
+        Arm();
+        pool.Open();
     }
 }
 

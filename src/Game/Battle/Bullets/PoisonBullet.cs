@@ -5,47 +5,10 @@ namespace Game.Battle.Bullets;
 /// <summary>A pool that hurts again and again whoever stands in it.</summary>
 public class PoisonBullet : Bullet
 {
-    /// <summary>The pool is drawn with that radius.</summary>
-    internal const float DrawnRadius = 3.6f;
-
-    internal const float FadeTime = 0.5f;
-
-    private int _status;
+    private PoisonPool pool = null!;
 
     /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
-    public int status
-    {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case PoisonBulletStatus.Appear:
-                    sa?.setAlpha(1);
-                    _delay = playAnime("appear", false);
-                    break;
-
-                case PoisonBulletStatus.Stay:
-                    playAnime("hold", true);
-                    _delay = bulletConfig.time - _delay - FadeTime;
-                    break;
-
-                case PoisonBulletStatus.Disappear:
-                    _delay = FadeTime;
-                    break;
-
-                case PoisonBulletStatus.Over:
-                    sa?.setAlpha(0);
-                    deleteDirty();
-                    break;
-            }
-        }
-    }
+    public int status => pool.Status;
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -55,6 +18,7 @@ public class PoisonBullet : Bullet
     {
         base.prepareCreate();
         bulletType = BulletType.Circle;
+        pool = new PoisonPool(this);
     }
 
     protected override void popPrepare()
@@ -66,26 +30,20 @@ public class PoisonBullet : Bullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        if (sa != null)
-            sa.scale = radius / DrawnRadius;
-        _damageObject.damageFrequency = bulletConfig.interval;
-        status = PoisonBulletStatus.Appear;
+        pool.Prepare(_damageObject);
+        pool.Open();
     }
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = PoisonBulletStatus.None;
+        pool.Stop();
         base.pushExtraParts(dispose);
     }
 
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        var passed = Passed(dt);
-        if (status == PoisonBulletStatus.Disappear)
-            FadeOut();
-        if (passed && status is > PoisonBulletStatus.None and < PoisonBulletStatus.Over)
-            status++;
+        pool.Update(dt);
     }
 }
 

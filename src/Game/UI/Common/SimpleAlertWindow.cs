@@ -1,5 +1,4 @@
 using CommonUI;
-using Engine;
 using Engine.UI;
 
 namespace Game.UI.Common;
@@ -9,13 +8,7 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
 {
     private const int PackageFontSize = -1;
 
-    private readonly SimpleAlertWindowType type;
-    private readonly string? title;
-    private readonly string? okBtnTitle;
-    private readonly string? cancelBtnTitle;
-    private string? content;
-    private Action? _okEvent;
-    private Action? _cancelEvent;
+    private readonly AlertQuestion question;
 
     public SimpleAlertWindow(string? title, string? content, Action okEvent, Action? cancelEvent)
         : this(title, content, SimpleAlertWindowType.ConfirmBtn, okEvent, cancelEvent) { }
@@ -26,13 +19,8 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
     /// <param name="okBtnTitle">None keeps the usual one.</param>
     public SimpleAlertWindow(
         string? title, string? content, SimpleAlertWindowType type = SimpleAlertWindowType.OnlyOkBtn, Action? okEvent = null, Action? cancelEvent = null,
-        string? okBtnTitle = null, string? cancelBtnTitle = null)
-    {
-        (this.title, this.content, this.type) = (title, content, type);
-        (_okEvent, _cancelEvent) = (okEvent, cancelEvent);
-        (this.okBtnTitle, this.cancelBtnTitle) = (okBtnTitle, cancelBtnTitle);
-        Log.Warning($"PopAlertWindow title:{title} content:{content}");
-    }
+        string? okBtnTitle = null, string? cancelBtnTitle = null) =>
+        question = new AlertQuestion(this, title, content, type, okEvent, cancelEvent, okBtnTitle, cancelBtnTitle);
 
     /// <summary>Confirming doesn't close it, and can be done again.</summary>
     public bool stayAfterConfirmEvent { get; set; }
@@ -52,29 +40,15 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
 
     public Button CancelButton => Body.cancelButton;
 
-    private AlertContentNode Body => mainNode!.adapterNode.contentNode;
+    private AlertContentNode Body => question.Body;
 
     public void SetViewContent(string text)
     {
-        content = text;
+        question.Content = text;
         displayContent();
     }
 
-    /// <summary>The back key cancels. What can only be confirmed stays.</summary>
-    public override void CloseWindowDoEvent(Action action)
-    {
-        if (type == SimpleAlertWindowType.OnlyOkBtn)
-        {
-            action();
-            return;
-        }
-
-        addRemovedFromStageEvent(action);
-        if (type == SimpleAlertWindowType.ConfirmBtn)
-            CancelEvent();
-        else
-            CloseBtnEvent();
-    }
+    public override void CloseWindowDoEvent(Action action) => question.GoBack(CancelEvent, action);
 
     public override void CloseBtnEvent()
     {
@@ -85,13 +59,11 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
     protected override void OnInit()
     {
         base.OnInit();
-        Body.confirmButton.Clicked.Add(OkEvent);
-        Body.cancelButton.Clicked.Add(CancelEvent);
-        Body.reload(Body.status.Pages[(int)type], title, okBtnTitle, cancelBtnTitle);
+        question.Show(question.Type, OkEvent, CancelEvent);
         displayContent();
-        if (type == SimpleAlertWindowType.NoBtn)
+        if (question.Type == SimpleAlertWindowType.NoBtn)
             Body.closeButton.Clicked.Add(OkEvent);
-        else if (type is SimpleAlertWindowType.ThreeBtn or SimpleAlertWindowType.CloseBtn)
+        else if (question.Type is SimpleAlertWindowType.ThreeBtn or SimpleAlertWindowType.CloseBtn)
             Body.closeButton.Clicked.Add(CloseBtnEvent);
     }
 
@@ -101,25 +73,10 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
         label.Align = alignType;
         if (fontSize != PackageFontSize)
             label.FontSize = fontSize;
-        label.Text = content ?? "";
+        label.Text = question.Content ?? "";
     }
 
-    private void OkEvent()
-    {
-        if (!stayAfterConfirmEvent)
-            CloseBtnEvent();
-        var confirmed = _okEvent;
-        if (!stayAfterConfirmEvent)
-            _okEvent = null;
-        confirmed?.Invoke();
-    }
+    private void OkEvent() => question.Confirm(stayAfterConfirmEvent, again: stayAfterConfirmEvent);
 
-    private void CancelEvent()
-    {
-        if (!stayAfterCancelEvent)
-            CloseBtnEvent();
-        var cancelled = _cancelEvent;
-        _cancelEvent = null;
-        cancelled?.Invoke();
-    }
+    private void CancelEvent() => question.Cancel(stayAfterCancelEvent);
 }

@@ -1,0 +1,65 @@
+namespace Game.Battle.Bullets;
+
+/// <summary>The life of a pool of poison, whoever has spilt it: it opens, stays, fades, and takes its bullet along.</summary>
+internal sealed class PoisonPool(Bullet bullet)
+{
+    /// <summary>The pool is drawn with that radius.</summary>
+    private const float DrawnRadius = 3.6f;
+
+    private const float FadeTime = 0.5f;
+
+    private float passed;
+    private float length;
+
+    /// <summary>One of <see cref="PoisonBulletStatus"/>.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>It hurts as often as its kind says, and is drawn as wide as it hurts.</summary>
+    public void Prepare(DamageObject damage)
+    {
+        damage.damageFrequency = bullet.bulletConfig.interval;
+        if (bullet.sa != null)
+            bullet.sa.scale = bullet.radius / DrawnRadius;
+    }
+
+    public void Open() => Enter(PoisonBulletStatus.Appear);
+
+    public void Update(float dt)
+    {
+        if (Status is PoisonBulletStatus.None or PoisonBulletStatus.Over)
+            return;
+
+        passed += dt;
+        if (Status == PoisonBulletStatus.Disappear)
+            bullet.sa?.setAlpha(Math.Max(0, 1 - passed / length));
+        if (passed >= length)
+            Enter(Status + 1);
+    }
+
+    public void Stop() => Status = PoisonBulletStatus.None;
+
+    private void Enter(int status)
+    {
+        (Status, passed) = (status, 0);
+        switch (status)
+        {
+            case PoisonBulletStatus.Appear:
+                bullet.sa?.setAlpha(1);
+                length = bullet.playAnime("appear", false);
+                break;
+
+            case PoisonBulletStatus.Stay:
+                bullet.playAnime("hold", true);
+                length = bullet.bulletConfig.time - length - FadeTime;
+                break;
+
+            case PoisonBulletStatus.Disappear:
+                length = FadeTime;
+                break;
+
+            case PoisonBulletStatus.Over:
+                bullet.deleteDirty();
+                break;
+        }
+    }
+}
