@@ -6,7 +6,7 @@ namespace Bake.Sounds;
 /// <summary>The list of all sounds, with category, volume and clips of each.</summary>
 internal sealed class CatalogueKind : IContentKind
 {
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<string> Things(ContentFolder content) => content.Files(SoundKind.Folder, "*.json", deep: true).Count > 0 ? [SoundKind.Folder] : [];
 
@@ -29,9 +29,10 @@ internal sealed class CatalogueKind : IContentKind
             var name = Path.GetFileNameWithoutExtension(file);
             var id = folder == SoundKind.Folder ? name : Path.GetFileName(folder);
             var clips = SoundKind.ClipsOf(name, recipe).ToArray();
-            items[id] = items.TryGetValue(id, out var item)
-                ? item with { Clips = [.. item.Clips, .. clips] }
-                : new AudioItem(SoundRecipe.CategoryOf(recipe), SoundRecipe.VolumeOf(recipe), clips);
+            var own = new AudioItem(SoundRecipe.CategoryOf(recipe), SoundRecipe.VolumeOf(recipe), clips);
+            items[id] = items.TryGetValue(id, out var item) ? item with { Clips = [.. item.Clips, .. clips] } : own;
+            if (folder != SoundKind.Folder)
+                items[$"{id}/{name}"] = own;
         }
 
         job.Add(AudioCatalogue.FileName, "catalogue", new AudioCatalogue(items).ToBytes());

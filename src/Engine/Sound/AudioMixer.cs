@@ -30,12 +30,13 @@ internal sealed class AudioMixer
         }
     }
 
-    public bool HasMusic
+    /// <summary>The id of the track that plays and isn't fading out.</summary>
+    public string? Music
     {
         get
         {
             lock (gate)
-                return music.Any(track => track is { IsFree: false, IsEnding: false });
+                return Array.Find(music, track => track is { IsFree: false, IsEnding: false })?.Id;
         }
     }
 

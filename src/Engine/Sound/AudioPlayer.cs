@@ -19,7 +19,10 @@ public static class AudioPlayer
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
 
     /// <summary>A track plays, waits for its start or is paused.</summary>
-    public static bool MusicPlaying => nextMusic != null || Mixer.HasMusic;
+    public static bool MusicPlaying => Music != null;
+
+    /// <summary>The id of that track.</summary>
+    public static string? Music => nextMusic?.Id ?? Mixer.Music;
 
     internal static AudioMixer Mixer { get; private set; } = new();
 

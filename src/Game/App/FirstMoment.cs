@@ -20,7 +20,7 @@ internal static class FirstMoment
 
     public static IEnumerator Read()
     {
-        AudioPlayer.PrepareMusic(CommonDefine.BattleBGM);
+        AudioPlayer.PrepareMusic(CommonDefine.EducationBGM);
         foreach (var figure in Figures)
         {
             yield return null;

@@ -1,14 +1,13 @@
 using System.Numerics;
 using Engine;
 using Engine.Collision;
-using Game.App;
 using Game.Battle.Foes;
 using Game.Core;
 using Game.UI;
 
 namespace Game.Battle;
 
-/// <summary>The place of the battle: room, walls and music, and the circles that are drawn on its ground.</summary>
+/// <summary>The place of the battle: room and walls, and the circles that are drawn on its ground.</summary>
 public sealed partial class BattleObject
 {
     private const float WallMargin = 0.1f;
@@ -96,12 +95,4 @@ public sealed partial class BattleObject
     private void startBody() => sharedMaterial = new ColliderMaterial(0, 0);
 
     private void stopBody() => sharedMaterial = default;
-
-    private void startSound()
-    {
-        GameSoundManager.stopMusic();
-        GameSoundManager.playMusic(CommonDefine.BattleBGM);
-    }
-
-    private void stopSound() => GameSoundManager.stopMusic();
 }

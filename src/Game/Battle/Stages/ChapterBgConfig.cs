@@ -25,6 +25,9 @@ public sealed class ChapterBgConfig : NSConfigObject
 
     public string effectAni { get; private set; } = "";
 
+    /// <summary>What is played to its fights; any piece of battle music unless it names one.</summary>
+    public string music { get; private set; } = CommonDefine.BattleBGM;
+
     public ChapterBgType type => sa.Length == 0 ? ChapterBgType.Sprite : id != 0 ? ChapterBgType.Both : ChapterBgType.Skeleton;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
@@ -36,5 +39,6 @@ public sealed class ChapterBgConfig : NSConfigObject
         bgAni = parameters.stringValue("bgAni", "")!;
         groundAni = parameters.stringValue("groundAni", "")!;
         effectAni = parameters.stringValue("effectAni", "")!;
+        music = parameters.stringValue("music", CommonDefine.BattleBGM)!;
     }
 }
