@@ -15,6 +15,7 @@ public sealed class UnitWarningObject : UnitObject
     private const string Art = "ui://EducationOtherUI/";
     private const float FadeTime = 1 / 3f;
 
+    private readonly WarningMark mark = new();
     private int _rangeType;
     private int _spriteType;
     private UnitWarningStatus _status;
@@ -155,6 +156,10 @@ public sealed class UnitWarningObject : UnitObject
 
         if (aniStatus == UnitWarningAniStatus.Stay && (_currentAniDelay += dt) >= FadeTime)
             aniStatus = UnitWarningAniStatus.Over;
+        if (unit is Foe && status == UnitWarningStatus.Stay && aniStatus == UnitWarningAniStatus.Prepare)
+            mark.Show(unit, _currentDelay);
+        else
+            mark.Hide();
     }
 
     public override void stop()
@@ -164,6 +169,7 @@ public sealed class UnitWarningObject : UnitObject
         _aniStatus = UnitWarningAniStatus.None;
         if (BattleCameraRig.Current is { } camera)
             camera.Updated -= onCameraUpdate;
+        mark.Remove();
         bgSprite?.removeFromParent();
         barSprite?.removeFromParent();
         bgSprite = null;
