@@ -1,4 +1,5 @@
 using EducationUI;
+using Engine;
 using Engine.Scenes;
 using Game.Battle;
 
@@ -10,7 +11,9 @@ internal sealed class BattleRecord : Component
     private const int Gold = 1;
 
     private BattleObject? battle;
-    private int kills, deaths;
+    private int kills, deaths, defeats;
+    private double? firstChief, firstDefeat;
+    private double lowestLife = 1;
 
     /// <summary>Counts in all scenes that come.</summary>
     public static BattleRecord Begin()
@@ -27,15 +30,39 @@ internal sealed class BattleRecord : Component
         output.WriteLine($"kills: {kills}");
         output.WriteLine($"deaths: {deaths}");
         output.WriteLine(FormattableString.Invariant($"gold: {main?.mainData.resourceShowCount(Gold) ?? 0:0}"));
+        output.WriteLine($"defeats: {defeats}");
+        output.WriteLine(FormattableString.Invariant($"first-chief-s: {firstChief:0}"));
+        output.WriteLine(FormattableString.Invariant($"first-defeat-s: {firstDefeat:0}"));
+        output.WriteLine(FormattableString.Invariant($"lowest-life: {lowestLife:0.00}"));
     }
 
     protected override void OnFrame()
     {
-        if (EducationNode.Instance?.battleObject is not { } running || running == battle)
+        if (EducationNode.Instance?.battleObject is not { } running)
+            return;
+
+        if (running.battleStatus == BattleStatus.WaveStay)
+        {
+            lowestLife = Math.Min(lowestLife, running.heroIns.currentHealth / running.heroIns.maxHealth);
+            if (running.stageObj.isTimeLimitOrBossStage)
+                firstChief ??= Time.SinceStart;
+        }
+
+        if (running == battle)
             return;
 
         battle = running;
         battle.enemyDeadEvent += (_, way) => kills += way == LeaveBattleType.Death ? 1 : 0;
-        battle.changeBattleStatusEvent += status => deaths += status == BattleStatus.FailAnime && !running.hero.active ? 1 : 0;
+        battle.changeBattleStatusEvent += CountDefeat;
+    }
+
+    private void CountDefeat(int status)
+    {
+        if (status != BattleStatus.FailAnime)
+            return;
+
+        defeats++;
+        deaths += battle!.hero.active ? 0 : 1;
+        firstDefeat ??= Time.SinceStart;
     }
 }
