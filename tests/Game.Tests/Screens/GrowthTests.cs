@@ -27,4 +27,23 @@ public sealed class GrowthTests : MainScreen
         Assert.InRange(minutes, 4, 7);
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void Left_alone_he_meets_his_match_in_the_second_chief()
+    {
+        RandomSync._randomSharedInstance = new Random(7);
+        Main.mainData.addEquipmentInstanceEvent += found => Fight.hero.addEquipmentInstance(found);
+        var reached = new Dictionary<int, double>();
+        for (var second = 0; second < 16 * 60; second++)
+        {
+            Fight.autoAttacking |= Fight.canAttack;
+            Play(1);
+            reached.TryAdd(Main.curStage + 1, second / 60.0);
+        }
+
+        Assert.Equal(20, reached.Keys.Max());
+        Assert.InRange(reached[10], 4, 6);
+        Assert.InRange(reached[20], 9, 13.5);
+        Assert.Empty(Errors);
+    }
 }
