@@ -17,12 +17,13 @@ public static class AudioPlayer
     private static Func<string, AudioClip?> load = _ => null;
     private static (string? Id, AudioClip? Clip) readyMusic;
     private static (string Id, AudioClip Clip, float Volume, double At)? nextMusic;
+    private static string? awaitedMusic;
 
     /// <summary>A track plays, waits for its start or is paused.</summary>
     public static bool MusicPlaying => Music != null;
 
     /// <summary>The id of that track.</summary>
-    public static string? Music => nextMusic?.Id ?? Mixer.Music;
+    public static string? Music => awaitedMusic ?? nextMusic?.Id ?? Mixer.Music;
 
     internal static AudioMixer Mixer { get; private set; } = new();
 
@@ -88,6 +89,30 @@ public static class AudioPlayer
             readyMusic = (id, Draw(item));
     }
 
+    /// <summary>Plays a track as soon as it is read, without holding up the picture. The current one goes on until then.</summary>
+    /// <param name="read">Reads the clip of that file name in the background, and calls back on the main thread.</param>
+    public static void ChangeMusic(string id, Action<string, Action<AudioClip?>> read)
+    {
+        if (readyMusic.Id == id)
+        {
+            PlayMusic(id);
+            return;
+        }
+
+        if (!Enabled[(int)AudioCategory.Music] || Find(id) is not { Clips.Length: > 0 } item)
+            return;
+
+        awaitedMusic = id;
+        read(item.Clips[Chance.Next(item.Clips.Length)], clip =>
+        {
+            if (awaitedMusic != id)
+                return;
+
+            (awaitedMusic, readyMusic) = (null, (id, clip));
+            PlayMusic(id);
+        });
+    }
+
     public static void StopMusic() => StopAll(AudioCategory.Music);
 
     public static void PauseMusic() => Pause(AudioCategory.Music);
@@ -109,7 +134,7 @@ public static class AudioPlayer
     public static void StopAll(AudioCategory category)
     {
         if (category == AudioCategory.Music)
-            nextMusic = null;
+            (nextMusic, awaitedMusic) = (null, null);
         Mixer.Stop(category);
     }
 
@@ -142,7 +167,7 @@ public static class AudioPlayer
         Use(new AudioCatalogue([]), _ => null);
         LastStarts.Clear();
         Array.Fill(Enabled, true);
-        nextMusic = null;
+        (nextMusic, awaitedMusic) = (null, null);
     }
 
     private static AudioItem? Find(string id)

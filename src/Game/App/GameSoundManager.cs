@@ -22,6 +22,9 @@ public static class GameSoundManager
     /// <param name="delay">Seconds before it begins.</param>
     public static void playMusic(string audioId, float volume = 1, float delay = 0) => SoundManager.playMusic(audioId, volume, delay);
 
+    /// <summary>In the middle of play: the piece is read in the background.</summary>
+    public static void ChangeMusic(string audioId) => AudioPlayer.ChangeMusic(audioId, FileUtils.Instance.LoadFromFileAsync);
+
     public static void stopMusic() => SoundManager.stopMusic();
 
     public static void pauseMusic() => SoundManager.pauseMusic();

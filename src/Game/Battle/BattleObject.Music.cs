@@ -44,6 +44,6 @@ public sealed partial class BattleObject
     private void PlayMusic(string id)
     {
         if (music != id)
-            GameSoundManager.playMusic(music = id);
+            GameSoundManager.ChangeMusic(music = id);
     }
 }

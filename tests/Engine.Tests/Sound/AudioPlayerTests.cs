@@ -44,6 +44,20 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal(0, Heard());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MusicThatIsReadInTheBackgroundBeginsWhenItIsThereUnlessItWasStopped(bool stopped)
+    {
+        Action<AudioClip?>? deliver = null;
+        AudioPlayer.ChangeMusic("Theme", (_, then) => deliver = then);
+        Assert.Equal(0, Heard());
+        if (stopped)
+            AudioPlayer.StopMusic();
+        deliver!(AudioClip.Read(Wav(2), "Theme.wav"));
+        Assert.Equal(stopped, Heard() == 0);
+    }
+
     [Fact]
     public void ACrowdOfHitsIsThinnedOut()
     {
