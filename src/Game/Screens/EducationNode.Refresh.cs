@@ -42,6 +42,5 @@ public partial class EducationNode
         updateUserUI();
     }
 
-    // TODO: player's profile - his name
-    private void laterUpdateUserUI() { }
+    private void laterUpdateUserUI() => topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = mainData.playerData.showName;
 }

@@ -114,6 +114,5 @@ public partial class EducationData
     partial void friendGet();
     partial void startPlayerTitle();
     partial void stopPlayerTitle();
-    partial void savePlayer();
     partial void clearPlayerEvents();
 }

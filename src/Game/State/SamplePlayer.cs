@@ -5,6 +5,7 @@ using Game.Core;
 using Game.Data;
 using Game.Data.Configs;
 using Game.Data.Tables;
+using Game.Meta.Profile;
 using Game.Meta.Records;
 using Game.Meta.Resets;
 using Game.Meta.Rewards;
@@ -50,6 +51,7 @@ public static class SamplePlayer
         Load(ResourceDataHandler.Instance, Resources);
         Load(UnlockSystemDataHandler.Instance, Unlocks);
         Load(SettingDataHandler.Instance, """{"autoPause":true}""");
+        Load(PlayerDataHandler.Instance);
         Load(ResetDataHandler.Instance);
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");

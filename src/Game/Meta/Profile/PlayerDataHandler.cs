@@ -9,9 +9,14 @@ public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerDa
     public override string module => "player";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    protected override void OnLoadUserData()
+    {
+        base.OnLoadUserData();
+        Net.HttpConfig.userName = dataRoot.showName;
+    }
 }
 
-// TODO: player's profile
+// TODO: player's profile - portraits and titles
 public sealed class PlayerConfig : NSConfigObject;
 
-public sealed class PlayerData : UnitSimpleData<PlayerConfig>;
