@@ -1,3 +1,4 @@
+using System.Collections;
 using EducationUI;
 using Engine;
 using Engine.Scenes;
@@ -14,7 +15,8 @@ public sealed class EducationController : Component
 
     /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
     // TODO: windows of the main screen - their packages belong here as soon as there are any
-    public static readonly string[] PackageList = ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1"];
+    public static readonly string[] PackageList =
+        ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "PowerSavingUI"];
 
     private readonly List<string> addPackageList = [];
     private UIComponent? screen;
@@ -44,18 +46,30 @@ public sealed class EducationController : Component
         Global.Instance.sceneType = GlobalSceneType.SceneTypeEdu;
     }
 
-    protected override void OnStarted()
+    protected override void OnStarted() => StartRoutine(Build());
+
+    /// <summary>Screen, state and battle take a frame each, behind the picture that the player sees meanwhile.</summary>
+    private IEnumerator Build()
     {
         screen = UIPackages.Create("EducationUI", ResourceName) as UIComponent;
         if (screen is not EducationAdapterNode { adapterNode: var main })
-            return;
+            yield break;
 
         Get<PretreatEducationController>()?.educationNode = main;
+        yield return NextFrame();
         main.SetUp();
         main.start();
+        yield return NextFrame();
         UIRoot.Instance.AddChildAt(screen, 0);
         NotificationCenter.Default.Post(LoadingWindow.LoadingCloseWindowNotification, null, null);
         NotificationCenter.Default.Post(TransitionWindow.TransitionCloseWindowNotification, null, null);
+    }
+
+    /// <summary>A routine that begins early in a frame would go on later in the same one.</summary>
+    private static IEnumerator NextFrame()
+    {
+        for (var now = Time.FrameCount; Time.FrameCount == now;)
+            yield return null;
     }
 
     protected override void OnDestroyed()

@@ -1,35 +1,20 @@
 namespace Game.App;
 
-/// <summary>The game plays on by itself, dark and silent. Afterwards the player hears what he heard before.</summary>
+/// <summary>
+/// The game plays on by itself, dark and silent. The player's switches stay as they are, so he hears it again even if the program ends
+/// meanwhile.
+/// </summary>
 public static class PowerSavingManager
 {
-    private static bool MusicSetting, SoundSetting;
-
     public static bool PowerSaveMode { get; set; }
 
-    public static void EnterPowerSavingMode()
+    public static void EnterPowerSavingMode() => Switch(true);
+
+    public static void QuitPowerSavingMode() => Switch(false);
+
+    private static void Switch(bool isOn)
     {
-        if (PowerSaveMode)
-            return; // the switches are off already, and what they were is known
-
-        PowerSaveMode = true;
-        (SoundSetting, MusicSetting) = (SoundManager.getSFXSwitchSetting(), SoundManager.getMusicSwitchSetting());
-        Store(false, false);
-    }
-
-    public static void QuitPowerSavingMode()
-    {
-        if (!PowerSaveMode)
-            return;
-
-        PowerSaveMode = false;
-        Store(SoundSetting, MusicSetting);
-    }
-
-    private static void Store(bool sound, bool music)
-    {
-        SoundManager.setSFXSwitchSetting(sound);
-        SoundManager.setMusicSwitchSetting(music);
+        PowerSaveMode = isOn;
         SoundManager.configAll();
     }
 }

@@ -26,13 +26,13 @@ public sealed class SoundManager : SingletonData<SoundManager>
 
     public static void configMusic()
     {
-        setMusicMuted(!getMusicSwitchSetting());
+        setMusicMuted(!getMusicSwitchSetting() || PowerSavingManager.PowerSaveMode);
         setMusicVolume(getMusicVolumeSetting());
     }
 
     public static void configSFX()
     {
-        setSFXMuted(!getSFXSwitchSetting());
+        setSFXMuted(!getSFXSwitchSetting() || PowerSavingManager.PowerSaveMode);
         setSFXVolume(getSFXVolumeSetting());
     }
 

@@ -102,7 +102,7 @@ public sealed partial class BattleObject
 
     private void FallBack()
     {
-        mainNode.powerSavingObject.onHeroDead();
+        mainNode.powerSavingObject?.onHeroDead();
         PostAll(AfterDefeat);
         var back = currentStage - StagesLost;
         changeStage(back > SafeStage ? back : Math.Min(currentStage, SafeStage));

@@ -37,7 +37,7 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     public int equipment { get; set; }
 
     /// <summary>A friend of the clan found it and lets others in.</summary>
-    public bool isClanMemMystery { get; private set; }
+    public bool isClanMemMystery { get; set; }
 
     /// <summary>It is still open.</summary>
     public bool hasClanMemMystery { get; private set; }
@@ -52,6 +52,11 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     /// <summary>The first one for points that no rank holds.</summary>
     public ChapterPvpTierConfig? getPvpTierConByScore(double score) =>
         config.pvpTiers.Find(tier => tier.min <= Math.Max(score, 0) && Math.Max(score, 0) < tier.max) ?? config.pvpTiers.FirstOrDefault();
+
+    /// <summary>The player's rank in duels.</summary>
+    public int pvpChapterIndex { get; private set; }
+
+    public double getHonorCountByPvpChapterIndex(int index) => 0;
 
     protected override void updateValue()
     {

@@ -32,13 +32,14 @@ public sealed class BottomTabButtonObject
 
     public void tabBtnEvent()
     {
-        if (tabBtn.locked.SelectedIndex == 1)
+        // A page that the game has opened by itself can always be closed.
+        if (!tabBtn.Selected && tabBtn.locked.SelectedIndex == 1)
         {
             Global.Instance.showNoticeInformationNodeByString(unlockData!.getLockDesc(mainNode.mainData), default);
             return;
         }
 
-        if (uiNode.GetPage(Tab) is not { isThere: true })
+        if (!tabBtn.Selected && uiNode.GetPage(Tab) is not { isThere: true })
         {
             mainNode.onClickLockBtn();
             return;

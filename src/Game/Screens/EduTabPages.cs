@@ -1,3 +1,5 @@
+using Game.Meta.Rewards;
+
 namespace Game.Screens;
 
 // TODO: trials - their page
@@ -12,10 +14,26 @@ public sealed class TalentTabPackageObj : EduTabPackageObj
     public override string packageName => "TalentUI";
 }
 
-// TODO: tour - its page; while it is shown, the bar at the top counts what is needed there
+/// <summary>While it is shown, the bar at the top counts what is needed there.</summary>
+// TODO: tour - its page, and no badge for dice as long as the player looks at it
 public sealed class TourTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "TourUI";
+
+    public override void show()
+    {
+        base.show();
+        var top = mainNode.topNode;
+        top.status.SelectedPage = "tour";
+        top.otherResourceNode.reload(mainNode, Resource.LGPoint);
+        top.otherResourceNode1.reload(mainNode, Resource.Shield);
+    }
+
+    public override void hide()
+    {
+        mainNode.topNode.status.SelectedPage = "normal";
+        base.hide();
+    }
 }
 
 // TODO: training - its page

@@ -26,6 +26,28 @@ public partial class EducationNode
 
     public UnitManager unitMgr { get; private set; } = null!;
 
+    public ExtendList<UnitManager> unitMgrs { get; } = new();
+
+    public Camera? camera => BattleCameraRig.Current?.Camera;
+
+    /// <summary>The view of the fight.</summary>
+    public FollowCamera? battleCamera => BattleCameraRig.Current?.BattleCamera;
+
+    /// <summary>The view before the first fight.</summary>
+    public FollowCamera? educationCamera => BattleCameraRig.Current?.EducationCamera;
+
+    /// <summary>Keeps the view of the battle within the room.</summary>
+    public CameraConfiner? cmConfiner => battleCamera?.Get<CameraConfiner>();
+
+    public CameraShake? shake => battleCamera?.Get<CameraShake>();
+
+    /// <summary>Whom the camera follows.</summary>
+    public Transform? Follow
+    {
+        get => BattleCameraRig.Current?.Follow;
+        set => BattleCameraRig.Current?.Follow = value;
+    }
+
     /// <summary>Half the height of the field that is seen.</summary>
     public float orthographicSize
     {
@@ -57,16 +79,20 @@ public partial class EducationNode
         awakeBattleScene();
         battleObject = new BattleObject { mainNode = this };
         battleObject.start();
+        battleObject.changeStageEvent += onStageChange;
     }
 
     private void stopBattle()
     {
+        battleObject.changeStageEvent -= onStageChange;
         battleObject.stop();
         battleObject = null!;
         destroyBattleScene();
         destroyBattleCamera();
         DataUtils.Instance.battleClear();
     }
+
+    private void onStageChange() => powerSavingObject?.reloadStage();
 
     /// <summary>So many of each kind are ready before the first foe comes.</summary>
     private static void addRecycleBins()
@@ -148,9 +174,14 @@ public partial class EducationNode
     {
         unitMgr = new UnitManager { mainNode = this, container = battleScene.container };
         unitMgr.preload();
+        unitMgrs.Add(unitMgr);
     }
 
-    public void stopUnit() => unitMgr.stop();
+    public void stopUnit()
+    {
+        unitMgr.stop();
+        unitMgrs.Remove(unitMgr);
+    }
 
     private void battleUpdateEvent(float dt) => unitMgr?.update(dt);
 

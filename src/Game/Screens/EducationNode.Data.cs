@@ -9,10 +9,15 @@ public partial class EducationNode
     private void startData()
     {
         mainData = new EducationData { mainNode = this };
+        mainData.changePlayerDataEvent += onChangeUserData;
         mainData.preload();
     }
 
     private void startDataOver() => mainData.preloadOver(SettingManager.Instance.firstLogin);
 
-    private void stopData() => mainData.stop();
+    private void stopData()
+    {
+        mainData.changePlayerDataEvent -= onChangeUserData;
+        mainData.stop();
+    }
 }

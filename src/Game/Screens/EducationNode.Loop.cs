@@ -13,7 +13,6 @@ public partial class EducationNode
 
     public EduGameStatus status { get; set; }
 
-    // TODO: saving power - it is told
     public bool battleBlocked
     {
         get => _battleBlocked;
@@ -23,6 +22,7 @@ public partial class EducationNode
                 return;
 
             _battleBlocked = value;
+            powerSavingObject?.blockStatusChange();
             battleBlockedChangeEvent?.Invoke();
         }
     }
@@ -50,6 +50,7 @@ public partial class EducationNode
         }
     }
 
+    // TODO: minds, stickers - their rewards wait here for a moment before they are shown
     public void progressUpdate(float dt) => battleObject.update(dt);
 
     public void lateUpdate(float dt)

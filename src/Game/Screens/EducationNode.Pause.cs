@@ -42,16 +42,17 @@ public partial class EducationNode
 
     public void decreasePauseCount() => pauseCount--;
 
-    // TODO: saving power - it is paused, too
     public void pauseGame()
     {
         unitMgr.pauseAllUnits();
+        powerSavingObject?.pauseGame();
         Time.Scale = 0;
     }
 
     public void resumeGame()
     {
         unitMgr.resumeAllUnits();
+        powerSavingObject?.resumeGame();
         Time.Scale = Math.Max(1, battleObject?.playSpeed ?? 1);
     }
 

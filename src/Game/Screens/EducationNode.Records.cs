@@ -1,7 +1,10 @@
 using Game.Battle;
 using Game.Core;
 using Game.Data.Chapters;
+using Game.Meta.Chapters;
 using Game.Meta.Records;
+using Game.Meta.Rewards;
+using Game.Modes;
 using Game.UI;
 using Game.UI.Common;
 
@@ -28,14 +31,27 @@ public partial class EducationNode
             LocalizedUtils.StringForKey("提示"),
             LocalizedUtils.Format("{0}的挑战还未完成，是否要继续上次未完成的战斗？", chapter.con.localizedName),
             () => GoOnWith(chapter, record),
-            () => mainData.removeRecordData(record.id))); // TODO: trials - who gives up a duel gets his honour all the same
+            () => GiveUp(chapter, record)));
         return true;
     }
 
-    // TODO: trials - the mystery trial is about what it was about
+    /// <summary>Who gives up a duel gets the honour of his rank all the same.</summary>
+    private void GiveUp(ISimpleChapterData chapter, RecordData record)
+    {
+        mainData.removeRecordData(record.id);
+        if (chapter is not TrialData { dataRoot: { trialKey: "pvp" } duels })
+            return;
+
+        var honor = duels.getHonorCountByPvpChapterIndex(duels.pvpChapterIndex);
+        mainData.claimReward([new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor)], duels.channel);
+    }
+
     private void GoOnWith(ISimpleChapterData chapter, RecordData record)
     {
         battleObject.stopBattle();
+        // TODO: trials - a hidden one goes on at its chapter, with the rewards for its equipment
+        if (chapter is TrialData { chapterMode: ChapterMode.Trial22, dataRoot: var mystery })
+            (mystery.weaponType, mystery.equipment, mystery.isClanMemMystery) = (record.weaponType, record.equipment, true);
         startBattleGame(chapter, battleObject.createStageObject(chapter), record);
         RaiseBattleModeChange();
     }

@@ -42,5 +42,7 @@ public partial class EducationNode
         updateUserUI();
     }
 
+    private void onChangeUserData() => updateUserUI();
+
     private void laterUpdateUserUI() => topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = mainData.playerData.showName;
 }

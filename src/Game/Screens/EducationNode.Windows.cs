@@ -3,6 +3,7 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Meta.Rewards;
+using Game.Meta.Unlocks;
 using Game.Modes;
 using Game.Screens;
 using Game.UI;
@@ -34,8 +35,6 @@ public partial class EducationNode
         }
     }
 
-    /// <summary>Something that was bought flies to its place; windows wait.</summary>
-    // TODO: shop - say so
     public bool inStoreAni { get; private set; }
 
     /// <summary>The bar at the top: the usual one, or that of trials.</summary>
@@ -50,6 +49,13 @@ public partial class EducationNode
 
     public bool needAutoChangeTab => needAutoChangeTabObj.result && !GuideDataHandler.Instance.IsGuiding;
 
+    // What opens the three counters of the bar at the top; none for those that are always there.
+    public UnlockSystemData? resource1UnlockData => null;
+
+    public UnlockSystemData? resource2UnlockData => null;
+
+    public UnlockSystemData? resource3UnlockData => mainData.unlockSystemDataRoot.daShuData;
+
     /// <summary>The player sees nothing but the battle.</summary>
     public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
 
@@ -59,7 +65,11 @@ public partial class EducationNode
         if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
             return;
 
-        if (PopupManager.Instance.GetTopWindow() is { } window)
+        if (powerSavingObject is { isShown: true } dimmed)
+        {
+            dimmed.wakeUp();
+        }
+        else if (PopupManager.Instance.GetTopWindow() is { } window)
         {
             if (!window.CanQuit())
                 return;
@@ -87,18 +97,23 @@ public partial class EducationNode
     /// <summary>The player wants more of something, or to know what it is for.</summary>
     public void onClickResourceBtn(int resourceType)
     {
-        if (resourceType != Resource.Honor) // TODO: common screens - what honour is for; shop - its page with what he wants
-            uiNode.OpenTab(EduTab.Store);
+        // TODO: shop - it opens at its goods, with gems or tickets for duels in the middle
+        if (resourceType != Resource.Honor && uiNode.storeTabPackageObj.isThere)
+            uiNode.eduTab = EduTab.Store;
+        else
+            onClickLockBtn();
     }
 
     /// <summary>What he tapped isn't open yet.</summary>
-    public void onClickLockBtn() =>
-        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("尚未开放"), default);
+    public void onClickLockBtn() => Tell(LocalizedUtils.StringForKey("尚未开放"));
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
     private void startUI()
     {
         needAutoChangeTabObj = new BoolObject(true);
         windowCount = 0;
+        Global.Instance.UpdateLoadingNodeView();
         startRefresh();
         uiNode.reload(this);
         topNode.reload(this);
@@ -107,6 +122,8 @@ public partial class EducationNode
     }
 
     private void stopUI() => windowCountChangeEvent = null;
+
+    private void startButton() => battleNode.heroBtn.Touchable = battleNode.startBtn.Touchable = false;
 
     private void startQuitButton()
     {

@@ -9,7 +9,7 @@ namespace EducationUI;
 
 /// <summary>
 /// The main screen, which also hosts the battle. It lives as long as the player stays in the main scene. Each feature adds a file of its own,
-/// and a line to <see cref="StartFeatures"/>.
+/// and has its place in <see cref="StartFeatures"/>.
 /// </summary>
 public partial class EducationNode : UIComponent
 {
@@ -24,8 +24,8 @@ public partial class EducationNode : UIComponent
     /// <summary>The first battle of this visit has begun.</summary>
     public event Action? startMainBattleEndEvent;
 
-    /// <summary>None while the player is elsewhere.</summary>
-    public static EducationNode? Instance => run == GameLoop.Run ? instance : null;
+    /// <summary>None while the player is elsewhere, and until it has his state.</summary>
+    public static EducationNode? Instance => run == GameLoop.Run && instance?.mainData != null ? instance : null;
 
     public bool destroying { get; private set; }
 
@@ -36,6 +36,13 @@ public partial class EducationNode : UIComponent
 
     /// <summary>News for those who are part of this visit of the main screen.</summary>
     public NotificationCenter noticeCenter { get; } = new();
+
+    // Layers of the screen that lie right over the field.
+    public UIComponent downLayer => battleNode.stageNode.downLayer;
+
+    public UIComponent effectLayer => battleNode.stageNode.effectLayer;
+
+    public UIComponent numberLayer => battleNode.stageNode.numberLayer;
 
     /// <summary>Everything that is part of the main screen begins. A preview shows it without.</summary>
     public void SetUp()
@@ -83,8 +90,12 @@ public partial class EducationNode : UIComponent
 
     protected override void OnCreated() => (instance, run) = (this, GameLoop.Run);
 
+    private void stopNotification() => noticeCenter.RemoveRegister(this);
+
+    // TODO: reminders of the system - register for them at the first login, and plan one whenever the player turns away
     private void AddedToStage()
     {
+        mainData.checkPopup();
         startMainBattle();
         startMainBattleEndEvent?.Invoke();
         RaiseBattleModeChange();

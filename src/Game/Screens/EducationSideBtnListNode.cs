@@ -31,6 +31,8 @@ public partial class EducationSideBtnListNode
         reloadView();
     }
 
+    public T Find<T>() where T : ISideBtn => btnList.OfType<T>().First();
+
     public void addBtn(ISideBtn btn, bool needInitBtn = true, bool needReloadView = true)
     {
         btnList.Add(btn);

@@ -16,7 +16,7 @@ public partial class EducationUINode
 
     private void updatePropertySnapShot() => battlePropertySnapShot = mainNode?.battleObject?.hero?.getPropertySnapShot();
 
-    private void ForgetProperties() => battlePropertySnapShot = null;
+    private void onResetBegin() => battlePropertySnapShot = null;
 
     private void ComeBackToBattle()
     {

@@ -41,19 +41,31 @@ public partial class EducationUINode
     /// <summary>The bar at the top that is seen now.</summary>
     public EducationUITopNode curTopNode => inTrial.SelectedIndex == 1 ? topNode2 : topNode;
 
+    public EduTabButton trialTabBtn => tabNode.tabBtn1;
+
+    public EduTabButton talentTabBtn => tabNode.tabBtn2;
+
+    public EduTabButton tourTabBtn => tabNode.tabBtn3;
+
+    public EduTabButton trainingTabBtn => tabNode.tabBtn4;
+
+    public EduTabButton equipmentTabBtn => tabNode.tabBtn5;
+
+    public EduTabButton storeTabBtn => tabNode.tabBtn6;
+
     public void reload(EducationNode mainNode)
     {
         this.mainNode = mainNode;
         prevEduTab = EduTab.None;
-        tabNode.tabBtn4.showNew = false;
+        trainingTabBtn.showNew = false;
         var unlocks = mainData.unlockSystemDataRoot;
-        AddTab(tabNode.tabBtn1, "TrialEduTab", unlocks.trialUnlockData);
-        AddTab(tabNode.tabBtn2, "TalentEduTab", unlocks.sectBookUnlockData);
-        AddTab(tabNode.tabBtn3, "TourEduTab", unlocks.tourUnlockData);
-        AddTab(tabNode.tabBtn4, "TrainingEduTab", unlocks.trainingUnlockData);
-        AddTab(tabNode.tabBtn5, "EquipmentEduTab", unlocks.equipmentUnlockData);
-        AddTab(tabNode.tabBtn6, "StoreEduTab", unlocks.storeUnlockData);
-        mainData.resetBeginEvent += ForgetProperties;
+        AddTab(trialTabBtn, "TrialEduTab", unlocks.trialUnlockData);
+        AddTab(talentTabBtn, "TalentEduTab", unlocks.sectBookUnlockData);
+        AddTab(tourTabBtn, "TourEduTab", unlocks.tourUnlockData);
+        AddTab(trainingTabBtn, "TrainingEduTab", unlocks.trainingUnlockData);
+        AddTab(equipmentTabBtn, "EquipmentEduTab", unlocks.equipmentUnlockData);
+        AddTab(storeTabBtn, "StoreEduTab", unlocks.storeUnlockData);
+        mainData.resetBeginEvent += onResetBegin;
         LoadPages();
         stageInfoNode.educationNode = mainNode;
         if (mainNode.battleObject != null)
@@ -61,13 +73,6 @@ public partial class EducationUINode
         else
             mainNode.startMainBattleEndEvent += onAwakeOver;
         mainNode.onDestroyAction += onDestroy;
-    }
-
-    /// <summary>Opens a page as if the player had tapped its tab: he is told if it is locked.</summary>
-    public void OpenTab(EduTab tab)
-    {
-        if (eduTab != tab)
-            tabObjs[(int)tab - 1].tabBtnEvent();
     }
 
     /// <summary>Opens the books of the talent page.</summary>
@@ -95,7 +100,7 @@ public partial class EducationUINode
         main.startMainBattleEndEvent -= onAwakeOver;
         if (main.battleObject != null)
             main.battleObject.changeBattleModeEvent -= onBattleModeChange;
-        mainData.resetBeginEvent -= ForgetProperties;
+        mainData.resetBeginEvent -= onResetBegin;
         StopPages();
         mainNode = null;
     }
@@ -179,6 +184,6 @@ public partial class EducationUINode
     private void onBattleModeChange()
     {
         inTrial.SelectedIndex = mainNode!.inNormalBattle ? 0 : 1;
-        ForgetProperties();
+        battlePropertySnapShot = null;
     }
 }

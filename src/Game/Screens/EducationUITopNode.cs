@@ -1,4 +1,7 @@
 using Game.Meta.Rewards;
+using Game.Meta.Unlocks;
+using Game.Modes;
+using Game.UI;
 
 namespace EducationUI;
 
@@ -7,18 +10,23 @@ public partial class EducationUITopNode
 {
     public EducationNode? mainNode { get; private set; }
 
-    // TODO: shop - the entry to VIP; common screens - portrait and VIP level; settings - a tap on the portrait opens them
+    // TODO: settings - a tap on the portrait opens them
     public void reload(EducationNode educationNode)
     {
         mainNode = educationNode;
-        playerNode.mailBtn.reload(educationNode);
+        playerNode.reload(educationNode);
+        vipEntryBtn.reload(educationNode);
         dailySignInBtn.reload(educationNode);
-        resourceNode1.reload(educationNode, Resource.Gold);
-        resourceNode2.reload(educationNode, Resource.Gem);
-        resourceNode3.reload(educationNode, Resource.Honor, educationNode.mainData.unlockSystemDataRoot.daShuData);
+        Count(resourceNode1, Resource.Gold, educationNode.resource1UnlockData);
+        Count(resourceNode2, Resource.Gem, educationNode.resource2UnlockData);
+        Count(resourceNode3, Resource.Honor, educationNode.resource3UnlockData);
         trialPauseBtn.Clicked.Add(onClickTrialPauseBtn);
-        playerNode.vipLabel.Visible = false;
     }
 
-    public void onClickTrialPauseBtn() => Game.UI.PopupManager.Instance.ShowWindow<Game.Modes.TrialPauseWindow>();
+    public void onClickTrialPauseBtn() => PopupManager.Instance.ShowWindow<TrialPauseWindow>();
+
+    private void Count(BattleResourceNode counter, int resource, UnlockSystemData? unlockData)
+    {
+        counter.reload(mainNode!, resource, unlockData);
+    }
 }

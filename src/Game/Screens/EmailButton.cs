@@ -1,5 +1,4 @@
-using Game.Social;
-using Game.UI;
+using Game.Meta.Rewards;
 using Game.UI.Badges;
 
 namespace EducationUI;
@@ -28,10 +27,13 @@ public partial class EmailButton
 
     private void reloadRedPointObj(RedPointObj badge) => hadNew.SelectedIndex = badge.isRedPoint ? 1 : 0;
 
-    // TODO: mail - its window; the server may forbid its rewards
+    // TODO: mail - its window
     private void onClickAction()
     {
-        var mail = educationNode!.mainData.unlockSystemDataRoot.mailData;
+        if (educationNode!.checkRewardChannelFobbiden(RewardChannel.Mail))
+            return;
+
+        var mail = educationNode.mainData.unlockSystemDataRoot.mailData;
         if (!mail.isUnlock)
             Game.App.Global.Instance.showNoticeInformationNodeByString(mail.getLockDesc(educationNode.mainData), default);
         else

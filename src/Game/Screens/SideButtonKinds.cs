@@ -54,8 +54,6 @@ public partial class RankBtn : SideButton
     protected override UnlockSystemData? unlockData => educationNode?.mainData.unlockSystemDataRoot.trial10UnlockData;
 }
 
-public partial class EducationPackSideBtn : SideButton;
-
 public partial class TreasureHubSideBtn : SideButton;
 
 public partial class BeginnersPackSideBtn : SideButton;
@@ -93,3 +91,7 @@ public partial class KFQDSideBtn : SideButton;
 public partial class LoginBonusSideBtn : SideButton;
 
 public partial class VipSideBtn : SideButton;
+
+public partial class VipEntryBtn : SideButton;
+
+public partial class HDSideBtn : SideButton;

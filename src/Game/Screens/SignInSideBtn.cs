@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Meta.Rewards;
 using Game.Meta.Unlocks;
 using Game.UI.Badges;
 
@@ -40,11 +41,11 @@ public partial class SignInSideBtn
 
     private void onRedPointStatusChange(RedPointObj badge) => redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0;
 
-    // TODO: events - SignInWindow; the server may forbid its rewards
+    // TODO: events - SignInWindow
     private void onClickAction()
     {
-        if (!GuideDataHandler.Instance.IsGuiding)
-            educationNode!.onClickLockBtn();
+        if (!GuideDataHandler.Instance.IsGuiding && !educationNode!.checkRewardChannelFobbiden(RewardChannel.SignIn))
+            educationNode.onClickLockBtn();
     }
 
     private void onDestroyAction()

@@ -16,7 +16,7 @@ public sealed class BattleCourseTests : BattleCourse
     public void Stages_follow_one_another()
     {
         Start();
-        Assert.Equal(BattleStatus.WavePrepareGuide, Fight.battleStatus);
+        PlayTo(BattleStatus.WavePrepareGuide);
         PlayTo(BattleStatus.WaveStayGuide);
         Play(0.5);
         Assert.Equal((BattleStatus.WaveStay, 5), (Fight.battleStatus, Chapter.stage));

@@ -1,5 +1,7 @@
 using Game.App;
 using Game.Battle;
+using Game.Core;
+using Game.Meta.Rewards;
 using Game.Screens;
 using Game.UI;
 using Game.UI.Common;
@@ -39,6 +41,60 @@ public sealed class MainScreenTests : MainScreen
         PressBack();
         Play(1);
         Assert.Null(PopupManager.Instance.GetTopWindow());
+    }
+
+    [Fact]
+    public void The_bar_at_the_top_follows_name_and_best_stage()
+    {
+        var player = Main.topNode.playerNode;
+        Main.mainData.playerData.updateShowName("Ada");
+        Main.mainData.savePlayer();
+        Main.mainData.chapterData!.updateParams(7, false);
+        Play(0.05);
+        Assert.Equal("Ada", player.nameLabel.Text);
+        Assert.Contains("8", player.levelLabel.Text);
+    }
+
+    [Fact]
+    public void News_waits_for_the_first_second_of_the_battle()
+    {
+        var popups = PopupManager.Instance;
+        Main.mainData.needPopMailWindowEvent!();
+        Play(0.7);
+        Assert.True(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Play(0.5);
+        Assert.False(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Main.mainData.needPopBountyWindowEvent!();
+        Assert.False(popups.HadPopupOption(PopupNodeOption.BountyWindow));
+    }
+
+    [Theory]
+    [InlineData(Resource.Gold, false, "金币不足，先去多推关卡吧～")]
+    [InlineData(Resource.Gold, true, "金币不足，可通过推关卡或金币副本获得")]
+    [InlineData(Resource.Gem, false, "宝石不足")]
+    [InlineData(Resource.Key31, false, "{0}不足，可通过公主香囊活动、达叔商店、英雄大会结算奖励获得")]
+    [InlineData(Resource.Dice, false, "{0}不足")]
+    [InlineData(Resource.Gem, true, null)]
+    [InlineData(Resource.TrialEnergy, false, null)]
+    public void Who_lacks_something_is_told_where_to_find_it_or_offered_the_shop(int resource, bool allIsOpen, string? told)
+    {
+        if (allIsOpen)
+            Main.mainData.unlockSystemDataRoot.dataList.ForEach(static feature => feature.unlock());
+        Main.ResourceNotEnough(resource, popupBuy: true);
+        Assert.Equal(told == null ? null : LocalizedUtils.Format(told, Resource.getResourceName(resource)), Told);
+        Assert.Equal(told == null, PopupManager.Instance.GetTopWindow() is SimpleAlertWindow);
+    }
+
+    [Fact]
+    public void The_visit_ends_once_and_while_everything_is_still_there()
+    {
+        var (main, heard) = (Main, 0);
+        main.onDestroyAction += () => heard += main.battleObject.hero != null && main.mainData.mainNode == main ? 1 : 100;
+        main.stop();
+        main.stop();
+        Play(2);
+        Assert.Equal((1, null, false), (heard, EducationUI.EducationNode.Instance, main.canPopup));
+        Assert.Empty(Errors);
     }
 
     [Fact]
