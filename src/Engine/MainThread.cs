@@ -53,5 +53,5 @@ public static class MainThread
         Waiting.Clear();
     }
 
-    private static void WaitForWork() => Task.WaitAll(Working);
+    internal static void WaitForWork() => Task.WaitAll(Working);
 }

@@ -82,11 +82,13 @@ public static class AudioPlayer
         return clip;
     }
 
-    /// <summary>Reads the track that is played next: it is long, and would hold up the picture at its start.</summary>
-    public static void PrepareMusic(string id)
+    /// <summary>Reads the track that is played next, beside the game: it is long, and would hold up the picture at its start.</summary>
+    public static PendingOperation PrepareMusic(string id)
     {
-        if (Find(id) is { } item)
-            readyMusic = (id, Draw(item));
+        var name = Find(id) is { Clips: [_, ..] names } ? names[Chance.Next(names.Length)] : null;
+        var reading = MainThread.InBackground(() => name == null ? null : load(name));
+        reading.WhenDone(clip => readyMusic = (id, clip));
+        return reading;
     }
 
     /// <summary>Plays a track as soon as it is read, without holding up the picture. The current one goes on until then.</summary>

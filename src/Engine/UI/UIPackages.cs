@@ -48,6 +48,9 @@ public static class UIPackages
 
     public static bool IsLoaded(string name) => Loaded.ContainsKey(name);
 
+    /// <summary>Decodes the pictures of a loaded package beside the game, for those who need all of them in one frame.</summary>
+    public static IEnumerable<PendingOperation> DecodeAhead(string name) => Loaded.GetValueOrDefault(name)?.DecodeAll() ?? [];
+
     public static bool HasItem(string package, string item) => Loaded.TryGetValue(package, out var found) && found.Find(item) != null;
 
     /// <summary>Builds an item. None if its package is not loaded or has no such item.</summary>
@@ -180,6 +183,9 @@ internal sealed class UIPackage
         var pending = decoding[number] ??= Decode(number);
         return pending.IsDone ? sheets[number] = pending.Result : null;
     }
+
+    public List<PendingOperation> DecodeAll() =>
+        [.. from number in Enumerable.Range(0, sheets.Length) where sheets[number] == null select decoding[number] ??= Decode(number)];
 
     private PendingResult<Texture> Decode(int number) => MainThread.InBackground(() => sheet(number));
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using EducationUI;
+using Engine;
 using Engine.Sound;
 using Engine.UI;
 using Game.Core;
@@ -7,32 +8,29 @@ using Game.Core;
 namespace Game.App;
 
 /// <summary>
-/// Reads what the main scene shows and plays in its first moment, one thing a frame, while the loading screen goes on moving. All at once
-/// would hold up the picture just when the player is let in.
+/// Reads what the main scene shows and plays in its first moment, all of it beside the game: the loading screen goes on moving, and nothing
+/// holds up the picture when the player is let in.
 /// </summary>
 internal static class FirstMoment
 {
     private static readonly string[] Figures = ["hero1", "eft_hero_2", "eft_skill_16"];
 
-    /// <summary>One of each sheet.</summary>
-    private static readonly (string Package, string Item)[] Pictures =
-        [("EducationBg1UI", "SceneBg2"), ("EducationBg2UI", "SceneBg"), ("EducationOtherUI", "shadow")];
+    private static readonly string[] Packages = ["EducationBg1UI", "EducationBg2UI", "EducationOtherUI"];
 
     public static IEnumerator Read()
     {
-        AudioPlayer.PrepareMusic(CommonDefine.EducationBGM);
-        foreach (var figure in Figures)
+        List<PendingOperation> reading =
+            [AudioPlayer.PrepareMusic(CommonDefine.EducationBGM), .. Figures.Select(CacheUtils.Instance.ReadSkeletonAhead)];
+        foreach (var package in Packages)
         {
-            yield return null;
-            CacheManager.AddSkeletonDataAsset(figure);
+            CacheManager.AddPackage(package);
+            reading.AddRange(UIPackages.DecodeAhead(package));
         }
 
-        foreach (var (package, item) in Pictures)
-        {
-            yield return null;
-            CacheManager.AddPackage(package);
-            _ = UIPackages.GetPicture($"ui://{package}/{item}")?.Texture;
-        }
+        foreach (var file in reading)
+            yield return file;
+        foreach (var figure in Figures)
+            CacheManager.AddSkeletonDataAsset(figure);
     }
 
     /// <summary>Holds figures and pictures until the main screen has taken them over.</summary>
@@ -42,7 +40,7 @@ internal static class FirstMoment
             yield return null;
         foreach (var figure in Figures)
             CacheManager.RemoveSkeletonDataAsset(figure);
-        foreach (var (package, _) in Pictures)
+        foreach (var package in Packages)
             CacheManager.RemovePackage(package);
     }
 }

@@ -50,6 +50,20 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
 
     public SkeletonData? addSkeletonDataAsset(string name) => Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
 
+    /// <summary>Reads a figure beside the game, so that whoever asks for it afterwards need not wait.</summary>
+    public PendingOperation ReadSkeletonAhead(string name)
+    {
+        var reading = new PendingResult<SkeletonData>();
+        FileUtils.Instance.LoadFromFileAsync<SkeletonData>(FileUtils.skeletonDataFileName(name), read =>
+        {
+            var kept = Keep(_skeletonCache, name, () => read);
+            if (kept != read)
+                read?.Dispose();
+            reading.Finish(kept);
+        });
+        return reading;
+    }
+
     public void removeSkeletonDataAsset(string name) => Free(_skeletonCache, name);
 
     /// <summary>Only tells how many there are: figures may still be playing them.</summary>
