@@ -9,7 +9,6 @@ public partial class EducationNode
     private void StartFeatures()
     {
         initRecycler();
-        startStack();
         startData();
         startRedPoint();
         startSticker();
@@ -63,7 +62,6 @@ public partial class EducationNode
         stopNT();
         stopRewardChannel();
         stopChainedGiftHD2Reward();
-        stopReward();
         stopAds();
         stopQuitButton();
         stopPowerSaving();
@@ -102,7 +100,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, advertisements, growth, offline rewards, props, clan, friends, tour and events - each its own
-    partial void startStack();
     partial void startSticker();
     partial void startIAP();
     partial void startBook();
@@ -124,7 +121,6 @@ public partial class EducationNode
     partial void startTreeHD();
     partial void startCircleHD();
     partial void startAds();
-    partial void startReward();
     partial void startNT();
     partial void startChainedGiftHD2Reward();
     partial void startFriendMsg();
@@ -138,7 +134,6 @@ public partial class EducationNode
     partial void stopFriendMsg();
     partial void stopNT();
     partial void stopChainedGiftHD2Reward();
-    partial void stopReward();
     partial void stopAds();
     partial void stopClan();
     partial void stopYWHD();
@@ -161,5 +156,4 @@ public partial class EducationNode
     partial void stopBook();
     partial void stopIAP();
     partial void stopSticker();
-    partial void stopStack();
 }

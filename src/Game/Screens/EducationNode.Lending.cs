@@ -136,4 +136,10 @@ public partial class EducationNode
         node.Visible = false;
         _gObjectStacks.Return(node);
     }
+
+    private void stopStack()
+    {
+        _gObjectStacks.Clear();
+        ContentNodePool.Clear();
+    }
 }

@@ -35,8 +35,6 @@ public partial class EducationNode
         }
     }
 
-    public bool inStoreAni { get; private set; }
-
     /// <summary>The bar at the top: the usual one, or that of trials.</summary>
     public EducationUITopNode topNode => uiNode.topNode;
 
@@ -101,7 +99,7 @@ public partial class EducationNode
         if (resourceType != Resource.Honor && uiNode.storeTabPackageObj.isThere)
             uiNode.eduTab = EduTab.Store;
         else
-            onClickLockBtn();
+            PopupManager.Instance.ShowWindow(new ItemInfoWindow(resourceType));
     }
 
     /// <summary>What he tapped isn't open yet.</summary>

@@ -1,7 +1,9 @@
+using Engine.UI;
 using Game.Meta.Rewards;
 using Game.Meta.Unlocks;
 using Game.Modes;
 using Game.UI;
+using Game.UI.Common;
 
 namespace EducationUI;
 
@@ -25,8 +27,16 @@ public partial class EducationUITopNode
 
     public void onClickTrialPauseBtn() => PopupManager.Instance.ShowWindow<TrialPauseWindow>();
 
+    /// <summary>A counter that leads nowhere else tells what it counts.</summary>
+    private static void Explain(EventContext tap)
+    {
+        if (tap.Sender is BattleResourceNode { btnType.SelectedPage: "normal" } counter)
+            PopupManager.Instance.ShowWindow(new ItemInfoWindow(counter.resourceId));
+    }
+
     private void Count(BattleResourceNode counter, int resource, UnlockSystemData? unlockData)
     {
         counter.reload(mainNode!, resource, unlockData);
+        counter.Clicked.Add(Explain);
     }
 }

@@ -73,6 +73,19 @@ partial class EducationData
         saveEquipment();
     }
 
+    public void setEquipmentFavor(EquipmentData data, bool result)
+    {
+        if (data.setFavor(result))
+            saveEquipment();
+    }
+
+    /// <summary>What is protected is never taken apart.</summary>
+    public void setEquipmentProtected(EquipmentInstance instance, bool value)
+    {
+        if (instance.setProtected(value))
+            saveEquipment();
+    }
+
     partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)
     {
         for (var left = Math.Ceiling(reward.count); left > 0; left--)

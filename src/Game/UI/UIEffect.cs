@@ -9,13 +9,18 @@ public static class UIEffect
     /// <summary>Something has flown to its place.</summary>
     public const string Arrival = "eft_book_17";
 
-    public static void Play(string figure, UIComponent on, Vector2 place, float scale = 1)
+    /// <returns>Seconds that it takes.</returns>
+    public static float Play(string figure, UIComponent on, Vector2 place, float scale = 1) =>
+        Show(figure, on, place, scale)?.runRemoveActionByAnimation("ui1") ?? 0;
+
+    /// <summary>For whoever plays it and takes it away himself.</summary>
+    public static SkeletonAnimation? Show(string figure, UIComponent on, Vector2 place, float scale = 1)
     {
         if (SkeletonAnimation_Init.getSkeletonAnimationGGraph(figure, null, scale) is not { graph: { } graph } effect)
-            return;
+            return null;
 
         on.AddChild(graph);
         graph.Position = place;
-        effect.runRemoveActionByAnimation("ui1");
+        return effect;
     }
 }

@@ -78,7 +78,7 @@ public sealed class SavingTests : PlayerTest
         hub.addGold(5, Someone);
         hub.lateUpdate(0);
         Assert.Empty(hub.packData.datas);
-        Assert.Equal(leaves ? ["clearSaveCache:resource,"] : [], Errors);
+        Assert.Equal(leaves ? ["clearSaveCache:player,resource,"] : [], Errors);
     }
 
     [Fact]

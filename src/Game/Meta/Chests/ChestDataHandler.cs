@@ -14,4 +14,18 @@ public sealed class ChestDataHandler : SimpleDataHandler<ChestConfigRoot, ChestD
 // TODO: chests
 public sealed class ChestConfigRoot : NSConfigObject;
 
+public sealed class ChestConfig : NSConfigObject
+{
+    public ChestCategoryConfig? category { get; init; }
+}
+
+/// <summary>What chests of one kind look like.</summary>
+public sealed class ChestCategoryConfig : NSConfigObject
+{
+    /// <summary>The figure; empty for a chest that is never seen opening.</summary>
+    public string spineName { get; init; } = "";
+
+    public string aniName { get; init; } = "";
+}
+
 public sealed class ChestDataRoot : UnitSimpleData<ChestConfigRoot>;

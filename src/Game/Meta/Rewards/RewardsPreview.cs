@@ -3,6 +3,7 @@ using EducationUI;
 using Engine.UI;
 using Game.Battle;
 using Game.Core;
+using Game.Meta.Chests;
 using Game.State;
 using Game.UI;
 using Game.UI.Common;
@@ -25,8 +26,15 @@ public sealed class RewardsPreview : BattlePreview
         Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
         Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
         Open("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
-        Open("nothing", () => new RewardWindow([], null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
+        Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
+        Open("a great thing", () => new RewardShowWindow(Main.mainData.equipmentDataRoot.getData(2)!.addInstanceData(), null));
+        Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}"""), null));
+        Step("a chest", () =>
+        {
+            CloseAll();
+            Main.playChestOpenAni(new ChestConfig { category = new ChestCategoryConfig { spineName = "chest", aniName = "open22" } }, null);
+        });
         Open("a new level", () => new LevelUpRewardWindow(11, null) { reward = Rewards("""{"gem":20,"gold":1500}""") });
         Open("the narrator", () => new BossDialogueWindow(null, "山風忽止，林中無一鳥鳴。"));
         Open("a question", () => new AdventureChoseWindow(adventure, () => { }, null) { needAni = true });

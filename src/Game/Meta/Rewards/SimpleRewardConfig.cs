@@ -93,6 +93,22 @@ public class SimpleRewardConfig
     /// <summary>Something was put on top.</summary>
     public bool hadSource => baseCount != count || displayExtraCounts.Count > 0;
 
+    /// <summary>Its row in the table of objects; none for the kinds that have tables of their own.</summary>
+    public ObjectConfig? objectConfig => rewardType switch
+    {
+        SimpleRewardType.Resource => ObjectType.Resource,
+        SimpleRewardType.Prop => ObjectType.Prop,
+        SimpleRewardType.GetProp => ObjectType.GetProp,
+        SimpleRewardType.GetResource => ObjectType.GetResource,
+        _ => null,
+    } is { } type ? ObjectDataHandler.Instance.GetObjectConfig(type, rewardId) : null;
+
+    /// <summary>For equipment: the very piece, once the player has it.</summary>
+    public virtual EquipmentInstance? equipmentInstance => rewardInstance as EquipmentInstance;
+
+    /// <summary>For equipment and its pieces: all that the player has of that kind.</summary>
+    public EquipmentData? equipmentData => equipmentInstance?.equipmentData ?? EquipmentDataHandler.Instance.dataRoot?.getData(rewardId);
+
     private double ExtraSum
     {
         get

@@ -128,7 +128,7 @@ public partial class GameInfoStatusNode
 
     private void reloadStageIcon()
     {
-        if (battleObject.chapterConfig is not { } chapter || aimStage > chapter.stageLimit)
+        if (battleObject is not { isNormalBattle: true, chapterConfig: { } chapter } || aimStage > chapter.stageLimit)
             return;
 
         if (chapter.getWaveConfig(aimStage - 1) is { } wave)

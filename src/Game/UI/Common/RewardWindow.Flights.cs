@@ -1,8 +1,5 @@
-using System.Numerics;
 using CommonUI;
 using EducationUI;
-using Engine.Tweens;
-using Engine.UI;
 using Game.Battle;
 using Game.Core;
 using Game.Data;
@@ -12,12 +9,9 @@ using Game.Meta.Rewards;
 namespace Game.UI.Common;
 
 /// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
-// TODO: books, props, mail - their flights; equipment - what is on loan; shop - the offer that comes with fine equipment
+// TODO: books - their flight; shop - the offer that comes with fine equipment
 public sealed partial class RewardWindow
 {
-    private const int OverWindows = 100;
-    private const float SwellTime = 1 / 3f;
-    private const float FlyTime = 0.75f;
     private const float ToldFor = 2;
 
     private string equipText = "";
@@ -65,11 +59,17 @@ public sealed partial class RewardWindow
                 case SimpleRewardType.Property:
                     properties[BattlePropertyDataHandler.Instance.configRoot.getConfig(one.rewardId)!.key] = one.count;
                     break;
-                case SimpleRewardType.Resource:
-                    main.runResourceCollectAnimation(cell, one.rewardId, one.count);
+                case SimpleRewardType.EquipmentTryUse when needAdvancedAni && one.equipmentInstance is { } lent:
+                    Tell("equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
                     break;
-                case SimpleRewardType.EquipmentChip:
-                    main.runResourceCollectAnimation(cell, Resource.Q0EChip, one.count);
+                case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
+                    main.runResourceCollectAnimation(cell);
+                    break;
+                case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket:
+                    main.runGetResourceAnimation(cell);
+                    break;
+                case SimpleRewardType.Prop when one.rewardId is >= 1 and <= 4:
+                    main.FlyCopy(cell, one.rewardId is 1 or 3 ? main.uiNode.equipmentTabBtn : main.uiNode.storeTabBtn);
                     break;
                 case SimpleRewardType.Misc:
                     (one.rewardInstance as RewardMiscData)?.callback?.Invoke(cell);
@@ -92,7 +92,7 @@ public sealed partial class RewardWindow
     {
         if (!item.config.isWeapon || !item.equiped)
         {
-            Fly(main, from, main.uiNode.tabNode.tabBtn5, null);
+            main.FlyCopy(from, main.uiNode.equipmentTabBtn);
             return;
         }
 
@@ -104,33 +104,10 @@ public sealed partial class RewardWindow
         if (!isInHand)
             hero?.enterToggleStay();
         place.Visible = false;
-        Fly(main, from, place, () =>
+        main.FlyCopy(from, place, () =>
         {
             place.Visible = true;
             landing.Play(() => GuideDataHandler.PostNotification(news));
         });
-    }
-
-    private static void Fly(EducationNode main, ItemNode from, UIObject to, Action? arrived)
-    {
-        var flying = main.popItemNode()!;
-        flying.reload(from.rewardCfg!);
-        flying.hideBg.SelectedIndex = flying.hideStar.SelectedIndex = flying.hideLabel.SelectedIndex = 1;
-        (flying.SortingOrder, flying.Touchable, flying.Scale) = (OverWindows, false, Vector2.One);
-        UIRoot.Instance.AddChild(flying);
-        flying.SetPivot(0.5f, 0.5f, asAnchor: true);
-        flying.Position = from.ToRoot(from.Size / 2);
-        var target = to.ToRoot(to.Size / 2);
-        var flight = UIAction.createSequence(flying)
-            .Append(UITweenConvert.scaleTo(flying, new Vector2(1.5f), SwellTime))
-            .Append(UITweenConvert.scaleTo(flying, Vector2.One, FlyTime))
-            .Join(UITweenConvert.moveTo(flying, target, FlyTime));
-        flight.Ease = Ease.InQuint;
-        flight.OnCompleted = () =>
-        {
-            UIEffect.Play(UIEffect.Arrival, UIRoot.Instance, target);
-            main.pushItemNode(flying);
-            arrived?.Invoke();
-        };
     }
 }

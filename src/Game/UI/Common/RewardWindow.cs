@@ -15,7 +15,7 @@ namespace Game.UI.Common;
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-// TODO: shop - doubling by adsType, sharing, whom a bonus is owed to; chests - ten at once, their statistics; stickers - their chests
+// TODO: shop - doubling by adsType, sharing, whom a bonus is owed to; stickers - their chests
 public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback) : BattleWindow<RewardMainNode>
 {
     private const int PageSize = 30;
@@ -33,6 +33,9 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     private int shownSeconds;
     private bool trialChecked;
     private bool isClosing;
+
+    public RewardWindow(List<EquipmentInstance> instanceList, Action? callback)
+        : this([.. instanceList.Select(static one => new EquipmentInstanceRewardConfig(one))], callback) { }
 
     /// <summary>The player has won a trial; there may be a hidden one behind it.</summary>
     public event Action<TrialStageObject>? mysteryTrialCheckEvent;
@@ -67,6 +70,9 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     public bool showName { get; set; }
 
+    /// <summary>Sums up the whole list before the last page closes.</summary>
+    public bool needState { get; set; }
+
     /// <summary>Seconds; below 0 it waits for the player.</summary>
     public double autoCloseTime { get; set; } = -1;
 
@@ -83,7 +89,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     public bool lastSeg => (segRewardIndex + 1) * PageSize >= reward.count;
 
-    public string curCloseBtnTitle => lastSeg ? closeBtnTitle : LocalizedUtils.StringForKey("点击查看更多");
+    public string curCloseBtnTitle =>
+        !lastSeg ? LocalizedUtils.StringForKey("点击查看更多") : needState ? LocalizedUtils.StringForKey("查看抽取统计") : closeBtnTitle;
 
     private RewardNode View => mainNode!.adapterNode.mainNode;
 
@@ -104,8 +111,15 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         if (isClosing || mainNode == null)
             return;
 
-        isClosing = true;
         UITimers.Remove(CountDown);
+        if (lastSeg && needState)
+        {
+            needState = false;
+            PopupManager.Instance.ShowWindow(new RewardStateWindow(reward, CloseBtnEvent));
+            return;
+        }
+
+        isClosing = true;
         GoOn();
         try
         {
@@ -123,6 +137,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     public override void Dispose()
     {
         UITimers.Remove(CountDown);
+        UITimers.Remove(RevealNext);
         mysteryTrialCheckEvent = null;
         base.Dispose();
     }
@@ -194,6 +209,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
         entrance = RiseIntoSight(View.rewardList, 1 / 3f);
         RiseIntoSight(CloseButton, 1 / 3f + 2 / 15f);
+        if (needPlayTenChestOpenAni)
+            UITimers.Add(entrance.Duration, 1, RevealNext);
     }
 
     private static TweenSequence RiseIntoSight(UIObject part, float delay)
@@ -257,7 +274,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     {
         if (entrance is { IsOver: false })
             entrance.Stop(complete: true);
-        else
+        else if (!needPlayTenChestOpenAni)
             CloseBtnEvent();
     }
 
@@ -288,6 +305,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
                 title2 = title2,
                 type = type,
                 bgType = bgType,
+                needState = needState,
                 autoCloseTime = autoCloseTime,
             });
             return;

@@ -1,4 +1,5 @@
 using EducationUI;
+using Engine.UI;
 using Game.Battle;
 using Game.Core;
 using Game.Meta.Equipments;
@@ -7,28 +8,53 @@ using Game.Meta.Rewards;
 namespace CommonUI;
 
 /// <summary>Tells in words what a reward is and does. It is as high as its text.</summary>
-// TODO: common screens - the other kinds of rewards; equipment - skills, caps and sets on the pages "weapon" and "equipment"
+// TODO: common screens - the kinds that ItemNode can't show yet; honour - how much a day brings; equipment - skills, caps and sets on the pages "weapon" and "equipment"
 public partial class ItemDetailInfoNode
 {
-    private const string Faint = "#B7A88F";
+    private const string Faint = "#B7A88F", Highlight = "#FF6600";
 
     /// <summary>The name of what it describes.</summary>
     public string objName { get; private set; } = "";
 
     public void reload(EducationNode educationNode, SimpleRewardConfig cfg)
     {
+        var thing = cfg.luckyBox?.rewardObjectConfig ?? cfg.objectConfig;
+        var (name, desc) = (LocalizedUtils.StringForKey(thing?.Title), LocalizedUtils.StringForKey(thing?.Desc));
         (objName, descLabel.Text) = cfg.rewardType switch
         {
-            SimpleRewardType.Resource => (
-                Resource.getResourceName(cfg.rewardId),
-                LocalizedUtils.StringForKey(ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, cfg.rewardId)?.Desc)),
-            SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse
-                when educationNode.mainData.equipmentDataRoot?.getData(cfg.rewardId) is { } data =>
-                (data.name, Describe(data.config, cfg.rewardInstance as EquipmentInstance)),
-            _ => ("", ""),
+            SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse when cfg.equipmentData is { } data =>
+                (data.name, Describe(data.config, cfg.equipmentInstance)),
+            SimpleRewardType.EquipmentChip when cfg.equipmentData is { } data => (data.chipName, DescribeChips(data, cfg.counts)),
+            SimpleRewardType.GetProp => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱中使用")),
+            SimpleRewardType.GetResource => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱领取")),
+            SimpleRewardType.LuckyBox when cfg.luckyBox is { } box && (box.rate.Count > 0 || box.showPackageCount) =>
+                (name, box.getTitle() + "\n" + box.getDesc(educationNode.maxStage) + box.getDesc1()),
+            _ => (name, desc),
         };
         descType.SelectedPage = "normal";
         Height = descLabel.Height + 2 * descLabel.Top;
+    }
+
+    protected override void OnCreated() => descLabel.LinkClicked.Add(onClickLinkAction);
+
+    private static void onClickLinkAction(EventContext link)
+    {
+        if (link.Data is string { Length: > 0 } href)
+            EducationNode.Instance?.clickDescLink(href);
+    }
+
+    /// <summary>How many it may come to, or how many the player has and needs.</summary>
+    private static string DescribeChips(EquipmentData data, List<NSCountConfig>? counts)
+    {
+        if (counts is not { Count: > 0 })
+        {
+            return string.Join('\n', Describe(data.config, null),
+                LocalizedUtils.Format("已拥有：{0}个", IntConvert.colorString(data.chipCnt, Highlight)),
+                LocalizedUtils.Format("合成需要：{0}个", IntConvert.colorString(data.config.chip, Highlight)));
+        }
+
+        var all = counts.Sum(static one => (float)one.weight);
+        return string.Join('\n', counts.Select(one => LocalizedUtils.Format("{0}几率获得{1}个", FloatConvert.rateString(one.weight / all, "{0:0.0}%"), one.count)));
     }
 
     private static EquipmentInstance Sample(EquipmentConfig config)

@@ -76,7 +76,7 @@ public partial class ItemNode
         var (least, most) = cfg.counts is { Count: > 0 } counts
             ? (counts.Min(static one => one.count), counts.Max(static one => one.count))
             : ((int)cfg.count, (int)cfg.count);
-        var data = EquipmentOf(cfg);
+        var data = cfg.equipmentData;
         ShowEquipment(data, most <= 0 ? "" : least == most ? Short(least) : $"{Short(least)}~{Short(most)}")!.showChip.SelectedIndex = 1;
         nameLabel.Text = data?.chipName ?? "";
     }

@@ -1,6 +1,6 @@
 using EducationUI;
 using Engine.UI;
-using Game.Meta.Equipments;
+using Game.Core;
 using Game.Meta.Rewards;
 using Game.UI;
 using Game.UI.Common;
@@ -17,6 +17,7 @@ public partial class ItemNode
     private static readonly HashSet<int> PropertiesHadDetailWindow =
     [
         SimpleRewardType.Resource, SimpleRewardType.Equipment, SimpleRewardType.EquipmentInstance, SimpleRewardType.EquipmentTryUse,
+        SimpleRewardType.EquipmentChip, SimpleRewardType.Prop, SimpleRewardType.GetProp, SimpleRewardType.GetResource, SimpleRewardType.LuckyBox,
     ];
 
     private EducationNode? educationNode;
@@ -54,17 +55,20 @@ public partial class ItemNode
                 reloadResource(cfg);
                 break;
             case SimpleRewardType.Equipment:
-                reloadEquipment(EquipmentOf(cfg), (int)cfg.count);
+                reloadEquipment(cfg.equipmentData, (int)cfg.count);
                 break;
             case SimpleRewardType.EquipmentInstance when cfg is EquipmentInstanceRewardConfig { instance: { } piece } former:
                 reloadEquipment(piece, 1, former.quality, former.level, former.smithLevel);
                 break;
             case SimpleRewardType.EquipmentTryUse:
-                reloadEquipment(EquipmentOf(cfg));
+                reloadEquipment(cfg.equipmentData);
                 tipLabel.tipType.SelectedPage = "trial";
                 break;
             case SimpleRewardType.EquipmentChip:
                 reloadEquipmentChip(cfg);
+                break;
+            case SimpleRewardType.Prop or SimpleRewardType.GetProp or SimpleRewardType.GetResource:
+                ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
                 break;
             case SimpleRewardType.Property:
                 reloadProperty(cfg);
@@ -78,7 +82,7 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            default: // TODO: books, minds, chests, vanity, props, mail, profile, patron cards, buckets, stickers, abilities, blessings
+            default: // TODO: books, minds, chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
                 unloadContentNode();
                 nameLabel.Text = "";
                 break;
@@ -105,8 +109,6 @@ public partial class ItemNode
         foreach (var controller in controllersNeedLink)
             controller.Changed.Add(onControllerChange);
     }
-
-    private static EquipmentData? EquipmentOf(SimpleRewardConfig cfg) => EquipmentDataHandler.Instance.dataRoot?.getData(cfg.rewardId);
 
     /// <summary>Lists fill their cells while they scroll, so a content of the right kind stays.</summary>
     private T loadContentNode<T>(string url) where T : UIComponent, IItemContentNode
