@@ -3,7 +3,9 @@ using Engine.UI;
 using Game.App;
 using Game.Battle.Stages;
 using Game.Data.Tables;
+using Game.Meta.Rewards;
 using Game.Net;
+using Game.Screens;
 using Game.UI;
 using Game.UI.Common;
 using LoadingUI;
@@ -63,6 +65,32 @@ public sealed class LaunchTests : LaunchTest
         PlayUntil(() => label.Text.StartsWith("正在載入存檔", StringComparison.Ordinal));
         way.FaultyCall = null;
         PlayUntil(() => IsThere);
+    }
+
+    [Fact]
+    public void Closed_channels_are_asked_for_again_and_stay_closed_until_the_server_answers()
+    {
+        Launch();
+        PlayUntil(() => IsThere);
+        var closed = RewardChannelDataHandler.Instance.dataRoot.forbiddenChannel;
+        closed.Add(RewardChannel.Mail);
+        var asker = new RewardChannelRequestObj();
+        asker.start();
+        (way.FaultyCall, way.Fault) = ("logic/rewardChannel/get", Fault.Refuse);
+        AsksAfter(60);
+        Assert.NotEmpty(closed);
+        way.FaultyCall = null;
+        AsksAfter(5);
+        Assert.Empty(closed);
+
+        void AsksAfter(float seconds)
+        {
+            asker.update(seconds - 1);
+            Assert.Equal(RewardChannelRequestStatus.Idle, asker.status);
+            asker.update(1);
+            Assert.Equal(RewardChannelRequestStatus.Request, asker.status);
+            PlayUntil(() => asker.status == RewardChannelRequestStatus.Idle);
+        }
     }
 
     [Theory]

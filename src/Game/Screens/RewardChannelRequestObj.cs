@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Meta.Rewards;
 using Game.Net;
 
 namespace Game.Screens;
@@ -58,7 +59,7 @@ public sealed class RewardChannelRequestObj : EducationObject
         if (status != RewardChannelRequestStatus.Request)
             return;
 
-        mainData.rewardChannelData.reloadDataByModel(HttpUtils.Instance.rewardChannelRequest.answer.Data ?? new());
+        RewardChannelDataHandler.Instance.dataRoot.reloadDataByModel(HttpUtils.Instance.rewardChannelRequest.answer.Data ?? new());
         runIdle(Interval);
     }
 
