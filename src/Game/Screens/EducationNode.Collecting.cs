@@ -15,7 +15,7 @@ public partial class EducationNode
     private const int OnTop = 100;
     private const float FlyTime = 8 / 15f;
     private const float DropScale = 0.7f;
-    private const float DropSpread = 90;
+    private const int Burst = 5;
 
     // The counters of the bar that is seen now.
     public BattleResourceNode topResourceNode1 => curTopNode.resourceNode1;
@@ -65,7 +65,7 @@ public partial class EducationNode
     public void runBattleInternalForceCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
         Drop(Resource.InternalForce, startPos, isBoss, targetNode, count);
 
-    public void runBattleGoldCollectAnimation(UIObject startObj) => Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), 5, 0);
+    public void runBattleGoldCollectAnimation(UIObject startObj) => Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
 
     /// <summary>Only resources and pieces of equipment fly like this.</summary>
     public void runResourceCollectAnimation(ItemNode itemNode)
@@ -150,7 +150,7 @@ public partial class EducationNode
     /// <summary>One piece: it jumps out to a place nearby, and from there to its target. All places are those of the whole screen.</summary>
     public void playItemFlyToPos(
         string url, Vector2 bornPos, Vector2 startPos, Vector2 targetPos, float startDelay = 0, float flyTime = FlyTime,
-        float startTime = FlyTime, Action? callBack = null, float scale = 1)
+        float startTime = FlyTime, Action? callBack = null)
     {
         if (popUnitItemNode() is not { } piece)
         {
@@ -161,7 +161,6 @@ public partial class EducationNode
         piece.iconNode.Url = url;
         piece.SortingOrder = OnTop;
         piece.Touchable = false;
-        piece.Scale = new Vector2(scale);
         piece.Position = bornPos;
         UIRoot.Instance.AddChild(piece);
         UIAction.createSequence(piece)
@@ -170,7 +169,6 @@ public partial class EducationNode
             .Append(UITweenConvert.moveTo(piece, targetPos, flyTime).WithEase(Ease.InQuart))
             .Call(() =>
             {
-                piece.Scale = Vector2.One;
                 pushUnitItemNode(piece);
                 if (!destroying)
                     callBack?.Invoke();
@@ -191,18 +189,17 @@ public partial class EducationNode
             return;
 
         var (from, to) = (ToRoot(startPos), MiddleOf(target));
-        Scatter(resourceType, from, to, count, 0);
+        Scatter(resourceType, from, to, count);
         for (var i = 1; isBoss && i <= 4; i++)
-            Scatter(resourceType, from, to, 5, i * 0.1f);
+            UIAction.runDelayAction(this, i * 0.1f, () => Scatter(resourceType, from, to, Burst));
     }
 
-    private void Scatter(int resourceType, Vector2 from, Vector2 to, int pieces, float delay)
+    private static void Scatter(int resourceType, Vector2 from, Vector2 to, int pieces)
     {
+        if (Global.Instance.locusNode is not { } layer || ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType) is not { } thing)
+            return;
+
         for (var i = 0; i < pieces; i++)
-        {
-            playItemFlyToPos(
-                Resource.getResourceIcon(resourceType), from, Around(from, DropSpread / 2, DropSpread), to, delay + i * 0.04f,
-                startTime: FlyTime / 2, scale: DropScale);
-        }
+            Global.Instance.SetLocusAnimation(layer.FromRoot(from), layer.FromRoot(to), thing, pivotAsAnchor: true, random: false, DropScale, "locus2");
     }
 }

@@ -1,6 +1,8 @@
+using System.Numerics;
 using EducationUI;
 using Engine;
 using Engine.UI;
+using Game.App;
 using Game.Meta.Chests;
 using Game.Meta.Equipments;
 using Game.Meta.Rewards;
@@ -28,6 +30,27 @@ public sealed class ClaimedRewardTests : MainScreen
         Assert.Equal((null, pieces, 0), (Top, UIRoot.Instance.Children.OfType<UnitItemNode>().Count(), Main.mainData.totalShowGold));
         Play(1.2);
         Assert.Equal(gold, Main.mainData.totalShowGold);
+    }
+
+    [Theory]
+    [InlineData(100, 1900)]
+    [InlineData(1400, 1700)]
+    public void What_a_chief_drops_flies_in_five_bursts_into_its_counter(float x, float y)
+    {
+        Global.Instance.CreateLocusAnimationNode();
+        var flying = Global.Instance.locusNode!.resourceAnimationNode;
+        Main.runBattleGoldCollectAnimation(new Vector2(x, y), isBoss: true);
+        Assert.Equal(3, flying.ChildCount);
+        var first = flying.GetChildAt(0);
+        Play(0.5);
+        Assert.Equal(23, flying.ChildCount);
+
+        PlayUntil(() => first.Parent == null);
+        var counter = Main.goldNode.iconNode;
+        Assert.InRange(Vector2.Distance(counter.ToRoot(counter.Size / 2), first.Position), 0, 60);
+        Play(1);
+        Assert.Equal(0, flying.ChildCount);
+        Assert.Empty(Errors);
     }
 
     [Fact]
