@@ -1,4 +1,5 @@
 using Game.Core;
+using Game.Meta.Equipments.Merging;
 using Game.Meta.Rewards;
 using Game.UI;
 using Game.UI.Common;
@@ -21,6 +22,19 @@ public partial class EducationNode
             OfferShop(name);
         else
             Tell(resourceId == Resource.Gem ? WaysToGems() : LocalizedUtils.Format(WayTo(resourceId), name));
+    }
+
+    /// <summary>Makes a resource of others, or tells what that takes.</summary>
+    public void mergeResource(EquipMergeData mergeData)
+    {
+        if (!mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count)))
+        {
+            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
+            return;
+        }
+
+        mainData.mergeResource(mergeData);
+        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
     }
 
     // TODO: shop - its window, at the goods with that resource

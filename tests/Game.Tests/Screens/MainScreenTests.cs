@@ -1,6 +1,7 @@
 using Game.App;
 using Game.Battle;
 using Game.Core;
+using Game.Meta.Equipments.Merging;
 using Game.Meta.Rewards;
 using Game.Screens;
 using Game.UI;
@@ -83,6 +84,23 @@ public sealed class MainScreenTests : MainScreen
         Main.ResourceNotEnough(resource, popupBuy: true);
         Assert.Equal(told == null ? null : LocalizedUtils.Format(told, Resource.getResourceName(resource)), Told);
         Assert.Equal(told == null, PopupManager.Instance.GetTopWindow() is SimpleAlertWindow);
+    }
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void A_recipe_takes_all_its_costs_or_none(int iron, bool isMade)
+    {
+        var config = new EquipMergeConfig();
+        config.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>("""{"name":"A","cost":{"gold":5,"iron":10},"result":{"gem":2}}"""));
+        var recipe = new EquipMergeData();
+        recipe.reloadData(null, config);
+        var hub = Main.mainData;
+        hub.addGold(5);
+        hub.addIron(iron);
+        Main.mergeResource(recipe);
+        Assert.Equal(isMade ? (0, 0, 2) : (5, iron, 0), (hub.totalShowGold, hub.resourceCount(Resource.Iron), hub.totalShowGem));
+        Assert.Equal((isMade, isMade), (PopupManager.Instance.GetTopWindow() is RewardWindow, Told == null));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using CommonUI;
-using Game.Battle;
 using Game.Meta.Equipments;
 
 namespace Game.UI.Common;
@@ -25,7 +24,7 @@ public sealed class RewardShowWindow(EquipmentInstance equipmentInstance, Action
         view.type.SelectedPage = config.isWeapon ? "weapon" : "equipment";
         view.quality.SelectedIndex = equipmentInstance.quality == EquipmentQuality.Q4 ? 0 : 1;
         (view.iconNode.Url, view.nameLabel.Text) = (config.url, equipmentInstance.name);
-        view.descLabel.Text = BattleProperty.getPropertyDesc(equipmentInstance.properties, null, config);
+        view.descLabel.Text = equipmentInstance.getPropertyDesc();
         view.starList.ItemCount = equipmentInstance.quality + 1;
         view.closeBtn.Clicked.Add(CloseBtnEvent);
         showWeaponAnimation();

@@ -1,6 +1,5 @@
 using EducationUI;
 using Engine.UI;
-using Game.Battle;
 using Game.Core;
 using Game.Meta.Equipments;
 using Game.Meta.Rewards;
@@ -57,20 +56,12 @@ public partial class ItemDetailInfoNode
         return string.Join('\n', counts.Select(one => LocalizedUtils.Format("{0}几率获得{1}个", FloatConvert.rateString(one.weight / all, "{0:0.0}%"), one.count)));
     }
 
-    private static EquipmentInstance Sample(EquipmentConfig config)
-    {
-        var sample = new EquipmentInstance();
-        sample.initialize();
-        sample.reloadDataByIdAndConfig(0, config);
-        return sample;
-    }
-
     private static string Describe(EquipmentConfig config, EquipmentInstance? instance)
     {
         if (config.isMaterial)
             return LocalizedUtils.StringForKey(config.objectConfig?.Desc);
 
-        var gives = BattleProperty.getPropertyDesc((instance ?? Sample(config)).properties, null, config);
+        var gives = instance?.getPropertyDesc() ?? config.getInitPropertyDesc();
         return string.IsNullOrEmpty(config.desc)
             ? gives
             : gives + "\n" + StringConvert.colorString(LocalizedUtils.StringForKey(config.desc), Faint);
