@@ -80,6 +80,9 @@ public sealed class TextInput : TextField
         set => caret = anchor = Math.Clamp(value, 0, Text.Length);
     }
 
+    /// <summary>Where the tab key leads.</summary>
+    public TextInput? Next { get; set; }
+
     public UIEvent Changed => changed ??= new UIEvent(this, nameof(Changed));
 
     /// <summary>The return key was pressed.</summary>
@@ -95,7 +98,7 @@ public sealed class TextInput : TextField
         {
             var text = password ? new string('•', Text.Length) : Text;
             if (composition.Length > 0)
-                return text.Insert(Math.Min(caret, text.Length), composition);
+                return text.Insert(Math.Min(caret, text.Length), password ? new string('•', composition.Length) : composition);
 
             return text.Length > 0 ? text : prompt;
         }
@@ -273,6 +276,9 @@ public sealed class TextInput : TextField
                 break;
             case Key.Enter:
                 Insert("\n");
+                break;
+            case Key.Tab:
+                Next?.Focus();
                 break;
             case Key.A when withControl:
                 SelectAll();
