@@ -42,7 +42,7 @@ public sealed class GameServer : IAsyncDisposable
         var saves = new SaveStore();
         var periods = new Periods(database, clock.LocalTimeZone);
         var boards = new Boards(periods);
-        new AccountCalls(database, sessions, saves).AddTo(calls);
+        new AccountCalls(database, sessions, saves, clock.LocalTimeZone).AddTo(calls);
         new SaveCalls(database, sessions, saves, tables).AddTo(calls);
         var updates = new PublishedUpdates(dataFolder);
         new SystemCalls(database, updates, () => Address).AddTo(calls);

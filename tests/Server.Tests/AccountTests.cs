@@ -1,4 +1,5 @@
 using System.Net;
+using Messages;
 
 namespace Server.Tests;
 
@@ -83,6 +84,46 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task An_account_is_taken_from_a_game_only_with_its_password_and_only_from_the_game_that_was_shown()
+    {
+        await using var server = await TestServer.Start();
+        var (owner, other) = (server.NewPlayer(), server.NewPlayer("device-2"));
+        await owner.Login(0);
+        await other.Login(0);
+        Assert.Equal(0, await owner.Bind("name", "Lin", "secret"));
+        Assert.Equal(-1, await owner.Bind("name", "second", "secret"));
+
+        Assert.Equal(-1, await other.Bind("name", "lin", "secret"));
+        Assert.Equal(-1, await other.Bind("name", "lin", "guess", takeFrom: owner.Id));
+        Assert.Equal(-1, await other.Bind("fb", "lin", "secret"));
+        Assert.Equal(-1028, await other.Bind("name", "lin", "secret", takeFrom: "somebody"));
+        var removal = new AccountRemoveBindReq { Baseinfo = other.Header, Data = new AccountRemoveBindQuery { ThirdParty = "name", OpenId = "Lin" } };
+        await other.Call("logic/api/v1/account/removeBind", removal, AccountRemoveBindResp.Parser);
+        Assert.Equal(owner.Id, (await server.NewPlayer("device-3").Login(2, "lin", "secret")).Data.UserId);
+
+        Assert.Equal(0, await other.Bind("name", "lin", "secret", takeFrom: owner.Id));
+        Assert.Equal(other.Id, (await server.NewPlayer("device-3").Login(2, "lin", "secret")).Data.UserId);
+    }
+
+    [Fact]
+    public async Task An_account_fetches_its_game_three_times_a_day()
+    {
+        var clock = new MovedClock();
+        await using var server = await TestServer.Start(clock);
+        var owner = server.NewPlayer();
+        await owner.Login(3, "Mei", "secret");
+        await owner.LoginThrough("name", "Mei", "secret"); // he is in already: it doesn't count, and his session goes on
+        Assert.Equal(0, (await owner.Save("chapter", "{}")).Baseinfo.Status);
+
+        foreach (var spelling in new[] { "Mei", "mei", "MEI" })
+            Assert.Equal(owner.Id, (await server.NewPlayer(spelling).LoginThrough("name", spelling, "secret")).Data.UserId);
+        Assert.Equal("今日登录次数已用完，明日再来尝试吧", (await server.NewPlayer("fourth").LoginThrough("name", "Mei", "secret")).Baseinfo.Message);
+
+        clock.Days++;
+        Assert.Equal(owner.Id, (await server.NewPlayer("fourth").LoginThrough("name", "Mei", "secret")).Data.UserId);
+    }
+
+    [Fact]
     public async Task Without_a_session_nothing_is_read_or_changed()
     {
         await using var server = await TestServer.Start();
@@ -97,5 +138,12 @@ public class AccountTests
         using var load = await stranger.Post("logic/api/v1/user/get", []);
         Assert.Equal(HttpStatusCode.InternalServerError, load.StatusCode);
         Assert.Contains("\"stage\":7", await owner.Load());
+    }
+
+    private sealed class MovedClock : TimeProvider
+    {
+        public int Days { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 5, 1, 12, 0, 0, TimeSpan.Zero).AddDays(Days);
     }
 }

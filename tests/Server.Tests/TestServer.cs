@@ -17,10 +17,10 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Running { get; private set; } = null!;
 
-    public static async Task<TestServer> Start(TimeProvider? clock = null)
+    public static async Task<TestServer> Start(TimeProvider? clock = null, GameTables? tables = null)
     {
         var server = new TestServer();
-        server.Running = await GameServer.Start(server.Folder, 0, Tables, clock: clock);
+        server.Running = await GameServer.Start(server.Folder, 0, tables ?? Tables, clock: clock);
         return server;
     }
 
@@ -53,15 +53,30 @@ public sealed class Player(string address, string device)
 
     public BaseReq Header => new() { Appid = 10001, DeviceId = device, Os = "android", Version = "1.0.0", Userid = Id, BundleId = "game" };
 
-    public async Task<AccountLoginResp> Login(int type, string name = "", string password = "")
+    public Task<AccountLoginResp> Login(int type, string name = "", string password = "") =>
+        Login(new AccountLoginQuery { Type = type, UniqueId = device, UserName = name, UserPwd = password });
+
+    /// <summary>Fetches the game that an account leads to.</summary>
+    public Task<AccountLoginResp> LoginThrough(string channel, string account, string proof) =>
+        Login(new AccountLoginQuery { Type = 5, ThirdParty = channel, OpenId = account, Token = proof });
+
+    public async Task<AccountLoginResp> Login(AccountLoginQuery query)
     {
         var header = Header;
-        header.Token = Signature.Of(Settings.Text("requestKey"), header.DeviceId, header.Os, header.Version, header.Userid, device, "", "", "");
-        var request = new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = type, UniqueId = device, UserName = name, UserPwd = password } };
-        var answer = await Call("logic/api/v1/account/login", request, AccountLoginResp.Parser);
-        if (answer.Baseinfo.Status == 0)
+        header.Token = Signature.Of(
+            Settings.Text("requestKey"), header.DeviceId, header.Os, header.Version, header.Userid, query.UniqueId, query.ThirdParty, query.OpenId, query.Token);
+        var answer = await Call("logic/api/v1/account/login", new AccountLoginReq { Baseinfo = header, Data = query }, AccountLoginResp.Parser);
+        if (answer.Data is { UserToken: not "" })
             (Id, Token) = (answer.Data.UserId, answer.Data.UserToken);
         return answer;
+    }
+
+    /// <param name="takeFrom">The player whose game the account leads to so far.</param>
+    /// <returns>The answer's status.</returns>
+    public async Task<int> Bind(string channel, string account, string proof, string? takeFrom = null)
+    {
+        var query = new AccountBindQuery { ThirdParty = channel, OpenId = account, Token = proof, Force = takeFrom != null, ForceUserId = takeFrom ?? "" };
+        return (await Call("logic/api/v1/account/bind", new AccountBindReq { Baseinfo = Header, Data = query }, AccountBindResp.Parser)).Baseinfo.Status;
     }
 
     public Task<PackUpdateResp> Save(string table, string json, double time = 100) => SavePacked(table, Pack(json), time);

@@ -3,6 +3,7 @@ using Engine.UI;
 using Game.App;
 using Game.Core;
 using Game.Data;
+using Game.Meta.Accounts;
 using Game.Meta.Rewards;
 using Game.Net;
 using Game.UI;
@@ -262,7 +263,8 @@ public partial class LoadingNode
         var step = request == Http.sysConfigRequest ? LoadingStep.StepSysConfig
             : request == Http.accountLoginRequest ? LoadingStep.StepLogin
             : LoadingStep.StepCloudGetByServer;
-        if (IsAt(step) && !request.responseParam.isUnknown)
+        // In the login window the player tries again by himself.
+        if (IsAt(step) && !request.responseParam.isUnknown && PopupManager.Instance.GetTopWindow() is not LoginWindow)
             OfferRetry(request.responseParam.message);
     }
 

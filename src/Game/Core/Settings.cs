@@ -16,6 +16,8 @@ public static class Settings
 
     public static int Number(string name) => ObjectConvert.toInt(Value(name));
 
+    public static bool Flag(string name) => ObjectConvert.toBool(Value(name));
+
     private static object Value(string name) =>
         values.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"{file} lacks \"{name}\"");
 }

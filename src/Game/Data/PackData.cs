@@ -42,15 +42,21 @@ public sealed class PackData : UnitSimpleData<PackConfig>
 
         if (timestamp <= serverPack)
         {
-            timestamp = 0;
-            tmpDatas.Clear();
-            datas.Clear();
+            Clear();
             return newer;
         }
 
         foreach (var (table, text) in tmpDatas.Concat(datas)) // the waiting ones are newer
             newer[table] = text;
         return newer;
+    }
+
+    /// <summary>Nothing of it will be sent.</summary>
+    internal void Clear()
+    {
+        timestamp = 0;
+        tmpDatas.Clear();
+        datas.Clear();
     }
 
     internal void Discard(IEnumerable<string> tables)

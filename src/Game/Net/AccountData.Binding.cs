@@ -1,6 +1,8 @@
 using Engine;
 using Game.App;
 using Game.Core;
+using Game.UI;
+using LoadingUI;
 using Messages;
 
 namespace Game.Net;
@@ -9,10 +11,14 @@ public enum ThirdPartyStatus { None, Login, Success, Failed }
 
 public enum ThirdPartyAction { None, Login, Bind, Switch, Register, Query }
 
-/// <summary>Who the player is at an outside service.</summary>
-public sealed record ChannelAccountData(string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult);
+/// <summary>Who the player is at a sign-in service.</summary>
+public sealed record ChannelAccountData(string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult)
+{
+    /// <summary>Without the token, which may be a password.</summary>
+    public override string ToString() => accountId;
+}
 
-// Ties a game to an outside account, finds it again, changes to it, and gives it up.
+// Ties a game to an account, finds it again, changes to it, and gives it up.
 partial class AccountData
 {
     private bool bindForce;
@@ -65,13 +71,18 @@ partial class AccountData
     public void bindStartByOpenId(bool force = false, string? forceUserId = null)
     {
         if (channelAccObj is { } account)
-            Http.accountBindRequest.request(thirdParty, account.accountId, account.token, force, forceUserId);
+            bindStartByOpenId(thirdParty, account.accountId, account.token, force, forceUserId);
     }
+
+    public void bindStartByOpenId(string thirdParty, string openId, string token, bool force, string? forceUserId) =>
+        Http.accountBindRequest.request(thirdParty, openId, token, force, forceUserId);
+
+    public void queryStartByOpenId(string thirdParty, string openId, string token) => Http.accountQueryRequest.request(thirdParty, openId, token);
 
     public void loginStartByOpenId()
     {
         if (channelAccObj is { } account)
-            Http.accountLoginRequest.requestLoginByOpenId(thirdParty, account.accountId, account.token);
+            loginStartByOpenId(thirdParty, account.accountId, account.token);
     }
 
     /// <summary>Gives the game up: the tie, then everything on this machine. A new player begins.</summary>
@@ -88,10 +99,19 @@ partial class AccountData
         DropLocalGame();
         userId = "";
         userName = null;
+        binds.Clear();
         Adopt();
         Save();
         HttpConfig.userToken = "";
-        Global.Instance.LoadNewScene(SceneName.Loading);
+        StartOver();
+        LoadingNode.LoadingLoginType = LoadingLoginType.None;
+    }
+
+    /// <summary>Everything anew, for whoever is the player now.</summary>
+    public static void StartOver()
+    {
+        SettingManager.Instance.CleanCacheData();
+        PopupManager.Instance.ReloadLoadingScene();
         Time.Scale = 1;
     }
 
@@ -137,10 +157,10 @@ partial class AccountData
                 loginStartByOpenId();
                 break;
             case ThirdPartyAction.Register:
-                Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, accountId, token);
+                regsterStartByOpenId(thirdParty, accountId, token);
                 break;
             case ThirdPartyAction.Query:
-                Http.accountQueryRequest.request(thirdParty, accountId, token);
+                queryStartByOpenId(thirdParty, accountId, token);
                 break;
         }
     }
@@ -177,6 +197,7 @@ partial class AccountData
     private void OnBind(HttpRequest request)
     {
         ReadBinds(JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.accountBindRequest.answer.Data.Json));
+        Save();
         bindSuccAction?.Invoke();
     }
 
@@ -191,7 +212,7 @@ partial class AccountData
     private void OnQueryRefused(HttpRequest request)
     {
         queryFailAction?.Invoke();
-        ShowRefusal(request);
+        ShowFailure(request);
     }
 
     private void OnBindRemoved(HttpRequest request) => finalCleanup();

@@ -4,7 +4,11 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Data.Tables;
+using Game.Meta.Accounts;
 using Game.Net.Calls;
+using Game.Sdk;
+using Game.UI;
+using LoadingUI;
 using Messages;
 
 namespace Game.Net;
@@ -21,10 +25,6 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public Action<bool, bool, bool>? loginFinishAction { get; set; }
 
     public Action<bool>? registerFinishAction { get; set; }
-
-    /// <summary>A new player has to sign up by name: shows him the window for it.</summary>
-    // TODO: windows - signing in by name
-    public Action? askNameAction { get; set; }
 
     /// <summary>None before the first login.</summary>
     public string? userId
@@ -48,6 +48,9 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     /// <summary>Seconds he has played.</summary>
     public double usedTime { get; private set; }
 
+    /// <summary>Seconds he has played this version of the game.</summary>
+    public double testUsedTime { get; private set; }
+
     public List<AccountBindData> binds { get; private set; } = null!;
 
     public AccountSwitchData switchData { get; private set; } = null!;
@@ -70,9 +73,14 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public bool hasBindAccount => binds.Exists(static bind => bind.hasBind);
 
+    /// <summary>The name of the game's own account that leads to this game, if there is one.</summary>
+    public string? BoundName => binds.Find(static bind => bind.type == AccountBindType.Name)?.aId;
+
     public bool canSwitch => switchData.canSwitch;
 
     public bool lastSwitchChance => switchData.lastSwitchChance;
+
+    private static string TestUsedTimeKey => StringConvert.SHA1("testUsedTime001" + Device.AppVersion);
 
     private static HttpUtils Http => HttpUtils.Instance;
 
@@ -89,7 +97,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         ListenTo(Http.accountLoginRequest, OnLogin, ShowRefusal);
         ListenTo(Http.accountBindRequest, OnBind, OnBindRefused);
         ListenTo(Http.accountQueryRequest, OnQuery, OnQueryRefused);
-        ListenTo(Http.accountRemoveBindRequest, OnBindRemoved, ShowRefusal);
+        ListenTo(Http.accountRemoveBindRequest, OnBindRemoved, ShowFailure);
         ListenToChannels();
 
         static void ListenTo(HttpRequest request, OnHttpAction<HttpRequest> succ, OnHttpAction<HttpRequest> fail)
@@ -118,7 +126,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public void loginStartByUserName()
     {
         if (string.IsNullOrEmpty(userId))
-            askNameAction?.Invoke();
+            PopupManager.Instance.ShowWindow(new LoginWindow(LoginWindow.Register));
         else
             loginStart(); // this machine vouches for him, so his password need not lie on it
     }
@@ -126,6 +134,11 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public void loginStartByUserName(string userName, string userPwd) => Http.accountLoginRequest.requestLoginByUserName(userName, userPwd);
 
     public void registerStart() => Http.accountLoginRequest.requestRegister();
+
+    public void loginStartByOpenId(string thirdParty, string openId, string token) => Http.accountLoginRequest.requestLoginByOpenId(thirdParty, openId, token);
+
+    public void regsterStartByOpenId(string thirdParty, string openId, string token) =>
+        Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, openId, token);
 
     public void setDeeplink(string link, int time)
     {
@@ -139,6 +152,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         cacheData["userName"] = userName;
         cacheData["version"] = version;
         cacheData["usedTime"] = usedTime;
+        cacheData[TestUsedTimeKey] = testUsedTime;
         cacheData["binds"] = binds.ConvertAll<object?>(static bind => bind.toCacheData());
         cacheData["switch"] = switchData.toCacheData();
         cacheData["lastLoginTime"] = lastLoginTime;
@@ -165,6 +179,7 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
         userName = parameters.stringValue("userName", null);
         version = parameters.stringValue("version", Device.AppVersion);
         usedTime = parameters.doubleValue("usedTime");
+        testUsedTime = parameters.doubleValue(TestUsedTimeKey);
         lastLoginTime = parameters.intValue("lastLoginTime");
         registerTime = parameters.intValue("registerTime");
         orderId = parameters.intValue("orderId");
@@ -180,7 +195,16 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     private static void ShowRefusal(HttpRequest request)
     {
         if (request.responseParam is { isUnknown: false, message: not "" } answer)
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(answer.message), Global.Instance.RootWH / 2);
+            Toast.Show(answer.message);
+    }
+
+    /// <summary>For the calls that don't offer to try again when nobody answers.</summary>
+    private static void ShowFailure(HttpRequest request)
+    {
+        if (request.responseParam.isUnknown)
+            Toast.Show("与游戏的连接中断了，请重试");
+        else
+            ShowRefusal(request);
     }
 
     private static void Save() => AccountDataHandler.Instance.SaveCacheData();
@@ -210,7 +234,9 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
                     registerFinishAction?.Invoke(true);
                 Enter(answer);
                 if (another && query.Type == LoginType.LoginByOpenId)
-                    Global.Instance.LoadNewScene(SceneName.Loading); // everything anew, with his game
+                    StartOver();
+                if (answer.Register)
+                    StatManager.gt_game_register();
                 break;
         }
     }
@@ -231,13 +257,14 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
         ReadBinds(document);
         Save();
+        LoadingNode.LoadingLoginType = LoadingLoginType.Game;
         loginFinishAction?.Invoke(true, false, false);
     }
 
     /// <summary>From here on it is about another player.</summary>
     private void Adopt()
     {
-        usedTime = 0;
+        usedTime = testUsedTime = 0;
         isBlock = false;
         deeplink = null;
         deeplinkNextTime = 0;
@@ -253,11 +280,8 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     private static void DropLocalGame()
     {
-        EducationNode.Instance?.mainData?.clearSaveCache();
-        var pack = PackDataHandler.Instance.dataRoot;
-        pack.datas.Clear();
-        pack.tmpDatas.Clear();
-        pack.timestamp = 0;
+        EducationNode.Instance?.mainData?.Leave();
+        PackDataHandler.Instance.dataRoot?.Clear();
         ModuleManager.Instance.DropDB();
     }
 

@@ -6,8 +6,12 @@ namespace Game.Net;
 /// <summary>Where somebody may have an account by which his game is found again.</summary>
 public static class AccountBindType
 {
+    /// <summary>With the game itself, by name and password.</summary>
+    public const string Name = "name";
+
     public const string Facebook = "fb";
     public const string Apple = "apple";
+    public const string Quick = "quick";
 }
 
 public enum ChannelAccountStatus { None, LoginQuery, LoginRequest, LoginSuccess, LoginFailed }
@@ -16,7 +20,7 @@ public delegate void OnLoginSuccAction(string accountId, string accountName, str
 
 public delegate void OnLoginFailAction(int errno);
 
-/// <summary>One outside sign-in service. Each attempt ends in exactly one event.</summary>
+/// <summary>One sign-in service. Each attempt ends in exactly one event.</summary>
 public abstract class ChannelAccountObject
 {
     /// <summary>The service does not exist on this system.</summary>
@@ -36,6 +40,9 @@ public abstract class ChannelAccountObject
     public event Action? logoutSuccessEvent;
 
     public ChannelAccountStatus status { get; protected set; }
+
+    /// <summary>The player can use it on this system.</summary>
+    public virtual bool IsAvailable => false;
 
     public virtual void start() => status = ChannelAccountStatus.None;
 
@@ -102,6 +109,27 @@ public abstract class ChannelAccountObject
     private void timeout() => loginFailed(TimedOut);
 }
 
+/// <summary>The game's own accounts. The name is the account's id and the password its proof, which the server checks with every call.</summary>
+public sealed class NameAccountObject : ChannelAccountObject
+{
+    private (string Name, string Password)? typed;
+
+    public override bool IsAvailable => true;
+
+    /// <summary>What the player has typed; it counts for the next attempt only.</summary>
+    public void Enter(string name, string password) => typed = (name, password);
+
+    protected override void SignIn()
+    {
+        var entered = typed;
+        typed = null;
+        if (entered is var (name, password))
+            loginSuccess(name, name, password);
+        else
+            loginCancel();
+    }
+}
+
 /// <summary>Signing in with Apple, which this system does not offer.</summary>
 public sealed class AppleAccountObject : ChannelAccountObject
 {
@@ -129,12 +157,15 @@ public sealed class AccountManager : Singleton<AccountManager>
 
     public event Action? logoutSuccessEvent;
 
+    public NameAccountObject Names { get; } = new();
+
     /// <summary>None for a service that the game does not know.</summary>
     public ChannelAccountObject? getAccountObj(string accountType) => accountObjs.GetValueOrDefault(accountType);
 
     protected override void OnCreated()
     {
         base.OnCreated();
+        Add(AccountBindType.Name, Names);
         Add(AccountBindType.Facebook, new FacebookAccountObject());
         Add(AccountBindType.Apple, new AppleAccountObject());
     }

@@ -1,6 +1,6 @@
-using Engine;
 using Game.App;
 using Game.Core;
+using Game.Sdk;
 using Game.UI;
 using Game.UI.Common;
 
@@ -18,8 +18,5 @@ public static class CheatUtils
         stayAfterConfirmEvent = true,
     });
 
-    private static void Appeal() => Device.WriteMail(
-        Settings.Text("supportEmail"),
-        string.Format(LocalizedUtils.StringForKey("{0} 账号申诉"), CommonConfig.AppName),
-        $"{AccountDataHandler.Instance.dataRoot.orderId}");
+    private static void Appeal() => Feedback.MailSupport(LocalizedUtils.Format("{0} 账号申诉", CommonConfig.AppName));
 }

@@ -107,7 +107,6 @@ public partial class EducationNode
     partial void startPatron();
     partial void startStore();
     partial void startVanity();
-    partial void startAccount();
     partial void startBattlePass();
     partial void startWYBZ();
     partial void startSignIn();
@@ -150,7 +149,6 @@ public partial class EducationNode
     partial void stopBattlePass();
     partial void stopStore();
     partial void stopVanity();
-    partial void stopAccount();
     partial void stopPatron();
     partial void stopMind();
     partial void stopBook();

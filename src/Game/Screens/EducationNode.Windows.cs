@@ -144,7 +144,4 @@ public partial class EducationNode
 
     // TODO: clan
     public void showClanMemberTaskRewardWindowNow() { }
-
-    // TODO: accounts
-    public void gotoBindAccount() { }
 }

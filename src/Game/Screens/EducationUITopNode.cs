@@ -1,4 +1,5 @@
 using Engine.UI;
+using Game.Meta.Preferences;
 using Game.Meta.Rewards;
 using Game.Meta.Unlocks;
 using Game.Modes;
@@ -12,7 +13,6 @@ public partial class EducationUITopNode
 {
     public EducationNode? mainNode { get; private set; }
 
-    // TODO: settings - a tap on the portrait opens them
     public void reload(EducationNode educationNode)
     {
         mainNode = educationNode;
@@ -22,8 +22,11 @@ public partial class EducationUITopNode
         Count(resourceNode1, Resource.Gold, educationNode.resource1UnlockData);
         Count(resourceNode2, Resource.Gem, educationNode.resource2UnlockData);
         Count(resourceNode3, Resource.Honor, educationNode.resource3UnlockData);
+        playerNode.avatarNode.Clicked.Add(onClickPortraitNode);
         trialPauseBtn.Clicked.Add(onClickTrialPauseBtn);
     }
+
+    public void onClickPortraitNode() => PopupManager.Instance.ShowWindow<SettingWindow>();
 
     public void onClickTrialPauseBtn() => PopupManager.Instance.ShowWindow<TrialPauseWindow>();
 

@@ -12,5 +12,7 @@ public static class StatManager
 
     public static void gt_game_login(int login, string? userId) { }
 
+    public static void gt_game_register() { }
+
     public static void gt_pass_stage(int curStage, int maxStageOfCurRun) { }
 }

@@ -44,8 +44,18 @@ partial class EducationData
     /// <summary>Takes the table of a module that is saved on the server.</summary>
     public void Value_PackAction(string key, string str)
     {
+        if (_needStopSaveCache)
+            return; // it would go into the next player's game
+
         pack(key, str);
         _needSavePack = true;
+    }
+
+    /// <summary>For when no further frame may come. The first round fills the pack, the second one writes it.</summary>
+    private void SaveNow()
+    {
+        lateUpdate(0);
+        lateUpdateCacheData();
     }
 
     private void StartSaving()

@@ -76,13 +76,9 @@ public partial class EducationData
     {
         Log.Info($"OnFocus {focusStatus}");
         if (focusStatus)
-        {
             checkPopup();
-            return;
-        }
-
-        lateUpdate(0);
-        lateUpdate(0); // the first has only filled the pack, which the next frame would write
+        else
+            SaveNow();
     }
 
     private void updateFriend(float dt)

@@ -5,4 +5,6 @@ namespace Game.Store;
 public class StoreItemData
 {
     public StoreItemCostData cost { get; } = new();
+
+    public int totalPurchaseCount { get; private set; }
 }

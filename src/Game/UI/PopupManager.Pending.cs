@@ -7,6 +7,7 @@ using Game.Events.Bounty;
 using Game.Events.HD;
 using Game.Events.RaceHD;
 using Game.Events.SignIn;
+using Game.Meta.Accounts;
 using Game.Meta.Equipments;
 using Game.Meta.Offline;
 using Game.Meta.Rewards;

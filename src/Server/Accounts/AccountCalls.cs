@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
+using Game.Net;
 using Messages;
 using Microsoft.Data.Sqlite;
 using Server.Calls;
@@ -9,11 +9,15 @@ using Server.Storage;
 
 namespace Server.Accounts;
 
-/// <summary>Who a player is: signing up, signing in, and the outside accounts that his game is tied to.</summary>
-internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves)
+/// <summary>Who a player is: signing up, signing in, and the accounts that his game is tied to.</summary>
+internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves, TimeZoneInfo zone)
 {
     private const int Guest = 0, Stored = 1, ByPassword = 2, SignUpByPassword = 3, SignUpByChannel = 4, ByChannel = 5;
-    private const int OtherSaveChanged = -1028;
+
+    /// <summary>The tables by which a player tells two saved games apart.</summary>
+    private static readonly string[] Summary = ["player", "resource", "equipment", "chapter", "store"];
+
+    private readonly Ties ties = new(database, zone);
 
     public void AddTo(CallBook calls)
     {
@@ -24,10 +28,12 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         calls.Add<AccountBlockReq, AccountBlockResp>("account/block", Block);
     }
 
-    private static AccountBlockResp Block(Call call, AccountBlockReq request)
+    private AccountBlockResp Block(Call call, AccountBlockReq request)
     {
         Signatures.Check(call.Header, call.Header.DeviceId, call.Header.Os, call.Header.Version, call.Header.Userid);
-        return new AccountBlockResp { Baseinfo = new BaseResp { Token = Signatures.Of("0", "false") } };
+        var blocked = call.Session is { } session
+            && database.Read(connection => connection.Value<bool>("SELECT blocked FROM users WHERE id = ?1", session.User));
+        return new AccountBlockResp { IsBlock = blocked, Baseinfo = new BaseResp { Token = Signatures.Of("0", blocked ? "true" : "false") } };
     }
 
     private async Task<AccountLoginResp> Login(Call call, AccountLoginReq request)
@@ -44,8 +50,7 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
             Stored => await SignIn(call, connection => Known(connection, call)),
             ByPassword => await SignInByPassword(call, query),
             SignUpByPassword => await SignUp(call, query),
-            // The channels of this build prove nothing: anybody could name anybody's account.
-            SignUpByChannel or ByChannel => throw new Refusal(-1, "暂不支持该登录方式"),
+            SignUpByChannel or ByChannel => await SignInByChannel(call, query),
             _ => throw new Refusal(-1, "登录失败，请重试"),
         };
     }
@@ -65,39 +70,44 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         return vouched ? (id, false) : throw new Refusal(-1, "该存档属于其他设备");
     }
 
-    private async Task<AccountLoginResp> SignInByPassword(Call call, AccountLoginQuery query)
+    private Task<AccountLoginResp> SignInByPassword(Call call, AccountLoginQuery query)
     {
-        CheckNameAndPassword(query);
-        if (!Passwords.MayTry(query.UserName, call.Now))
-            throw new Refusal(-1, "尝试次数过多，请稍后再试");
-
-        var found = database.Read(connection => connection.Rows(
-            "SELECT id, password, salt FROM users WHERE name = ?1",
-            row => (Id: row.GetString(0), Password: row.GetFieldValue<byte[]>(1), Salt: row.GetFieldValue<byte[]>(2)), query.UserName).FirstOrDefault());
-        var right = Passwords.Fits(query.UserPwd, found.Password, found.Salt);
-        Passwords.NoteTry(query.UserName, right, call.Now);
-        return right ? await SignIn(call, _ => (found.Id, false)) : throw new Refusal(-1, "用户名或密码错误");
+        var owner = Names.Prove(database, query.UserName, query.UserPwd, call.Now);
+        return SignIn(call, _ => (owner, false));
     }
 
-    private async Task<AccountLoginResp> SignUp(Call call, AccountLoginQuery query)
+    private Task<AccountLoginResp> SignUp(Call call, AccountLoginQuery query)
     {
-        CheckNameAndPassword(query);
-        var (digest, salt) = Passwords.Keep(query.UserPwd);
-        return await SignIn(call, connection =>
+        var giveName = Names.Prepare(query.UserName, query.UserPwd);
+        return SignIn(call, connection =>
         {
-            if (connection.Value<string>("SELECT id FROM users WHERE name = ?1", query.UserName) != null)
-                throw new Refusal(-1, "用户名已存在");
-
             var created = Create(connection, call, NewId());
-            connection.Run("UPDATE users SET name = ?2, password = ?3, salt = ?4 WHERE id = ?1", created.User, query.UserName, digest, salt);
+            giveName(connection, created.User);
             return created;
         });
     }
 
-    private static void CheckNameAndPassword(AccountLoginQuery query)
+    private async Task<AccountLoginResp> SignInByChannel(Call call, AccountLoginQuery query)
     {
-        if (Encoding.UTF8.GetByteCount(query.UserName) is 0 or > 20 || Encoding.UTF8.GetByteCount(query.UserPwd) is 0 or > 20)
-            throw new Refusal(-1, "用户名或密码错误");
+        var owner = ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now);
+        if (query.Type == ByChannel && call.Session is { Replaced: false } session && session.User == owner)
+            return new AccountLoginResp { Data = new AccountLoginModel { UserId = owner } }; // he is in, and his game keeps its token
+
+        return await SignIn(call, connection =>
+        {
+            if (owner != null)
+            {
+                ties.CountLogin(connection, query.ThirdParty, query.OpenId, call.Now);
+                return (owner, false);
+            }
+
+            if (query.Type == ByChannel)
+                throw new Refusal(-1, "该账号尚未绑定存档");
+
+            var created = Create(connection, call, NewId());
+            Ties.Tie(connection, query.ThirdParty, query.OpenId, created.User);
+            return created;
+        });
     }
 
     private async Task<AccountLoginResp> SignIn(Call call, Func<SqliteConnection, (string User, bool New)> find)
@@ -135,48 +145,58 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         return JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["lastLoginTime"] = last, ["registerTime"] = created, ["orderId"] = number, ["version"] = "", ["tecentYunUserSig"] = "",
-            ["binds"] = Ties(connection, user),
+            ["binds"] = Ties.Of(connection, user),
         });
     }
-
-    private static List<Dictionary<string, object>> Ties(SqliteConnection connection, string user) => connection.Rows(
-        "SELECT channel, account FROM ties WHERE user = ?1",
-        row => new Dictionary<string, object>
-        {
-            ["aId"] = row.GetString(1), ["type"] = row.GetString(0), ["name"] = "", ["subType"] = "", ["realName"] = "", ["adult"] = false,
-        },
-        user);
 
     private Task<AccountBindResp> Bind(Call call, AccountBindReq request)
     {
         var user = call.User;
         var query = request.Data ?? new AccountBindQuery();
-        CheckChannel(query.ThirdParty, query.OpenId, query.Token);
+        // An account of the game's own comes to be by being bound.
+        var tie = query is { ThirdParty: AccountBindType.Name, Force: false } ? Names.Prepare(query.OpenId, query.Token) : Proven(call, query);
         return database.Write(connection =>
         {
-            var owner = connection.Value<string>("SELECT user FROM ties WHERE channel = ?1 AND account = ?2", query.ThirdParty, query.OpenId);
-            if (owner != null && owner != user && !(query.Force && owner == query.ForceUserId))
-                throw new Refusal(OtherSaveChanged);
-
-            connection.Run("INSERT OR REPLACE INTO ties (channel, account, user) VALUES (?1, ?2, ?3)", query.ThirdParty, query.OpenId, user);
-            var binds = new Dictionary<string, object> { ["binds"] = Ties(connection, user) };
+            tie(connection, user);
+            var binds = new Dictionary<string, object> { ["binds"] = Ties.Of(connection, user) };
             return new AccountBindResp { Data = new AccountBindModel { Json = JsonSerializer.Serialize(binds) } };
         });
     }
 
+    /// <returns>What ties the account to a player. It is taken only from the game that he was shown.</returns>
+    private Action<SqliteConnection, string> Proven(Call call, AccountBindQuery query)
+    {
+        var owner = ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now);
+        return (connection, user) =>
+        {
+            var isFree = owner == null || owner == user || (query.Force && owner == query.ForceUserId);
+            if (!isFree || Ties.Owner(connection, query.ThirdParty, query.OpenId) != owner)
+                throw new Refusal(AccountRules.OtherSaveChanged);
+
+            Ties.Tie(connection, query.ThirdParty, query.OpenId, user);
+        };
+    }
+
     private AccountQueryResp Query(Call call, AccountQueryReq request)
     {
-        _ = call.User;
+        call.CheckPlayer();
         var query = request.Data ?? new AccountQueryQuery();
-        CheckChannel(query.ThirdParty, query.OpenId, query.Token);
+        if (ties.Prove(query.ThirdParty, query.OpenId, query.Token, call.Now) is not { } owner)
+            return new AccountQueryResp { Data = new AccountQueryModel() };
+
         return database.Read(connection =>
         {
-            var owner = connection.Value<string>("SELECT user FROM ties WHERE channel = ?1 AND account = ?2", query.ThirdParty, query.OpenId);
+            var account = new Dictionary<string, object>
+            {
+                ["userId"] = owner,
+                ["lastLoginTime"] = connection.Value<long>("SELECT lastLogin FROM users WHERE id = ?1", owner),
+                ["firstQueryTime"] = 0, // nobody trades in games that lie on his own machine, so none is ever locked
+                ["payCount"] = 0,
+                ["loginCountByOpenId"] = ties.LoginsToday(connection, query.ThirdParty, query.OpenId, call.Now),
+            };
             return new AccountQueryResp
             {
-                Data = owner == null
-                    ? new AccountQueryModel()
-                    : new AccountQueryModel { UserId = owner, AccountJson = Document(connection, owner), UserJson = saves.Document(connection, owner) ?? "" },
+                Data = new AccountQueryModel { UserId = owner, AccountJson = JsonSerializer.Serialize(account), UserJson = saves.Excerpt(connection, owner, Summary) },
             };
         });
     }
@@ -187,16 +207,9 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         var query = request.Data ?? new AccountRemoveBindQuery();
         return database.Write(connection =>
         {
-            connection.Run("DELETE FROM ties WHERE channel = ?1 AND account = ?2 AND user = ?3", query.ThirdParty, query.OpenId, user);
+            Ties.Untie(connection, query.ThirdParty, query.OpenId, user);
             return new AccountRemoveBindResp();
         });
-    }
-
-    /// <summary>Whoever names an outside account has to prove that it is his. No channel of this build can.</summary>
-    private static void CheckChannel(string channel, string account, string token)
-    {
-        if (channel == "" || account == "" || !SignInProofs.Accept(channel, account, token))
-            throw new Refusal(-1, "暂不支持该登录方式");
     }
 
     private static byte[] Device(Call call) => Sessions.Digest(call.Header.DeviceId);

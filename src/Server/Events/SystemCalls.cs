@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Game.Core;
 using Game.Data;
+using Game.Net;
 using Messages;
 using Server.Calls;
 using Server.Storage;
@@ -15,7 +16,6 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
     private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
 
     private static readonly string ConfigKey = Settings.Text("systemConfigKey");
-    private static readonly string[] Impolite = ["管理员", "客服", "官方"];
 
     public void AddTo(CallBook calls)
     {
@@ -32,7 +32,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
         calls.Add<ContentCheck0Req, ContentCheck0Resp>("contentCheck0/get", (_, request) =>
         {
             var content = request.Query?.Content ?? "";
-            return new ContentCheck0Resp { Data = new ContentCheck0Model { Result = !Impolite.Any(content.Contains), Content = content } };
+            return new ContentCheck0Resp { Data = new ContentCheck0Model { Result = !AccountRules.HasBadWord(content), Content = content } };
         });
         calls.Add<RewardChannelGetReq, RewardChannelGetResp>("rewardChannel/get", ClosedChannels);
     }
@@ -43,6 +43,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
         var (server, version) = (address(), updates.Newest);
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
+            ["loginWindow"] = Settings.Flag("loginWindow"),
             ["url"] = new Dictionary<string, object>
             {
                 ["default"] = new Dictionary<string, string>

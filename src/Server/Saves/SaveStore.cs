@@ -18,30 +18,25 @@ internal sealed class SaveStore
     /// <summary>All tables as the game fetches them, or none for a player who has saved nothing.</summary>
     public string? Document(SqliteConnection connection, string user)
     {
-        var tables = connection.Rows(
-            "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
-            row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
+        var tables = Newest(connection, user);
         if (tables.Count == 0)
             return null;
 
-        using var packed = new MemoryStream();
-        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
-        using (var json = new Utf8JsonWriter(gzip))
+        return Packed(json =>
         {
-            json.WriteStartObject();
             // One second less: what the game changed within the second of its last upload is still newer than this.
             json.WriteNumber("packTimestamp", connection.Value<double>("SELECT packTime FROM users WHERE id = ?1", user) - 1);
-            foreach (var (name, table) in tables)
-            {
-                json.WritePropertyName(name);
-                json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
-            }
-
-            json.WriteEndObject();
-        }
-
-        return Convert.ToBase64String(packed.ToArray());
+            Write(json, tables);
+        });
     }
+
+    /// <summary>Some tables, under "data", for a player who only wants to look at this game.</summary>
+    public string Excerpt(SqliteConnection connection, string user, string[] names) => Packed(json =>
+    {
+        json.WriteStartObject("data");
+        Write(json, Newest(connection, user).Where(table => names.Contains(table.Name)));
+        json.WriteEndObject();
+    });
 
     /// <param name="tables">By name: the table as gzipped JSON.</param>
     public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
@@ -108,5 +103,32 @@ internal sealed class SaveStore
         {
             return false;
         }
+    }
+
+    private static List<(string Name, byte[] Packed)> Newest(SqliteConnection connection, string user) => connection.Rows(
+        "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",
+        row => (row.GetString(0), row.GetFieldValue<byte[]>(1)), user);
+
+    private static void Write(Utf8JsonWriter json, IEnumerable<(string Name, byte[] Packed)> tables)
+    {
+        foreach (var (name, table) in tables)
+        {
+            json.WritePropertyName(name);
+            json.WriteRawValue(Unpack(table)!, skipInputValidation: true); // it was checked when it came
+        }
+    }
+
+    private static string Packed(Action<Utf8JsonWriter> writeMembers)
+    {
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+        using (var json = new Utf8JsonWriter(gzip))
+        {
+            json.WriteStartObject();
+            writeMembers(json);
+            json.WriteEndObject();
+        }
+
+        return Convert.ToBase64String(packed.ToArray());
     }
 }

@@ -25,6 +25,11 @@ internal static class Schema
             equipment INTEGER NOT NULL, PRIMARY KEY (user, module)) WITHOUT ROWID;
         CREATE TABLE periods (schedule TEXT PRIMARY KEY, number INTEGER NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL) WITHOUT ROWID;
         """,
+        """
+        CREATE TABLE tieLogins (
+            channel TEXT NOT NULL, account TEXT NOT NULL COLLATE NOCASE, day INTEGER NOT NULL, count INTEGER NOT NULL,
+            PRIMARY KEY (channel, account)) WITHOUT ROWID;
+        """,
     ];
 
     public static void Update(SqliteConnection connection)

@@ -40,6 +40,13 @@ public sealed class LoadingWindow : Window
         CloseAndDispose();
     }
 
+    /// <summary>A loading that begins anew ends this one; hidden, it would go on with its steps.</summary>
+    public override void HideImmediately()
+    {
+        if (IsShowing)
+            UIRoot.Instance.CloseWindow(this, dispose: true);
+    }
+
     public override void Dispose()
     {
         if (IsDisposed)

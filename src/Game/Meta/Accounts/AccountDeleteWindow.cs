@@ -1,0 +1,42 @@
+using Game.App;
+using Game.Core;
+using Game.UI;
+using SettingUI;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>The player gives up his game and its account. He has to type a word first, so that no stray tap does it.</summary>
+public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode>
+{
+    public const string DeleteConfirmString = "DELETE";
+
+    public bool locked => View.inputLabel.Text != DeleteConfirmString;
+
+    private AccountDeleteNode View => mainNode!.adapterNode.mainNode;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        View.deleteInfoLabel.Text = LocalizedUtils.Format("输入[color=#ff0000][size=120]{0}[/size][/color]以确认删除数据", DeleteConfirmString);
+        View.inputLabel.Changed.Add(onInputLabelChanged);
+        View.confirmBtn.Clicked.Add(onClickConfirmBtn);
+        View.cancelBtn.Clicked.Add(CloseBtnEvent);
+        onInputLabelChanged();
+    }
+
+    private void onInputLabelChanged() => View.confirmBtn.Greyed = locked;
+
+    private void onClickConfirmBtn()
+    {
+        if (!locked)
+        {
+            educationData?.accountData?.cleanup();
+            return;
+        }
+
+        Global.Instance.showNoticeInformationNodeByString(
+            LocalizedUtils.Format("需要在下方输入[color=#ff0000]{0}[/color]才能删除数据", DeleteConfirmString), default);
+        View.inputLabel.Text = "";
+        View.inputLabel.Focus();
+    }
+}

@@ -1,0 +1,40 @@
+using AccountSwitchUI;
+using Game.UI;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>Shows the chosen game once more, and what becomes of the other one.</summary>
+public sealed class AccountSwitchResultWindow(AccountSwitchObject obj1, AccountSwitchObject obj2, AccountSwitchObject selectObj)
+    : BattleWindow<AccountSwitchResultMainNode>
+{
+    public override void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        Back();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        view.type.SelectedPage = selectObj.self ? "current" : "history";
+        view.node.reload(selectObj);
+        view.okBtn.Clicked.Add(Confirm);
+        view.backBtn.Clicked.Add(Back);
+    }
+
+    private void Confirm()
+    {
+        if (selectObj.self)
+            educationData?.accountData?.bindStartByOpenId(force: true, obj2.userId);
+        else
+            educationData?.accountData?.loginStartByOpenId();
+        CloseBtnEvent();
+    }
+
+    private void Back()
+    {
+        PopupManager.Instance.ShowWindow(new AccountSwitchWindow(obj1, obj2));
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,45 @@
+using AccountSwitchUI;
+using Game.Core;
+using Game.Net;
+using Game.Sdk;
+using Game.UI;
+using Game.UI.Common;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>The account has a game already: the player goes on with that one, or with the one that he is playing.</summary>
+/// <param name="obj1">The one that he is playing.</param>
+/// <param name="obj2">The account's.</param>
+public sealed class AccountSwitchWindow(AccountSwitchObject obj1, AccountSwitchObject obj2) : BattleWindow<AccountSwitchMainNode>
+{
+    public override bool CanAppQuit => false;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        view.currentNode.reload(obj1);
+        view.historyNode.reload(obj2);
+        view.currentNode.selectButton.Clicked.Add(() => Choose(obj1));
+        view.historyNode.selectButton.Clicked.Add(() => Choose(obj2));
+    }
+
+    private void Choose(AccountSwitchObject save)
+    {
+        if (save.IsLocked(NTPManager.Instance.time))
+        {
+            TellOfLock();
+            return;
+        }
+
+        PopupManager.Instance.ShowWindow(new AccountSwitchResultWindow(obj1, obj2, save));
+        CloseBtnEvent();
+    }
+
+    private static void TellOfLock() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+        LocalizedUtils.StringForKey("提示"),
+        LocalizedUtils.StringForKey(
+            "您所选择的存档涉嫌多次绑定行为，目前已被监控锁定，暂时无法读取。请在原设备上再多多游玩，以解除锁定。如果监测到该存档涉及买卖帐号等违规行为，则被锁定时间会加长。如有疑问可联系客服。"),
+        SimpleAlertWindowType.ConfirmBtn, static () => Feedback.MailSupport(), null,
+        LocalizedUtils.StringForKey("联系客服"), LocalizedUtils.StringForKey("关闭")));
+}

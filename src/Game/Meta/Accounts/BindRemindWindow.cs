@@ -1,0 +1,24 @@
+using Game.UI;
+using SettingUI;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>Reminds a guest that his game lives on this machine only.</summary>
+public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        educationData?.setHadPopBindRemindWindow();
+        mainNode!.adapterNode.mainNode.btn.Clicked.Add(btnEvent);
+    }
+
+    private void btnEvent()
+    {
+        if (educationData is not { hasBindAccount: false })
+            return;
+
+        educationNode?.gotoBindAccount();
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,36 @@
+using Game.Net;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>
+/// The player ties his game to a name and a password. A new account is bound at once; a known one is asked for its game first, and the main
+/// screen lets him choose.
+/// </summary>
+public sealed class BindWindow() : PasswordWindow("Bind")
+{
+    protected override HttpRequest[] Calls => [HttpUtils.Instance.accountBindRequest, HttpUtils.Instance.accountQueryRequest];
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        View.closeButton.Clicked.Add(CloseBtnEvent);
+    }
+
+    protected override void SignUp(string name, string password)
+    {
+        Enter(name, password);
+        educationNode?.bindAccount(AccountBindType.Name);
+    }
+
+    protected override void SignIn(string name, string password)
+    {
+        Enter(name, password);
+        educationNode?.queryAccount(AccountBindType.Name);
+    }
+
+    private void Enter(string name, string password)
+    {
+        AwaitAnswer();
+        AccountManager.Instance.Names.Enter(name, password);
+    }
+}

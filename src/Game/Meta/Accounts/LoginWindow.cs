@@ -1,0 +1,75 @@
+using Game.Net;
+using Game.Net.Calls;
+using Game.UI;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>The player signs up or in by name: at the first start where the server asks for it, or later to change to another game.</summary>
+/// <param name="status"><see cref="Register"/> or <see cref="Login"/>.</param>
+/// <param name="reload">After a login by name everything is loaded anew.</param>
+public sealed class LoginWindow(string status, bool reload = true) : PasswordWindow(status)
+{
+    public const string Register = "Register", Login = "Login";
+
+    /// <summary>At the start there is nothing to go back to.</summary>
+    public override bool CanAppQuit => IsSwitching;
+
+    protected override HttpRequest[] Calls => [Call];
+
+    private static AccountLoginHttpRequest Call => HttpUtils.Instance.accountLoginRequest;
+
+    private bool IsSwitching => View.status.SelectedPage == Login;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        if (IsSwitching)
+        {
+            View.tab.SelectedPage = "known";
+            View.warns.SelectedIndex = Account.hasBindAccount ? 0 : 1;
+            View.closeButton.Clicked.Add(CloseBtnEvent);
+            return;
+        }
+
+        View.appleButton.Visible = AccountManager.Instance.getAccountObj(AccountBindType.Apple) is { IsAvailable: true };
+        View.appleButton.Clicked.Add(static () => Account.registerAccount(AccountBindType.Apple));
+        View.guestButton.Clicked.Add(EnterAsGuest);
+        View.closeButton.Clicked.Add(EnterAsGuest);
+    }
+
+    protected override void SignUp(string name, string password)
+    {
+        AwaitAnswer();
+        Call.requestRegisterByUserName(name, password);
+    }
+
+    protected override void SignIn(string name, string password)
+    {
+        if (IsSwitching && name.Equals(Account.BoundName, StringComparison.OrdinalIgnoreCase))
+        {
+            Toast.Show("当前用户已登录");
+            return;
+        }
+
+        AwaitAnswer();
+        educationData?.UploadNow();
+        Account.loginStartByUserName(name, password);
+    }
+
+    protected override void OnAccepted(HttpRequest request)
+    {
+        base.OnAccepted(request);
+        if (Call.body.Data.Type != LoginType.LoginByUserName)
+            return;
+
+        Toast.Show("登录成功");
+        if (reload)
+            AccountData.StartOver();
+    }
+
+    private void EnterAsGuest()
+    {
+        AwaitAnswer();
+        Account.loginStart();
+    }
+}

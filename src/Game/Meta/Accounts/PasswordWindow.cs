@@ -1,0 +1,144 @@
+using Engine.UI;
+using Game.Core;
+using Game.Net;
+using Game.UI;
+using LoginUI;
+
+namespace Game.Meta.Accounts;
+
+/// <summary>
+/// Asks for a name and a password, new or known, and stays until the server has accepted them. The password is never shown, and kept nowhere.
+/// </summary>
+/// <param name="status">The page of the layout.</param>
+public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode>
+{
+    private HttpRequest[] calls = [];
+
+    public LoginNode View => mainNode!.adapterNode.mainNode;
+
+    protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
+
+    /// <summary>The calls that answer what is sent from here.</summary>
+    protected abstract HttpRequest[] Calls { get; }
+
+    private TextInput NameField => View.nameNode.textLabel;
+
+    private TextInput PasswordField => View.pwdNode.textLabel;
+
+    private TextInput RepeatField => View.repeatNode.textLabel;
+
+    private bool IsNew => View.tab.SelectedPage == "new";
+
+    public override void Dispose()
+    {
+        foreach (var call in calls)
+        {
+            call.requestSuccEvent -= OnAccepted;
+            call.requestFailEvent -= OnRefused;
+        }
+
+        base.Dispose();
+    }
+
+    protected abstract void SignUp(string name, string password);
+
+    protected abstract void SignIn(string name, string password);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        View.status.SelectedPage = status;
+        Prepare(View.nameNode, "用户名", "最多6个汉字或20个字母");
+        Prepare(View.pwdNode, "密码", "最多20个字母或数字");
+        Prepare(View.repeatNode, "确认密码", "再输入一次");
+        PasswordField.Password = RepeatField.Password = true;
+        View.tab.Changed.Add(OnTab);
+        View.registerButton.Clicked.Add(Submit);
+        View.loginButton.Clicked.Add(Submit);
+        calls = Calls;
+        foreach (var call in calls)
+        {
+            call.requestSuccEvent += OnAccepted;
+            call.requestFailEvent += OnRefused;
+        }
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        OnTab();
+    }
+
+    /// <summary>Nothing can be sent twice, or closed, before the server has answered.</summary>
+    protected void AwaitAnswer()
+    {
+        TextInput.Blur();
+        (Touchable, ProhibitAppQuit) = (false, true);
+    }
+
+    protected virtual void OnAccepted(HttpRequest request) => CloseBtnEvent();
+
+    private void OnRefused(HttpRequest request)
+    {
+        (Touchable, ProhibitAppQuit) = (true, false);
+        if (!request.responseParam.isUnknown)
+            Correct(IsNew ? NameField : PasswordField);
+    }
+
+    private void Prepare(LoginInputNode row, string caption, string prompt)
+    {
+        row.nameLabel.Text = LocalizedUtils.StringForKey(caption);
+        row.textLabel.Prompt = LocalizedUtils.StringForKey(prompt);
+        row.Clicked.Add(row.textLabel.Focus);
+        row.textLabel.Submitted.Add(OnReturnKey);
+    }
+
+    private void OnTab()
+    {
+        (NameField.Next, PasswordField.Next, RepeatField.Next) = (PasswordField, IsNew ? RepeatField : NameField, NameField);
+        if (OnShowWindow)
+            NameField.Focus();
+    }
+
+    private void OnReturnKey()
+    {
+        if (TextInput.Focused?.Next is { } next && next != NameField)
+            next.Focus();
+        else
+            Submit();
+    }
+
+    private void Submit()
+    {
+        var (name, password) = (NameField.Text.Trim(), PasswordField.Text);
+        if (name == "")
+            Complain(NameField, "需要输入用户名登录");
+        else if (!IsAllowed(name))
+            Complain(NameField, $"ServerErrorKey{(int)ServerErrorCode.ILLEGAL_NAME}");
+        else if (password == "")
+            Complain(PasswordField, "需要输入密码登录");
+        else if (!IsAllowed(password))
+            Complain(PasswordField, "密码太长或含有不可使用的字词");
+        else if (!IsNew)
+            SignIn(name, password);
+        else if (RepeatField.Text != password)
+            Complain(RepeatField, "两次输入的密码不一致");
+        else
+            SignUp(name, password);
+
+        static bool IsAllowed(string text) => !AccountRules.HasBadWord(text) && !AccountRules.IsTooLong(text);
+    }
+
+    private static void Complain(TextInput field, string sentence)
+    {
+        Toast.Show(sentence);
+        Correct(field);
+    }
+
+    /// <summary>What he types next takes the place of what was wrong.</summary>
+    private static void Correct(TextInput field)
+    {
+        field.Focus();
+        field.SelectAll();
+    }
+}

@@ -1,0 +1,45 @@
+using Engine.UI;
+using Game.Core;
+using Game.Meta.Accounts;
+using Game.Meta.Equipments;
+using Game.Meta.Rewards;
+
+namespace AccountSwitchUI;
+
+/// <summary>What a player knows a saved game by: his name, how far he is, his gems and his best things.</summary>
+public abstract class SaveCard : UIComponent
+{
+    private const int Pieces = 6;
+
+    public void reload(AccountSwitchObject obj)
+    {
+        Write("titleLabel", obj.title);
+        Write("timeLabel", LocalizedUtils.Format("上一次登录时间:{0}", DataTimeConvert.timestampDefaultForamt(obj.lastLoginTime)));
+        Write("chapterLabel", LocalizedUtils.Format("最高关卡进度:{0}", obj.chapterDataRoot.currentChapterData?.maxStage ?? 0));
+        Write("resLabel", LocalizedUtils.Format(
+            "拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count ?? 0)));
+        GetChild<AccountSwitchHeroNode>("heroNode")!.userNameLabel.Text = obj.playerData.showName;
+
+        var best = obj.Equipment.Take(Pieces).ToList();
+        var list = GetChild<UIList>("equipmentList")!;
+        list.RenderItem = (index, cell) => ((AccountSwitchWeaponIconNode)cell).reload(best[index]);
+        list.ItemCount = best.Count;
+    }
+
+    private void Write(string label, string text) => GetChild(label)!.Text = text;
+}
+
+public sealed partial class AccountSwitchCellNode : SaveCard;
+
+public sealed partial class AccountSwitchResultCellNode : SaveCard;
+
+public sealed partial class AccountSwitchWeaponIconNode
+{
+    public void reload(EquipmentInstance instance)
+    {
+        iconNode.page.SelectedIndex = Math.Max(instance.qualityObj.qu, 1);
+        iconNode.iconNode.Url = instance.config.url;
+        iconNode.starList.ItemCount = instance.qualityObj.qu;
+        iconNode.levelLabel.Text = $"{instance.level}";
+    }
+}

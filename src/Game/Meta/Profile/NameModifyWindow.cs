@@ -1,0 +1,96 @@
+using EducationUI;
+using Game.Meta.Rewards;
+using Game.Net;
+using Game.UI;
+using SettingUI;
+
+namespace Game.Meta.Profile;
+
+/// <summary>The player gives himself another name: once for nothing, then for gems.</summary>
+public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
+{
+    private NameModifyNode View => mainNode!.adapterNode.mainNode;
+
+    private PlayerData Player => educationData!.playerData;
+
+    private double Price => Player.nameModifierCost;
+
+    private bool CanPay => Price <= educationData!.resourceShowCount(Resource.Gem);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        View.userNameLabel.Text = Player.showName;
+        View.needGem.SelectedIndex = Price > 0 ? 1 : 0;
+        View.buyBtn.resourceLabel.Text = $"{Price:0}";
+        View.buyBtn.isEnough.SelectedIndex = CanPay ? 1 : 0;
+        View.userNameLabel.Submitted.Add(onSubmit);
+        View.confirmBtn.Clicked.Add(onSubmit);
+        View.buyBtn.Clicked.Add(onSubmit);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        OfferName();
+        if (Price > 0)
+            ShowGems();
+    }
+
+    /// <summary>The counter of the top bar, out of the dark.</summary>
+    private void ShowGems()
+    {
+        if (educationNode is not { } main || BattleResourceNode.CreateInstance() is not { } counter)
+            return;
+
+        AddChild(counter);
+        counter.reload(main, Resource.Gem);
+        counter.btnType.SelectedPage = "normal";
+        (counter.Position, counter.Alpha) = (FromRoot(main.topNode.resourceNode2.ToRoot(default)), 0);
+        UITweenConvert.fadeTo(counter, 1, 0.5f);
+    }
+
+    private void onSubmit()
+    {
+        if (!Touchable)
+            return; // the return key, while the window closes
+
+        var price = Price;
+        if (price > 0 && !CanPay)
+        {
+            Toast.Show("宝石不足");
+        }
+        else if (modifiedName(View.userNameLabel.Text.Trim()))
+        {
+            if (price > 0)
+                educationData!.costResource(Resource.Gem, price);
+            CloseBtnEvent();
+        }
+    }
+
+    private bool modifiedName(string name)
+    {
+        if (name == "" || name == Player.showName)
+            return false;
+
+        var refusal = AccountRules.HasBadWord(name) ? "请换一个合适的名称" : AccountRules.IsTooLong(name) ? "你输入的名称太长了" : null;
+        Toast.Show(refusal ?? "修改成功");
+        if (refusal != null)
+        {
+            OfferName();
+            return false;
+        }
+
+        educationData!.udpateUserName(name);
+        educationNode!.updateUserUI();
+        return true;
+    }
+
+    /// <summary>The name that he has, ready to be typed over.</summary>
+    private void OfferName()
+    {
+        View.userNameLabel.Text = Player.showName;
+        View.userNameLabel.Focus();
+        View.userNameLabel.SelectAll();
+    }
+}

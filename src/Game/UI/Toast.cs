@@ -1,0 +1,11 @@
+using Game.App;
+using Game.Core;
+
+namespace Game.UI;
+
+/// <summary>A line that tells the player something and goes by itself.</summary>
+public static class Toast
+{
+    /// <param name="sentence">The source sentence; he reads it in his language.</param>
+    public static void Show(string sentence) => Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default);
+}

@@ -1,0 +1,68 @@
+using Game.Net;
+using Microsoft.Data.Sqlite;
+using Server.Calls;
+using Server.Storage;
+
+namespace Server.Accounts;
+
+/// <summary>The accounts by which a game is found again: the game's own, and those at outside services.</summary>
+internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
+{
+    public static List<Dictionary<string, object>> Of(SqliteConnection connection, string user) => connection.Rows(
+        "SELECT ?2, name FROM users WHERE id = ?1 AND name IS NOT NULL UNION ALL SELECT channel, account FROM ties WHERE user = ?1",
+        row => new Dictionary<string, object>
+        {
+            ["aId"] = row.GetString(1), ["type"] = row.GetString(0), ["name"] = "", ["subType"] = 0, ["realName"] = false, ["adult"] = false,
+        },
+        user, AccountBindType.Name);
+
+    public static string? Owner(SqliteConnection connection, string channel, string account) => channel == AccountBindType.Name
+        ? Names.Owner(connection, account)
+        : connection.Value<string>("SELECT user FROM ties WHERE channel = ?1 AND account = ?2", channel, account);
+
+    /// <summary>A proven account leads to this player's game from now on.</summary>
+    public static void Tie(SqliteConnection connection, string channel, string account, string user)
+    {
+        if (channel != AccountBindType.Name)
+            connection.Run("INSERT OR REPLACE INTO ties (channel, account, user) VALUES (?1, ?2, ?3)", channel, account, user);
+        else if (Names.Owner(connection, account) is { } owner)
+            Names.Move(connection, owner, user);
+    }
+
+    public static void Untie(SqliteConnection connection, string channel, string account, string user)
+    {
+        if (channel == AccountBindType.Name)
+            Names.Remove(connection, user, account);
+        else
+            connection.Run("DELETE FROM ties WHERE channel = ?1 AND account = ?2 AND user = ?3", channel, account, user);
+    }
+
+    /// <summary>Whoever names an account has to prove that it is his: by its password, or by what its service gave him.</summary>
+    /// <returns>The player whose game it leads to, if any.</returns>
+    public string? Prove(string channel, string account, string token, DateTimeOffset now)
+    {
+        if (channel == AccountBindType.Name)
+            return Names.Prove(database, account, token, now);
+
+        if (account == "" || !SignInProofs.Accept(channel, account, token))
+            throw new Refusal(-1, "暂不支持该登录方式");
+
+        return database.Read(connection => Owner(connection, channel, account));
+    }
+
+    /// <summary>How often the account has fetched its game since local midnight.</summary>
+    public long LoginsToday(SqliteConnection connection, string channel, string account, DateTimeOffset now) =>
+        connection.Value<long>("SELECT count FROM tieLogins WHERE channel = ?1 AND account = ?2 AND day = ?3", channel, account, Day(now));
+
+    /// <summary>Refuses the one that is too many.</summary>
+    public void CountLogin(SqliteConnection connection, string channel, string account, DateTimeOffset now)
+    {
+        var count = LoginsToday(connection, channel, account, now) + 1;
+        if (count > AccountRules.LoginsADay)
+            throw new Refusal(-1, "今日登录次数已用完，明日再来尝试吧");
+
+        connection.Run("INSERT OR REPLACE INTO tieLogins (channel, account, day, count) VALUES (?1, ?2, ?3, ?4)", channel, account, Day(now), count);
+    }
+
+    private int Day(DateTimeOffset now) => DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(now, zone).DateTime).DayNumber;
+}
