@@ -3,8 +3,11 @@ using Engine.Window;
 using Game.Meta.Accounts;
 using Game.Meta.Preferences;
 using Game.Meta.Rewards;
+using Game.Net;
 using Game.State;
 using Game.UI;
+using Game.UI.Common;
+using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
@@ -172,7 +175,7 @@ public sealed class AccountFlowTests : RunningGame
 
         Gems = 2;
         Main.mainData.UploadNow();
-        Open<Game.UI.Common.BattleAlertWindow>();
+        Open<BattleAlertWindow>();
         Reloads(() => Tap("confirmButton"));
         Assert.Equal(500, Gems);
     }
@@ -228,6 +231,42 @@ public sealed class AccountFlowTests : RunningGame
         PlayUntil(() => IsOnMainScreen); // he is not asked again
         Assert.Equal(user, Account.userId);
         AssertNowhereKept(Password);
+    }
+
+    [Fact]
+    public void A_game_that_looks_made_for_sale_waits_a_week()
+    {
+        Launch("home");
+        var here = AccountSwitchObject.Here(Main.mainData);
+        Assert.False(Asked(at: 1000).IsLocked(1000));
+
+        here.equipmentDataRoot.dataList.First(static kind => kind.config is { isWeapon: true, quality.id: 4 }).addInstanceData();
+        Assert.Equal(
+            (true, false, false, false),
+            (Asked(at: 1000).IsLocked(605_799), Asked(at: 1000).IsLocked(605_800), Asked(at: 0).IsLocked(1000), Asked(at: 1000, paid: 1).IsLocked(1000)));
+
+        PopupManager.Instance.ShowWindow(new AccountSwitchWindow(here, Asked(at: NTPManager.Instance.time)));
+        Tap(Open<AccountSwitchWindow>().mainNode!.adapterNode.mainNode.historyNode.selectButton);
+        Confirm("監控鎖定");
+        Open<AccountSwitchWindow>();
+
+        AccountSwitchObject Asked(int at, int paid = 0) => here with { self = false, firstQueryTime = at, payCount = paid };
+    }
+
+    [Fact]
+    public void A_locked_account_gets_no_further_than_the_notice()
+    {
+        Launch("home");
+        using (var database = new SqliteConnection($"Data Source={Directory.GetFiles(World.Folder, "*.db").Single()};Pooling=false"))
+        {
+            database.Open();
+            new SqliteCommand("UPDATE users SET blocked = 1", database).ExecuteNonQuery();
+        }
+
+        PopupManager.Instance.ReloadLoadingScene();
+        Assert.Contains("帳號已被鎖定", Open<SimpleAlertWindow>().mainNode!.adapterNode.contentNode.contentLabel.Text);
+        Assert.True(Account.isBlock);
+        Assert.Null(EducationUI.EducationNode.Instance);
     }
 
     [Fact]

@@ -194,8 +194,8 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     private static void ShowRefusal(HttpRequest request)
     {
-        if (request.responseParam is { isUnknown: false, message: not "" } answer)
-            Toast.Show(answer.message);
+        if (request.responseParam is { isUnknown: false, status: not AccountRules.OtherSaveChanged } answer)
+            Toast.Show(string.IsNullOrEmpty(answer.message) ? "登录失败，请重试" : answer.message);
     }
 
     /// <summary>For the calls that don't offer to try again when nobody answers.</summary>

@@ -10,7 +10,7 @@ using Game.Store;
 namespace Game.Meta.Accounts;
 
 /// <summary>One of the two saved games between which the player chooses.</summary>
-public sealed class AccountSwitchObject
+public sealed record AccountSwitchObject
 {
     private const int LockSeconds = 7 * 86400;
     private const int FewChests = 6;
