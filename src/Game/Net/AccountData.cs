@@ -140,6 +140,15 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
     public void regsterStartByOpenId(string thirdParty, string openId, string token) =>
         Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, openId, token);
 
+    /// <summary>The link that invites to this player; a new one when the last has run out.</summary>
+    public void getDeeplink(Action<string> callback, int time)
+    {
+        if (deeplink == null || deeplinkNextTime < time)
+            Global.Instance.getDeepLink(userId ?? "", callback);
+        else
+            callback(deeplink);
+    }
+
     public void setDeeplink(string link, int time)
     {
         (deeplink, deeplinkNextTime) = (link, time);

@@ -35,11 +35,5 @@ public sealed partial class AccountSwitchResultCellNode : SaveCard;
 
 public sealed partial class AccountSwitchWeaponIconNode
 {
-    public void reload(EquipmentInstance instance)
-    {
-        iconNode.page.SelectedIndex = Math.Max(instance.qualityObj.qu, 1);
-        iconNode.iconNode.Url = instance.config.url;
-        iconNode.starList.ItemCount = instance.qualityObj.qu;
-        iconNode.levelLabel.Text = $"{instance.level}";
-    }
+    public void reload(EquipmentInstance instance) => iconNode.reload(instance);
 }
