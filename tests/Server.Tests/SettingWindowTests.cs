@@ -57,6 +57,19 @@ public sealed class SettingWindowTests : RunningGame
     }
 
     [Fact]
+    public void Power_saving_begins_from_here_and_the_hero_fights_on()
+    {
+        Launch("home");
+        Tap("avatarNode");
+        Tap(Settings.powerSavingBtn);
+        Assert.True(Main.mainData.settingData.powerSaving);
+        Tap(Settings.enterPowerSavingBtn);
+        PlayUntil(() => Main.powerSavingObject!.isShown);
+        Assert.Null(UIRoot.Instance.TopWindow);
+        Assert.True(Main.battleObject.autoAttacking);
+    }
+
+    [Fact]
     public void The_first_new_name_is_free_and_the_next_costs_gems()
     {
         Launch("home");

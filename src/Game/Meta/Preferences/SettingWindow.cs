@@ -6,6 +6,7 @@ using Game.Data;
 using Game.Meta.Accounts;
 using Game.Meta.Profile;
 using Game.Net;
+using Game.Screens;
 using Game.Sdk;
 using Game.State;
 using Game.UI;
@@ -30,6 +31,8 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
     private AccountData Account => Hub.accountData!;
 
     private SettingData Setting => Hub.settingData;
+
+    private bool FightsByHimself => Hub.unlockSystemDataRoot.autoAttackUnlockData.isUnlock;
 
     public override void Dispose()
     {
@@ -73,7 +76,9 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
         Switch(View.autoPauseBtn, () => !Setting.autoPause, goesOn => Hub.setAutoPauseSetting(!goesOn));
         Switch(View.autoToggleWeaponBtn, () => Setting.autoToggleWeapon, Hub.setAutoToggleWeaponSetting);
         Switch(View.aiTypeBtn, () => Setting.aiType == Reckless, _ => onClickAITypeBtn());
-        View.autoPauseBtn.Visible = View.autoToggleWeaponBtn.Visible = View.aiTypeBtn.Visible = Hub.unlockSystemDataRoot.autoAttackUnlockData.isUnlock;
+        Switch(View.powerSavingBtn, () => Setting.powerSaving, Hub.setPowerSavingSetting);
+        View.enterPowerSavingBtn.Clicked.Add(onClickEnterPowerSavingBtn);
+        View.autoPauseBtn.Visible = View.autoToggleWeaponBtn.Visible = View.aiTypeBtn.Visible = FightsByHimself;
     }
 
     private void InitAccount()
@@ -128,6 +133,21 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
         Hub.viewAIType();
         Hub.setAITypeSetting(Reckless - Setting.aiType);
         View.aiTypeBtn.Selected = Setting.aiType == Reckless;
+    }
+
+    private void onClickEnterPowerSavingBtn()
+    {
+        if (!FightsByHimself)
+        {
+            Toast.Show("15关之后才能开启省电模式哦～");
+            return;
+        }
+
+        var main = educationNode!;
+        main.uiNode.eduTab = EduTab.None;
+        main.battleObject.autoAttacking = true;
+        main.enterPowerSavingMode();
+        PopupManager.Instance.HideAllWindow();
     }
 
     private void reloadNameView() => View.userNameNode.userNameLabel.Text = Hub.playerData.showName;

@@ -58,7 +58,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
         var price = Price;
         if (price > 0 && !CanPay)
         {
-            Toast.Show("宝石不足");
+            educationNode!.ResourceNotEnough(Resource.Gem);
         }
         else if (modifiedName(View.userNameLabel.Text.Trim()))
         {
