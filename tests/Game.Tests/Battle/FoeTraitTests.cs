@@ -227,7 +227,8 @@ public sealed class FoeTraitTests : FoeCourse
     public void It_shakes_off_its_marks_every_so_often()
     {
         var foe = Raider(
-            """ "clearBuff": {"time": 3, "attack": ["attack2"]}, "attack2": {} """, cooldown: 100, category: """{"state": {"attack2": "FoeClearBuffAttack"} }""");
+            """ "clearBuff": {"time": 3, "attack": ["attack2"]}, "attack2": {} """, cooldown: 100,
+            category: """{"state": {"attack2": "FoeClearBuffAttack"} }""");
         for (var round = 0; round < 2; round++)
         {
             new UnitHurtParameters { sourceUnit = Hero, targetUnit = foe, change = -1, signCount = 1, signRate = 1 }.hurt();
