@@ -166,24 +166,120 @@ public sealed class FoeTraitTests : FoeCourse
         Assert.Empty(Errors);
     }
 
-    /// <summary>Lets in a raider with something more in its file, and waits until it has arrived.</summary>
-    private Foe Raider(string more, int cooldown = 1, string category = "{}")
+    [Fact]
+    public void An_ally_that_walks_waits_for_a_foe_and_goes_up_to_it()
     {
-        string Kind(int body, int wait, string rest) => $$"""
-            {"basic": {"property": {{body}} }, "prepare": {}, "dull": {"dullTime": 0.5}, {{rest}},
-             "move": {"range": 1, "attackRange": 1.6, "speed": 3, "cooldown": [[{{wait}}]]},
-             "attack": {"range": 1.6, "prepareTime": 0.3, "prepareName": "atkpre1", "atkName": "atk1"} }
-            """;
-        FoeFiles.Use(
-            """
-            {"1": {"category": 1, "character": 1, "size": [1.1, 2.8], "unhitfly": true},
-             "3": {"category": 2, "class": "Npc", "character": 1, "size": [1.1, 2.8]}}
-            """,
-            $$"""{"1": {{Kind(1, cooldown, more)}}, "3": {{Kind(3, 1, "\"death\": {}")}} }""",
-            """{"1": {"health": 1000, "attack": 1}, "3": {"health": 1000, "attack": 10}}""",
-            $$"""{"1": {{category}}, "2": {"state": {"move": "NpcMove"} } }""");
+        var first = Raider(cooldown: 100, others: """{"state": {"move": "NpcMove1"} }""");
+        first.deleteDirty();
+        Play(0.1);
+        var ally = (Npc)Units.createNpc(new FoeIns
+        {
+            foeConfig = FoeDataHandler.Instance.configRoot.getConfig(3)!, preparePos = Hero.footCenter + new Vector2(5, 0),
+        });
+        Play(3);
+        var waited = ally.footCenter.X;
+        Assert.Equal((null, 0), (ally.targetUnit, ally.ins.attackCount));
+
         var foe = Enter(1, -3);
-        PlayUntil(() => Doing(foe) == Role.Move);
-        return foe;
+        PlayUntil(() => foe.healthIns.currentHealth < foe.healthIns.maxHealth);
+        Assert.True(ally.footCenter.X < waited - 2);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void One_of_a_company_keeps_beside_its_leader_and_never_strikes()
+    {
+        var leader = Raider(cooldown: 100, others: """{"state": {"move": "FoeFollowMove"} }""");
+        var follower = Company(leader);
+        follower.avatarOffset = new Vector2(-2, 0);
+        leader.stateMachine.paused = true;
+        foreach (var step in new[] { 0f, 6 })
+        {
+            leader.removeLinearVelocity();
+            leader.footCenter += new Vector2(step, 0);
+            Play(4);
+            Assert.InRange(Vector2.Distance(follower.footCenter, leader.footCenter + follower.avatarOffset), 0, 1.25);
+        }
+
+        Assert.Equal(0, follower.ins.attackCount);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_leader_answers_blows_on_its_company_each_time_in_the_next_way()
+    {
+        var leader = Raider(
+            """ "groupCounter": {"attackCount": [2, 3], "attack": ["attack", "attack2"]}, "attack2": {"range": 5, "atkName": "atk2"} """, cooldown: 100);
+        var follower = Company(leader);
+        foreach (var (blows, range) in new[] { (2, 1.6f), (3, 5f), (2, 1.6f) })
+        {
+            Strike(follower, blows - 1, share: 0.01);
+            Assert.NotEqual(Role.Attack, Doing(leader));
+            Strike(follower, 1, share: 0.01);
+            Assert.Equal((Role.Attack, range), (Doing(leader), leader.ins.atkSkillObj.attackConfig!.range));
+            PlayUntil(() => Doing(leader) == Role.Move);
+        }
+
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void It_shakes_off_its_marks_every_so_often()
+    {
+        var foe = Raider(
+            """ "clearBuff": {"time": 3, "attack": ["attack2"]}, "attack2": {} """, cooldown: 100,
+            category: """{"state": {"attack2": "FoeClearBuffAttack"} }""");
+        for (var round = 0; round < 2; round++)
+        {
+            new UnitHurtParameters { sourceUnit = Hero, targetUnit = foe, change = -1, signCount = 1, signRate = 1 }.hurt();
+            Play(1);
+            Assert.NotEmpty(foe.buffs.Array);
+            PlayUntil(() => Doing(foe) == Role.Attack);
+            Play(1.2);
+            Assert.Empty(foe.buffs.Array);
+        }
+
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("Foe24AvatarFoe", 24, "atk1 atk1 atk1")]
+    [InlineData("Foe29AvatarFoe", 29, "atk4-2 atk4-3 atk4-2")]
+    public void The_figure_of_a_likeness_can_play_its_part(string kind, int figure, string blows)
+    {
+        var foe = Raider(""" "attack": {"range": 1.6} """, body: $$""" "class": "{{kind}}", "character": {{figure}} """);
+        Assert.All([foe.prepareAnime, foe.holdAnime, foe.walkAnime, foe.deadAnime], anime => Assert.True(foe.checkSaAnimeByKey(anime), anime));
+        foreach (var blow in blows.Split(' '))
+        {
+            var health = Hero.healthIns.currentHealth;
+            PlayUntil(() => Hero.healthIns.currentHealth < health);
+            Assert.Equal(blow, foe.animeName);
+        }
+
+        foe.hurt(-foe.healthIns.currentHealth);
+        PlayUntil(() => !foe.enable);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_falling_shield_strikes_without_waiting_and_goes_on_when_it_is_broken()
+    {
+        var foe = Raider(""" "shield": {"1": {"count": 150} } """, cooldown: 100, body: """ "class": "FallingShieldFoe", "character": 14 """);
+        PlayUntil(() => foe.ins.attackCount == 1);
+        Assert.True(foe.hasShield);
+        Strike(foe, 2); // the second blow is more than what is left of the shield
+        Assert.Equal((false, FoeShieldType.None, foe.healthIns.maxHealth), (foe.hasShield, foe.ins.shieldType, foe.healthIns.currentHealth));
+        PlayUntil(() => foe.ins.attackCount == 3);
+        foe.footCenter -= new Vector2(4, 0);
+        PlayUntil(() => foe.animeName == "broken_walk");
+        Assert.Empty(Errors);
+    }
+
+    private Foe Company(Foe leader)
+    {
+        var kind = FoeDataHandler.Instance.configRoot.getConfig(2)!;
+        var follower = leader.createFoe(kind, leader.footCenter - new Vector2(2, 0), avatar: true, FoeAvatarHealthType.HealthRemove)!;
+        PlayUntil(() => Doing(follower) == Role.Move);
+        return follower;
     }
 }

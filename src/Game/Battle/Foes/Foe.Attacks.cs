@@ -1,4 +1,5 @@
 using Game.Battle.Bullets;
+using Game.Battle.Foes.Volleys;
 using Game.Core;
 
 namespace Game.Battle.Foes;
@@ -6,6 +7,8 @@ namespace Game.Battle.Foes;
 /// <summary>Whether a foe may move and attack, what it shoots, and who hears of its attacks.</summary>
 public partial class Foe
 {
+    private ExtendList<FoeCreateAttackBulletObject>? _createBulletObjects;
+
     public event Action? attackStateOverEvent;
 
     /// <summary>Told when the foe has rested after an attack.</summary>
@@ -22,6 +25,9 @@ public partial class Foe
     /// <summary>None for a foe that has nothing to say.</summary>
     public FoeDialogue? dialogueObj { get; private set; }
 
+    /// <summary>The timed shots that it runs, its own and those of its likenesses.</summary>
+    public FoeCreateAttackBulletObject[] createBulletObjects => _createBulletObjects?.Array ?? [];
+
     public bool canTeamMove => ins.teamObj?.canMove(this) ?? true;
 
     public bool canTeamAttack => ins.teamObj?.canAttack(this) ?? true;
@@ -29,7 +35,8 @@ public partial class Foe
     public virtual bool canMove => canTeamMove;
 
     /// <summary>Its turn has come. Some kinds have no attack.</summary>
-    public virtual bool canAttack => currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null;
+    public virtual bool canAttack =>
+        currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null && dialogueObj is not { stopHeroMove: true };
 
     public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
 
@@ -56,6 +63,8 @@ public partial class Foe
 
     public override Bullet? createBullet(BulletInstanceData data) => unitMgr.createFoeBullet(data) as Bullet;
 
+    public void addCreateBullet(FoeCreateAttackBulletObject obj) => (_createBulletObjects ??= []).Add(obj);
+
     public void beginContactWithHero(Contact2D contact)
     {
         if (contact.otherUnit != null)
@@ -71,7 +80,7 @@ public partial class Foe
     public void beginContactWithEdge(Contact2D contact) => stateMachine.beginContactWithEdge(contact);
 
     /// <summary>Says what it has to say in that situation.</summary>
-    /// <param name="callBack">Once it has; at once, because nobody waits for words in a fight.</param>
+    /// <param name="callBack">At once: its states don't wait for words.</param>
     public void startDialogue(string key, Action? callBack)
     {
         if (dialogueObj != null)
@@ -79,6 +88,28 @@ public partial class Foe
         else
             callBack?.Invoke();
     }
+
+    private void updateCreateBullet(float dt)
+    {
+        foreach (var volley in createBulletObjects)
+        {
+            volley.update(dt);
+            if (!volley.deleteLater)
+                continue;
+
+            volley.stop();
+            _createBulletObjects?.Remove(volley);
+        }
+    }
+
+    private void stopCreateBullet()
+    {
+        foreach (var volley in createBulletObjects)
+            volley.stop();
+        _createBulletObjects = null;
+    }
+
+    private void updateDialogueObj(float dt) => dialogueObj?.update(dt);
 
     private void startDialogueObj() => dialogueObj = group == UnitGroup.Foe && mainData.foeContainDialogue(this) ? new FoeDialogue(this) : null;
 

@@ -100,7 +100,7 @@ public partial class Foe
         var basic = ins.foeConfig.basic;
         _ignoreHitFly = false;
         _disableHitFlyByState = false;
-        disableHitFlyCount = invincible ? 1 : 0;
+        disableHitFlyCount += invincible ? 1 : 0; // a shield that it comes with has counted already
         _ignoreHitFlyCount = basic.ignoreHitFly ? basic.ignoreHitFlyCount : int.MaxValue;
         _ignoreHitFlyDelay = basic.ignoreHitFlyDelay;
         _currentHitFlyCount = 0;

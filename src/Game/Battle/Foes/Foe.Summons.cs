@@ -96,6 +96,21 @@ public partial class Foe
         return made;
     }
 
+    /// <summary>An illusion of that kind, with this foe's full health. The stage waits for it as for any foe.</summary>
+    public Foe? CreateIllusion(int kind, Vector2 pos)
+    {
+        if (FindKind(kind) is not { } found)
+            return null;
+
+        var parameters = InheritedParameters();
+        parameters["sourceUnit"] = this;
+        parameters["health"] = parameters["maxHealth"] = healthIns.maxHealth;
+        var made = createFoe(parameters, new FoeIns { foeConfig = found, preparePos = pos, isIllusion = true }, false, FoeAvatarHealthType.HealthNone);
+        if (made?.group == UnitGroup.Foe)
+            battleObject.addFoe(1);
+        return made;
+    }
+
     public void removeFoe(Foe foe, bool avatar)
     {
         if (avatar)

@@ -17,7 +17,7 @@ public partial class Foe : HealthUnit
     /// <summary>A dead foe still takes up the battle after that many seconds: something went wrong with its death.</summary>
     private const float LongestDeath = 12;
 
-    /// <summary>Its name stands so far over its health.</summary>
+    /// <summary>Its name stands so far over its bars and badges.</summary>
     private const float NameGap = 30;
 
     /// <summary>What works on a foe and ends with it, by the tags of its skills.</summary>
@@ -81,6 +81,10 @@ public partial class Foe : HealthUnit
     public override CCNode parentNode => battleScene.foeNode;
 
     public override float buffHeight => ins.foeConfig.basic.buffHeight;
+
+    /// <summary>On the screen, from the top of its head.</summary>
+    public float NameHeight =>
+        Math.Max(getHeadHeight(HeadUIOrder.Health), Math.Max(getHeadHeight(HeadUIOrder.Shield), getHeadHeight(HeadUIOrder.Buff))) + NameGap;
 
     public virtual bool hasShield => false;
 
@@ -344,6 +348,7 @@ public partial class Foe : HealthUnit
             stopConvert();
             stopGetter();
             stopAvatar();
+            stopCreateBullet();
             stopDialogueObj();
             stopPath();
             stopSaObj();
@@ -370,7 +375,8 @@ public partial class Foe : HealthUnit
     protected override void enableUpdate(float dt)
     {
         base.enableUpdate(dt);
-        dialogueObj?.update(dt);
+        updateCreateBullet(dt);
+        updateDialogueObj(dt);
         updateWarning(dt);
         updateSaObj(dt);
         updateSummon(dt);
@@ -378,7 +384,7 @@ public partial class Foe : HealthUnit
         updateTarget(dt);
         updateMoveOutside(dt);
         if (foeNode.nameLabel is { Visible: true, Parent: { } layer } label)
-            label.Position = getHeadXY(layer, new Vector2(0, getHeadHeight(HeadUIOrder.Health) + NameGap));
+            label.Position = getHeadXY(layer, new Vector2(0, NameHeight));
         LeaveWhenStuck(dt);
     }
 

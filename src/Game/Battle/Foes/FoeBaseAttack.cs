@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Battle.Bullets;
 using Game.Battle.Foes.Reactions;
+using Game.Battle.Foes.Volleys;
 using Game.Battle.Heroes;
 using Game.Data.Configs;
 
@@ -24,6 +25,9 @@ public abstract class FoeBaseAttack : FoeBaseState
 
     /// <summary>Ends the foe when it has attacked for long enough.</summary>
     public FoeSuicideObject? suicideObject { get; private set; }
+
+    /// <summary>Its timed shots. They begin when it sets their <c>needUpdate</c>.</summary>
+    public FoeCreateAttackBulletObject? createBulletObject { get; private set; }
 
     /// <summary>Lets the foe vanish and come back.</summary>
     public FoeBlinkObject? blinkObject { get; private set; }
@@ -52,6 +56,20 @@ public abstract class FoeBaseAttack : FoeBaseState
     public bool hitflyAttack => previousState?.stateType == FoeHitFly;
 
     public bool counterAttack => enemyData.attackType == FoeAttackType.Counter;
+
+    /// <summary>It has timed shots.</summary>
+    public virtual bool needCreateBulletObject => false;
+
+    /// <summary>They end with the attack, unless another foe runs them. Otherwise what has begun is shot to its end.</summary>
+    public virtual bool needRemoveCreateBulletObject => true;
+
+    public virtual IReadOnlyList<BulletConfig>? createBulletConfigs => null;
+
+    /// <summary>One of <see cref="FoeVolleyPattern"/>.</summary>
+    public virtual string? createBulletSkillClass => null;
+
+    /// <summary>Who runs the timed shots: a likeness leaves that to the foe that it belongs to.</summary>
+    public virtual Foe createBulletEnemy => enemy;
 
     public virtual bool needBlink => config.blink;
 
@@ -115,6 +133,8 @@ public abstract class FoeBaseAttack : FoeBaseState
             suicideObject.start(enemy.otherData.suicideDelay);
         }
 
+        if (needCreateBulletObject)
+            StartVolley();
         if (needBlink)
             StartBlink();
         if (needIgnoreStun)
@@ -141,6 +161,7 @@ public abstract class FoeBaseAttack : FoeBaseState
         suicideObject = null;
         blinkObject?.stop();
         blinkObject = null;
+        StopVolley(next);
         if (needIgnoreStun)
             enemyData.ignoreStun = false;
         if (needIgnoreLock)
@@ -216,6 +237,12 @@ public abstract class FoeBaseAttack : FoeBaseState
     /// <summary>Others may strike back now.</summary>
     public void triggerCounterPrepare() => enemy.triggerCounterPrepare(enemyData.atkSkillObj);
 
+    /// <summary>On every frame after the last of its timed shots.</summary>
+    public virtual void CreateBulletObject_UpdateOverEvent() { }
+
+    /// <summary>With each of them.</summary>
+    public virtual void CreateBulletObject_CreateUnitEvent(Unit unit) { }
+
     // What an attack adds to its foe's vanishing, waiting, coming back and standing there again.
     public virtual void BlinkObject_RunDisappearAction() { }
 
@@ -238,6 +265,36 @@ public abstract class FoeBaseAttack : FoeBaseState
     {
         warningObject.targetVec = enemy.footCenter + new Vector2(enemy.direction * range, 0);
         warningObject.showWarning(time, range, UnitWarningFollowType.None, 0, UnitGroup.Foe);
+    }
+
+    private void StartVolley()
+    {
+        var volley = createBulletObject = new FoeCreateAttackBulletObject
+        {
+            createBulletConfigs = createBulletConfigs ?? [],
+            attackConfig = config,
+            enemy = createBulletEnemy,
+            attackEnemy = enemy,
+            attackTarget = attackTarget,
+            skillClass = createBulletSkillClass,
+        };
+        volley.updateOverEvent += CreateBulletObject_UpdateOverEvent;
+        volley.createUnitEvent += CreateBulletObject_CreateUnitEvent;
+        volley.enemy.addCreateBullet(volley);
+        volley.start();
+    }
+
+    private void StopVolley(State? next)
+    {
+        if (createBulletObject is not { } volley)
+            return;
+
+        createBulletObject = null;
+        volley.updateOverEvent -= CreateBulletObject_UpdateOverEvent;
+        volley.createUnitEvent -= CreateBulletObject_CreateUnitEvent;
+        if (needRemoveCreateBulletObject)
+            volley.needUpdate = volley.enemy != enemy && next?.stateType != FoeStun;
+        volley.Release();
     }
 
     private void StartBlink()

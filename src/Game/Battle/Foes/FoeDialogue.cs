@@ -1,20 +1,29 @@
 using System.Numerics;
 using EducationUI;
-using Engine.Scenes;
 using Game.App;
+using Game.Battle.Heroes;
 using Game.Core;
+using Game.Meta.Rewards;
 using Game.UI;
 
 namespace Game.Battle.Foes;
 
-/// <summary>The words of a foe and the hero's answers, in a bubble over whoever speaks. The fight goes on meanwhile.</summary>
+/// <summary>
+/// The words of a foe and the hero's answers, in a bubble over whoever speaks, and the narrator's in a window. Where a dialogue says so,
+/// the two hear each other out and the stage's clock stands still. All of it ends by itself: nobody has to be at the screen.
+/// </summary>
 public sealed class FoeDialogue
 {
     private const float HeightOverHead = 0.9f;
     private const float BubbleScale = 0.8f;
 
+    /// <summary>Seconds for which the narrator's whole line waits for a tap.</summary>
+    private const float NarratorWaits = 1.5f;
+
     private readonly HeroDialogNode1? dialogueNode = HeroDialogNode1.CreateInstance();
     private PhaseTimer timer;
+    private BossDialogueWindow? narrator;
+    private Hero? listener;
 
     public FoeDialogue(Foe enemy)
     {
@@ -36,15 +45,27 @@ public sealed class FoeDialogue
 
     public int currentIndex { get; private set; }
 
+    /// <summary>One of <see cref="FoeDialogueSpeaker"/>; none between the lines.</summary>
+    public string? currentSpeaker => status == FoeDialogueStatus.Stay ? Line.speaker : null;
+
+    /// <summary>The narrator's window is open, however it will be closed.</summary>
+    public bool dialogueWindowPop => narrator?.Parent != null;
+
+    /// <summary>The hero and the foe leave each other alone until all is said.</summary>
+    public bool stopHeroMove => listener != null;
+
     private FoeDialogueEntryConfig Line => currentDialogue[currentIndex];
 
     /// <param name="key">The occasion. Where the foe has no words for it, what it says now goes on.</param>
+    /// <param name="callBack">At once: the foe's states don't wait for words.</param>
     public void startDialogue(string key, Action? callBack)
     {
         if (enemy.mainData.getFoeDialogueUnitData(enemy)?[key] is { } occasion && occasion.currentDialogue() is { Count: > 0 } lines)
         {
             enemy.mainData.upgradeFoeDialogue(occasion);
             currentDialogue = lines;
+            if (occasion.stopHeroMove)
+                HoldFight();
             WaitFor(0);
         }
 
@@ -53,9 +74,9 @@ public sealed class FoeDialogue
 
     public void update(float dt)
     {
-        if (status == FoeDialogueStatus.Stay)
-            Place();
-        if (status == FoeDialogueStatus.Sleep || !timer.Passed(dt))
+        if (dialogueNode is { Visible: true })
+            Place(dialogueNode);
+        if (status == FoeDialogueStatus.Sleep || dialogueWindowPop || !timer.Passed(dt))
             return;
 
         if (status == FoeDialogueStatus.Wait)
@@ -66,7 +87,7 @@ public sealed class FoeDialogue
 
     public void stop()
     {
-        status = FoeDialogueStatus.Sleep;
+        Sleep();
         dialogueNode?.Dispose();
     }
 
@@ -74,9 +95,14 @@ public sealed class FoeDialogue
     {
         dialogueNode?.Visible = false;
         currentIndex = line;
-        status = line < currentDialogue.Count ? FoeDialogueStatus.Wait : FoeDialogueStatus.Sleep;
-        if (status == FoeDialogueStatus.Wait)
-            timer.Start(Line.delay);
+        if (line >= currentDialogue.Count)
+        {
+            Sleep();
+            return;
+        }
+
+        status = FoeDialogueStatus.Wait;
+        timer.Start(Line.delay);
     }
 
     private void Speak()
@@ -85,23 +111,73 @@ public sealed class FoeDialogue
         timer.Start(Line.duration);
         if (!string.IsNullOrEmpty(Line.sfx))
             GameSoundManager.playSFX(Line.sfx, 1);
-        dialogueNode?.setDescLabel(LocalizedUtils.StringForKey(Line.desc.getRandomOne() ?? ""));
-        dialogueNode?.Visible = true;
-        Place();
+
+        var words = Line.desc.getRandomOne() ?? "";
+        if (Line.speaker == FoeDialogueSpeaker.Background)
+        {
+            Narrate(words);
+        }
+        else if (dialogueNode != null)
+        {
+            dialogueNode.setDescLabel(LocalizedUtils.StringForKey(words));
+            dialogueNode.Visible = true;
+            Place(dialogueNode);
+        }
     }
 
-    private void Place()
+    /// <summary>A player who is busy in a window isn't interrupted.</summary>
+    private void Narrate(string words)
     {
-        HealthUnit? speaker = Line.speaker == FoeDialogueSpeaker.Hero ? enemy.battleObject.hero : enemy;
-        if (dialogueNode == null || speaker?.parent is not { } layer)
+        if (PopupManager.Instance.GetTopWindow() == null)
+            PopupManager.Instance.ShowWindow(narrator = new BossDialogueWindow(null, words) { autoCloseTime = NarratorWaits });
+    }
+
+    private void HoldFight()
+    {
+        if (listener != null || enemy.battleObject.hero is not { } hero)
             return;
 
-        var head = speaker.xy + new Vector2(0, speaker.size.Y + HeightOverHead);
-        dialogueNode.Position = UIAction.transformPoint(layer, head, enemy.mainNode.battleUINode);
+        listener = hero;
+        hero.moveRate = 0;
+        enemy.battleObject.pauseTimingCount++;
+        enemy.hiddenCount++; // out of the hero's reach, but in plain sight
+        enemy.shadowSprite?.visible = enemy.visible;
+    }
+
+    private void Sleep()
+    {
+        status = FoeDialogueStatus.Sleep;
+        if (listener == null)
+            return;
+
+        listener.moveRate = 1;
+        listener = null;
+        enemy.battleObject.pauseTimingCount--;
+        enemy.hiddenCount--;
+    }
+
+    /// <summary>The foe's bubble stands over its name, the hero's keeps away from it.</summary>
+    private void Place(HeroDialogNode1 bubble)
+    {
+        HealthUnit? speaker = Line.speaker == FoeDialogueSpeaker.Hero ? enemy.battleObject.hero : enemy;
+        if (speaker?.parent is not { } layer)
+            return;
+
+        var screen = enemy.mainNode.battleUINode;
+        var tip = UIAction.transformPoint(layer, speaker.xy + new Vector2(0, speaker.size.Y + HeightOverHead), screen);
         if (speaker.isFaceRight)
-            dialogueNode.setLeft();
+            bubble.setLeft();
         else
-            dialogueNode.setRight();
+            bubble.setRight();
+
+        if (speaker != enemy)
+            bubble.Lean(toTheLeft: speaker.xy.X < enemy.xy.X);
+        else if (enemy.foeNode.nameLabel is { Visible: true } name)
+            tip.Y = Math.Min(tip.Y, enemy.getHeadXY(screen, new Vector2(0, enemy.NameHeight + name.Height)).Y);
+
+        // A foe may speak while it is still walking in.
+        var half = speaker == enemy ? bubble.Width * BubbleScale / 2 : 0;
+        bubble.Position = tip with { X = Math.Clamp(tip.X, half, screen.Width - half) };
     }
 }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Battle.Bullets;
 using Game.Battle.Foes.Attacks;
+using Game.Battle.Foes.Volleys;
 using Game.Core;
 using Game.Data;
 
@@ -40,7 +41,12 @@ public sealed class FoesPreview : BattlePreview
             Enter(900, 5);
         });
         Step("one of them is knocked out of the field", () => foes[^1].enterHitoutState());
-        Step("a chief comes and speaks", () => Replace(350, 5));
+        Step("a chief comes and speaks", () => Replace(350, 3));
+        Expect("the hero answers", () => foes[0].dialogueObj?.currentSpeaker == FoeDialogueSpeaker.Hero);
+        Step("he calls down a rain of arrows", () => Rain(foes[0]));
+        Expect("the last of them are on their way", () => foes[0].createBulletObjects.Length == 0);
+        Watch("the narrator announces a toad", 950, static foe => foe.dialogueObj is { dialogueWindowPop: true });
+        Expect("and goes by himself", () => foes[0].dialogueObj is { dialogueWindowPop: false });
         Watch("a monk stamps", 1200, foe => Fight.hero.isStun);
         Watch("an umbrella spins", 1300, static foe => foe.currentState is FoeTornadoAttack { baseStatus: FoeTornadoAttackStatus.Stay });
         Watch("a mole digs its way", 1500, foe => foe.isHidden && Fight.hero.footCenter.X - foe.footCenter.X > -2.5f);
@@ -57,6 +63,24 @@ public sealed class FoesPreview : BattlePreview
         var blow = new BuffEffectConfig();
         blow.initialize(JsonParse.DeserializeObject("""{"buffTime":[2,1.5,1],"speed":[[3,0]],"effectTime":0.5}"""));
         return blow;
+    }
+
+    /// <summary>Pair by pair, ever farther from the foe.</summary>
+    private static void Rain(Foe foe)
+    {
+        var bullets = BulletDataHandler.Instance.configRoot!;
+        var arrows = bullets.getConfig(201)!.Clone();
+        arrows.reload(bullets);
+        (arrows.Count, arrows.Duration) = (4, 0.2f);
+        arrows.Location.Add([2, 4, 6, 8]);
+        var volley = new FoeCreateAttackBulletObject
+        {
+            createBulletConfigs = [arrows], attackConfig = foe.ins.atkSkillObj.attackConfig!, enemy = foe, attackEnemy = foe,
+            attackTarget = foe.targetUnit, skillClass = FoeVolleyPattern.GroupShootFoeAttack, needUpdate = true,
+        };
+        foe.addCreateBullet(volley);
+        volley.start();
+        volley.Release();
     }
 
     private static bool IsPool(Unit shot) => shot is FoePoisonBullet { status: FoePoisonBulletStatus.Stay };

@@ -23,6 +23,9 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
 
     public override bool CanAppQuit => false;
 
+    /// <summary>Seconds after which the whole line goes on without a tap; never when below 0.</summary>
+    public float autoCloseTime { get; init; } = -1;
+
     /// <summary>One of <see cref="BossDialogueWindowStatus"/>.</summary>
     public int status { get; private set; } = BossDialogueWindowStatus.Stay;
 
@@ -34,7 +37,10 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
         typing = new TypingEffect(label);
         typing.Start();
         typing.PrintAll(SecondsEach);
-        UIAction.runDelayAction(this, _text.Length * SecondsEach + Afterwards, ShowAll);
+        var reading = _text.Length * SecondsEach + Afterwards;
+        UIAction.runDelayAction(this, reading, ShowAll);
+        if (autoCloseTime >= 0)
+            UIAction.runDelayAction(this, reading + autoCloseTime, GoOn);
         mainNode.Clicked.Add(OnTap);
     }
 
@@ -46,13 +52,14 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
 
     private void OnTap(EventContext tap)
     {
-        if (status == BossDialogueWindowStatus.Stay)
-        {
-            if (tap.ClickCount > 1)
-                ShowAll();
-            return;
-        }
+        if (status == BossDialogueWindowStatus.Over)
+            GoOn();
+        else if (tap.ClickCount > 1)
+            ShowAll();
+    }
 
+    private void GoOn()
+    {
         var goOn = callback;
         callback = null;
         CloseBtnEvent();

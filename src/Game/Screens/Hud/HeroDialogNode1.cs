@@ -7,6 +7,9 @@ public partial class HeroDialogNode1
 {
     private const int ShortLine = 11;
 
+    /// <summary>The tail of a bubble that leans is so far from its edge.</summary>
+    private const float TailInset = 64;
+
     protected override void OnCreated() => setLeft();
 
     public void setDescLabel(string? title)
@@ -20,9 +23,18 @@ public partial class HeroDialogNode1
 
     public void setRight() => Turn("right");
 
+    /// <summary>Lies to one side of the speaker, to leave free what is on the other.</summary>
+    public void Lean(bool toTheLeft) => PointAt(toTheLeft ? dialogBg.X + dialogBg.Width - TailInset : dialogBg.X + TailInset);
+
     private void Turn(string side)
     {
-        SetPivot(0.5f, 1, asAnchor: true);
         status.SelectedPage = side;
+        PointAt(Width / 2);
+    }
+
+    private void PointAt(float x)
+    {
+        tail.X = x - tail.Width / 2;
+        SetPivot(x / Width, 1, asAnchor: true);
     }
 }

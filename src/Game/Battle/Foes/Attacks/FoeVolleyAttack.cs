@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Engine.Figures;
 using Game.Battle.Bullets;
+using Game.Battle.Foes.Volleys;
 using Game.Core;
 using Game.Data.Configs;
 
@@ -85,22 +86,14 @@ public abstract class FoeVolleyAttack : FoeAttack
     /// <summary>One shot.</summary>
     public virtual void createBullet(BulletConfig bulletConfig, Vector2 startPos, Vector2 targetPos, string ani, float warningTime = 0)
     {
-        var angle = startPos == targetPos ? 0 : Vector2Convert.angle(startPos, targetPos);
         var data = createBulletInstance(bulletConfig, targetPos, config.attackRate);
         data.ani = ani;
-        data.angle = angle;
+        data.angle = startPos == targetPos ? 0 : Vector2Convert.angle(startPos, targetPos);
         data.warningTime = warningTime;
         if (bulletConfig.speed > 0)
         {
             data.impactSa = "eft_impact_4";
-            data.locus = new LocusData
-            {
-                targetVec = targetPos,
-                targetRange = Vector2.Distance(startPos, targetPos),
-                speed = bulletConfig.speed,
-                radian = FloatConvert.toRadian(angle),
-                deleteType = BulletDeleteType.rearchTarget,
-            };
+            data.locus = FoeShots.Line(bulletConfig, startPos, targetPos);
         }
 
         if (enemy.createBullet(data) is FoeFallBullet falling)
@@ -124,20 +117,13 @@ public abstract class FoeVolleyAttack : FoeAttack
         var field = battleObject.edge.moveRect;
         var foot = enemy.footCenter;
         var targetX = attackTarget!.center.X;
-        var span = (con.bulletGroupCount - 1) * con.bulletGroupInterval;
-        var left = !con.isEdge ? targetX - span / 2 : enemy.xy.X > targetX ? targetX : targetX - span;
+        var middle = con.isEdge ? targetX + FoeShots.SpanOf(con) / 2 * (enemy.xy.X > targetX ? 1 : -1) : targetX;
         var lead = canAtkNow ? 0 : con.aimTime * con.followSpeed * AimRate * (foot.X > ground.X ? -1 : 1);
         var warningTime = canAtkNow ? hitflyWarningTime : 0;
-        for (var i = 0; i < con.bulletGroupCount; i++)
+        foreach (var x in FoeShots.Spread(con, middle))
         {
-            for (var j = 0; j < con.bulletCount; j++)
-            {
-                var x = left + i * con.bulletGroupInterval + (j - (con.bulletCount - 1) / 2f) * con.bulletInterval;
-                if (lead != 0)
-                    x += x + lead >= field.X && x + lead <= field.Right ? lead : -lead;
-                var place = new Vector2(x, ground.Y);
-                createBullet(con, place, place, ani, warningTime);
-            }
+            var place = new Vector2(x + lead >= field.X && x + lead <= field.Right ? x + lead : x - lead, ground.Y);
+            createBullet(con, place, place, ani, warningTime);
         }
     }
 }

@@ -1,0 +1,87 @@
+using Game.Data.Configs;
+
+namespace Game.Battle.Foes.Volleys;
+
+/// <summary>The clock of one row of shots: it waits for its turn, and then asks for a shot after each <c>duration</c>, <c>count</c> times.</summary>
+public sealed class FoeAttackBulletObject
+{
+    private const string FromHero = "hero";
+
+    private Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters>? createBulletEvent;
+    private PhaseTimer timer;
+    private float _prepareTime;
+    private int _count;
+
+    public BulletConfig config { get; private set; } = null!;
+
+    /// <summary>Where the latest shot was to go.</summary>
+    public FoeAttackCreateBulletParameters parameters { get; private set; }
+
+    public FoeAttackBulletObjectStatus status { get; private set; }
+
+    /// <param name="prepareTime">Seconds until its turn.</param>
+    /// <param name="createBulletEvent">Makes a shot.</param>
+    public void start(BulletConfig config, float prepareTime, Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters> createBulletEvent)
+    {
+        (this.config, _prepareTime, this.createBulletEvent) = (config, prepareTime, createBulletEvent);
+        reset();
+    }
+
+    /// <summary>From the beginning again.</summary>
+    public void reset()
+    {
+        (_count, parameters, status) = (0, default, FoeAttackBulletObjectStatus.Prepare);
+        timer.Start(_prepareTime);
+    }
+
+    public void stop() => createBulletEvent = null;
+
+    public void update(float dt)
+    {
+        if (status is not (FoeAttackBulletObjectStatus.Prepare or FoeAttackBulletObjectStatus.Stay) || !timer.Passed(dt))
+            return;
+
+        timer.Start(config.duration);
+        if (status == FoeAttackBulletObjectStatus.Prepare)
+            status = FoeAttackBulletObjectStatus.Stay;
+        else
+            Shoot();
+    }
+
+    private void Shoot()
+    {
+        var countedFrom = config.type == FromHero ? FoeAttackBulletLocationType.Hero : FoeAttackBulletLocationType.Foe;
+        parameters = config.location.Count == 0 ? new(0, FoeAttackBulletLocationType.Aim) : new(config.location.Cycled(_count), countedFrom);
+        if (++_count >= config.count)
+            status = FoeAttackBulletObjectStatus.Over;
+        createBulletEvent?.Invoke(this, parameters);
+    }
+}
+
+public enum FoeAttackBulletObjectStatus
+{
+    None,
+
+    /// <summary>Waits for its turn.</summary>
+    Prepare,
+
+    /// <summary>Shoots.</summary>
+    Stay,
+    Over,
+}
+
+/// <summary>Where a shot goes, sideways.</summary>
+/// <param name="location">So far from what <paramref name="type"/> names.</param>
+public readonly record struct FoeAttackCreateBulletParameters(float location, FoeAttackBulletLocationType type);
+
+public enum FoeAttackBulletLocationType
+{
+    /// <summary>Ahead of the foe.</summary>
+    Foe,
+
+    /// <summary>Right at the target.</summary>
+    Aim,
+
+    /// <summary>Beside the target.</summary>
+    Hero,
+}
