@@ -96,9 +96,8 @@ public sealed class BattleBenchmark : IBenchmark
         BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
         UIAction.battleCamera = BattleCameraRig.Create().Camera;
         PackageBinders.BindAll();
-        CacheManager.AddPackage("CommonUI");
-        CacheManager.AddPackage("EducationUI");
-        CacheManager.AddPackage("EducationOtherUI");
+        foreach (var package in EducationController.PackageList)
+            CacheManager.AddPackage(package);
         var main = EducationNode.CreateInstance()!;
         UIRoot.Instance.AddChild(main);
         main.uiNode.Visible = main.battleUINode.Visible = false; // the battle alone

@@ -136,7 +136,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (UnauthorizedAccessException)
         {
-            answer.StatusCode = StatusCodes.Status500InternalServerError;
+            answer.StatusCode = StatusCodes.Status401Unauthorized;
         }
         catch (Exception trouble) when (!context.RequestAborted.IsCancellationRequested)
         {

@@ -136,7 +136,7 @@ public class AccountTests
         stranger.Token = new string('a', 64);
         Assert.Equal(-107, (await stranger.Save("chapter", "{}")).Baseinfo.Status);
         using var load = await stranger.Post("logic/api/v1/user/get", []);
-        Assert.Equal(HttpStatusCode.InternalServerError, load.StatusCode);
+        Assert.Equal(HttpStatusCode.Unauthorized, load.StatusCode);
         Assert.Contains("\"stage\":7", await owner.Load());
     }
 

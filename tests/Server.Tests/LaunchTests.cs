@@ -55,6 +55,21 @@ public sealed class LaunchTests : LaunchTest
         PlayUntil(() => IsThere);
     }
 
+    [Theory]
+    [InlineData("cloud/user/get", LoadingStep.StepCloudGetByServer)]
+    [InlineData("logic/user/get", LoadingStep.StepUserGetByServer)]
+    public void A_login_that_ends_during_the_loading_is_made_again(string call, LoadingStep step)
+    {
+        var user = SaveSomething();
+        (way.FaultyCall, way.Fault) = (call, Fault.Break);
+        Launch();
+        PlayUntil(() => Alert != null && Loading?.loadingStep == step);
+
+        (HttpConfig.userToken, way.FaultyCall) = ("no longer known", null);
+        TryAgainUntil(() => IsThere);
+        AssertSaved(user);
+    }
+
     [Fact]
     public void A_silent_server_is_named_while_the_player_waits()
     {

@@ -14,7 +14,6 @@ public sealed class EducationController : Component
     public const string ResourceName = "EducationAdapterNode";
 
     /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
-    // TODO: windows of the main screen - their packages belong here as soon as there are any
     public static readonly string[] PackageList =
         ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "PowerSavingUI"];
 

@@ -254,7 +254,7 @@ public partial class LoadingNode
         }
 
         failures = 0;
-        OfferRetry(request.responseParam.message);
+        OfferRetry(request.responseParam.message, request.responseParam.NeedsLogin ? PopupManager.Instance.ReloadLoadingScene : null);
     }
 
     /// <summary>The server has answered, but not with what the game needs. Without any answer, the call itself asks the player.</summary>
@@ -268,9 +268,10 @@ public partial class LoadingNode
             OfferRetry(request.responseParam.message);
     }
 
-    private void OfferRetry(string? message) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(
+    /// <param name="retry">Without one the step is done again.</param>
+    private void OfferRetry(string? message, Action? retry = null) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(
         TitleOf(null), LocalizedUtils.StringForKey(string.IsNullOrEmpty(message) ? "网络连接失败，请检查网络后重试。" : message),
-        SimpleAlertWindowType.ConfirmBtn, DoLoadingStep, Global.Instance.quitApplication,
+        SimpleAlertWindowType.ConfirmBtn, retry ?? DoLoadingStep, Global.Instance.quitApplication,
         LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏"))
     {
         closeCallBack = () => retryOffer = null,

@@ -1,3 +1,4 @@
+using System.Net;
 using Engine;
 using Google.Protobuf;
 using Messages;
@@ -7,6 +8,8 @@ namespace Game.Net;
 /// <summary>What came back from a call, until the next one begins.</summary>
 public class HttpResponseParam
 {
+    private bool wasTurnedAway;
+
     public string tag { get; protected set; } = "";
 
     public HttpErrorNo errno { get; protected set; }
@@ -31,6 +34,9 @@ public class HttpResponseParam
     /// <summary>Nobody knows what the server has made of the call.</summary>
     public bool isUnknown => errno != HttpErrorNo.Finish;
 
+    /// <summary>Asking again won't help: only a new login does.</summary>
+    public bool NeedsLogin => isUnknown ? wasTurnedAway : status is SessionStatus.PlaysElsewhere or SessionStatus.LoginEnded;
+
     public virtual void initialize<A>(string tag) where A : IMessage, new()
     {
         this.tag = tag;
@@ -43,6 +49,7 @@ public class HttpResponseParam
     public void accept(WebAnswer? response)
     {
         errno = HttpErrorNo.None;
+        wasTurnedAway = response is { StatusCode: (int)HttpStatusCode.Unauthorized };
         if (response is { StatusCode: 200 })
         {
             acceptResp(response);

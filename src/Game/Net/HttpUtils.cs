@@ -71,8 +71,9 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
         if (retryOffers.GetValueOrDefault(request) is { IsShowing: true })
             return;
 
+        Action retry = request.responseParam.NeedsLogin ? PopupManager.Instance.ReloadLoadingScene : request.request;
         PopupManager.Instance.ShowWindow(retryOffers[request] = new SimpleAlertWindow(
-            LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey("与游戏的连接中断了，请重试"), SimpleAlertWindowType.OnlyOkBtn, request.request,
+            LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey("与游戏的连接中断了，请重试"), SimpleAlertWindowType.OnlyOkBtn, retry,
             okBtnTitle: LocalizedUtils.StringForKey("好的"))
         {
             closeCallBack = () => retryOffers.Remove(request),

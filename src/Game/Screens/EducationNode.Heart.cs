@@ -10,7 +10,6 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private const float _heartDelay = 60;
-    private const int LoginEnded = -107, PlaysElsewhere = -104;
 
     private float _currentHeartDelay;
 
@@ -71,11 +70,11 @@ public partial class EducationNode
     private void HeartRequest_RequestFailEvent(HttpRequest request)
     {
         _checkHeart = false;
-        if (request.responseParam.status == PlaysElsewhere)
+        if (request.responseParam.status == SessionStatus.PlaysElsewhere)
         {
             Stop(PopupNodeOption.AccountOffline);
         }
-        else if (request.responseParam.status == LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
+        else if (request.responseParam.status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
         {
             _checkHeart = true;
             account.loginFinishAction -= LoginFinishEvent;

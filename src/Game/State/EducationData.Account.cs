@@ -10,8 +10,6 @@ namespace Game.State;
 /// <summary>The player's account and name, and what becomes of this game when he goes on with another one, or elsewhere.</summary>
 partial class EducationData
 {
-    private const int PlaysElsewhere = -104;
-
     public bool hasBindAccount => accountData is { hasBindAccount: true };
 
     public void bindAccount(string accountBindType, bool force = false) => accountData?.bindAccount(accountBindType, force);
@@ -79,7 +77,7 @@ partial class EducationData
     /// <summary>He has gone on elsewhere. What is unsent here would, at the next start, count more than what he reaches there.</summary>
     private void OnMaybeReplaced(HttpRequest request)
     {
-        if (request.responseParam.status != PlaysElsewhere)
+        if (request.responseParam.status != SessionStatus.PlaysElsewhere)
             return;
 
         Leave();
