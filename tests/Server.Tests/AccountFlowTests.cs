@@ -151,6 +151,32 @@ public sealed class AccountFlowTests : RunningGame
     }
 
     [Fact]
+    public void What_he_reaches_while_an_upload_is_out_is_saved_before_he_switches()
+    {
+        var home = BeginToSwitch();
+        Gems = 30;
+        Main.mainData.UploadNow();
+        Gems = 33;
+        Reloads(() => home.View.loginButton.Clicked.Raise()); // in the same frame, so before any answer
+
+        Assert.Equal(33, GemsBackAtHome());
+    }
+
+    [Fact]
+    public void He_stays_in_his_game_as_long_as_the_server_does_not_take_it()
+    {
+        BeginToSwitch();
+        Gems = 33;
+        Main.mainData.pack("refused", ResourceDataHandler.Instance.GetStringByEncrptUserData());
+        Tells("存檔尚未上傳，暫時無法切換帳號，請重試", () => Tap("loginButton"));
+        Assert.Equal("own", Account.BoundName);
+
+        Main.mainData.packData.datas.Remove("refused");
+        Reloads(() => Tap("loginButton"));
+        Assert.Equal(33, GemsBackAtHome());
+    }
+
+    [Fact]
     public void A_guest_is_warned_before_he_switches_and_guessing_is_stopped()
     {
         Launch("home");
@@ -296,6 +322,26 @@ public sealed class AccountFlowTests : RunningGame
         PlayUntil(() => Main.mainData.packStatus != PackStatus.Stay);
         Open<SettingWindow>();
         return Account.userId!;
+    }
+
+    /// <summary>From the game "own" to "other": all is typed, and nothing sent.</summary>
+    private LoginWindow BeginToSwitch()
+    {
+        BoundGame("away", "other", gems: 11);
+        BoundGame("home", "own", gems: 22);
+        Tap("accountChangeBtn");
+        var window = Open<LoginWindow>();
+        Fill("nameNode", "other");
+        Fill("pwdNode", Password);
+        return window;
+    }
+
+    private static double GemsBackAtHome()
+    {
+        OpenSettings();
+        Tap("accountChangeBtn");
+        Reloads(() => SignIn("own", Password));
+        return Gems;
     }
 
     private static void OpenSettings()

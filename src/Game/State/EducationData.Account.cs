@@ -24,14 +24,6 @@ partial class EducationData
         savePlayer();
     }
 
-    /// <summary>The server gets all that he has reached now, and not with the next round: he may be about to leave this game.</summary>
-    public void UploadNow()
-    {
-        SaveNow();
-        if (packStatus == PackStatus.Start)
-            packStatus = PackStatus.Stay;
-    }
-
     /// <summary>This visit is over for saving and sending: whatever still changes would spoil the game that is played next.</summary>
     public void Leave()
     {

@@ -17,6 +17,11 @@ partial class EducationData
     private float _currentPackDelay;
     private float _packDelay;
 
+    /// <summary>Somebody can't wait for the next round, and the upload that is out is older than his wish.</summary>
+    private bool sendsAgainAtOnce;
+
+    private Action<bool>? afterUpload;
+
     public PackData packData => PackDataHandler.Instance.dataRoot;
 
     public PackStatus packStatus
@@ -56,6 +61,19 @@ partial class EducationData
     /// <summary>Something that the server should know soon.</summary>
     /// <param name="tm">Seconds from now.</param>
     public void addCurrentPackDelay(float tm) => _currentPackDelay = _packDelay - tm;
+
+    /// <summary>The server gets all that he has reached now, and not with the next round: he may be about to leave this game.</summary>
+    /// <param name="then">Hears whether the server has it.</param>
+    public void UploadNow(Action<bool>? then = null)
+    {
+        afterUpload += then;
+        SaveNow();
+        sendsAgainAtOnce = packStatus == PackStatus.Stay;
+        if (packStatus == PackStatus.Start)
+            packStatus = PackStatus.Stay;
+        else if (packStatus == PackStatus.None)
+            TellOfUpload(true);
+    }
 
     partial void startPack()
     {
@@ -99,6 +117,13 @@ partial class EducationData
         savePack();
     }
 
+    private void TellOfUpload(bool arrived)
+    {
+        var waiting = afterUpload;
+        (afterUpload, sendsAgainAtOnce) = (null, false);
+        waiting?.Invoke(arrived);
+    }
+
     // TODO: events - the map event gets its answer here
     private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
     {
@@ -107,6 +132,10 @@ partial class EducationData
         packData.tmpDatas.Clear();
         savePack();
         checkPackStart();
+        if (sendsAgainAtOnce)
+            UploadNow();
+        else
+            TellOfUpload(true);
     }
 
     private void PackUpdateRequest_RequestFailEvent(HttpRequest request)
@@ -118,6 +147,7 @@ partial class EducationData
         packData.tmpDatas.Clear();
         savePack();
         checkPackStart();
+        TellOfUpload(false);
         if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } } || accountData is not { } account)
             return;
 

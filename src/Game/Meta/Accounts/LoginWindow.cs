@@ -52,8 +52,23 @@ public sealed class LoginWindow(string status, bool reload = true) : PasswordWin
         }
 
         AwaitAnswer();
-        educationData?.UploadNow();
-        Account.loginStartByUserName(name, password);
+        if (educationData is { } game)
+            game.UploadNow(Leave);
+        else
+            Leave(isSaved: true);
+
+        // The login empties this machine: what the server has not got by then is lost.
+        void Leave(bool isSaved)
+        {
+            if (isSaved)
+            {
+                Account.loginStartByUserName(name, password);
+                return;
+            }
+
+            StopWaiting();
+            Toast.Show("存档尚未上传，暂时无法切换账号，请重试");
+        }
     }
 
     protected override void OnAccepted(HttpRequest request)

@@ -76,11 +76,13 @@ public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode>
         (Touchable, ProhibitAppQuit) = (false, true);
     }
 
+    protected void StopWaiting() => (Touchable, ProhibitAppQuit) = (true, false);
+
     protected virtual void OnAccepted(HttpRequest request) => CloseBtnEvent();
 
     private void OnRefused(HttpRequest request)
     {
-        (Touchable, ProhibitAppQuit) = (true, false);
+        StopWaiting();
         if (!request.responseParam.isUnknown)
             Correct(IsNew ? NameField : PasswordField);
     }
