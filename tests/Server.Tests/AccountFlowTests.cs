@@ -1,6 +1,7 @@
 using Engine.UI;
 using Engine.Window;
 using Game.Meta.Accounts;
+using Game.Meta.Chapters;
 using Game.Meta.Preferences;
 using Game.Meta.Rewards;
 using Game.Net;
@@ -210,6 +211,7 @@ public sealed class AccountFlowTests : RunningGame
     public async Task Deleting_takes_the_word_ends_the_account_and_begins_a_new_game()
     {
         var old = BoundGame("home", "leaver", gems: 777);
+        Main.mainData.setNeedAutoAttack(ChapterMode.Normal, true);
         Tap("deleteDataBtn");
         foreach (var almost in new[] { "delete", "DELETE " })
         {
@@ -223,6 +225,7 @@ public sealed class AccountFlowTests : RunningGame
         Assert.NotEqual(old, fresh);
         Assert.NotEqual(777, Gems);
         Assert.False(Account.hasBindAccount);
+        Assert.False(Main.mainData.getNeedAutoAttack(ChapterMode.Normal));
 
         Launch("home");
         Assert.Equal(fresh, Account.userId);

@@ -92,6 +92,12 @@ public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleCh
         return base.toCacheData();
     }
 
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        needAutoAttack = false; // this root has served the player before him
+    }
+
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
