@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Battle.EquipmentSkills;
 using Game.Battle.Heroes;
+using Game.Battle.Skills;
 using Game.Core;
 using Game.Meta.Chapters;
 using Game.Meta.Equipments;
@@ -61,6 +62,14 @@ public sealed class HeroEquipmentTests : BattleCourse
         Assert.Empty(Running);
         Assert.Equal(100, Hero.ins.attack, 1e-6);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void His_skills_know_the_wounds_of_the_weapon_in_his_hand()
+    {
+        Wear(Sword);
+        var skill = Hero.skillManager.getAllSkills(all: true).OfType<HeroBaseSkill>().First();
+        Assert.Same(Hero, Assert.Single(skill.weaponDots ?? []).Value.sourceUnit);
     }
 
     [Fact]

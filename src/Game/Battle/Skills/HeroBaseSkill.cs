@@ -26,8 +26,7 @@ public abstract class HeroBaseSkill : HealthUnitBaseSkill
     public virtual bool needSkillCritByHurtParameters => false;
 
     /// <summary>What his weapon leaves on those it hits.</summary>
-    // TODO: equipment - lasting damage of weapons
-    public virtual Dictionary<string, UnitDotCreateObject>? weaponDots => null;
+    public virtual Dictionary<string, UnitDotCreateObject>? weaponDots => hero.curWeaponData?.dotObjs(hero);
 
     public override void startWithUnit(Unit unit)
     {
