@@ -1,4 +1,6 @@
+using System.Reflection;
 using Game.Battle;
+using Game.Battle.Skills;
 using Game.Core;
 using Game.Tests.Core;
 
@@ -83,6 +85,20 @@ public sealed class HurtTests : BattleField
         }
 
         Assert.Equal((-100, 893), (held!.realChange, bandit.healthIns.currentHealth));
+    }
+
+    /// <summary>A property, a closure or a routine with a hit in it would read a later one. Whoever is named here calls Hold().</summary>
+    [Fact]
+    public void Nobody_keeps_a_hit_without_holding_it()
+    {
+        var keepers =
+            from type in typeof(Unit).Assembly.GetTypes()
+            where type != typeof(UnitHurtParameters) && !(type.IsValueType && type.Name.Contains("DisplayClass")) // local functions end with their caller
+            from field in type.GetFields(BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            where !field.FieldType.IsSubclassOf(typeof(Delegate)) && field.FieldType.ToString().Contains(nameof(HurtParameters))
+            select type.FullName;
+
+        Assert.Equal([typeof(UnitHealSkill).FullName, typeof(UnitHurtSkill).FullName], keepers.Order());
     }
 
     [Fact]
