@@ -1,8 +1,10 @@
 using CommonUI;
+using EducationUI;
 using Game.App;
 using Game.App.HotUpdate;
 using Game.Battle.Heroes;
 using Game.Core;
+using Game.UI;
 
 namespace Server.Tests;
 
@@ -34,6 +36,20 @@ public sealed class UpdateTests : LaunchTest
         Assert.Equal((900, true), (HeroHealth, HasOtherLayout));
         Assert.Same(readBehindTheSplash, HeroDataHandler.Instance.configRoot);
         Assert.Equal(["2/PatchManifest.bytes"], Fetched);
+    }
+
+    [Fact]
+    public void An_update_reaches_a_player_who_logs_in_again_without_ending_the_program()
+    {
+        Launch(withMainScreen: true);
+        PlayUntil(() => EducationNode.Instance is { hadStartBattleOver: true });
+        var before = EducationNode.Instance;
+
+        Publish(2, StrongerHero, OtherLayout);
+        PopupManager.Instance.ReloadLoadingScene();
+        PlayUntil(() => EducationNode.Instance is { hadStartBattleOver: true } main && main != before);
+
+        Assert.Equal((900, true), (EducationNode.Instance!.battleObject!.hero.healthIns.maxHealth, HasOtherLayout));
     }
 
     [Fact]
