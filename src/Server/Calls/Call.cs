@@ -1,3 +1,4 @@
+using Game.Net;
 using Messages;
 using Server.Accounts;
 
@@ -10,7 +11,7 @@ internal sealed record Call(BaseReq Header, Session? Session, DateTimeOffset Now
     /// <summary>The player whose session this is.</summary>
     public string User => Session is { Replaced: false } session
         ? session.User
-        : throw new Refusal(Session == null ? Refusal.UnknownSession : Refusal.ReplacedSession);
+        : throw new Refusal(Session == null ? SessionStatus.LoginEnded : SessionStatus.PlaysElsewhere);
 
     /// <summary>Refuses whoever has no session.</summary>
     public void CheckPlayer() => _ = User;

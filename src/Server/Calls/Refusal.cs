@@ -3,12 +3,6 @@ namespace Server.Calls;
 /// <summary>The server's "no". The player sees the message where a call's screen shows one.</summary>
 internal sealed class Refusal(int status, string message = "") : Exception(message)
 {
-    /// <summary>Nobody knows this session.</summary>
-    public const int UnknownSession = -107;
-
-    /// <summary>The player has signed in elsewhere since.</summary>
-    public const int ReplacedSession = -104;
-
     /// <summary>The signature does not fit the call.</summary>
     public const int WrongSignature = -1;
 

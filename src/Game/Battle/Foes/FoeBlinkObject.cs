@@ -115,7 +115,7 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
     private void MoveAt(FoeBlinkObjectBlinkTiming timing)
     {
         if (blinkTiming == timing && !customBlinkMove)
-            enemy.resetPosition(attackTarget, config.moveDistance[Math.Min(enemy.otherData.blinkCount, config.moveDistance.Count - 1)], config.type);
+            enemy.resetPosition(attackTarget, config.moveDistance.AtOrLast(enemy.otherData.blinkCount), config.type);
     }
 
     private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened)

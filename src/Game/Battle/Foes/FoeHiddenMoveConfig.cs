@@ -23,7 +23,7 @@ public class FoeHiddenMoveConfig : FoeMoveConfig
     public bool warning => warningTime > 0;
 
     /// <summary>The last one serves all further times.</summary>
-    public float getShowTime(int index) => showTime[Math.Min(index, showTime.Count - 1)];
+    public float getShowTime(int index) => showTime.AtOrLast(index);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

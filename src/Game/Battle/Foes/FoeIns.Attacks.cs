@@ -83,7 +83,7 @@ public partial class FoeIns
         var times = config.getCooldown(foeIndex % config.cooldown.Count);
         cooldown = config.cdSelect switch
         {
-            FoeSelectAttackType.sequence => times[Math.Min(cooldownIndex, times.Count - 1)],
+            FoeSelectAttackType.sequence => times.AtOrLast(cooldownIndex),
             FoeSelectAttackType.loop => times[cooldownIndex % times.Count],
             FoeSelectAttackType.random => times[IntConvert.toCCRandomIndex(times.Count)],
             _ => cooldown,

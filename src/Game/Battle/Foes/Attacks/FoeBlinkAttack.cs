@@ -87,7 +87,7 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
     {
         var distances = config.moveDistance;
         if (attackTarget != null)
-            enemy.resetPosition(attackTarget, distances[Math.Min(enemy.otherData.blinkCount, distances.Count - 1)], config.type);
+            enemy.resetPosition(attackTarget, distances.AtOrLast(enemy.otherData.blinkCount), config.type);
         status = FoeAttackStatus.Prepare;
     }
 

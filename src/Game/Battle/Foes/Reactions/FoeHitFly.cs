@@ -211,7 +211,7 @@ public class FoeHitFly : FoeBaseState
         enemy.updatePosition(new Vector2(x, y) - foot, enemy.targetUnit, dt, ignoreTarget: true);
     }
 
-    private Vector2 ForRank(List<Vector2> values) => values[Math.Min(enemyData.type, values.Count - 1)];
+    private Vector2 ForRank(List<Vector2> values) => values.AtOrLast(enemyData.type);
 
     /// <summary>A second blow in the air doesn't make it forget what it was at.</summary>
     private State? GoesOnWith(State? previous) => previous switch
@@ -274,7 +274,7 @@ public class FoeHitFly : FoeBaseState
             return;
         }
 
-        var down = enemy.negativeConfig is { buffTime.Count: > 0 } blow ? blow.buffTime[Math.Min(enemyData.type, blow.buffTime.Count - 1)] : 0;
+        var down = enemy.negativeConfig?.buffTime.AtOrLast(enemyData.type) ?? 0;
         _delay = Math.Max(down - LandingTime, 0) + enemy.extraStunTime;
         enemy.extraStunTime = 0;
     }
