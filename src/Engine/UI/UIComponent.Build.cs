@@ -116,7 +116,9 @@ public partial class UIComponent
 
     private void Bind(UIObject part, LayoutElement element, LayoutBinding binding)
     {
-        var authored = part.Get(binding.Property);
+        var authored = binding.Property == LayoutProperty.Pages && part is UIComponent inner
+            ? new LayoutValue(inner.PagesTurnedBy(binding))
+            : part.Get(binding.Property);
         var values = new LayoutValue[binding.Values.Length];
         LayoutPlace?[]? places = null;
         for (var page = 0; page < values.Length; page++)
@@ -134,6 +136,13 @@ public partial class UIComponent
         }
 
         part.PageValues.Add(new PageBinding(part, controllers[binding.Controller], binding.Property, values, binding) { Places = places });
+    }
+
+    /// <summary>The pages shown now, of those of its controllers that the binding turns. The others stay with whoever turns them.</summary>
+    private string PagesTurnedBy(LayoutBinding binding)
+    {
+        var turned = binding.Values.SelectMany(static value => (value?.Text ?? "").Split(';')).Select(static choice => choice.Split(':')[0].Trim());
+        return string.Join(';', controllers.IntersectBy(turned, static each => each.Name).Select(static each => $"{each.Name}:{each.SelectedPage}"));
     }
 
     private LayoutValue PlaceOn(UIObject part, LayoutProperty property, LayoutPlace place)

@@ -337,10 +337,6 @@ public partial class UIObject
 
     private void KeepHeldEdge(float wider, float higher)
     {
-        // A page that gives it another size says as well where it stands with that.
-        if (PageValues.Muted && pageValues is { PlacesIt: true })
-            return;
-
         pageValues?.Grow(wider, higher);
         var (horizontal, vertical) = CurrentPlace;
         var moved = new Vector2(HeldShare(horizontal) * wider, HeldShare(vertical) * higher);

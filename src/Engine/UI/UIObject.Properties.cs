@@ -26,7 +26,8 @@ public partial class UIObject
                 MoveTo(new Vector2(value.X, value.Y));
                 return true;
             case LayoutProperty.Size:
-                Resize(value.X, value.Y);
+                // A page that gives it another size says as well where it stands with that.
+                Resize(value.X, value.Y, keepsEdge: !(PageValues.Muted && pageValues is { PlacesIt: true }));
                 return true;
             case LayoutProperty.Move:
                 var (before, now) = (shift, new Vector2(value.X, value.Y));

@@ -15,6 +15,9 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     private const int NoResource = -1;
     private const int ResourceCut = 999;
 
+    /// <summary>The close button sticks out of the frame, where the counter would stand.</summary>
+    private const float OverCloseButton = 40;
+
     private BattleResourceNode? resourceNode;
     private bool hadPaused;
 
@@ -165,7 +168,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         resourceNode.reload(main, showResource);
         resourceNode.btnType.SelectedPage = "normal";
         var corner = new Vector2(UIRoot.Instance.Width + view.Width, UIRoot.Instance.Height - view.Height) / 2;
-        resourceNode.Position = corner - resourceNode.Size;
+        resourceNode.Position = corner - resourceNode.Size - new Vector2(0, OverCloseButton);
         (resourceNode.Scale, resourceNode.Alpha) = (new Vector2(1.2f), 0);
         main.mainData.changeResourceEvent += onResourceChange;
         onResourceChange(showResource);

@@ -23,6 +23,26 @@ public class DecidingCases
     }
 
     [Fact]
+    public void A_page_that_turns_an_inner_page_turns_it_back_and_leaves_the_others()
+    {
+        using var stage = new UIStage("""
+            <component name="B"><controller name="dot" pages="none red new" /><controller name="other" /></component>
+            <component name="A">
+              <controller name="news" />
+              <component name="badge" src="B" pages="dot:new"><on page="news:1" pages="dot:red" /></component>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var (news, badge) = (component.GetController("news")!, (UIComponent)component.GetChild("badge")!);
+        var (dot, other) = (badge.GetController("dot")!, badge.GetController("other")!);
+
+        (news.SelectedIndex, other.SelectedIndex) = (1, 1);
+        Assert.Equal("red", dot.SelectedPage);
+        news.SelectedIndex = 0;
+        Assert.Equal(("new", 1), (dot.SelectedPage, other.SelectedIndex));
+    }
+
+    [Fact]
     public void An_unknown_page_is_the_first_one()
     {
         using var stage = new UIStage("<component name='A'><controller name='c' pages='a b c' page='c' /></component>");

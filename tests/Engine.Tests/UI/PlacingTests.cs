@@ -52,6 +52,28 @@ public class PlacingTests
     }
 
     [Fact]
+    public void A_title_that_a_page_changes_stays_in_the_middle_of_its_button()
+    {
+        using var stage = new UIStage("""
+            <button name="B" size="400 100">
+              <controller name="button" pages="up down" />
+              <text name="title" center="0" middle="-6"><on page="button:down" middle="0" /></text>
+            </button>
+            <component name="A">
+              <controller name="state" />
+              <button name="btn" src="B" title="Go"><on page="state:1" title="Go on and on" /></button>
+            </component>
+            """);
+        var component = UIStage.Make<UIComponent>("A");
+        var button = (Button)component.GetChild("btn")!;
+
+        component.GetController("state")!.SelectedIndex = 1;
+        Assert.Equal(200, button.GetChild("title")!.Box.Center.X, 0.5f);
+        button.GetController("button")!.SelectedPage = "down";
+        Assert.Equal(200, button.GetChild("title")!.Box.Center.X, 0.5f);
+    }
+
+    [Fact]
     public void Four_sheets_hug_a_hole_that_moves()
     {
         using var stage = new UIStage("""

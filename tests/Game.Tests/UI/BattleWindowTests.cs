@@ -137,10 +137,11 @@ public sealed class BattleWindowTests : MainScreen
         Main.mainData.addGold(100, Someone);
         Assert.Equal("7", counter.countLabel.Text);
 
-        // Its right edge stands over that of the window, just above it.
+        // Its right edge stands over that of the window, clear of the close button.
         var frame = window.mainNode!.adapterNode.mainNode;
         var corner = counter.ToRoot(counter.Size);
-        Assert.Equal(frame.ToRoot(new(frame.Width, 0)), corner);
+        Assert.Equal(frame.ToRoot(new(frame.Width, 0)).X, corner.X);
+        Assert.InRange(frame.ToRoot(default).Y - corner.Y, 32, 64);
         window.HideImmediately();
         Assert.True(counter.IsDisposed);
         Main.mainData.addGem(1, Someone);
