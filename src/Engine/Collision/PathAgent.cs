@@ -39,6 +39,9 @@ public sealed class PathAgent : Component
     /// <summary>How close others come.</summary>
     public float Radius { get; set; } = 0.5f;
 
+    /// <summary>So much more than its radius it likes to have to itself when it makes room.</summary>
+    public float ElbowRoom { get; set; }
+
     /// <summary>Kept for those who set it: nobody walks over or under anybody.</summary>
     public float Height { get; set; }
 

@@ -50,7 +50,7 @@ internal static class PathAgents
             var agent = Agents[i];
             agent.Look();
             (places[i], standing[i]) = (agent.Place.X, i);
-            sight = Math.Max(sight, 2 * (agent.Radius + Math.Abs(agent.MaxSpeed) * Foresight));
+            sight = Math.Max(sight, 2 * (agent.Radius + agent.ElbowRoom + Math.Abs(agent.MaxSpeed) * Foresight));
         }
 
         Array.Sort(places, standing, 0, Agents.Count);
@@ -83,7 +83,7 @@ internal static class PathAgents
         foreach (var i in NeighboursOf(index))
         {
             var way = agent.Place - Agents[i].Place;
-            var reach = agent.Radius + Agents[i].Radius;
+            var reach = agent.Radius + agent.ElbowRoom + Agents[i].Radius + Agents[i].ElbowRoom;
             var distance = way.Length();
             if (distance >= reach)
                 continue;

@@ -21,6 +21,7 @@ public partial class Foe
     private int _disableMoveCount;
     private bool _disableMove;
     private int _moveBackCount;
+    private bool makesRoom;
     private float moveOutsideTime;
     private float _currentResetDirectionDelay;
     private PathAgent? agent;
@@ -40,6 +41,17 @@ public partial class Foe
             _foeMoveType = value;
             reloadPath();
             updateMoveVelocity();
+        }
+    }
+
+    /// <summary>Although its state moves it, it slides out of others who stand inside it.</summary>
+    public bool MakesRoom
+    {
+        get => makesRoom;
+        set
+        {
+            makesRoom = value;
+            reloadPath();
         }
     }
 
@@ -124,7 +136,7 @@ public partial class Foe
     public void reloadPath()
     {
         if (agent != null)
-            agent.CanMove = moveStatus == UnitMoveStatus.Stay && foeMoveType == FoeMoveType.Path;
+            agent.CanMove = moveStatus == UnitMoveStatus.Stay && (foeMoveType == FoeMoveType.Path || makesRoom);
     }
 
     public override void updateMoveVelocity()
@@ -182,19 +194,20 @@ public partial class Foe
 
         var foot = footCenter;
         var wanted = foot + vec;
-        var target = attackTarget.footCenter;
-        if (isFaceRight ? foot.X <= target.X : foot.X >= target.X)
-        {
-            if (!ignoreTarget)
-                wanted.X = getTargetX(wanted.X, attackTarget);
-        }
-        else if (checkResetDirection && (_currentResetDirectionDelay += dt) >= TurnInterval)
-        {
-            _currentResetDirectionDelay = 0;
-            resetDirection();
-        }
-
+        if (!ignoreTarget && LooksAt(attackTarget))
+            wanted.X = getTargetX(wanted.X, attackTarget);
+        KeepFacing(attackTarget, dt);
         velocity = (wanted - foot) / (dt < ShortestStep ? UsualStep : dt);
+    }
+
+    /// <summary>Turns round a moment after its target has got behind it.</summary>
+    public void KeepFacing(Unit target, float dt)
+    {
+        if (LooksAt(target) || !checkResetDirection || (_currentResetDirectionDelay += dt) < TurnInterval)
+            return;
+
+        _currentResetDirectionDelay = 0;
+        resetDirection();
     }
 
     /// <summary>Who can't come back onto the field dies, so that nobody waits for him.</summary>
@@ -221,6 +234,7 @@ public partial class Foe
         moveOutsideTime = 0;
         disableMoveCount = 0;
         moveBackCount = 0;
+        makesRoom = false;
         moveType = UnitMoveType.Speed;
         foeMoveType = FoeMoveType.Path;
         _currentResetDirectionDelay = 0;
@@ -236,9 +250,9 @@ public partial class Foe
 
     protected override void updateMoveStay(float dt)
     {
-        if (foeMoveType == FoeMoveType.Path)
+        if (foeMoveType == FoeMoveType.Path || makesRoom)
             node.onPositionChangedInvoke(); // the agent has moved it already
-        else if (foeMoveType == FoeMoveType.Normal)
+        if (foeMoveType == FoeMoveType.Normal)
             base.updateMoveStay(dt);
     }
 
@@ -262,6 +276,8 @@ public partial class Foe
             base.updateMoveBackDelta(last, current, dt);
     }
 
+    private bool LooksAt(Unit target) => isFaceRight ? footCenter.X <= target.footCenter.X : footCenter.X >= target.footCenter.X;
+
     private void startPath()
     {
         moveTargetNode = CCNode.node();
@@ -269,6 +285,7 @@ public partial class Foe
         moveTargetNode.xy = xy;
         agent = node.go.Add<PathAgent>();
         agent.Radius = size.X / 3;
+        agent.ElbowRoom = size.X / 2 - agent.Radius;
         agent.Height = size.Y / 2;
         agent.MaxSpeed = 0;
         agent.MakesRoom = !foeConfig.isStatic;

@@ -44,12 +44,14 @@ public class FoeRelativeDull : FoeBaseDull
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
+        enemy.MakesRoom = true;
         enterPrepareAction(previous);
     }
 
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = FoeRelativeDullStatus.None;
+        enemy.MakesRoom = false;
         base.WillExit(next, disposed);
     }
 
@@ -129,13 +131,15 @@ public class FoeRelativeDull : FoeBaseDull
             return;
 
         updateAwayStay(dt);
+        if (config!.faceHero)
+            enemy.KeepFacing(attackTarget!, dt);
         Keeps(FoeRelativeType.Less);
     }
 
     public virtual void updateStayOverAction(float dt)
     {
-        if (GoesOn(dt))
-            Keeps(FoeRelativeType.None);
+        if (GoesOn(dt) && Keeps(FoeRelativeType.None))
+            enemy.KeepFacing(attackTarget!, dt);
     }
 
     public virtual void updateMoveStay(float dt) => enemy.updateLinearVelocity(moveSpeed, _targetPos);

@@ -48,12 +48,14 @@ public class FoeRelativeMove : FoeBaseMove
     {
         base.DidEnter(previous);
         _currentMoveTime = 0;
+        enemy.MakesRoom = true;
         enterPrepareAction(previous);
     }
 
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = FoeRelativeMoveStatus.None;
+        enemy.MakesRoom = false;
         base.WillExit(next, disposed);
     }
 
@@ -152,13 +154,15 @@ public class FoeRelativeMove : FoeBaseMove
             return;
 
         updateAwayStay(dt);
+        if (config.faceHero)
+            enemy.KeepFacing(target!, dt);
         Keeps(FoeRelativeType.Less);
     }
 
     public virtual void updateStayOverAction(float dt)
     {
-        if (AttackWaits(dt, FoeRelativeMoveStatus.StayOver) && enemy.canPlayMoveAnime)
-            Keeps(FoeRelativeType.None);
+        if (AttackWaits(dt, FoeRelativeMoveStatus.StayOver) && enemy.canPlayMoveAnime && Keeps(FoeRelativeType.None))
+            enemy.KeepFacing(target!, dt);
     }
 
     public virtual void updateAttackAction(float dt)
