@@ -2,6 +2,7 @@ using System.Numerics;
 using EducationUI;
 using Engine.UI;
 using Engine.Window;
+using Game.Battle.Foes;
 using Game.Meta.Equipments;
 
 namespace Game.Battle;
@@ -12,6 +13,8 @@ namespace Game.Battle;
 /// </summary>
 public sealed class DamageTextObject : UnitObject
 {
+    private const float NameRoom = 96;
+
     private readonly Action onMotionOver;
     private Transition? motion;
     private int currentDeleteLaterCount;
@@ -129,8 +132,12 @@ public sealed class DamageTextObject : UnitObject
     public void updatePosition()
     {
         if (textNode?.Parent is { } layer)
-            HangOver(UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health));
+            HangOver(StartOver(unit, layer));
     }
+
+    /// <summary>Where the numbers of a unit begin to rise: over its bar, and over its name if it has one.</summary>
+    internal static Vector2 StartOver(Unit unit, UIObject layer) =>
+        UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, unit is Foe { IsNamed: true } ? NameRoom : 0);
 
     /// <param name="head">In the space of its layer.</param>
     internal void HangOver(Vector2 head)

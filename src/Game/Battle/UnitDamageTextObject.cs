@@ -134,7 +134,7 @@ public sealed class UnitDamageTextObject : UnitObject
                 continue;
 
             if (parent != layer)
-                (layer, head) = (parent, UnitTextObject.PlaceOver(unit, parent, HeadUIOrder.Health));
+                (layer, head) = (parent, DamageTextObject.StartOver(unit, parent));
             text.HangOver(head);
         }
     }

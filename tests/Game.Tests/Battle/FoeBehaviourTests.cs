@@ -38,6 +38,36 @@ public sealed class FoeBehaviourTests : FoeCourse
     }
 
     [Fact]
+    public void Those_who_wait_step_out_of_each_other_and_keep_their_eyes_on_the_hero()
+    {
+        const string Waits = """
+            {"basic": {"property": 1}, "prepare": {}, "attack": {}, "dull": {},
+             "move": {"range": 4, "speed": 3, "disableAttack": true, "disableAway": true, "cooldown": [[1]]} }
+            """;
+        FoeFiles.Use(
+            """{"1": {"category": 1, "character": 9, "size": [1.9, 1.6]} }""", $$"""{"1": {{Waits}} }""",
+            """{"1": {"health": 1000, "attack": 1}}""", """{"1": {"state": {"move": "FoeRelativeMove"} } }""");
+        var (one, other) = (Enter(1, -2), Enter(1, -2));
+        Play(3);
+        Assert.True((one.footCenter - other.footCenter).Length() > 1.6f);
+
+        Hero.footCenter = Hero.footCenter with { X = Math.Min(one.footCenter.X, other.footCenter.X) - 1 };
+        Play(0.5);
+        Assert.Equal((false, false), (one.isFaceRight, other.isFaceRight));
+    }
+
+    [Fact]
+    public void A_chief_loses_his_name_as_he_falls()
+    {
+        var chief = Raider(body: "\"character\": 1, \"displayName\": \"剁三山\"");
+        var name = chief.foeNode.nameLabel!;
+        Assert.True(name.Visible);
+        Strike(chief, 1, share: 2);
+        Play(0.05);
+        Assert.Equal((Role.Death, false), (Doing(chief), name.Visible));
+    }
+
+    [Fact]
     public void Archers_keep_away()
     {
         var near = Enter(200, -2);

@@ -18,7 +18,7 @@ public partial class Foe : HealthUnit
     private const float LongestDeath = 12;
 
     /// <summary>Its name stands so far over its bars and badges.</summary>
-    private const float NameGap = 30;
+    private const float NameGap = 20;
 
     /// <summary>What works on a foe and ends with it, by the tags of its skills.</summary>
     public static readonly HashSet<string> DeathRemoveTags = [Tag.Freeze, Tag.Dot, Tag.Convert, Tag.Talk, Tag.Stun];
@@ -85,6 +85,9 @@ public partial class Foe : HealthUnit
     /// <summary>On the screen, from the top of its head.</summary>
     public float NameHeight =>
         Math.Max(getHeadHeight(HeadUIOrder.Health), Math.Max(getHeadHeight(HeadUIOrder.Shield), getHeadHeight(HeadUIOrder.Buff))) + NameGap;
+
+    /// <summary>Its name stands over its head.</summary>
+    public bool IsNamed => !string.IsNullOrEmpty(ins.foeConfig.basic.displayName);
 
     public virtual bool hasShield => false;
 
@@ -383,9 +386,18 @@ public partial class Foe : HealthUnit
         updateHitFly(dt);
         updateTarget(dt);
         updateMoveOutside(dt);
-        if (foeNode.nameLabel is { Visible: true, Parent: { } layer } label)
-            label.Position = getHeadXY(layer, new Vector2(0, NameHeight));
+        PlaceName();
         LeaveWhenStuck(dt);
+    }
+
+    /// <summary>The name goes with the bar: the dead and the hidden have none.</summary>
+    private void PlaceName()
+    {
+        if (!IsNamed || foeNode.nameLabel is not { Parent: { } layer } label)
+            return;
+
+        label.Visible = !hideUI;
+        label.Position = getHeadXY(layer, new Vector2(0, NameHeight));
     }
 
     private bool FollowsGroup => avatarType == FoeAvatarType.Avatar && mainFoe is { ins.isGroupCtrl: true };

@@ -65,6 +65,13 @@ public partial class Hero
         return named.Face ? getAnimeByFace(named.Name) : named.Name;
     }
 
+    /// <summary>Some blows lift his figure off the ground while his body stays. What stands over his head goes up with it.</summary>
+    public override Vector2 getHeadXY(UIObject target, Vector2 offset = default)
+    {
+        var top = base.getHeadXY(target);
+        return top with { Y = Math.Min(top.Y, heroNode.CrownPos(target)?.Y ?? top.Y) } - offset;
+    }
+
     public override Vector2 getHurtXY(UIObject target, Vector2 offset = default) => heroNode.getHurtPos(target) - offset;
 
     public override Vector2 getHurtXY(INode target, Vector2 offset = default) => heroNode.getHurtPos(target) + offset;

@@ -155,6 +155,9 @@ public class HeroNode : UnitContactNode
 
     public Vector2 getHeadPos(UIObject target) => sa.PointOf("top", target);
 
+    /// <summary>The top of his head as he is posed now, on the screen; none without a figure.</summary>
+    public Vector2? CrownPos(UIObject target) => sa?.getBonePosition(target, "crown");
+
     public Vector2 getCenterPos(INode targetNode) => sa.PointOf("center", targetNode);
 
     public Vector2 getCenterPos(UIObject target) => sa.PointOf("center", target);
