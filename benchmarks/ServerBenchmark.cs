@@ -37,6 +37,7 @@ public sealed class ServerBenchmark : IBenchmark
         for (var i = 0; i < Clients; i++)
             players.Add(new Player(http, server.Address, bare.Urls.First(), $"device-{i}"));
         report("login-ms", await Median(20, () => players[0].Login()));
+        report("login-bare-ms", await Median(20, () => players[0].SendBare(players[0].LoginRequest())));
         await Task.WhenAll(players.Select(player => player.Login()));
 
         var large = players[0].Upload(1 << 20);
@@ -109,12 +110,16 @@ public sealed class ServerBenchmark : IBenchmark
         private string id = "";
         private string token = "";
 
-        public async Task Login()
+        public byte[] LoginRequest()
         {
             var header = new BaseReq { DeviceId = device, Os = "android", Version = "1", Userid = id };
             header.Token = Signature.Of(Settings.Text("requestKey"), device, "android", "1", id, device, "", "", "");
-            var request = new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = id == "" ? 0 : 1, UniqueId = device } };
-            var answer = AccountLoginResp.Parser.ParseFrom(await Send("account/login", request.ToByteArray()));
+            return new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = id == "" ? 0 : 1, UniqueId = device } }.ToByteArray();
+        }
+
+        public async Task Login()
+        {
+            var answer = AccountLoginResp.Parser.ParseFrom(await Send("account/login", LoginRequest()));
             (id, token) = (answer.Data.UserId, answer.Data.UserToken);
         }
 
@@ -129,7 +134,12 @@ public sealed class ServerBenchmark : IBenchmark
             return new PackUpdateReq { Baseinfo = new BaseReq(), Data = query }.ToByteArray();
         }
 
-        public Task<byte[]> Send(string path, byte[] body) => Post($"{server}/logic/api/v1/{path}", body);
+        /// <summary>A refusal is quick, and must not pass for an answer.</summary>
+        public async Task<byte[]> Send(string path, byte[] body)
+        {
+            var answer = await Post($"{server}/logic/api/v1/{path}", body);
+            return BasicResp.Parser.ParseFrom(answer).Baseinfo.Status == 0 ? answer : throw new InvalidOperationException($"{path} was refused");
+        }
 
         public Task<byte[]> SendBare(byte[] body) => Post($"{bare}/{device}", body);
 
