@@ -7,8 +7,11 @@ namespace Engine.Window;
 /// <summary>Tells the game what happens at its window, in the game's own terms.</summary>
 internal sealed unsafe class WindowEvents(SDL_Window* window)
 {
+    private const ulong EchoNanoseconds = 10_000_000;
+
     private readonly List<SDL_FingerID> fingers = [];
     private Rect? textArea;
+    private ulong lastPress;
 
     /// <summary>How the screen lies in the window at this moment.</summary>
     public ScreenFit Fit
@@ -48,7 +51,10 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
                 AppLife.Return();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                AddMouse(InputKind.TouchBegan, happened.button.x, happened.button.y);
+                // Where the window manager looks at clicks first, a very short one arrives twice, and would switch on and off again.
+                if (happened.button.timestamp - lastPress > EchoNanoseconds)
+                    AddMouse(InputKind.TouchBegan, happened.button.x, happened.button.y);
+                lastPress = happened.button.timestamp;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 AddMouse(InputKind.TouchEnded, happened.button.x, happened.button.y);
