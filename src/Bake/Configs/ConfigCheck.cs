@@ -13,9 +13,6 @@ namespace Bake.Configs;
 /// </summary>
 internal sealed partial class ConfigCheck(string contentFolder)
 {
-    // TODO: skills of equipment - their configuration
-    private static readonly HashSet<string> unfinished = ["weapon"];
-
     private readonly List<ContentException> mistakes = [];
 
     public IReadOnlyList<ContentException> FindMistakes()
@@ -35,7 +32,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
             {
                 var before = mistakes.Count;
                 Listen(module, () => Load(handler));
-                if (mistakes.Count == before && !unfinished.Contains(module))
+                if (mistakes.Count == before)
                     FindUnread(module, handler);
             }
 

@@ -133,6 +133,6 @@ partial class EducationData
     }
 
     /// <param name="type">What opens them; 0 for all.</param>
-    // TODO: vanity
+    // TODO: costume shop - earning the lower price
     partial void unlockAllVanityHalfCost(int type);
 }
