@@ -4,7 +4,6 @@ using Engine;
 using Engine.Assets;
 using Game.Core;
 using Game.Data;
-using Game.Data.Tables;
 
 namespace Benchmarks;
 

@@ -1,9 +1,3 @@
-using Engine.Drawing;
-using Engine.Scenes;
-using Engine.Tweens;
-using Engine.UI;
-using Game.App;
-
 namespace Game.Tests;
 
 /// <summary>How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.</summary>

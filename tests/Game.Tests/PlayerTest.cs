@@ -1,8 +1,4 @@
 using System.Text;
-using Engine;
-using Engine.Assets;
-using Game.App;
-using Game.Data.Tables;
 
 namespace Game.Tests;
 

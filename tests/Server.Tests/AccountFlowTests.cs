@@ -1,13 +1,9 @@
 using Engine.UI;
 using Engine.Window;
-using Game.Meta.Accounts;
-using Game.Meta.Chapters;
-using Game.Meta.Preferences;
-using Game.Meta.Rewards;
+using Game.Meta;
 using Game.Net;
 using Game.State;
 using Game.UI;
-using Game.UI.Common;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;

@@ -1,8 +1,7 @@
 using Engine;
 using Game.Core;
-using Game.Data.Tables;
+using Game.Data;
 using Game.Net;
-using Game.Net.Calls;
 
 namespace Server.Tests;
 

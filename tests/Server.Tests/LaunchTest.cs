@@ -5,11 +5,9 @@ using Engine.Assets;
 using Engine.Scenes;
 using Engine.UI;
 using Game.App;
-using Game.App.Downloads;
-using Game.Battle.Heroes;
+using Game.Battle;
 using Game.Net;
 using Game.UI;
-using Game.UI.Common;
 using LoadingUI;
 using Server.Updates;
 

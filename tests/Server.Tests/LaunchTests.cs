@@ -1,13 +1,12 @@
 using EducationUI;
 using Engine.UI;
 using Game.App;
-using Game.Battle.Stages;
-using Game.Data.Tables;
-using Game.Meta.Rewards;
+using Game.Battle;
+using Game.Data;
+using Game.Meta;
 using Game.Net;
 using Game.Screens;
 using Game.UI;
-using Game.UI.Common;
 using LoadingUI;
 
 namespace Server.Tests;

@@ -4,7 +4,7 @@ using Engine.Assets;
 using Engine.Scenes;
 using Engine.UI;
 using Game.App;
-using Game.Meta.Rewards;
+using Game.Meta;
 using Game.Net;
 using LoadingUI;
 

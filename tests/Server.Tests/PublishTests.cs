@@ -1,6 +1,5 @@
 using System.Net;
 using Game.App;
-using Game.App.HotUpdate;
 using Server.Updates;
 
 namespace Server.Tests;

@@ -8,7 +8,6 @@ using Engine.Window;
 using Game.App;
 using Game.Net;
 using Game.UI;
-using Game.UI.Common;
 using LoadingUI;
 
 namespace Server.Tests;

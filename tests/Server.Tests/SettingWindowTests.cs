@@ -2,10 +2,8 @@ using Engine;
 using Engine.UI;
 using Engine.Window;
 using Game.App;
-using Game.Meta.Preferences;
-using Game.Meta.Profile;
-using Game.Meta.Rewards;
-using Game.UI.Common;
+using Game.Meta;
+using Game.UI;
 using SettingUI;
 
 namespace Server.Tests;

@@ -1,8 +1,7 @@
 using CommonUI;
 using EducationUI;
 using Game.App;
-using Game.App.HotUpdate;
-using Game.Battle.Heroes;
+using Game.Battle;
 using Game.Core;
 using Game.UI;
 

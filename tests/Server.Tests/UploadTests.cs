@@ -3,8 +3,7 @@ using Engine;
 using Engine.Assets;
 using Game.Core;
 using Game.Data;
-using Game.Data.Tables;
-using Game.Meta.Rewards;
+using Game.Meta;
 using Game.Net;
 using Game.State;
 

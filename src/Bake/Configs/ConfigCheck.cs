@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 using Engine;
 using Engine.Assets;
 using Game.Data;
-using Game.Data.Tables;
 
 namespace Bake.Configs;
 

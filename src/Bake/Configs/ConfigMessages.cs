@@ -1,5 +1,9 @@
 using Engine;
-using Game.Data.Configs;
+using Game.Battle;
+using Game.Data;
+using Game.Events;
+using Game.Guide;
+using Game.Store;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
 

@@ -1,10 +1,5 @@
 using System.Collections;
 using EducationUI;
-using Engine;
-using Engine.Scenes;
-using Engine.UI;
-using Game.Core;
-using Game.UI.Common;
 
 namespace Game.App;
 

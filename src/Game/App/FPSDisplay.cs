@@ -1,8 +1,4 @@
-using Engine;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.Window;
-using Game.UI;
 
 namespace Game.App;
 

@@ -1,6 +1,3 @@
-using Engine.UI;
-using Game.Core;
-using Game.UI;
 using GuideUI;
 
 namespace Game.App;

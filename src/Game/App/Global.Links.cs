@@ -1,9 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.Data.Tables;
-using Game.Net;
-using Game.Sdk;
-
 namespace Game.App;
 
 /// <summary>Somebody has invited the player, who wants to be his friend.</summary>

@@ -1,11 +1,4 @@
-using System.Numerics;
 using CommonUI;
-using Engine;
-using Engine.UI;
-using Game.Core;
-using Game.Data.Configs;
-using Game.Net;
-using Game.UI;
 using NetworkLoadingUI;
 
 namespace Game.App;

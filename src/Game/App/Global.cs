@@ -1,15 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.Window;
-using Game.Core;
-using Game.Data;
-using Game.Data.Tables;
-using Game.Net;
-using Game.Sdk;
-using Game.UI;
 
 namespace Game.App;
 

@@ -1,8 +1,4 @@
 using System.Collections;
-using Engine;
-using Engine.Scenes;
-using Game.Core;
-using Game.Sdk;
 
 namespace Game.App;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.App;
 
 /// <summary>A short notice that waits to be shown.</summary>

@@ -1,5 +1,4 @@
 using EducationUI;
-using Engine.Scenes;
 
 namespace Game.App;
 

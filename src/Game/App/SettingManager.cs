@@ -1,9 +1,3 @@
-using Engine;
-using Engine.UI;
-using Game.Core;
-using Game.Data;
-using Game.UI;
-
 namespace Game.App;
 
 /// <summary>What is set up once when the program starts, and what is loaded anew with every login.</summary>

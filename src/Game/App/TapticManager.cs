@@ -1,7 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.Data;
-
 namespace Game.App;
 
 /// <summary>The player's switch for pulses in his hand.</summary>

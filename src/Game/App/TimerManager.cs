@@ -1,6 +1,3 @@
-using Engine.UI;
-using Game.Core;
-
 namespace Game.App;
 
 /// <summary>Timers that one switch of the build turns off.</summary>

@@ -1,5 +1,3 @@
-using Engine.Scenes;
-
 namespace Game.App;
 
 /// <summary>An empty scene between two others, in which everything of the old one can go.</summary>

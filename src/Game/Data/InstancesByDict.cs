@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>Saves its instances by id: "inst": {"7": {...}}.</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>Saves its instances in a list: "list": [{"id": 7, ...}].</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>A configuration file with entries of one kind, by id.</summary>

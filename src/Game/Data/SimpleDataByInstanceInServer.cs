@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>Instances that the server keeps and gives their ids. They are not saved here.</summary>

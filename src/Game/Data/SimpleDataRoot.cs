@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>The player data of a module whose configuration is a <see cref="SimpleConfigRoot{T}"/>.</summary>

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>A configuration file with several groups of entries of one kind, each under a key of its own.</summary>

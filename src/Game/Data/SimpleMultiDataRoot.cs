@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Data;
 
 /// <summary>A module's player data with one child for each entry of each group of its configuration file.</summary>

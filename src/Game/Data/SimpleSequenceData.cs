@@ -1,6 +1,3 @@
-using Game.Core;
-using Game.Data.Configs;
-
 namespace Game.Data;
 
 /// <summary>How far the player is in a row of ids that something hands out. Its owner saves it.</summary>

@@ -1,8 +1,3 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
 namespace Game.Data;
 
 /// <summary>Player data of something with levels. Its owner loads it with its own part of the save.</summary>

@@ -1,4 +1,3 @@
-using Game.Core;
 using Google.Protobuf.Collections;
 
 namespace Game.Data;

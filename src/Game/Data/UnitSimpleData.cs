@@ -1,4 +1,3 @@
-using Game.Core;
 using Google.Protobuf;
 
 namespace Game.Data;

@@ -1,6 +1,3 @@
-using Game.Data;
-using Game.Data.Configs;
-
 namespace Game.Guide;
 
 // TODO: tutorial

@@ -1,5 +1,3 @@
-using Engine.UI;
-
 namespace GuideUI;
 
 public enum GuideNodeLayerTouchStatus { Normal, Block }

@@ -1,9 +1,3 @@
-using Game.App;
-using Game.Core;
-using Game.Sdk;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Net;
 
 /// <summary>Tells the player that his account is locked. He can write to the support, as often as he likes, or leave.</summary>

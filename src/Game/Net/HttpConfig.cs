@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Net;
 
 /// <summary>What a call is about decides who answers it.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.UI;
-using Game.Core;
-
 namespace Game.Net;
 
 /// <summary>When does a call show the player that the game talks to the server?</summary>

@@ -1,6 +1,4 @@
 using System.Net.Http.Headers;
-using Engine;
-using Game.Core;
 using Google.Protobuf;
 
 namespace Game.Net;

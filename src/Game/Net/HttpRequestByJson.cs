@@ -1,6 +1,4 @@
 using System.Text;
-using Engine;
-using Game.Core;
 
 namespace Game.Net;
 

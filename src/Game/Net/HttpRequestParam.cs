@@ -1,5 +1,3 @@
-using Engine;
-using Game.Core;
 using Google.Protobuf;
 using Messages;
 

@@ -1,5 +1,3 @@
-using Game.Net.Calls;
-
 namespace Game.Net;
 
 // The calls themselves, family by family.

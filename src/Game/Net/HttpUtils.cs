@@ -1,11 +1,3 @@
-using Engine;
-using Game.App;
-using Game.Core;
-using Game.Data;
-using Game.Net.Calls;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Net;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.UI;
-using Game.UI.Common;
 using Messages;
 
 namespace Game.Net;

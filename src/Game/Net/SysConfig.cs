@@ -1,6 +1,3 @@
-using Engine;
-using Game.Core;
-
 namespace Game.Net;
 
 /// <summary>Where the server's parts are.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Net;
 
 /// <summary>What came back from the web.</summary>

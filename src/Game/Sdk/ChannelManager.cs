@@ -1,6 +1,3 @@
-using Game.App;
-using Game.Core;
-
 namespace Game.Sdk;
 
 public enum DeepLinkStatus { Found, NotFound, Error }

@@ -1,7 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.Net;
-
 namespace Game.Sdk;
 
 /// <summary>Begins a mail to the makers of the game, with what they need to find the player.</summary>

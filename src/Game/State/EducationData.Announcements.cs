@@ -1,5 +1,3 @@
-using Game.Events.RaceHD;
-
 namespace Game.State;
 
 /// <summary>A feature has news for which its window should come up as soon as the player has time.</summary>

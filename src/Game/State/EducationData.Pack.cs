@@ -1,6 +1,3 @@
-using Engine;
-using Game.Data;
-using Game.Net;
 using Messages;
 
 namespace Game.State;

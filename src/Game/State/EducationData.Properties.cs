@@ -1,7 +1,3 @@
-using Engine;
-using Game.Battle;
-using Game.Data;
-
 namespace Game.State;
 
 /// <summary>

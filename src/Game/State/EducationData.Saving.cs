@@ -1,7 +1,4 @@
 using System.Text;
-using Engine;
-using Game.Data;
-using Game.Net;
 
 namespace Game.State;
 

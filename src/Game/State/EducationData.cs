@@ -1,7 +1,4 @@
 using EducationUI;
-using Engine;
-using Game.App;
-using Game.Data;
 
 namespace Game.State;
 

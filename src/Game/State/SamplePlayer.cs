@@ -1,17 +1,5 @@
 using System.Text;
 using EducationUI;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Data.Tables;
-using Game.Meta.Profile;
-using Game.Meta.Records;
-using Game.Meta.Resets;
-using Game.Meta.Rewards;
-using Game.Meta.Unlocks;
-using Game.Modes;
-using Game.Net;
 using Google.Protobuf;
 
 namespace Game.State;

@@ -1,5 +1,3 @@
-using Game.Data;
-
 namespace Game.Store;
 
 // TODO: shop

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Store;
 
 /// <summary>How often something can be bought.</summary>

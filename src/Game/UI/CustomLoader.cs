@@ -1,8 +1,3 @@
-using Engine.Assets;
-using Engine.Drawing;
-using Engine.UI;
-using Game.App;
-
 namespace Game.UI;
 
 /// <summary>Shows pictures that belong to no package of screens: portraits and what an event brings along.</summary>

@@ -1,5 +1,3 @@
-using Engine.UI;
-
 namespace Game.UI;
 
 /// <summary>How high a row of a list was drawn, and where it lies.</summary>

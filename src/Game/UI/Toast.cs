@@ -1,6 +1,3 @@
-using Game.App;
-using Game.Core;
-
 namespace Game.UI;
 
 /// <summary>A line that tells the player something and goes by itself.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Drawing;
-using Engine.UI;
 using Engine.Window;
 
 namespace Game.UI;

@@ -1,5 +1,3 @@
-using Engine.UI;
-
 namespace Game.UI;
 
 /// <summary>A long list in which only the rows in view exist. It knows where all the others would lie, so that a screen can go there.</summary>

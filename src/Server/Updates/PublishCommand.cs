@@ -1,6 +1,5 @@
 using Engine.Assets;
 using Game.App;
-using Game.App.HotUpdate;
 
 namespace Server.Updates;
 

@@ -1,5 +1,4 @@
 using Game.App;
-using Game.App.HotUpdate;
 
 namespace Server.Updates;
 

@@ -1,6 +1,7 @@
 using Bake.Configs;
 using Engine;
-using Game.Data.Configs;
+using Game.Data;
+using Game.Events;
 
 namespace Bake.Tests.Configs;
 

@@ -1,5 +1,5 @@
 using Bake.Configs;
-using Game.Data.Configs;
+using Game.Data;
 
 namespace Bake.Tests.Configs;
 

@@ -25,7 +25,7 @@ public sealed class TextCheckTests
         Assert.Equal(
             [("关闭", "content/ui/MailUI/cells.xml", 3), ("山贼喽啰", "content/config/foe.json", 2)],
             missing.Where(each => each.File.StartsWith("content")).Select(each => (each.Text, each.File, each.Line)));
-        Assert.Contains(missing, each => each.File.EndsWith("src/Game/Battle/UnitSpeedObject.cs"));
+        Assert.Contains(missing, each => each.File.EndsWith("src/Game/Battle/Values/UnitSpeedObject.cs"));
     }
 
     [Theory]

@@ -1,6 +1,3 @@
-using Engine;
-using Game.App;
-
 namespace Game.Tests.App;
 
 /// <summary>Users come and go; what nobody uses stays a while.</summary>

@@ -1,10 +1,3 @@
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Engine.UI;
-using Game.App;
-using Game.UI;
-
 namespace Game.Tests.App;
 
 /// <summary>The game's own packages and figures come and go.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Game.App;
-using Game.App.Downloads;
-
 namespace Game.Tests.App;
 
 public sealed class FileDownloadObjectTests : PlayerTest

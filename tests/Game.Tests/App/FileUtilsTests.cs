@@ -1,10 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Engine;
-using Engine.Assets;
-using Engine.Drawing;
-using Game.App;
 
 namespace Game.Tests.App;
 

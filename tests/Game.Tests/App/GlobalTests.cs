@@ -1,10 +1,3 @@
-using Engine;
-using Engine.Scenes;
-using Game.App;
-using Game.Core;
-using Game.Data;
-using Game.Net;
-
 namespace Game.Tests.App;
 
 /// <summary>Time passes, the player leaves and comes back.</summary>

@@ -1,10 +1,3 @@
-using Engine;
-using Game.App;
-using Game.Data.Tables;
-using Game.Net;
-using Game.Sdk;
-using Game.State;
-
 namespace Game.Tests.App;
 
 /// <summary>Players invite each other.</summary>

@@ -1,12 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
-using Game.App;
-using Game.Core;
-using Game.Net;
 using Game.Tests.Screens;
-using Game.UI;
-using Game.UI.Common;
 
 namespace Game.Tests.App;
 

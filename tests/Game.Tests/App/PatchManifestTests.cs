@@ -1,6 +1,3 @@
-using Game.App;
-using Game.App.HotUpdate;
-
 namespace Game.Tests.App;
 
 public sealed class PatchManifestTests

@@ -1,8 +1,4 @@
-using Engine.Assets;
 using Engine.Sound;
-using Engine.UI;
-using Game.App;
-using Game.Core;
 
 namespace Game.Tests.App;
 

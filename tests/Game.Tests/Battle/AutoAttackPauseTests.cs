@@ -1,6 +1,3 @@
-using Engine;
-using Game.Battle;
-
 namespace Game.Tests.Battle;
 
 public sealed class AutoAttackPauseTests : BattleField

@@ -1,13 +1,5 @@
 using System.Runtime.CompilerServices;
 using EducationUI;
-using Engine;
-using Game.App;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

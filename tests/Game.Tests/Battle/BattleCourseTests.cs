@@ -1,13 +1,3 @@
-using Engine;
-using Engine.UI;
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Meta.Rewards;
-using Game.Screens;
-using Game.UI;
-using Game.UI.Common;
-using Game.State;
-
 namespace Game.Tests.Battle;
 
 public sealed class BattleCourseTests : BattleCourse

@@ -1,11 +1,4 @@
 using EducationUI;
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Game.Battle;
-using Game.Core;
-using Game.State;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

@@ -1,7 +1,3 @@
-using Engine;
-using Game.Battle;
-using Game.Core;
-using Game.Data;
 using Game.Tests.Core;
 
 namespace Game.Tests.Battle;

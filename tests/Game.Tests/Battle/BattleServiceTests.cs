@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game.Battle;
-using Game.Battle.Foes;
-
 namespace Game.Tests.Battle;
 
 /// <summary>What units, skills and screens ask of the running battle.</summary>

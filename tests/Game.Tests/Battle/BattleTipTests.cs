@@ -1,6 +1,3 @@
-using Game.Battle;
-using Game.Core;
-
 namespace Game.Tests.Battle;
 
 public sealed class BattleTipTests

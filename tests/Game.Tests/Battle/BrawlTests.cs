@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Collision;
-using Game.Battle;
-using Game.Battle.Skills;
-using Game.Core;
 
 namespace Game.Tests.Battle;
 

@@ -1,13 +1,3 @@
-using System.Numerics;
-using Engine.Assets;
-using Game.Battle;
-using Game.Battle.Bullets;
-using Game.Battle.Bullets.Paths;
-using Game.Battle.Foes;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
 namespace Game.Tests.Battle;
 
 /// <summary>Shots of all kinds on a field where nobody moves by himself.</summary>

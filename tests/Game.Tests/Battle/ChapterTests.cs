@@ -1,6 +1,3 @@
-using Game.Battle.Stages;
-using Game.Core;
-
 namespace Game.Tests.Battle;
 
 public sealed class ChapterTests : BattleField

@@ -1,5 +1,4 @@
 using Engine.Collision;
-using Game.Battle;
 
 namespace Game.Tests.Battle;
 

@@ -1,7 +1,3 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Battle;
 
 /// <summary>A unit with 1000 health and 100 attack.</summary>

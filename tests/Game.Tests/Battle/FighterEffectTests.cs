@@ -1,10 +1,3 @@
-using System.Numerics;
-using Game.Battle;
-using Game.Battle.Bullets;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data.Configs;
-
 namespace Game.Tests.Battle;
 
 /// <summary>What runs on fighters for a moment, and the bonuses of a run.</summary>

@@ -1,8 +1,3 @@
-using Game.Battle;
-using Game.Battle.Bullets;
-using Game.Battle.Foes;
-using Game.Battle.Foes.Attacks;
-using Game.Data;
 using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;

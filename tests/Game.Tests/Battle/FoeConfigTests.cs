@@ -1,8 +1,3 @@
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Battle;
 
 /// <summary>How the files of foes are read, and what follows from them in a fight.</summary>

@@ -1,13 +1,3 @@
-using System.Numerics;
-using Engine.Assets;
-using Game.Battle;
-using Game.Battle.Bullets;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-
 namespace Game.Tests.Battle;
 
 /// <summary>A fight with the game's own foe files loaded, and a hero who only stands there.</summary>

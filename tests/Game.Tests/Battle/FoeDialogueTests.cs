@@ -1,9 +1,4 @@
-using Game.Battle.Foes;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Rewards;
 using Game.Tests.Meta;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

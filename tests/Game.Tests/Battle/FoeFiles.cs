@@ -1,6 +1,3 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
 using Google.Protobuf;
 
 namespace Game.Tests.Battle;

@@ -1,7 +1,3 @@
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Battle.Foes.Moves;
-using Game.Core;
 using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Data;
 using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;

@@ -1,11 +1,3 @@
-using System.Numerics;
-using Game.Battle;
-using Game.Battle.Bullets;
-using Game.Battle.Foes;
-using Game.Battle.Foes.Volleys;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
 using Google.Protobuf;
 using Role = Game.Battle.State;
 

@@ -1,6 +1,3 @@
-using Game.Battle;
-using Game.Core;
-using Game.Meta.Books;
 using Game.Tests.Core;
 
 namespace Game.Tests.Battle;

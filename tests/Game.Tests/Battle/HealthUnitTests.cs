@@ -1,9 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
-using Game.Battle;
-using Game.UI;
-
 namespace Game.Tests.Battle;
 
 /// <summary>What many can want of a fighter at once, where he looks and stands, and what stands over his head.</summary>

@@ -1,15 +1,3 @@
-using Game.Battle;
-using Game.Battle.EquipmentSkills;
-using Game.Battle.Heroes;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Meta.Chapters;
-using Game.Meta.Equipments;
-using Game.Meta.Records;
-using Game.Meta.Rewards;
-using Game.Meta.Techs;
-using Game.Meta.Vanities;
-using Game.State;
 using Game.Tests.Meta;
 using static Game.Tests.Meta.Armoury;
 

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Battle;
 
 /// <summary>The hero stands in the middle of the field; foes come when a test says so.</summary>

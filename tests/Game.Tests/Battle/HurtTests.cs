@@ -1,7 +1,4 @@
 using System.Reflection;
-using Game.Battle;
-using Game.Battle.Skills;
-using Game.Core;
 using Game.Tests.Core;
 
 namespace Game.Tests.Battle;

@@ -1,9 +1,4 @@
 using EducationUI;
-using Game.App;
-using Game.Battle;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

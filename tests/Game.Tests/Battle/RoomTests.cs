@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.UI;
-using Game.Battle;
-using Game.Battle.Stages;
-
 namespace Game.Tests.Battle;
 
 public sealed class RoomTests : BattleCourse

@@ -1,11 +1,3 @@
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Meta.Chapters;
-using Game.Modes;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.Battle;
 
 public sealed class TrialResultTests : BattleCourse

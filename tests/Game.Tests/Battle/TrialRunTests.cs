@@ -1,15 +1,3 @@
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Chapters;
-using Game.Meta.Records;
-using Game.Meta.Rewards;
-using Game.Modes;
-using Game.State;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.Battle;
 
 public sealed class TrialRunTests : BattleCourse

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Engine.Collision;
-using Game.Battle;
-using Game.Core;
 
 namespace Game.Tests.Battle;
 

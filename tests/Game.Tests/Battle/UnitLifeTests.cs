@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Scenes;
-using Game.Battle;
-
 namespace Game.Tests.Battle;
 
 public sealed class UnitLifeTests : BattleField

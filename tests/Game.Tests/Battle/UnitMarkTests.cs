@@ -1,8 +1,4 @@
 using EducationUI;
-using Game.App;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
 using Engine.Collision;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Core;
 
 namespace Game.Tests.Battle;
 

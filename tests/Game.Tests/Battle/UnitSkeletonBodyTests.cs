@@ -1,11 +1,5 @@
-using System.Numerics;
 using System.Text;
-using Engine.Assets;
 using Engine.Collision;
-using Engine.Figures;
-using Game.Battle;
-using Game.Core;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

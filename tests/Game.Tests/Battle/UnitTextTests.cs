@@ -1,11 +1,4 @@
-using System.Numerics;
 using EducationUI;
-using Engine.Drawing;
-using Engine.UI;
-using Game.App;
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

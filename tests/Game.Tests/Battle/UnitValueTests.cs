@@ -1,6 +1,3 @@
-using Engine;
-using Game.Battle;
-using Game.Core;
 using Game.Tests.Core;
 
 namespace Game.Tests.Battle;

@@ -1,11 +1,4 @@
-using System.Numerics;
 using EducationUI;
-using Game.App;
-using Game.Battle.Bullets;
-using Game.Battle.Foes;
-using Game.Data;
-using Game.Data.Configs;
-using Game.UI;
 
 namespace Game.Tests.Battle;
 

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Game.Battle;
-using Game.Battle.Foes;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
 
 namespace Game.Tests.Battle;
 

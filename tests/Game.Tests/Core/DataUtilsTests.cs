@@ -1,7 +1,3 @@
-using Engine;
-using Game.Battle;
-using Game.Core;
-
 namespace Game.Tests.Core;
 
 public sealed class DataUtilsTests : IDisposable

@@ -1,6 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.Data;
 using static Game.Core.DateTimeFormatMaxUnit;
 using static Game.Core.DateTimeFormatType;
 

@@ -1,6 +1,3 @@
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Core;
 
 public class DescriptionTests

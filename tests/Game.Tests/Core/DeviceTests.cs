@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Assets;
-using Game.Core;
-
 namespace Game.Tests.Core;
 
 public sealed class DeviceTests : IDisposable

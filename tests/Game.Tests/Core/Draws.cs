@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Tests.Core;
 
 /// <summary>Lets the shared generator give the numbers of a test, and nothing beyond them, until it is disposed.</summary>

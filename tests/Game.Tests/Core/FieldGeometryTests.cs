@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scenes;
-using Game.Core;
 using static Game.Core.GameLib;
 
 namespace Game.Tests.Core;

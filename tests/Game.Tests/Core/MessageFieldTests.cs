@@ -1,5 +1,3 @@
-using System.Numerics;
-using Game.Core;
 using Google.Protobuf.Collections;
 
 namespace Game.Tests.Core;

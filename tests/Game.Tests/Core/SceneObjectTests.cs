@@ -1,8 +1,4 @@
-using Engine;
 using Engine.Collision;
-using Engine.Drawing;
-using Engine.Scenes;
-using Game.Core;
 
 namespace Game.Tests.Core;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Drawing;
-using Engine.Scenes;
-using Game.Core;
 using static Game.Core.ShapeMesh;
 
 namespace Game.Tests.Core;

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Scenes;
-using Game.Core;
-
 namespace Game.Tests.Core;
 
 public sealed class SingletonTests : IDisposable

@@ -1,5 +1,3 @@
-using Game.Data;
-
 namespace Game.Tests.Core;
 
 /// <summary>Puts translations into the table of the language shown, until it is disposed.</summary>

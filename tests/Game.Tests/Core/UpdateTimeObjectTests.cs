@@ -1,7 +1,3 @@
-using Engine;
-using Game.Core;
-using Game.Net;
-
 namespace Game.Tests.Core;
 
 public sealed class UpdateTimeObjectTests : IDisposable

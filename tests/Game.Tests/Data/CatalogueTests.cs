@@ -1,8 +1,3 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Guide;
-
 namespace Game.Tests.Data;
 
 /// <summary>Modules that do more than their family.</summary>

@@ -1,7 +1,3 @@
-using Game.Core;
-using Game.Meta.Rewards;
-using Game.Modes;
-
 namespace Game.Tests.Data;
 
 public sealed class ChapterDataTests

@@ -1,7 +1,3 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Tables;
-
 namespace Game.Tests.Data;
 
 public sealed class CipherTests

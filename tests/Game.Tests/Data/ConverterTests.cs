@@ -1,7 +1,3 @@
-using System.Numerics;
-using Game.Core;
-using Game.Data.GameTool;
-
 namespace Game.Tests.Data;
 
 public sealed class ConverterTests : IDisposable

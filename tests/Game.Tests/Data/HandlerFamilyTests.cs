@@ -1,8 +1,3 @@
-using Engine.Assets;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Events.WYBZ;
 using Google.Protobuf;
 
 namespace Game.Tests.Data;

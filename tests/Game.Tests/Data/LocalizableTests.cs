@@ -1,7 +1,3 @@
-using Engine.UI;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Data;
 
 public sealed class LocalizableTests : PlayerTest

@@ -1,9 +1,3 @@
-using Engine;
-using Engine.Assets;
-using Game.Core;
-using Game.Data;
-using Game.Data.Tables;
-
 namespace Game.Tests.Data;
 
 public sealed class ModuleManagerTests : PlayerTest
@@ -32,7 +26,7 @@ public sealed class ModuleManagerTests : PlayerTest
         Assert.All(Errors, error => Assert.StartsWith("module.json: 'no", error));
 
         Load(Modules.moduleConfigs["object"]);
-        Assert.Equal("gem", Game.Meta.Rewards.ObjectDataHandler.Instance.GetObjectConfig("gem")!.Key);
+        Assert.Equal("gem", Game.Meta.ObjectDataHandler.Instance.GetObjectConfig("gem")!.Key);
     }
 
     [Theory]

@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Assets;
-using Game.Core;
-using Game.Data;
-using Game.Data.Tables;
 using Messages;
 
 namespace Game.Tests.Data;

@@ -1,4 +1,3 @@
-using Game.Data.Tables;
 using Microsoft.Data.Sqlite;
 
 namespace Game.Tests.Data;

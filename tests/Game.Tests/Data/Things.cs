@@ -1,7 +1,3 @@
-using Engine.Assets;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Data;
 
 /// <summary>A module as features write them: some things, and how many of each the player has.</summary>

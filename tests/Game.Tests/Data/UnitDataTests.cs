@@ -1,7 +1,3 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
 namespace Game.Tests.Data;
 
 public sealed class UnitDataTests : PlayerTest

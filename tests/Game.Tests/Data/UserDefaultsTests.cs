@@ -1,6 +1,3 @@
-using Engine.Assets;
-using Game.Data;
-
 namespace Game.Tests.Data;
 
 public sealed class UserDefaultsTests : PlayerTest

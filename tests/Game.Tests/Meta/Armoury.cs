@@ -1,11 +1,3 @@
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-using Game.Meta.Equipments.Sets;
-using Game.Meta.Weapons;
-using Game.State;
 using Game.Tests.Battle;
 
 namespace Game.Tests.Meta;

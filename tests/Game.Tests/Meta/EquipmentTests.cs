@@ -1,10 +1,4 @@
 using System.Text.RegularExpressions;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.Meta.Equipments.Sets;
-using Game.Meta.Rewards;
-using Game.State;
 using static Game.Tests.Meta.Armoury;
 
 namespace Game.Tests.Meta;

@@ -1,8 +1,3 @@
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Meta.Rewards;
-using Game.State;
-
 namespace Game.Tests.Meta;
 
 public sealed class RewardTests : PlayerTest

@@ -1,13 +1,4 @@
-using System.Numerics;
 using EducationUI;
-using Engine;
-using Engine.UI;
-using Game.App;
-using Game.Meta.Chests;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
-using Game.UI;
-using Game.UI.Common;
 
 namespace Game.Tests.Screens;
 

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Game.Tests.Screens;
 
 /// <summary>The numbers of the game, played through. See `docs/balance.md`.</summary>

@@ -1,10 +1,5 @@
-using System.Numerics;
 using CommonUI;
 using EducationUI;
-using Engine.UI;
-using Game.Screens;
-using Game.Screens.Hud;
-using Game.Screens.Hud.Trials;
 
 namespace Game.Tests.Screens;
 

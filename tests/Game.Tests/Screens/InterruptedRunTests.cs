@@ -1,13 +1,3 @@
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Data.Chapters;
-using Game.Meta.Chapters;
-using Game.Meta.Records;
-using Game.Modes;
-using Game.State;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.Screens;
 
 public sealed class InterruptedRunTests : MainScreen

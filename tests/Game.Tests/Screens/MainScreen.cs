@@ -1,17 +1,6 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using EducationUI;
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.Window;
-using Game.App;
-using Game.Battle;
-using Game.Data;
-using Game.Data.Tables;
-using Game.Net;
-using Game.UI;
 
 namespace Game.Tests.Screens;
 

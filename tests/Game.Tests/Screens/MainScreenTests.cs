@@ -1,12 +1,3 @@
-using Game.App;
-using Game.Battle;
-using Game.Core;
-using Game.Meta.Equipments.Merging;
-using Game.Meta.Rewards;
-using Game.Screens;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.Screens;
 
 public sealed class MainScreenTests : MainScreen

@@ -1,6 +1,4 @@
 using Engine.Sound;
-using Game.App;
-using Game.Battle;
 
 namespace Game.Tests.Screens;
 

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine.UI;
 using Engine.Window;
-using Game.App;
-using Game.Screens;
-using Game.UI;
 
 namespace Game.Tests.Screens;
 

@@ -1,9 +1,5 @@
 using CommonUI;
 using EducationUI;
-using Game.Battle;
-using Game.Meta.Rewards;
-using Game.UI;
-using Game.UI.Common;
 
 namespace Game.Tests.Screens;
 

@@ -1,9 +1,3 @@
-using Engine.UI;
-using Game.App;
-using Game.Meta.Rewards;
-using Game.Screens;
-using Game.Store;
-
 namespace Game.Tests.Screens;
 
 public sealed class SideButtonTests : MainScreen

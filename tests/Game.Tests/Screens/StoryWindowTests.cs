@@ -1,8 +1,3 @@
-using Engine.UI;
-using Game.Meta.Rewards;
-using Game.State;
-using Game.UI;
-
 namespace Game.Tests.Screens;
 
 public sealed class StoryWindowTests : MainScreen

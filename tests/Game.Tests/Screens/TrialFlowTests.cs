@@ -1,12 +1,3 @@
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Meta.Chapters;
-using Game.Modes;
-using Game.Screens;
-using Game.State;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.Screens;
 
 public sealed class TrialFlowTests : MainScreen

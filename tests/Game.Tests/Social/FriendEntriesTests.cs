@@ -1,6 +1,3 @@
-using Engine;
-using Game.Social;
-using Game.State;
 using Game.Tests.Core;
 using Messages;
 

@@ -1,9 +1,3 @@
-using Game.Core;
-using Game.Data;
-using Game.Meta.Abilities;
-using Game.Meta.Rewards;
-using Game.State;
-
 namespace Game.Tests.State;
 
 /// <summary>What the hero takes on in runs with choices.</summary>
@@ -57,9 +51,9 @@ public sealed class AbilityTests : PlayerTest
     public void A_chapter_opens_those_of_the_chapters_before_it_once()
     {
         hub.abilityDataRoot.dataList.ForEach(hub.ungainAbility);
-        var config = new Game.Battle.Stages.ChapterConfig();
+        var config = new Game.Battle.ChapterConfig();
         config.initialize("5", []);
-        var fifth = new Game.Battle.Stages.ChapterData();
+        var fifth = new Game.Battle.ChapterData();
         fifth.reloadByConfig(config);
         hub.unlockAbilityByChapter(fifth);
         hub.unlockAbilityByChapter(fifth);

@@ -1,7 +1,3 @@
-using Game.Battle.Stages;
-using Game.Data;
-using Game.State;
-
 namespace Game.Tests.State;
 
 public sealed class BattleTipTests : PlayerTest

@@ -1,9 +1,3 @@
-using Game.Battle.Heroes;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-using Game.State;
-
 namespace Game.Tests.State;
 
 /// <summary>Equipment that the player finds, and what he makes of pieces.</summary>

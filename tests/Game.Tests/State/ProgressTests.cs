@@ -1,8 +1,3 @@
-using Game.Battle.Stages;
-using Game.Meta.Rewards;
-using Game.Meta.Unlocks;
-using Game.State;
-
 namespace Game.Tests.State;
 
 /// <summary>What opens and what is given while the player goes his way.</summary>

@@ -1,7 +1,3 @@
-using Game.Battle;
-using Game.Data;
-using Game.State;
-
 namespace Game.Tests.State;
 
 public sealed class PropertyTests : PlayerTest

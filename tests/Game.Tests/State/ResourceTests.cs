@@ -1,7 +1,3 @@
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-using Game.State;
-
 namespace Game.Tests.State;
 
 public sealed class ResourceTests : PlayerTest

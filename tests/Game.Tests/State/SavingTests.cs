@@ -1,10 +1,3 @@
-using Engine;
-using Game.App;
-using Game.Data;
-using Game.Meta.Rewards;
-using Game.Net;
-using Game.State;
-
 namespace Game.Tests.State;
 
 /// <summary>What the player has done is there when he comes back.</summary>

@@ -1,8 +1,5 @@
 using CommonUI;
-using Engine;
-using Game.UI;
-using Game.UI.Common;
-using static Game.UI.Common.SimpleAlertWindowType;
+using static Game.UI.SimpleAlertWindowType;
 
 namespace Game.Tests.UI;
 

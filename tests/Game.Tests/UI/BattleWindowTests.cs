@@ -1,7 +1,4 @@
 using CommonUI;
-using Engine.UI;
-using Game.Meta.Rewards;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Assets;
-using Engine.Drawing;
-using Engine.UI;
-using Game.UI;
 using SkiaSharp;
 
 namespace Game.Tests.UI;

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Scenes;
-using Game.UI;
-
 namespace Game.Tests.UI;
 
 /// <summary>A fresh program with an empty field, whose frames take a sixtieth of a second.</summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
 using Engine.Window;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

@@ -1,13 +1,4 @@
 using CommonUI;
-using Engine.UI;
-using Game.Events.HD;
-using Game.Events.NT;
-using Game.Meta.Equipments;
-using Game.Meta.Weapons;
-using Game.Store;
-using Game.UI;
-using Game.UI.Common;
-using Game.UI.GuideAnimes;
 
 namespace Game.Tests.UI;
 

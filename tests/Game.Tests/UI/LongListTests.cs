@@ -1,6 +1,4 @@
 using CommonUI;
-using Engine.UI;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

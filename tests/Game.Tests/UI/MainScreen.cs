@@ -1,14 +1,5 @@
-using System.Numerics;
 using EducationUI;
-using Engine;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.Window;
-using Game.App;
-using Game.Battle;
-using Game.Core;
-using Game.State;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game.Core;
-using Game.UI;
-
 namespace Game.Tests.UI;
 
 public sealed class NodeActionTests : Field

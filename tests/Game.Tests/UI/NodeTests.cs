@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Collision;
-using Engine.Scenes;
-using Game.Core;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

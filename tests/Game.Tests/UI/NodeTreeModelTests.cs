@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Drawing;
-using Engine.Scenes;
-using Game.UI;
-
 namespace Game.Tests.UI;
 
 /// <summary>A tree of nodes goes through everything that a battle does to it, beside a plain tree that follows the same rules.</summary>

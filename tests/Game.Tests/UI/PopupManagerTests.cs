@@ -1,14 +1,3 @@
-using Engine.Scenes;
-using Engine.UI;
-using Game.App;
-using Game.Data;
-using Game.Events.ChestHD;
-using Game.Events.RaceHD;
-using Game.Meta.Rewards;
-using Game.Store;
-using Game.UI;
-using Game.UI.Common;
-
 namespace Game.Tests.UI;
 
 public sealed class PopupManagerTests : MainScreen

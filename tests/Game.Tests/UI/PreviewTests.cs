@@ -1,9 +1,5 @@
 using System.Reflection;
-using Engine;
-using Engine.Assets;
-using Engine.UI;
 using Engine.UI.Previews;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

@@ -1,13 +1,4 @@
-using System.Numerics;
 using System.Text;
-using Engine;
-using Engine.Assets;
-using Engine.Drawing;
-using Engine.Figures;
-using Engine.Scenes;
-using Engine.UI;
-using Game.Data.Configs;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

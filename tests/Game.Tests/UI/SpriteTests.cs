@@ -1,10 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.Drawing;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.UI.Layouts;
-using Game.UI;
 
 namespace Game.Tests.UI;
 

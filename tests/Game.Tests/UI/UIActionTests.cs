@@ -1,10 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Drawing;
-using Engine.Scenes;
-using Engine.Tweens;
-using Engine.UI;
-using Game.UI;
 using SkiaSharp;
 
 namespace Game.Tests.UI;

@@ -1,10 +1,4 @@
 using CommonUI;
-using Engine;
-using Engine.Drawing;
-using Engine.UI;
-using Game.Meta.Rewards;
-using Game.UI;
-using Game.UI.Common;
 using SkiaSharp;
 
 namespace Game.Tests.UI;

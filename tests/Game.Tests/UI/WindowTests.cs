@@ -1,11 +1,4 @@
-using System.Numerics;
 using CommonUI;
-using Engine;
-using Engine.UI;
-using Game.App;
-using Game.Core;
-using Game.UI;
-using Game.UI.Common;
 
 namespace Game.Tests.UI;
 

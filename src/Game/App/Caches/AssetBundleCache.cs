@@ -1,5 +1,3 @@
-using Engine.Assets;
-
 namespace Game.App;
 
 public record struct AssetBundleCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;

@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Game.App;
 
 public record struct AvatarTextureCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;

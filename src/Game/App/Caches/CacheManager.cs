@@ -1,9 +1,3 @@
-using Engine.Assets;
-using Engine.Drawing;
-using Engine.Figures;
-using Engine.UI;
-using Game.Core;
-
 namespace Game.App;
 
 /// <summary>

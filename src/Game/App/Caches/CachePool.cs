@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Text;
-using Engine;
-using Engine.Scenes;
 
 namespace Game.App;
 

@@ -1,11 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Assets;
-using Engine.Drawing;
-using Engine.Figures;
-using Engine.UI;
-using Game.Core;
-using Game.UI;
 using SpriteKey = (string Name, System.Numerics.Vector2 Pivot, float PixelsPerUnit);
 
 namespace Game.App;

@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Game.App;
 
 /// <summary>Keeps one texture at a time in the cache, for a node that shows now this, now that.</summary>

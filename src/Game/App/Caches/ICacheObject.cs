@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.App;
 
 /// <summary>Hears that something is there. What was loaded is not passed: its user asks for it by name.</summary>

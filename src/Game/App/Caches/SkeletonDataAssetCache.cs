@@ -1,5 +1,3 @@
-using Engine.Figures;
-
 namespace Game.App;
 
 public record struct SkeletonDataAssetCacheParam(string Name, LoaderCallback? Callback = null) : ICacheParam;

@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Game.App;
 
 /// <param name="BundleName">The container that it lies in; without one the index knows.</param>

@@ -1,6 +1,3 @@
-using Engine.Assets;
-using Engine.UI;
-
 namespace Game.App;
 
 /// <param name="Callback">With one, the package is loaded beside the game; without, at once.</param>

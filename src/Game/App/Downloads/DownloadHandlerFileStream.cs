@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>Writes a body into a file as it comes, and tells five times a second how far it is.</summary>
 /// <param name="downloaded">Bytes that the file has already.</param>

@@ -1,7 +1,4 @@
-using Engine;
-using Engine.Assets;
-
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>Reads files of one kind into the caches, a few at a time. One that is missing counts as done.</summary>
 public sealed class FileDownloadObject

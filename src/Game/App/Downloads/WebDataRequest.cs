@@ -1,8 +1,7 @@
 using System.Collections;
 using System.Text;
-using Engine.Assets;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>Something small enough to be held in memory: from the web, or by its plain path from the package.</summary>
 public sealed class WebDataRequest(string url) : WebRequestBase(url)

@@ -1,9 +1,8 @@
 using System.Collections;
 using System.Net;
 using System.Net.Http.Headers;
-using Engine;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>Fetches a file straight to the disk, and goes on where an earlier try was broken off. The caller checks what has come.</summary>
 /// <param name="onProgressCallback">Hears on the game's thread how many bytes the file has, and the kilobytes per second.</param>

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>Posts a form and keeps the answer.</summary>
 public sealed class WebPostRequest(string url, string? post) : WebRequestBase(url)

@@ -1,7 +1,6 @@
 using System.Collections;
-using Engine;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 public enum EWebRequestStates { None, Loading, Success, Fail }
 

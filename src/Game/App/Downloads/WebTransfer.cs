@@ -1,7 +1,7 @@
 using System.Net;
 using WebRequest = Game.Net.WebRequest;
 
-namespace Game.App.Downloads;
+namespace Game.App;
 
 /// <summary>One exchange with a web server, beside the game. It ends when it takes too long, and when nothing has come for a while.</summary>
 public sealed class WebTransfer(int seconds) : IDisposable

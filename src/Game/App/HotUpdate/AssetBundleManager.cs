@@ -1,8 +1,4 @@
-using Engine;
-using Engine.Assets;
-using Game.Core;
-
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>Puts a version of the content in force: the package's, or that of an update.</summary>
 public sealed class AssetBundleManager : Singleton<AssetBundleManager>

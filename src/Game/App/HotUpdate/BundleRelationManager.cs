@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>Tells by their names which containers need which others.</summary>
 public sealed class BundleRelationManager

@@ -1,9 +1,6 @@
 using System.Collections;
-using Engine.UI;
-using Game.Core;
-using Game.Data;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>An update has come or gone, and much was read before: behind the splash, for the loading screen, in an earlier visit.</summary>
 internal static class ChangedContent

@@ -1,4 +1,4 @@
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 public enum EFolderPackRule { Collect, Ignore, Passive }
 

@@ -1,8 +1,6 @@
 using System.Buffers.Binary;
-using Engine;
-using Game.Core;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>
 /// Brings changed content from the server: while the game loads, and later what the player is asked for. Call <see cref="Init"/>,

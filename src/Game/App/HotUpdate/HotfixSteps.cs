@@ -1,8 +1,6 @@
 using System.Collections;
-using Engine;
-using Game.App.Downloads;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 // The steps that find out what has to be fetched.
 

@@ -1,4 +1,4 @@
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>What keeps an update from the player.</summary>
 public enum HotfixTrouble { Network, Damaged, Disk }

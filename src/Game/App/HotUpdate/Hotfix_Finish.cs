@@ -1,7 +1,6 @@
 using System.Collections;
-using Engine;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 public enum HotfixFinishType
 {

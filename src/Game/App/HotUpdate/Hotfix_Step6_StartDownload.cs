@@ -1,10 +1,6 @@
 using System.Collections;
-using Engine;
-using Engine.Scenes;
-using Game.App.Downloads;
-using Game.Core;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>Fetches the files, again those that arrive damaged, and deploys them when all are right. Gets an <see cref="EBundlePos"/>.</summary>
 public sealed class Hotfix_Step6_StartDownload : StateBase

@@ -1,11 +1,7 @@
 using System.Collections;
 using System.Runtime.ExceptionServices;
-using Engine;
-using Engine.Scenes;
-using Game.App.Downloads;
-using Game.Core;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>One step of an update, written as a routine. Whatever that throws ends the run as a failure, so nobody waits in vain.</summary>
 public abstract class StateBase

@@ -1,8 +1,4 @@
-using Engine;
-using Engine.Assets;
-using Game.Core;
-
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>
 /// The update that lies on the device. It changes whole or not at all: checked files are gathered in one folder, and renaming that folder

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Game.App.HotUpdate;
+namespace Game.App;
 
 /// <summary>Of things that exist in several variants, "main.en" and "main.fr", it leads to the one that was chosen.</summary>
 public sealed partial class VariantCollector

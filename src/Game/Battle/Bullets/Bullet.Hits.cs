@@ -1,11 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Meta.Weapons;
-using Game.UI;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Whom it hits, and what that does to them.</summary>
 public partial class Bullet : DamageObjectDelegate

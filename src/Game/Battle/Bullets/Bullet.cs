@@ -1,13 +1,6 @@
-using System.Numerics;
 using Engine.Collision;
-using Engine.Figures;
-using Engine.Scenes;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.UI;
 
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>
 /// Whatever is shot, thrown or swung: it hurts whom it touches and shows where. How it moves is the business of a path, see

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>What all bullets of one side have in common.</summary>
 /// <param name="unitType">What others call them.</param>

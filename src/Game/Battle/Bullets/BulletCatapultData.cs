@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>A bullet that leaps from one foe to the next. Each leap is a bullet of its own, with a copy of what was so far.</summary>
 public sealed class BulletCatapultData

@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>What ends a bullet on its way.</summary>
 public static class BulletDeleteType

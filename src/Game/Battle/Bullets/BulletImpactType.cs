@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>How a bullet ended.</summary>
 public static class BulletImpactType

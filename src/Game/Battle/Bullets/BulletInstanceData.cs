@@ -1,11 +1,4 @@
-using System.Numerics;
-using Game.Battle.EquipmentSkills;
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Books;
-using Game.UI;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>One shot. Who shoots makes it, adds what this shot is to do, and hands it to <see cref="HealthUnit.createBullet"/>.</summary>
 public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical

@@ -1,10 +1,6 @@
-using System.Numerics;
 using Engine.Collision;
-using Game.Core;
-using Game.Data.Configs;
-using Game.UI;
 
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>What is seen of a bullet: a figure, a picture, or nothing.</summary>
 public class BulletNode : UnitContactNode, IContactStayListener

@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>The outline that others touch.</summary>
 public enum BulletType

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Data;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Shots of foes on the ground that they mark, and shots of the hero.</summary>
 public sealed class BulletsPreview : BattlePreview

@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Flies for a time.</summary>
 public class DLineBullet : LineBullet

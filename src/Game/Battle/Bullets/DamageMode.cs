@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Who does the damage of a hit.</summary>
 public enum DamageMode

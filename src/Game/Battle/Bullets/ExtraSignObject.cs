@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>A further chance to leave marks.</summary>
 public sealed record ExtraSignObject(float rate, int count);

@@ -1,8 +1,4 @@
-using Engine.Figures;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>An explosion on the ground: at its beat it hits everybody once who has touched it and stands at its height.</summary>
 public abstract class GroundBombBullet : FoeBaseBullet

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes;
-using Game.Battle.Bullets.Paths;
-using Game.Core;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Flies along a path and hits so many. It may leap on from whom it hits: each leap is a bullet of its own.</summary>
 public class LineBullet : Bullet

@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>
 /// A strike: it reaches whoever the hit boxes of its unit's figure touch. Foes' strikes hurt by themselves. The hero is only told whom he

@@ -1,7 +1,4 @@
-using Game.Battle.Bullets.Paths;
-using Game.Core;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Is thrown in an arc.</summary>
 public class ParabolaBullet : Bullet

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>A pool that hurts again and again whoever stands in it.</summary>
 public class PoisonBullet : Bullet

@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>The life of a pool of poison, whoever has spilt it: it opens, stays, fades, and takes its bullet along.</summary>
 internal sealed class PoisonPool(Bullet bullet)

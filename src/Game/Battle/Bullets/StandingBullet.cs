@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets;
+namespace Game.Battle;
 
 /// <summary>Plays its animation where it is made, and hits each who touches it once.</summary>
 public abstract class StandingBullet : Bullet

@@ -1,6 +1,4 @@
-using Game.Battle.Foes;
-
-namespace Game.Battle.EquipmentSkills;
+namespace Game.Battle;
 
 /// <summary>What a skill of the hero's equipment just did.</summary>
 public partial class ESkillEffectParameters

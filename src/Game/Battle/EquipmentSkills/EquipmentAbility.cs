@@ -1,4 +1,4 @@
-namespace Game.Battle.EquipmentSkills;
+namespace Game.Battle;
 
 /// <summary>An ability of what the hero wears.</summary>
 // TODO: skills of equipment

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Data.Configs;
-
-namespace Game.Battle.EquipmentSkills;
+namespace Game.Battle;
 
 /// <summary>A skill that comes with what the hero wears.</summary>
 // TODO: skills of equipment

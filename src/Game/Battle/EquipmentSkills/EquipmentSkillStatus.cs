@@ -1,4 +1,4 @@
-namespace Game.Battle.EquipmentSkills;
+namespace Game.Battle;
 
 public static class EquipmentSkillStatus
 {

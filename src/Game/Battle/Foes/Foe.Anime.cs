@@ -1,8 +1,6 @@
 using System.Globalization;
-using Game.Core;
-using Game.Data.Configs;
 
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// What a foe's figure plays in which situation. Each answers with the seconds that it takes, by which states go. Configuration can give a

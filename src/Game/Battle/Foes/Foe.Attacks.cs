@@ -1,8 +1,4 @@
-using Game.Battle.Bullets;
-using Game.Battle.Foes.Volleys;
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Whether a foe may move and attack, what it shoots, and who hears of its attacks.</summary>
 public partial class Foe

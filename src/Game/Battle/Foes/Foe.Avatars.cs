@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Foes that belong to another one: its likenesses and its parts. <see cref="FoeAvatarHealthType"/> says how they share their health.</summary>
 public partial class Foe

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Whether blows can knock a foe into the air, and how it flies. The flight itself is a state, <see cref="FoeHitFly"/>.</summary>
 public partial class Foe

@@ -1,10 +1,4 @@
-using Game.App;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Modes;
-using Game.UI;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>What a hit on a foe brings with it: numbers, gold, sounds, and the death of the foe.</summary>
 public partial class Foe

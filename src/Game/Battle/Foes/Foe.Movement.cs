@@ -1,9 +1,6 @@
-using System.Numerics;
-using Engine;
 using Engine.Collision;
-using Game.UI;
 
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// How a foe moves: its state moves it step by step, or it finds its way around others to a place that its state names

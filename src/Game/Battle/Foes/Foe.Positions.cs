@@ -1,10 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Places that a foe goes to: where it enters the field, and where it keeps its distance.</summary>
 public partial class Foe

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// How others bring a foe into a state. They name the role; the foe's configuration says which class plays it. Most ask the current state

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
-using Game.Battle.Foes.Shapes;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>How a foe goes over to another stage of its fight, or falls apart into several.</summary>
 public partial class Foe

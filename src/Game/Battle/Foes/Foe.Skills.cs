@@ -1,10 +1,4 @@
-using Game.Battle.Foes.Counters;
-using Game.Battle.Foes.Shapes;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The skills that a foe has by its configuration, its properties, and the badges in the row over its head.</summary>
 public partial class Foe

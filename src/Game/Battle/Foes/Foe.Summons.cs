@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Battle.Stages;
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Others whom a foe brings into the fight.</summary>
 public partial class Foe

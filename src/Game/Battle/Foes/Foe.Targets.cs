@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Whom a foe is after: the hero, or somebody whom the hero's skills put beside him.</summary>
 public partial class Foe

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The ground that a foe is about to strike.</summary>
 public partial class Foe

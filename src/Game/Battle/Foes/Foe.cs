@@ -1,12 +1,6 @@
-using System.Numerics;
-using Engine;
 using Engine.Collision;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Meta.Tasks;
-using Game.UI;
 
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// Whoever fights the hero, and, as <see cref="Npc"/>, whoever fights on his side. What a foe does is up to its states: this class is their
@@ -109,7 +103,7 @@ public partial class Foe : HealthUnit
 
     public float difficultyClearRate => difficulty?.clearRate ?? 1;
 
-    public virtual FoeConfigRoot? foeConfigRoot => Data.FoeDataHandler.Instance.configRoot;
+    public virtual FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
 
     /// <summary>By its body, made stronger by the stage. Parts and likenesses of other foes bring their own.</summary>
     public override UnitInsParameters getUnitInsParameter()
@@ -242,7 +236,7 @@ public partial class Foe : HealthUnit
     /// <summary>After every hit: the foe dies of it, and perhaps others with it.</summary>
     public virtual void triggerHurt(UnitHurtParameters parameters)
     {
-        if (parameters is { triggerNegative: true, sourceUnit: Heroes.Hero hero } && hero.triggerNegative(this))
+        if (parameters is { triggerNegative: true, sourceUnit: Hero hero } && hero.triggerNegative(this))
             return;
         if (active)
             return;

@@ -1,12 +1,6 @@
-using System.Numerics;
 using Engine.Collision;
-using Engine.Figures;
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.Data.Configs;
-using Game.UI;
 
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// One thing that a foe does: its entrance, its walk, an attack, the pause after it, or the way it goes. When it is over, the next role in the

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The numbers of figures that something depends on.</summary>
 public static class FoeCharacter

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Which health bar a foe has.</summary>
 public static class FoeHealthBarType

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Which attack comes next, from how far, and how long the foe waits for it.</summary>
 public partial class FoeIns

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The shield of the current stage, which takes the hits before the foe does.</summary>
 public partial class FoeIns

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The classes of the states that play the foe's roles in its current stage.</summary>
 public partial class FoeIns

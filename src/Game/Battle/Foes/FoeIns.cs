@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes.Shapes;
-using Game.Battle.Stages;
-using Game.Core;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>
 /// What a foe is worth in this battle, and what it is about to do: whoever makes a foe fills one in, and the foe's states read and change it.

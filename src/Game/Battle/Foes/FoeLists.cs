@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The two ways in which foes go through a list of their configuration.</summary>
 internal static class FoeLists

@@ -1,11 +1,7 @@
 using System.Globalization;
-using System.Numerics;
 using EducationUI;
-using Engine.UI;
-using Game.Core;
-using Game.UI;
 
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>What is seen of a foe: its figure, dressed as its configuration says, and its name if it has one.</summary>
 public class FoeNode : UnitContactNode

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Battle.Foes.Attacks;
-using Game.Battle.Foes.Volleys;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The first foes and what blows do to them, then those with a trick of their own.</summary>
 public sealed class FoesPreview : BattlePreview

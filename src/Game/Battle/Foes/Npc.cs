@@ -1,8 +1,4 @@
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>Fights on the hero's side, with all that a foe can do. Nothing hurts it.</summary>
 public class Npc : Foe

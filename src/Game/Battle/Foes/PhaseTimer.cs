@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes;
+namespace Game.Battle;
 
 /// <summary>The time that one phase of a state or a skill takes. Keep it in a field that isn't read-only.</summary>
 public struct PhaseTimer

@@ -1,11 +1,6 @@
 using System.Globalization;
-using System.Numerics;
-using Engine.UI;
-using Game.Core;
-using Game.Data.Configs;
-using Game.UI;
 
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What his figure plays, and where things stand on it.</summary>
 public partial class Hero

@@ -1,8 +1,4 @@
-using Game.Battle.EquipmentSkills;
-using Game.Battle.Foes;
-using Game.Battle.Skills;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>How a wish to strike becomes a strike, and what others hear of his fighting.</summary>
 public partial class Hero

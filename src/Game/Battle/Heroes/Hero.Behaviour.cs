@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What he does by himself: goes for his target, and keeps out of places where it is about to hurt.</summary>
 public partial class Hero

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Battle.EquipmentSkills;
-using Game.Data.Configs;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What he shoots. Skills can change each kind of shot before it flies.</summary>
 public partial class Hero

@@ -1,6 +1,4 @@
-using Game.Meta.Equipments;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>His equipment works for him: it dresses him and raises his properties. When he changes his set in battle, he keeps his share of health.</summary>
 public partial class Hero

@@ -1,8 +1,4 @@
-using Game.Meta.Equipments;
-using Game.Meta.Equipments.Smithing;
-using Game.Meta.Weapons;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the player does to a piece while the hero wears it counts at once.</summary>
 public partial class Hero

@@ -1,10 +1,4 @@
-using Game.Battle.EquipmentSkills;
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.Meta.Equipments.Sets;
-using Game.Meta.Equipments.Smithing;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>
 /// What his equipment can do runs on him as skills, each made by the name of its class and found again by its tag.

@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What he has turned into: any of the <see cref="HeroForm"/>s, also several at once.</summary>
 public partial class Hero

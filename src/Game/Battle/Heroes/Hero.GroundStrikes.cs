@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>A foe lies on the ground: for a moment his strikes are others, and harder.</summary>
 public partial class Hero

@@ -1,8 +1,4 @@
-using Game.Battle.Skills;
-using Game.Meta.Abilities;
-using Game.Meta.Techs;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the player has earned, and what he chooses during a run.</summary>
 // TODO: growth - his books, blessings, minds, stickers, training and what else the player owns, from the start of a battle

@@ -1,10 +1,4 @@
-using Game.App;
-using Game.Core;
-using Game.Meta.Records;
-using Game.Meta.Tasks;
-using Game.Battle.Skills;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>How he is hurt, falls and rises again.</summary>
 public partial class Hero

@@ -1,6 +1,4 @@
-using Game.Data.Configs;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the hero wears. All of it dresses him; one of the pieces decides which figure he has.</summary>
 public partial class Hero

@@ -1,8 +1,4 @@
-using Game.Meta.Equipments;
-using Game.Meta.Weapons;
-using Game.Screens;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>One number for how strong he is. It is worked out at the end of a frame in which something changed.</summary>
 public partial class Hero

@@ -1,6 +1,4 @@
-using Game.Meta.Equipments;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>
 /// His battle properties. What he owes to each part of his growth has a property of its own, so that it can be shown, and goes from there

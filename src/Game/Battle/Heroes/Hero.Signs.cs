@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Sword energy that he gathers himself. Like his wounds, it is gone when the battle ends or he begins anew.</summary>
 public partial class Hero

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes;
-using Game.Core;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>
 /// Whom he could go for. A side is told as seen from the foe: 1 looks for those to the left of him, -1 for those to the right. Without a

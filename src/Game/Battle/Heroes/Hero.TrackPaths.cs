@@ -1,9 +1,6 @@
-using System.Numerics;
-using Engine;
 using Engine.Collision;
-using Game.Core;
 
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Places around him that foes make for, so that they don't all come on one line.</summary>
 public partial class Hero

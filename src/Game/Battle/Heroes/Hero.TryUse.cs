@@ -1,12 +1,4 @@
-using Game.Core;
-using Game.Data.Chapters;
-using Game.Meta.Chapters;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-using Game.UI;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>
 /// For some waves of the main line he fights with what is not his: a fine weapon from a stage, or all that a friend wears. One loan ends

@@ -1,8 +1,4 @@
-using Game.Meta.Equipments;
-using Game.Meta.Vanities;
-using Game.Meta.Weapons;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>The player's costumes work for him, and those that go with his weapon are seen over his equipment.</summary>
 public partial class Hero

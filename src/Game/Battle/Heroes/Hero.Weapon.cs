@@ -1,8 +1,4 @@
-using Game.Data.Configs;
-using Game.Meta.Equipments;
-using Game.Meta.Weapons;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the hero fights with, and how that makes him strike.</summary>
 public partial class Hero

@@ -1,7 +1,4 @@
-using Game.Battle.EquipmentSkills;
-using Game.Battle.Skills;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Skills of his weapon that are ready wait here for his next strike. After so many strikes he may also change the weapon.</summary>
 public partial class Hero

@@ -1,7 +1,6 @@
-using System.Numerics;
 using EducationUI;
 
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What stands over his head: what he says, and the name of another player's hero.</summary>
 public partial class Hero

@@ -1,18 +1,7 @@
-using System.Numerics;
 using EducationUI;
-using Engine;
 using Engine.Collision;
-using Engine.Scenes;
-using Game.Battle.Bullets;
-using Game.Battle.EquipmentSkills;
-using Game.Battle.Foes;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data.Chapters;
-using Game.Meta.Equipments;
-using Game.UI;
 
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>
 /// The player's man in battle, and likenesses of him. This file is his life; each of the others is one thing that he can do. What starts

@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 public static class HeroDirection
 {

@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the hero has turned into for a while.</summary>
 public static class HeroForm

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
-using Game.Core;
-using Game.Data.Configs;
-using Game.UI;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What is seen of the hero: the figure of his current looks, dressed in all that he wears. It changes as soon as he does.</summary>
 public class HeroNode : UnitContactNode

@@ -1,19 +1,7 @@
-using System.Numerics;
 using EducationUI;
-using Engine;
-using Engine.Drawing;
-using Engine.Scenes;
-using Engine.UI;
 using Engine.UI.Previews;
-using Game.Battle.Foes;
-using Game.Battle.Stages;
-using Game.Data;
-using Game.Meta.Equipments;
-using Game.Meta.Weapons;
-using Game.State;
-using Game.UI;
 
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>The hero with each of his weapons, by himself and under taps, in danger and at his end.</summary>
 public sealed class HeroPreview : Preview

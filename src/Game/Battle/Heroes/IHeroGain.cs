@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Something of the player's that works on the hero in battle, such as a book or a costume.</summary>
 public interface IHeroGain

@@ -1,7 +1,4 @@
-using Game.Battle.Foes;
-using Game.UI;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Somebody who lets the hero practise on him.</summary>
 public sealed class PracticePost : Foe

@@ -1,4 +1,4 @@
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>What the hero has on loan.</summary>
 public enum TryUseType { None, Weapon, Suit }

@@ -1,8 +1,4 @@
-using Engine;
-using Game.Core;
-using Game.Meta.Equipments;
-
-namespace Game.Battle.Heroes;
+namespace Game.Battle;
 
 /// <summary>Pieces of equipment by the slot they lie in. The save names them by kind and number.</summary>
 internal static class WornEquipments

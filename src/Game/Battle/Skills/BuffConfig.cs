@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A bonus that the hero may choose during a run. What its numbers mean is up to the skill that it names.</summary>
 public sealed class BuffConfig : NSConfigObject

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Game.Core;
-using Game.Data;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A bonus as the player reads of it when he chooses.</summary>
 public sealed class BuffData : UnitSimpleData<BuffConfig>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>The bonuses among which the player chooses during a run.</summary>
 public sealed class BuffDataHandler : SimpleDataHandler<BuffConfigRoot, BuffDataRoot, BuffDataHandler>

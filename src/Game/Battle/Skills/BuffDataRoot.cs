@@ -1,5 +1,3 @@
-using Game.Data;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 public sealed class BuffDataRoot : SimpleDataRoot<BuffConfig, BuffData, BuffConfigRoot>;

@@ -1,9 +1,6 @@
 using EducationUI;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.State;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A bonus that works on the hero in this battle.</summary>
 public sealed class BuffIns : IHeroGain

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Game.Core;
-using Game.Meta.Equipments;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A damage that goes on after the hit, such as poison.</summary>
 public partial class DotConfig : NSConfigObject, IEquipmentSkillConfig

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>What a lasting damage is measured by.</summary>
 public static class DotDamageType

@@ -1,4 +1,4 @@
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Which layers of a lasting damage hurt.</summary>
 public static class DotLayerType

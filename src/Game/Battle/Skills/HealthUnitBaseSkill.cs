@@ -1,4 +1,4 @@
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A skill of a fighter.</summary>
 public abstract class HealthUnitBaseSkill : UnitBaseSkill

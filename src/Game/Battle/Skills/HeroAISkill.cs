@@ -1,4 +1,4 @@
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Lets a hero fight who is not the player's own.</summary>
 public class HeroAISkill : HeroBaseSkill

@@ -1,11 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.Tweens;
-using Game.Core;
-using Game.Screens;
-using Game.UI;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>What the hero gains or loses on his way rises over his head.</summary>
 public class HeroAdventureEffect : HeroBaseSkill

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Battle.Foes;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A skill of the hero: it may strike, and shoot in his name.</summary>
 public abstract class HeroBaseSkill : HealthUnitBaseSkill

@@ -1,9 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.Drawing;
-using Engine.Tweens;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>The health bar over the hero's head. The screen turns red at its edges when the player's own hero is nearly dead.</summary>
 public class HeroHealthSkill : HeroBaseSkill

@@ -1,8 +1,4 @@
-using Game.App;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A golden bell stands over the hero when he has risen again: nothing hurts him for a moment.</summary>
 public class HeroReviveSkill : HeroBaseSkill

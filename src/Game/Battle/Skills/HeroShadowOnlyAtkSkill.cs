@@ -1,6 +1,4 @@
-using Game.Battle.Foes;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A shadow of the hero strikes once and fades.</summary>
 public class HeroShadowOnlyAtkSkill : HeroBaseSkill

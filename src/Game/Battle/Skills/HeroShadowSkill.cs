@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A shadow of the hero strikes on and on.</summary>
 public class HeroShadowSkill : HeroBaseSkill

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Lets the hero see stars while he is stunned, and keeps him from being stunned again for a second after it.</summary>
 public class HeroStunSkill : HeroBaseSkill

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A shadow of the hero goes when its time is over.</summary>
 public class HeroSurviveSkill : HeroBaseSkill

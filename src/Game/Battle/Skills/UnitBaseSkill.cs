@@ -1,8 +1,4 @@
-using Engine.Figures;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A skill that ends when it says so: by <see cref="normalOver"/>. It may have phases and hear its unit's figure.</summary>
 public abstract class UnitBaseSkill : SkillInterval

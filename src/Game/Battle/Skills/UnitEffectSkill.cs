@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>An effect on a fighter. It goes when its animation is over.</summary>
 public abstract class UnitEffectSkill : HealthUnitBaseSkill

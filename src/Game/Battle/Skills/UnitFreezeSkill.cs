@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A unit stands frozen. Another frost begins its time anew.</summary>
 public class UnitFreezeSkill : UnitBaseSkill

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Shows that a unit is healed, by how much, and by what.</summary>
 public class UnitHealSkill : UnitTextEffectSkill

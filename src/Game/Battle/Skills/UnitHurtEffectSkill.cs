@@ -1,4 +1,4 @@
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>An effect where a fighter is hit.</summary>
 public class UnitHurtEffectSkill : UnitEffectSkill

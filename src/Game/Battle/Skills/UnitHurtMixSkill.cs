@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Lets a figure flinch while it goes on with what it does.</summary>
 public class UnitHurtMixSkill : UnitBaseSkill

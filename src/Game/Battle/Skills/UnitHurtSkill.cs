@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Meta.Weapons;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>The spark of a hit. Each weapon has its own, and one after the other looks different.</summary>
 public class UnitHurtSkill : UnitEffectSkill

@@ -1,8 +1,4 @@
-using Engine.Figures;
-using Engine.Scenes;
-using Game.UI;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>An animation that fades in over what a figure plays, and out again.</summary>
 public sealed class UnitMixAnimationObject

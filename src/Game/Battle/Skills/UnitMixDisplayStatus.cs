@@ -1,4 +1,4 @@
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 public enum UnitMixDisplayStatus
 {

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Pushes a unit sideways.</summary>
 public class UnitRepulseSkill : UnitBaseSkill

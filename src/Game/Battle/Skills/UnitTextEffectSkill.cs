@@ -1,8 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.UI;
 
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>A text that rises over a fighter, with or without an effect.</summary>
 public abstract class UnitTextEffectSkill : UnitEffectSkill

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Core;
-using Game.Meta.Equipments;
-
-namespace Game.Battle.Skills;
+namespace Game.Battle;
 
 /// <summary>Lets a word rise and shine over a unit.</summary>
 public class UnitTextSkill : UnitTextEffectSkill

@@ -1,4 +1,4 @@
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>What the clock of a whole trial is at.</summary>
 public static class BattleChapterTimeStatus

@@ -1,4 +1,4 @@
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>What the bar of a boss is at.</summary>
 public static class BattleStageBossStatus

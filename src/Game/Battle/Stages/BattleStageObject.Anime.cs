@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Modes;
-using Game.UI;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>How a run and its stages are announced.</summary>
 public partial class BattleStageObject

@@ -1,7 +1,4 @@
-using Game.App;
-using Game.Core;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>The switch with which the player lets chance choose what a run offers him.</summary>
 public partial class BattleStageObject

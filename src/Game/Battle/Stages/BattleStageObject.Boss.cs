@@ -1,7 +1,6 @@
 using EducationUI;
-using Game.Battle.Foes;
 
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.</summary>
 public partial class BattleStageObject

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Net;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>
 /// In a run that can be continued each accessory has chances of its own, renewed with each stage: who starts a stage again draws the

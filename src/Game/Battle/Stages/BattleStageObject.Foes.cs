@@ -1,8 +1,4 @@
-using Game.Battle.Foes;
-using Game.Core;
-using Game.Meta.Weapons;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>The foes of a stage. Only when all that are counted here are gone is it won.</summary>
 public partial class BattleStageObject

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Meta.Records;
-using Game.Meta.Techs;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>What a run has to remember to go on after the program has ended.</summary>
 public partial class BattleStageObject

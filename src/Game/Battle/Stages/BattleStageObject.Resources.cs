@@ -1,10 +1,4 @@
-using System.Numerics;
-using Engine.UI;
-using Game.Battle.Foes;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>What foes leave behind: each its share of what the stage is worth.</summary>
 public partial class BattleStageObject

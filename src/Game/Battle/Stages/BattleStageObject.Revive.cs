@@ -1,6 +1,4 @@
-using Game.Meta.Revives;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>Whether the hero may live again, and what that costs.</summary>
 public partial class BattleStageObject

@@ -1,6 +1,4 @@
-using Game.Battle.Foes;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>Stages against the clock. It starts when the first foe stands on the field.</summary>
 public partial class BattleStageObject

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data.Chapters;
-using Game.Meta.Chapters;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>
 /// The rules of one run through a chapter: who comes, when a stage is won, what it gives. The battle drives it from stage to stage; a

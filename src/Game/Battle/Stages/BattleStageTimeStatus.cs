@@ -1,4 +1,4 @@
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>What the clock of a stage is at.</summary>
 public static class BattleStageTimeStatus

@@ -1,4 +1,4 @@
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>The main line. Its runs are saved stage by stage, not as they stand.</summary>
 public partial class MainStageObject : BattleStageObject

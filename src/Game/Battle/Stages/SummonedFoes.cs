@@ -1,7 +1,4 @@
-using Game.Battle.Foes;
-using Game.State;
-
-namespace Game.Battle.Stages;
+namespace Game.Battle;
 
 /// <summary>Some foes only bring others and don't count themselves.</summary>
 internal static class SummonedFoes

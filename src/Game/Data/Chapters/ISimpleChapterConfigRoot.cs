@@ -1,6 +1,4 @@
-using Game.Battle.Stages;
-
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>The tables that all chapters of a mode share.</summary>
 public interface ISimpleChapterConfigRoot

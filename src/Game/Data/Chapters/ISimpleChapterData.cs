@@ -1,8 +1,4 @@
-using Game.Data.Configs;
-using Game.Meta.Chapters;
-using Game.Meta.Rewards;
-
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>How far the player is in one chapter, of whatever mode.</summary>
 public interface ISimpleChapterData

@@ -1,4 +1,4 @@
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>How far the player is in one mode, whichever it is.</summary>
 public interface ISimpleChapterDataRoot

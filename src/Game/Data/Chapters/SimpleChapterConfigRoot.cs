@@ -1,8 +1,4 @@
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Meta.Chapters;
-
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>The chapters of one mode, and the tables of waves, foes and places that they share.</summary>
 public class SimpleChapterConfigRoot<A> : SimpleConfigRoot<A>, ISimpleChapterConfigRoot where A : SimpleChapterConfig, new()

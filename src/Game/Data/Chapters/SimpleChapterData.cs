@@ -1,9 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Chapters;
-using Game.Meta.Rewards;
-
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>How far the player is in one chapter.</summary>
 public class SimpleChapterData<A, B> : UnitSimpleData<A>, ISimpleChapterData

@@ -1,8 +1,4 @@
-using Engine;
-using Game.Core;
-using Game.Meta.Chapters;
-
-namespace Game.Data.Chapters;
+namespace Game.Data;
 
 /// <summary>How far the player is in the chapters of one mode.</summary>
 public class SimpleChapterDataRoot<A, B, C> : SimpleDataRoot<A, B, C>, ISimpleChapterDataRoot

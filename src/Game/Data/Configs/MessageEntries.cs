@@ -1,7 +1,6 @@
-using Engine;
 using Google.Protobuf.Collections;
 
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 /// <summary>The entries of a message's tables and lists.</summary>
 internal static class MessageEntries

@@ -1,7 +1,6 @@
-using Game.Meta.Rewards;
 using Google.Protobuf.Collections;
 
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 /// <summary>Reward lists from the forms in which messages carry them.</summary>
 internal static class MessageRewards

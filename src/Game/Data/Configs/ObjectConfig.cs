@@ -1,8 +1,4 @@
-using Engine.UI;
-using Game.App;
-using Game.Meta.Rewards;
-
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class ObjectConfig
 {

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class ObjectKeyCount
 {

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class PriceInEachCurrency
 {

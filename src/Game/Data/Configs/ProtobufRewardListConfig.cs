@@ -1,6 +1,4 @@
-using Game.Meta.Rewards;
-
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class ProtobufRewardListConfig
 {

@@ -1,4 +1,4 @@
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class RewardConfig
 {

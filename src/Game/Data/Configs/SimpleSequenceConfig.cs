@@ -1,7 +1,6 @@
-using Game.Core;
 using Google.Protobuf.Collections;
 
-namespace Game.Data.Configs;
+namespace Game.Data;
 
 partial class SimpleSequenceConfig
 {

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Engine;
-using Game.Core;
 
-namespace Game.Data.GameTool;
+namespace Game.Data;
 
 /// <summary>
 /// Reads tables by a template: a dictionary or a list of templates, or for one cell its column (from 1) or the kind of its content. With an

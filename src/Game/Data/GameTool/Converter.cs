@@ -1,13 +1,10 @@
 using System.Collections;
-using System.Numerics;
 using System.Reflection;
 using System.Text;
 using System.Text.RegularExpressions;
-using Engine;
-using Game.Core;
 using Google.Protobuf;
 
-namespace Game.Data.GameTool;
+namespace Game.Data;
 
 /// <summary>
 /// Writes configuration entries as a table that designers edit in a spreadsheet, and reads it back by way of a template. Columns are the

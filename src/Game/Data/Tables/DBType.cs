@@ -1,4 +1,4 @@
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Where tables can be kept.</summary>
 public enum DBType

@@ -1,4 +1,4 @@
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Hands everything on to the place that was chosen.</summary>
 public sealed class DatabaseAccess(DBType type) : IDatabaseAccess

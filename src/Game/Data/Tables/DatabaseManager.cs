@@ -1,9 +1,4 @@
-using Engine;
-using Engine.Assets;
-using Game.App;
-using Game.Core;
-
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>
 /// The saved game on this device: a text for each table, plain or enciphered. What was written in a frame is on disk with the next one.

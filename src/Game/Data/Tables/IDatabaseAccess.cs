@@ -1,4 +1,4 @@
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Keeps texts by the name of their table.</summary>
 public interface IDatabaseAccess

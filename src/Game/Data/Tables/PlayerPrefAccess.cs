@@ -1,6 +1,4 @@
-using Engine.Assets;
-
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Keeps tables in the player's own store, which writes all changes of a frame together.</summary>
 public sealed class PlayerPrefAccess : IDatabaseAccess

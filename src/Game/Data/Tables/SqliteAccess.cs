@@ -1,4 +1,4 @@
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Keeps tables in a database file: one row each. Every change is on disk at once.</summary>
 public sealed class SqliteAccess : IDatabaseAccess

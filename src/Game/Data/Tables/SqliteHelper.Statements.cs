@@ -1,7 +1,7 @@
 using System.Data.Common;
 using Microsoft.Data.Sqlite;
 
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>Statements for tables of any form.</summary>
 public sealed partial class SqliteHelper

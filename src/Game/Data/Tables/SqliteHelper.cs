@@ -1,9 +1,7 @@
 using System.Data.Common;
-using Engine;
-using Engine.Assets;
 using Microsoft.Data.Sqlite;
 
-namespace Game.Data.Tables;
+namespace Game.Data;
 
 /// <summary>
 /// A database file. Values always travel beside the statement, never inside it; the names of tables and columns are ours and

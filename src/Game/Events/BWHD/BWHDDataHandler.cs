@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.BWHD;
+namespace Game.Events;
 
 /// <summary>A live event with an exchange.</summary>
 public sealed class BWHDDataHandler : SimpleDataHandler<BWHDConfig, BWHDData, BWHDDataHandler>

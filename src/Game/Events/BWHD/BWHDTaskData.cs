@@ -1,4 +1,4 @@
-namespace Game.Events.BWHD;
+namespace Game.Events;
 
 // TODO: events
 public partial class BWHDTaskData

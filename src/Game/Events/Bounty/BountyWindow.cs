@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.Bounty;
+namespace Game.Events;
 
 /// <summary>The bounties of the day.</summary>
 // TODO: events

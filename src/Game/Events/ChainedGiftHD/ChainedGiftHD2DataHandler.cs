@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.ChainedGiftHD;
+namespace Game.Events;
 
 /// <summary>Gifts that open one after another, with a theme.</summary>
 public sealed class ChainedGiftHD2DataHandler

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.ChainedGiftHD;
+namespace Game.Events;
 
 /// <summary>Gifts that open one after another.</summary>
 public sealed class ChainedGiftHDDataHandler : SimpleDataHandler<ChainedGiftHDConfig, ChainedGiftHDData, ChainedGiftHDDataHandler>

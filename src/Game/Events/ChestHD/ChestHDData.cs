@@ -1,4 +1,4 @@
-namespace Game.Events.ChestHD;
+namespace Game.Events;
 
 // TODO: events
 public class ChestHDData

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.ChestHD;
+namespace Game.Events;
 
 /// <summary>A live event about chests.</summary>
 public sealed class ChestHDDataHandler : SimpleDataHandler<ChestHDConfigRoot, ChestHDDataRoot, ChestHDDataHandler>

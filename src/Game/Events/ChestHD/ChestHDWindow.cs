@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.ChestHD;
+namespace Game.Events;
 
 /// <summary>The event with the chests.</summary>
 // TODO: events

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.CircleHD;
+namespace Game.Events;
 
 /// <summary>A live event in which circles are turned over.</summary>
 public sealed class CircleHDDataHandler : SimpleDataHandler<CircleHDConfigRoot, CircleHDDataRoot, CircleHDDataHandler>

@@ -1,8 +1,4 @@
-using Game.Data;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
-namespace Game.Events.EquipmentBonus;
+namespace Game.Events;
 
 /// <summary>Rewards for improving equipment.</summary>
 public sealed class EquipmentBonusDataHandler

@@ -1,4 +1,4 @@
-namespace Game.Events.HD;
+namespace Game.Events;
 
 /// <summary>An event of the common kind.</summary>
 // TODO: events

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.HD;
+namespace Game.Events;
 
 /// <summary>The live events that are made of common parts.</summary>
 public sealed class HDDataHandler : SimpleDataHandler<HDConfigRoot, HDDataRoot, HDDataHandler>

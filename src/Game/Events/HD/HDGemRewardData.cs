@@ -1,4 +1,4 @@
-namespace Game.Events.HD;
+namespace Game.Events;
 
 // TODO: events
 public partial class HDGemRewardData

@@ -1,8 +1,3 @@
-using Game.Events.BWHD;
-using Game.Events.HD;
-using Game.Events.YWHD;
-using Game.UI.Common;
-
 namespace EducationUI;
 
 // TODO: events - name and icon of the event, and its window on a tap

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.HD;
+namespace Game.Events;
 
 /// <summary>All events that are open.</summary>
 // TODO: events

@@ -1,7 +1,4 @@
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
-namespace Game.Events.HD;
+namespace Game.Events;
 
 /// <summary>One milestone on an event's endless row of them.</summary>
 /// <param name="requireCount">The total at which the player reaches it.</param>

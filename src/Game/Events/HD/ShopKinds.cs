@@ -1,4 +1,4 @@
-namespace Game.Events.HD;
+namespace Game.Events;
 
 /// <summary>When an event's shop fills up again.</summary>
 public abstract class EventResetType

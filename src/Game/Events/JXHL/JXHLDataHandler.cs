@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.JXHL;
+namespace Game.Events;
 
 /// <summary>Packs that can be bought one by one or all at once.</summary>
 public sealed class JXHLDataHandler : SimpleProtoBufDataHandler<JXHLConfigRoot, JXHLDataRoot, JXHLDataHandler>

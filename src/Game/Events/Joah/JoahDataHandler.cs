@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.Joah;
+namespace Game.Events;
 
 /// <summary>The pass of the month.</summary>
 public sealed class JoahDataHandler : SimpleDataHandler<JoahConfigRoot, JoahDataRoot, JoahDataHandler>

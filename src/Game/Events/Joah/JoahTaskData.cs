@@ -1,4 +1,4 @@
-namespace Game.Events.Joah;
+namespace Game.Events;
 
 // TODO: events
 public partial class JoahTaskData

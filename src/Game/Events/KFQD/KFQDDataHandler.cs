@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.KFQD;
+namespace Game.Events;
 
 /// <summary>A draw for every day.</summary>
 public sealed class KFQDDataHandler : SimpleDataHandler<KFQDConfigRoot, KFQDDataRoot, KFQDDataHandler>

@@ -1,9 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
-namespace Game.Events.LoginBonus;
+namespace Game.Events;
 
 /// <summary>Rewards for coming back every day.</summary>
 public sealed class LoginBonusDataHandler

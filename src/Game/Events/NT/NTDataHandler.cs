@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.NT;
+namespace Game.Events;
 
 /// <summary>The pass of the newcomers.</summary>
 public sealed class NTDataHandler : SimpleDataHandler<NTConfigRoot, NTDataRoot, NTDataHandler>

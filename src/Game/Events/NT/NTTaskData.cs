@@ -1,4 +1,4 @@
-namespace Game.Events.NT;
+namespace Game.Events;
 
 // TODO: events
 public partial class NTTaskData

@@ -1,4 +1,4 @@
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 /// <summary>A race, which begins anew every week.</summary>
 // TODO: events

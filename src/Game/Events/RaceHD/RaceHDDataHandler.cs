@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 /// <summary>A race through the chapters.</summary>
 public sealed class RaceHDDataHandler : SimpleProtoBufDataHandler<RaceHDConfigRoot, RaceHDDataRoot, RaceHDDataHandler>

@@ -1,7 +1,4 @@
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 // TODO: live events
 public sealed class RaceHDDataRoot : UnitSimpleData<RaceHDConfigRoot>

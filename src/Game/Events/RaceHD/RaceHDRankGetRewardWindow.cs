@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 /// <summary>What the player gets for his place in a race that has ended.</summary>
 // TODO: events

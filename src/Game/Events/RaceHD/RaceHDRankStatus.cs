@@ -1,4 +1,4 @@
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 public enum RaceHDRankStatus
 {

@@ -1,4 +1,4 @@
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 /// <summary>How the player did in one week.</summary>
 // TODO: events

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.RaceHD;
+namespace Game.Events;
 
 /// <summary>The race to the furthest stage.</summary>
 // TODO: events

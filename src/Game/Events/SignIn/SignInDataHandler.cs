@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.SignIn;
+namespace Game.Events;
 
 /// <summary>The calendar of the month.</summary>
 public sealed class SignInDataHandler : SimpleDataHandler<SignInConfigRoot, SignInDataRoot, SignInDataHandler>

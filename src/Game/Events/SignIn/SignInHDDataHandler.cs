@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.SignIn;
+namespace Game.Events;
 
 /// <summary>Calendars of live events.</summary>
 public sealed class SignInHDDataHandler : SimpleDataHandler<SignInHDConfigRoot, SignInHDDataRoot, SignInHDDataHandler>

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.SignIn;
+namespace Game.Events;
 
 /// <summary>A present for every day that the player comes.</summary>
 // TODO: events

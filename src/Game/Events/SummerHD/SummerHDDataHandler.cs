@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.SummerHD;
+namespace Game.Events;
 
 /// <summary>The summer's draw.</summary>
 public sealed class SummerHDDataHandler : SimpleDataHandler<SummerHDConfig, SummerHDData, SummerHDDataHandler>

@@ -1,4 +1,4 @@
-namespace Game.Events.TDSHD;
+namespace Game.Events;
 
 /// <summary>A long way that is open for some days.</summary>
 // TODO: live events

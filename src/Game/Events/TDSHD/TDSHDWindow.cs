@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.TDSHD;
+namespace Game.Events;
 
 // TODO: windows - live events
 public sealed class TDSHDWindow(TDSHDData? data) : WindowWithoutLayout

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.TZHD;
+namespace Game.Events;
 
 /// <summary>A live event with a list of challenges.</summary>
 public sealed class TZHDDataHandler : SimpleDataHandler<TZHDConfig, TZHDData, TZHDDataHandler>

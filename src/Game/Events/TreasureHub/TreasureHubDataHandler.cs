@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.TreasureHub;
+namespace Game.Events;
 
 /// <summary>One door to three bonus events.</summary>
 public sealed class TreasureHubDataHandler

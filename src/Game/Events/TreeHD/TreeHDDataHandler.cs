@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.TreeHD;
+namespace Game.Events;
 
 /// <summary>A tree full of rewards.</summary>
 public sealed class TreeHDDataHandler : SimpleDataHandler<TreeHDConfigRoot, TreeHDDataRoot, TreeHDDataHandler>

@@ -1,6 +1,3 @@
-using Game.Events.TreeHD;
-using Game.UI.Common;
-
 namespace EducationUI;
 
 // TODO: events - name and icon of the event, and its window on a tap

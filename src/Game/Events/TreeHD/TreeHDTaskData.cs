@@ -1,4 +1,4 @@
-namespace Game.Events.TreeHD;
+namespace Game.Events;
 
 // TODO: events
 public partial class TreeHDTaskData

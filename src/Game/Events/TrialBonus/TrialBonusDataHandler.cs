@@ -1,9 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
-namespace Game.Events.TrialBonus;
+namespace Game.Events;
 
 /// <summary>Rewards for entering trials.</summary>
 public sealed class TrialBonusDataHandler

@@ -1,7 +1,4 @@
-using Game.Meta.Rewards;
-using Game.Modes;
-
-namespace Game.Events.TrialHD;
+namespace Game.Events;
 
 // TODO: windows - results of trials
 public sealed class HDTrialResultWindow(SimpleRewardListConfig reward, Action callBack, bool removeAds = true) : TrialResultWindowBase(reward, callBack)

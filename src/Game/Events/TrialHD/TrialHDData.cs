@@ -1,4 +1,4 @@
-namespace Game.Events.TrialHD;
+namespace Game.Events;
 
 /// <summary>A trial that is open for some days.</summary>
 // TODO: live events

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.TrialHD;
+namespace Game.Events;
 
 /// <summary>Trials that are open for some days.</summary>
 public sealed class TrialHDDataHandler : SimpleDataHandler<TrialHDConfigRoot, TrialHDDataRoot, TrialHDDataHandler>

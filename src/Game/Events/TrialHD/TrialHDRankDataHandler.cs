@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.TrialHD;
+namespace Game.Events;
 
 /// <summary>Who is best at them.</summary>
 public sealed class TrialHDRankDataHandler : SimpleDataHandler<TrialHDRankConfigRoot, TrialHDRankDataRoot, TrialHDRankDataHandler>

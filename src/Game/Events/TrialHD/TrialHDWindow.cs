@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.TrialHD;
+namespace Game.Events;
 
 // TODO: windows - live events
 public sealed class TrialHDWindow(TrialHDData? data) : WindowWithoutLayout

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 /// <summary>One pass with its rewards.</summary>
 // TODO: passes

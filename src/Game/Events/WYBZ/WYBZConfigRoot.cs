@@ -1,7 +1,4 @@
-using Game.Data;
-using Game.Meta.Rewards;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 // TODO: passes - cycle and levels
 public sealed class WYBZConfigRoot : SimpleConfigRoot<WYBZConfig>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 /// <summary>What the player has of one pass.</summary>
 // TODO: passes

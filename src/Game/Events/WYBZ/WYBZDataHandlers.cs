@@ -1,7 +1,4 @@
-using Game.Data;
-using Game.Meta.Rewards;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 // The passes, one after another. What they hold stands in their configuration.
 

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 // TODO: passes - level, cycle and the rewards that wait
 public sealed class WYBZDataRoot : SimpleDataRoot<WYBZConfig, WYBZData, WYBZConfigRoot>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Events.WYBZ;
+namespace Game.Events;
 
 public static class WYBZUtils
 {

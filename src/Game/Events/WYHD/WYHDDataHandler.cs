@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.WYHD;
+namespace Game.Events;
 
 /// <summary>A live event with a draw board.</summary>
 public sealed class WYHDDataHandler : SimpleDataHandler<WYHDConfig, WYHDData, WYHDDataHandler>

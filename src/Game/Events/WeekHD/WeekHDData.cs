@@ -1,4 +1,4 @@
-namespace Game.Events.WeekHD;
+namespace Game.Events;
 
 /// <summary>A boss for a week.</summary>
 // TODO: live events

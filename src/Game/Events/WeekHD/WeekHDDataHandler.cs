@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.WeekHD;
+namespace Game.Events;
 
 /// <summary>A boss for a week.</summary>
 public sealed class WeekHDDataHandler : SimpleDataHandler<WeekHDConfigRoot, WeekHDDataRoot, WeekHDDataHandler>

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Events.WeekHD;
+namespace Game.Events;
 
 // TODO: windows - live events
 public sealed class WeekHDWindow(WeekHDData? data) : WindowWithoutLayout

@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.XMWC;
+namespace Game.Events;
 
 /// <summary>A draw along the branches of a plum tree.</summary>
 public sealed class XMWCDataHandler : SimpleProtoBufDataHandler<XMWCConfigRoot, XMWCDataRoot, XMWCDataHandler>

@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.XTJTrial;
+namespace Game.Events;
 
 /// <summary>A trial event with tasks and an exchange.</summary>
 public sealed class XTJTrialDataHandler : SimpleProtoBufDataHandler<XTJTrialConfigRoot, XTJTrialDataRoot, XTJTrialDataHandler>

@@ -1,8 +1,4 @@
-using Engine.Assets;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Events.YLXX;
+namespace Game.Events;
 
 /// <summary>A draw along a path.</summary>
 public sealed class YLXXDataHandler : SimpleProtoBufDataHandler<YLXXConfigRoot, YLXXDataRoot, YLXXDataHandler>

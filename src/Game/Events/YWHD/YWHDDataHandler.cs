@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Events.YWHD;
+namespace Game.Events;
 
 /// <summary>A live event with tasks for the evening.</summary>
 public sealed class YWHDDataHandler : SimpleDataHandler<YWHDConfigRoot, YWHDDataRoot, YWHDDataHandler>

@@ -1,4 +1,4 @@
-namespace Game.Events.YWHD;
+namespace Game.Events;
 
 // TODO: events
 public partial class YWHDTaskData

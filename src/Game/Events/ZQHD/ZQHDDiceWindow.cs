@@ -1,7 +1,4 @@
-using Game.Events.HD;
-using Game.UI;
-
-namespace Game.Events.ZQHD;
+namespace Game.Events;
 
 /// <summary>The event with the dice.</summary>
 // TODO: events

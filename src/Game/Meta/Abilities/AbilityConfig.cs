@@ -1,10 +1,4 @@
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 public sealed class AbilityConfigRoot : SimpleConfigRoot<AbilityConfig>;
 

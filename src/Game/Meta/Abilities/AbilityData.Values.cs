@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>Its numbers: those of its level, and what others add to them.</summary>
 public sealed partial class AbilityData

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>How far the player is with one ability. Operations that answer false have changed nothing.</summary>
 public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>

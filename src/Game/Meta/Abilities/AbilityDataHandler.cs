@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>What the hero can take on in runs with choices.</summary>
 public sealed class AbilityDataHandler : SimpleDataHandler<AbilityConfigRoot, AbilityDataRoot, AbilityDataHandler>

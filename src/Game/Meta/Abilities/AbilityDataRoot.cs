@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>All abilities, and the order in which they opened.</summary>
 public sealed class AbilityDataRoot : SimpleDataRoot<AbilityConfig, AbilityData, AbilityConfigRoot>

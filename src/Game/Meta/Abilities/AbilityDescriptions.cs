@@ -1,9 +1,6 @@
 using EducationUI;
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Core;
 
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>Fills the gaps in what the player reads of an ability. The numbers are asked anew at every reading.</summary>
 internal static class AbilityDescriptions

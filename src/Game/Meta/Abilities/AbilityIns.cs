@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>An ability that works on the hero.</summary>
 // TODO: growth - abilities in battle

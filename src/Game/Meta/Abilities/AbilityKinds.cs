@@ -1,4 +1,4 @@
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>The abilities that the code knows by name.</summary>
 public static class AbilityId

@@ -1,4 +1,4 @@
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>How far the player is with an ability.</summary>
 public static class AbilityStatus

@@ -1,7 +1,4 @@
-using Game.Battle;
-using Game.Data;
-
-namespace Game.Meta.Abilities;
+namespace Game.Meta;
 
 /// <summary>The levels of an ability: each adds to its numbers and to the price of the next one.</summary>
 public sealed class AbilityUpgradeConfig : UnitConfig

@@ -1,9 +1,6 @@
-using Game.App;
-using Game.Core;
-using Game.UI;
 using SettingUI;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>The player gives up his game and its account. He has to type a word first, so that no stray tap does it.</summary>
 public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode>

@@ -1,13 +1,4 @@
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-using Game.Meta.Profile;
-using Game.Meta.Rewards;
-using Game.State;
-using Game.Store;
-
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>One of the two saved games between which the player chooses.</summary>
 public sealed record AccountSwitchObject

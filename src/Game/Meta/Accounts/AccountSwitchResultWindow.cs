@@ -1,7 +1,6 @@
 using AccountSwitchUI;
-using Game.UI;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>Shows the chosen game once more, and what becomes of the other one.</summary>
 public sealed class AccountSwitchResultWindow(AccountSwitchObject obj1, AccountSwitchObject obj2, AccountSwitchObject selectObj)

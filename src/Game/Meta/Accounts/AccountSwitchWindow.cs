@@ -1,11 +1,6 @@
 using AccountSwitchUI;
-using Game.Core;
-using Game.Net;
-using Game.Sdk;
-using Game.UI;
-using Game.UI.Common;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>The account has a game already: the player goes on with that one, or with the one that he is playing.</summary>
 /// <param name="obj1">The one that he is playing.</param>

@@ -1,7 +1,6 @@
-using Game.UI;
 using SettingUI;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>Reminds a guest that his game lives on this machine only.</summary>
 public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode>

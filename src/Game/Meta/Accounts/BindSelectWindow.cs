@@ -1,8 +1,6 @@
-using Game.Net;
-using Game.UI;
 using SettingUI;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>Asks at which outside service the player has his account. For systems that have such services.</summary>
 public sealed class BindSelectWindow : PopupWindow<BindSelectMainNode>

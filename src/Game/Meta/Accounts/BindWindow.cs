@@ -1,6 +1,4 @@
-using Game.Net;
-
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>
 /// The player ties his game to a name and a password. A new account is bound at once; a known one is asked for its game first, and the main

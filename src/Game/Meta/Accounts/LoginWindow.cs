@@ -1,8 +1,4 @@
-using Game.Net;
-using Game.Net.Calls;
-using Game.UI;
-
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>The player signs up or in by name: at the first start where the server asks for it, or later to change to another game.</summary>
 /// <param name="status"><see cref="Register"/> or <see cref="Login"/>.</param>

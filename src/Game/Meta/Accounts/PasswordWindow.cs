@@ -1,10 +1,6 @@
-using Engine.UI;
-using Game.Core;
-using Game.Net;
-using Game.UI;
 using LoginUI;
 
-namespace Game.Meta.Accounts;
+namespace Game.Meta;
 
 /// <summary>
 /// Asks for a name and a password, new or known, and stays until the server has accepted them. The password is never shown, and kept nowhere.

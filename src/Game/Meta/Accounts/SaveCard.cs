@@ -1,9 +1,3 @@
-using Engine.UI;
-using Game.Core;
-using Game.Meta.Accounts;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
-
 namespace AccountSwitchUI;
 
 /// <summary>What a player knows a saved game by: his name, how far he is, his gems and his best things.</summary>

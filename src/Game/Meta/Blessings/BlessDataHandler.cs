@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Blessings;
+namespace Game.Meta;
 
 /// <summary>Blessings, one of which the player chooses.</summary>
 public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessDataRoot, BlessDataHandler>

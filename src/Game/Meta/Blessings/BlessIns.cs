@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Blessings;
+namespace Game.Meta;
 
 /// <summary>A blessing that lies on the hero.</summary>
 // TODO: growth - blessings

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Books;
+namespace Game.Meta;
 
 // TODO: books
 public partial class BookConfig : NSConfigObject;

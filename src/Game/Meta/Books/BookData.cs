@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Books;
+namespace Game.Meta;
 
 // TODO: books
 public partial class BookData : UnitSimpleData<BookConfig>;

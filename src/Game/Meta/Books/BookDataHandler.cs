@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Books;
+namespace Game.Meta;
 
 /// <summary>The books that the hero learns from.</summary>
 public sealed class BookDataHandler : SimpleDataHandler<BookConfigRoot, BookDataRoot, BookDataHandler>

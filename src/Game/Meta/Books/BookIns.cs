@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Books;
+namespace Game.Meta;
 
 /// <summary>A book that the hero has with him.</summary>
 // TODO: books

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Books;
+namespace Game.Meta;
 
 /// <summary>The schools with their books and talents.</summary>
 public sealed class SectDataHandler : SimpleDataHandler<SectConfigRoot, SectDataRoot, SectDataHandler>

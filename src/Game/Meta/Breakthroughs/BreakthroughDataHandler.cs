@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Breakthroughs;
+namespace Game.Meta;
 
 /// <summary>Leaps over many stages.</summary>
 public sealed class BreakthroughDataHandler : SimpleDataHandler<BreakthroughConfig, BreakthroughData, BreakthroughDataHandler>

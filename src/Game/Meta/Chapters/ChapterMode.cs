@@ -1,4 +1,4 @@
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 /// <summary>The main line, and one number for each kind of trial.</summary>
 public static class ChapterMode

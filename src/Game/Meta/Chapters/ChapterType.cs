@@ -1,4 +1,4 @@
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 /// <summary>What kind of way the player is on.</summary>
 public static class ChapterType

@@ -1,4 +1,4 @@
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 public interface ISimpleChapterConfig
 {

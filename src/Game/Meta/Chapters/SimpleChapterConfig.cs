@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 /// <summary>What the chapters of the main line and of all trials have in common.</summary>
 public class SimpleChapterConfig : NSConfigObject, ISimpleChapterConfig

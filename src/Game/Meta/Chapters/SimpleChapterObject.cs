@@ -1,9 +1,4 @@
-using Game.Data.Chapters;
-using Game.Meta.Unlocks;
-using Game.Modes;
-using Game.State;
-
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 /// <summary>The main line or one of the trials: how far the player is in it, what opens it, and how it is saved.</summary>
 public sealed class SimpleChapterObject(EducationData educationData, ISimpleChapterDataRoot dataRoot, string mode, int type)

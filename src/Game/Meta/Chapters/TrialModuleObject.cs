@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Chapters;
+namespace Game.Meta;
 
 /// <summary>Trials that the player sees together and enters with the same energy.</summary>
 public sealed class TrialModuleObject(int id, string titleText, int energyId, int energyResourceType)

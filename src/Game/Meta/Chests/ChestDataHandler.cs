@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Chests;
+namespace Game.Meta;
 
 /// <summary>What chests hold, and how many the player has opened.</summary>
 public sealed class ChestDataHandler : SimpleDataHandler<ChestConfigRoot, ChestDataRoot, ChestDataHandler>

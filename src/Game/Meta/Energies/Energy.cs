@@ -1,6 +1,4 @@
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Energies;
+namespace Game.Meta;
 
 /// <summary>The ids of what comes back with time and is spent on entering.</summary>
 public static class Energy

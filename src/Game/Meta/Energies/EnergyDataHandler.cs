@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Energies;
+namespace Game.Meta;
 
 /// <summary>What comes back with time and is spent on entering.</summary>
 public sealed class EnergyDataHandler : SimpleDataHandler<EnergyConfigRoot, EnergyDataRoot, EnergyDataHandler>

@@ -1,6 +1,3 @@
-using Game.Core;
-using Game.Meta.Equipments;
-
 namespace EquipmentSkillUI;
 
 /// <summary>A weapon at hand, and how well the hero masters it.</summary>

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>The kinds of equipment.</summary>
 /// <param name="name">As the player reads it.</param>

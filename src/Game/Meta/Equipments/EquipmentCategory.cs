@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Weapons;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>What a piece of equipment is and what weapon it goes with. Pieces of one category share the object.</summary>
 public sealed class EquipmentCategory

@@ -1,16 +1,6 @@
 using System.Globalization;
-using Engine;
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Equipments.Sets;
-using Game.Meta.Equipments.Smithing;
-using Game.Meta.Rewards;
-using Game.Meta.Weapons;
 
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>One piece of equipment that the player can find.</summary>
 public sealed class EquipmentConfig : NSConfigObject

@@ -1,11 +1,4 @@
-using Engine;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments.Merging;
-using Game.Meta.Equipments.Smithing;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>All equipment, and the tables that it names by their ids.</summary>
 public sealed class EquipmentConfigRoot : SimpleConfigRoot<EquipmentConfig>

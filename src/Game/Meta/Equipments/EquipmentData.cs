@@ -1,10 +1,4 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments.Sets;
-using Game.Meta.Weapons;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>All that the player has of one kind of equipment, and the pieces that make another one.</summary>
 public sealed class EquipmentData : SimpleDataByInstanceByDict<EquipmentConfig, EquipmentInstance>

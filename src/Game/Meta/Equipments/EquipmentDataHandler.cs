@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>Weapons and gear.</summary>
 public sealed class EquipmentDataHandler : SimpleDataHandler<EquipmentConfigRoot, EquipmentDataRoot, EquipmentDataHandler>

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments.Merging;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>All equipment of the player.</summary>
 public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, EquipmentData, EquipmentConfigRoot>

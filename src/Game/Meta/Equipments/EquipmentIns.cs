@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>A piece of equipment in battle.</summary>
 public sealed class EquipmentIns(EquipmentInstance data)

@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>What a piece can do: skills, abilities, caps, attacks and lasting damage.</summary>
 partial class EquipmentInstance

@@ -1,10 +1,4 @@
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Meta.Equipments.Smithing;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>What the smith has made of a piece.</summary>
 partial class EquipmentInstance

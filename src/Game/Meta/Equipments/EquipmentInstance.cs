@@ -1,12 +1,4 @@
-using Engine;
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments.Merging;
-using Game.Meta.Rewards;
-using Game.Meta.Weapons;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>A piece of equipment that the player owns.</summary>
 public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>

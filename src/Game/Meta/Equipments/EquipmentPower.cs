@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>Something that a piece of the player's can do and that he raises level by level.</summary>
 /// <typeparam name="C">What it is.</typeparam>

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>What the stars of a piece of equipment are worth.</summary>
 /// <param name="colorString">Six hex digits.</param>

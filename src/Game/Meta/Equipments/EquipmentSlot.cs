@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>The places where the hero wears something. Each takes the kind of equipment with its number.</summary>
 public sealed record EquipmentSlot(int id, string name, int equipmentType)

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>
 /// What abilities and attacks have in common: they work by themselves, with numbers whose meaning is up to the class that runs

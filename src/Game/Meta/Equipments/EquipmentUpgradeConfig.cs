@@ -1,7 +1,4 @@
-using Game.Battle;
-using Game.Core;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>What the levels ("effect") and the stars ("quality") of a piece of equipment bring.</summary>
 public sealed class EquipmentUpgradeConfig : UnitConfig

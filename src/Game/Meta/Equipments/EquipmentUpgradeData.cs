@@ -1,7 +1,4 @@
-using Game.Battle;
-using Game.Data;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>How far the player has raised a piece of equipment.</summary>
 public sealed class EquipmentUpgradeData : UnitData<EquipmentUpgradeConfig>

@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>The levels or the stars of a piece of equipment.</summary>
 public sealed class EquipmentUpgradeValueConfig : UnitValueConfig

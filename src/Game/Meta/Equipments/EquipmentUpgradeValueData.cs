@@ -1,5 +1,3 @@
-using Game.Battle;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 public sealed class EquipmentUpgradeValueData : UnitValueData;

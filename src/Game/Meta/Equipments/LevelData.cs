@@ -1,7 +1,4 @@
-using Game.Battle;
-using Game.Data;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>The level of something on a piece of equipment that has one table of levels, "effect".</summary>
 public abstract class LevelData<C> : UnitData<C> where C : UnitConfig, new()

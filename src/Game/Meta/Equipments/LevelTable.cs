@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Meta.Equipments;
+namespace Game.Meta;
 
 /// <summary>The two ways in which things on a piece of equipment grow.</summary>
 internal static class LevelTable

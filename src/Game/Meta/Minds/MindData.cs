@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Minds;
+namespace Game.Meta;
 
 /// <summary>How well the player has mastered one of the inner arts.</summary>
 // TODO: minds

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Minds;
+namespace Game.Meta;
 
 /// <summary>Inner arts.</summary>
 public sealed class MindDataHandler : SimpleDataHandler<MindConfigRoot, MindDataRoot, MindDataHandler>

@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Minds;
+namespace Game.Meta;
 
 /// <summary>An inner art that works on the hero.</summary>
 // TODO: minds

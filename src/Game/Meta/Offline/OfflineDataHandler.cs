@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Offline;
+namespace Game.Meta;
 
 /// <summary>What the player earns while the game is closed.</summary>
 public sealed class OfflineDataHandler : SimpleDataHandler<OfflineConfig, OfflineData, OfflineDataHandler>

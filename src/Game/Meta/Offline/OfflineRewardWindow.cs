@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Meta.Offline;
+namespace Game.Meta;
 
 /// <summary>What the hero earned while the game was closed.</summary>
 // TODO: offline rewards

@@ -1,19 +1,6 @@
-using Engine;
-using Engine.UI;
-using Game.App;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Accounts;
-using Game.Meta.Profile;
-using Game.Net;
-using Game.Screens;
-using Game.Sdk;
-using Game.State;
-using Game.UI;
-using Game.UI.Common;
 using SettingUI;
 
-namespace Game.Meta.Preferences;
+namespace Game.Meta;
 
 /// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
 // TODO: shop - gift codes; player's profile - the choice of portrait and title

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Profile;
+namespace Game.Meta;
 
 /// <summary>The levels of honour.</summary>
 public sealed class HonorDataHandler : SimpleDataHandler<HonorConfigRoot, HonorDataRoot, HonorDataHandler>

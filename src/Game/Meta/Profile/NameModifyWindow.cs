@@ -1,10 +1,7 @@
 using EducationUI;
-using Game.Meta.Rewards;
-using Game.Net;
-using Game.UI;
 using SettingUI;
 
-namespace Game.Meta.Profile;
+namespace Game.Meta;
 
 /// <summary>The player gives himself another name: once for nothing, then for gems.</summary>
 public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Net;
-
-namespace Game.Meta.Profile;
+namespace Game.Meta;
 
 /// <summary>Who the player is for others.</summary>
 // TODO: player's profile - portraits, titles, the days he came

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Profile;
+namespace Game.Meta;
 
 /// <summary>The player's name, picture and titles.</summary>
 public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerData, PlayerDataHandler>

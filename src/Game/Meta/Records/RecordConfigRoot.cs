@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 /// <summary>Records have nothing to configure.</summary>
 public sealed class RecordConfigRoot : NSConfigObject;

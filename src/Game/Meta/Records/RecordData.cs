@@ -1,11 +1,4 @@
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Chapters;
-using Game.Modes;
-
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 /// <summary>
 /// How far a run has come, so that it can go on after the program has ended. Battle, stages and hero keep what they need in

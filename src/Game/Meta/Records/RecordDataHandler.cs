@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 /// <summary>Runs that can go on after the program has ended.</summary>
 public sealed class RecordDataHandler : SimpleDataHandler<RecordConfigRoot, RecordDataRoot, RecordDataHandler>

@@ -1,10 +1,4 @@
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Chapters;
-using Game.Modes;
-
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 /// <summary>One record for each chapter.</summary>
 public sealed class RecordDataRoot : UnitSimpleData<RecordConfigRoot>

@@ -1,9 +1,4 @@
-using Game.Battle.Heroes;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 /// <summary>How the hero of a run is. He writes the most of it himself.</summary>
 public sealed class RecordHeroData : UnitSimpleData<ChapterConfig>

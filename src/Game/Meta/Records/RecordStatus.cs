@@ -1,4 +1,4 @@
-namespace Game.Meta.Records;
+namespace Game.Meta;
 
 public enum RecordStatus
 {

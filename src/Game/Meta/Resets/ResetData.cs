@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Resets;
+namespace Game.Meta;
 
 /// <summary>The player's new beginnings.</summary>
 // TODO: new beginnings - when the next one is due, and the properties that they bring

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Resets;
+namespace Game.Meta;
 
 /// <summary>New beginnings: what they pay, and when the next one is due.</summary>
 public sealed class ResetDataHandler : SimpleDataHandler<ResetConfig, ResetData, ResetDataHandler>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Revives;
+namespace Game.Meta;
 
 /// <summary>How often the player went on after a defeat today.</summary>
 // TODO: revives - counting, saving and the new day

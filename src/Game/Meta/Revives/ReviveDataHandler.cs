@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Revives;
+namespace Game.Meta;
 
 /// <summary>How often the hero may get up again today.</summary>
 public sealed class ReviveDataHandler : SimpleDataHandler<ReviveConfig, ReviveData, ReviveDataHandler>

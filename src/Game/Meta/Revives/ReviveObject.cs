@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Meta.Revives;
+namespace Game.Meta;
 
 /// <summary>The offer to go on after a defeat.</summary>
 // TODO: revives - it ends by itself after ten seconds

@@ -1,4 +1,4 @@
-namespace Game.Meta.Revives;
+namespace Game.Meta;
 
 /// <summary>What another chance costs.</summary>
 public static class ReviveType

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Meta.Revives;
+namespace Game.Meta;
 
 // TODO: revives - the window
 public sealed class ReviveWindow(ReviveObject reviveObj) : WindowWithoutLayout

@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>How a reward is claimed.</summary>
 /// <param name="reward">It is really given.</param>

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What things cost, by id.</summary>
 public sealed class CostDataHandler : SimpleProtoBufConfigHandler<CostConfigRoot, CostDataHandler>

@@ -1,6 +1,4 @@
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Shows a piece of equipment after it has been taken back to its beginnings.</summary>
 public sealed class EquipmentInstanceRewardConfig : SimpleRewardConfig

@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Why there is another list of rewards after the first.</summary>
 public static class ExtraRewardCategory

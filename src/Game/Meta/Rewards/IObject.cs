@@ -1,6 +1,4 @@
-using Game.Data.Configs;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What the player has of something in the table of objects.</summary>
 public interface IObject

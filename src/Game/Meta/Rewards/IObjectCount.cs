@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Something that is counted and can be spent.</summary>
 public interface IObjectCount

@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>A place with rewards that wait for the player, such as a day of a pass.</summary>
 public interface IRewardSource

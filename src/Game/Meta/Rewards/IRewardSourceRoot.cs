@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>All places of one feature from which the player can take everything at once.</summary>
 public interface IRewardSourceRoot

@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 [Flags]
 public enum InstantiateRewardFlag

@@ -1,10 +1,8 @@
 using System.Globalization;
 using CommonUI;
 using EducationUI;
-using Engine.UI;
-using Game.UI;
 
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What the player gets for a new level.</summary>
 public sealed class LevelUpRewardWindow(int previousLevel, Action? callback) : BattleWindow<LevelUpRewardMainNode>

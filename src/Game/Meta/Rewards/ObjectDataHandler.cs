@@ -1,9 +1,4 @@
-using Engine;
-using Game.Data;
-using Game.Data.Configs;
-using Game.UI;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>The table of everything that the player can own or be shown.</summary>
 public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfigRoot, ObjectDataHandler>

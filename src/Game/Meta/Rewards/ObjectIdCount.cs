@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>So many of what has this id.</summary>
 public sealed class ObjectIdCount : NSConfigObject

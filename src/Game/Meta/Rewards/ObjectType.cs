@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>The kinds of rows in the table of objects.</summary>
 public static class ObjectType

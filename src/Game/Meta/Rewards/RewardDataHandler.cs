@@ -1,9 +1,4 @@
-using Engine;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What actions give, by id.</summary>
 public sealed class RewardDataHandler : SimpleProtoBufConfigHandler<RewardConfigRoot, RewardDataHandler>

@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>How configurations and saved games name a reward: "gold", "equipment2100", "chest201".</summary>
 internal static class RewardKey

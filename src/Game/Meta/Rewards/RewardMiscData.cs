@@ -1,6 +1,4 @@
-using Engine.UI;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Anything that a window of rewards shall show among them.</summary>
 public sealed class RewardMiscData

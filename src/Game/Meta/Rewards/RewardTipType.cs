@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>The mark at a reward.</summary>
 public static class RewardTipType

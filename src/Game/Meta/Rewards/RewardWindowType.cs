@@ -1,4 +1,4 @@
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>How a window shows rewards.</summary>
 public static class RewardWindowType

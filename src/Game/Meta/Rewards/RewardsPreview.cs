@@ -1,14 +1,7 @@
 using CommonUI;
 using EducationUI;
-using Engine.UI;
-using Game.Battle;
-using Game.Core;
-using Game.Meta.Chests;
-using Game.State;
-using Game.UI;
-using Game.UI.Common;
 
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>The windows in which the battle gives and tells something.</summary>
 public sealed class RewardsPreview : BattlePreview

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Rewards that grow with every few hundred stages.</summary>
 public static class SegmentReward

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What is given, and how many: a base amount, and extras that others put on top under keys of their own.</summary>
 public class SimpleRewardConfig

@@ -1,9 +1,7 @@
 using System.Collections;
-using Game.Core;
-using Game.Data.Configs;
 using Google.Protobuf.Collections;
 
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>
 /// What the player gets for something, as one list. Lists share their entries: whoever changes one for himself works on copies.

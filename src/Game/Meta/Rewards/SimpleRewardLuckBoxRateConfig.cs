@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>So many times as much, with this weight.</summary>
 public sealed class SimpleRewardLuckBoxRateConfig : NSWeightObject

@@ -1,8 +1,6 @@
 using System.Text;
-using Game.Core;
-using Game.Data.Configs;
 
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>A box that gives one resource, more of it the further the player is, and maybe a number by luck.</summary>
 public sealed class SimpleRewardLuckyBoxConfig : NSObject

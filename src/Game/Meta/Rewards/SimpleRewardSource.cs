@@ -1,9 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
-using Game.Core;
-using Game.Meta.Minds;
-using Game.Store;
 
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>Why there is more of a reward.</summary>
 public sealed class SimpleRewardSource

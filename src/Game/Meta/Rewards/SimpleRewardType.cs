@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Rewards;
+namespace Game.Meta;
 
 /// <summary>What kind of thing a reward is.</summary>
 public static class SimpleRewardType

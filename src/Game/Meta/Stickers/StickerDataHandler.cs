@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Stickers;
+namespace Game.Meta;
 
 /// <summary>The sticker albums.</summary>
 public sealed class StickerDataHandler : SimpleDataHandler<StickerConfigRoot, StickerDataRoot, StickerDataHandler>

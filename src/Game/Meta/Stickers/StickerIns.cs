@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Stickers;
+namespace Game.Meta;
 
 /// <summary>What a complete set of stickers gives the hero.</summary>
 // TODO: stickers

@@ -1,4 +1,4 @@
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>The rules by which a task counts what is reported to it.</summary>
 public static class Cal

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>Tasks that run for some minutes and pay for what is won meanwhile.</summary>
 public sealed class SpecTaskDataHandler : SimpleDataHandler<SpecTaskConfigRoot, SpecTaskDataRoot, SpecTaskDataHandler>

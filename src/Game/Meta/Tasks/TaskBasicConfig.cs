@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>The chests of a set of tasks.</summary>
 // TODO: tasks

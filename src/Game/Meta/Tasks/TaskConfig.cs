@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>A task, whose steps come one after another.</summary>
 // TODO: tasks

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 // TODO: tasks - the conditions of their steps
 public sealed class TaskConfigRoot : SimpleConfigRoot<TaskConfig>

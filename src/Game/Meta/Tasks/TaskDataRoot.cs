@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 // TODO: tasks - periods and events
 public sealed class TaskDataRoot : SimpleDataRoot<TaskConfig, TaskData, TaskConfigRoot>

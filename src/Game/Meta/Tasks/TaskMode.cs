@@ -1,4 +1,4 @@
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 public static class TaskMode
 {

@@ -1,6 +1,4 @@
-using Game.Meta.Unlocks;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>The tasks of a day or of a week, and how they are saved.</summary>
 public sealed class TaskObject(TaskDataRoot dataRoot, string mode, UnlockSystemData unlockSystemData)

@@ -1,7 +1,4 @@
-using Engine;
-using Game.Net;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>Something that the player did and that tasks may count.</summary>
 public sealed class TaskParameters

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>A chest that opens after a number of tasks.</summary>
 // TODO: tasks

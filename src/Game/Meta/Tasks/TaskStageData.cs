@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 // TODO: tasks
 public sealed class TaskStageData : UnitSimpleData<TaskStageConfig>

@@ -1,4 +1,4 @@
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>What tasks count.</summary>
 public static class TaskType

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Tasks;
+namespace Game.Meta;
 
 /// <summary>The tasks of the week.</summary>
 public sealed class WeekTaskDataHandler : TaskDataHandler<WeekTaskDataHandler>

@@ -1,4 +1,4 @@
-namespace Game.Meta.Techs;
+namespace Game.Meta;
 
 /// <summary>How well the player knows a technique.</summary>
 // TODO: growth - techniques

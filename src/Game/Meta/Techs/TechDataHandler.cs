@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Techs;
+namespace Game.Meta;
 
 /// <summary>Techniques strengthen books for the length of a run.</summary>
 public sealed class TechDataHandler : SimpleDataHandler<TechConfigRoot, TechDataRoot, TechDataHandler>

@@ -1,6 +1,4 @@
-using Game.Battle.Heroes;
-
-namespace Game.Meta.Techs;
+namespace Game.Meta;
 
 /// <summary>A technique that the hero has learnt in this run.</summary>
 // TODO: growth - techniques in battle

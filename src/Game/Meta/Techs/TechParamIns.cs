@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Techs;
+namespace Game.Meta;
 
 /// <summary>The player chose this technique, as the record of a run has it.</summary>
 public sealed record TechParamIns(int id, int level)

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Training;
+namespace Game.Meta;
 
 /// <summary>What the hero trains for gold.</summary>
 public sealed class TrainingDataHandler : SimpleDataHandler<TrainingConfigRoot, TrainingDataRoot, TrainingDataHandler>

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 /// <summary>When a part of the game opens.</summary>
 public sealed class UnlockSystemConfig : NSConfigObject

@@ -1,5 +1,3 @@
-using Game.Data;
-
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 public sealed class UnlockSystemConfigRoot : SimpleConfigRoot<UnlockSystemConfig>;

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.State;
-
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 /// <summary>Whether a part of the game is open to the player. Once it is, it stays so.</summary>
 public sealed class UnlockSystemData : UnitSimpleData<UnlockSystemConfig>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 /// <summary>Which parts of the game are open.</summary>
 public sealed class UnlockSystemDataHandler

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 /// <summary>Which parts of the game are open. The configuration has a row for each one that is named here.</summary>
 public sealed class UnlockSystemDataRoot : SimpleDataRoot<UnlockSystemConfig, UnlockSystemData, UnlockSystemConfigRoot>

@@ -1,4 +1,4 @@
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 public static class UnlockSystemStatus
 {

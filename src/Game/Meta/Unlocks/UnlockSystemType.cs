@@ -1,4 +1,4 @@
-namespace Game.Meta.Unlocks;
+namespace Game.Meta;
 
 /// <summary>What opens a part of the game.</summary>
 public static class UnlockSystemType

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>Costumes that come by chance.</summary>
 public sealed class RandomVanityDataHandler

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>A skill that a costume has while it is worn. What its numbers mean is up to its class.</summary>
 public sealed class VanityCapConfig : NSConfigObject

@@ -1,11 +1,4 @@
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data.Configs;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-using Game.Meta.Weapons;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>A costume: a look for one place on the hero, which may also make him stronger.</summary>
 public sealed class VanityConfig : NSConfigObject

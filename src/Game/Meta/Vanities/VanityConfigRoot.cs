@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>All costumes.</summary>
 public sealed class VanityConfigRoot : SimpleConfigRoot<VanityConfig>

@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>Whether the player owns and wears a costume.</summary>
 // TODO: costume shop - earning the lower price

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>Costumes. They load before the hero, who wears them.</summary>
 public sealed class VanityDataHandler : SimpleDataHandler<VanityConfigRoot, VanityDataRoot, VanityDataHandler>

@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>All costumes, and which of those that the player wears are seen.</summary>
 // TODO: costume shop - the mark for a lower price that he has not seen

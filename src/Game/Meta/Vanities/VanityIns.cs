@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Core;
-
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>
 /// A costume in battle. While the hero holds a weapon that it goes with, it raises his properties, and worn it has its skill.

@@ -1,4 +1,4 @@
-namespace Game.Meta.Vanities;
+namespace Game.Meta;
 
 /// <summary>Whether the player owns a costume.</summary>
 public static class VanityStatus

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 /// <summary>The kinds of weapons, and what else equipment may be meant for.</summary>
 /// <param name="key">As configuration names it.</param>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 /// <summary>A kind of weapon. Its id is that of its <see cref="WeaponCategory"/>.</summary>
 public partial class WeaponConfig : NSConfigObject

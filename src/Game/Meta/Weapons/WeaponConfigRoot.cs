@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 public sealed class WeaponConfigRoot : SimpleConfigRoot<WeaponConfig>
 {

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 /// <summary>How well the player masters a kind of weapon. All weapons of that kind share it.</summary>
 public partial class WeaponData : UnitSimpleData<WeaponConfig>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 /// <summary>The four kinds of weapons: their skills, and how well the hero knows them.</summary>
 public sealed class WeaponDataHandler : SimpleDataHandler<WeaponConfigRoot, WeaponDataRoot, WeaponDataHandler>

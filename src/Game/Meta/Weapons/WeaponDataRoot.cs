@@ -1,5 +1,3 @@
-using Game.Data;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 public sealed class WeaponDataRoot : SimpleDataRoot<WeaponConfig, WeaponData, WeaponConfigRoot>;

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Weapons;
+namespace Game.Meta;
 
 /// <summary>From this level on, a level needs so much experience.</summary>
 public sealed class WeaponExpConfig : NSConfigObject

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Modes.Tours;
+namespace Game.Modes;
 
 /// <summary>The house that he builds on the way.</summary>
 public sealed class HouseDataHandler : SimpleDataHandler<HouseConfigRoot, HouseDataRoot, HouseDataHandler>

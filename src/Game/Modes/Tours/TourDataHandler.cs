@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Modes.Tours;
+namespace Game.Modes;
 
 /// <summary>The board that the player travels with dice.</summary>
 public sealed class TourDataHandler : SimpleDataHandler<TourConfigRoot, TourDataRoot, TourDataHandler>

@@ -1,7 +1,6 @@
-using Game.Core;
 using Messages;
 
-namespace Game.Net.Calls;
+namespace Game.Net;
 
 public static class AccountHttp
 {

@@ -1,6 +1,6 @@
 using Messages;
 
-namespace Game.Net.Calls;
+namespace Game.Net;
 
 public static class ClanHttp
 {

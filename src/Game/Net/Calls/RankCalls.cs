@@ -1,7 +1,7 @@
 using System.Globalization;
 using Messages;
 
-namespace Game.Net.Calls;
+namespace Game.Net;
 
 public static class RankHttp
 {

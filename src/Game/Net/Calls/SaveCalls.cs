@@ -1,8 +1,6 @@
-using Game.Core;
-using Game.Data;
 using Messages;
 
-namespace Game.Net.Calls;
+namespace Game.Net;
 
 public static class UserHttp
 {

@@ -1,8 +1,6 @@
-using Engine;
-using Game.Core;
 using Messages;
 
-namespace Game.Net.Calls;
+namespace Game.Net;
 
 public static class SysConfigHttp
 {

@@ -1,7 +1,3 @@
-using Game.Battle;
-using Game.Battle.Heroes;
-using Game.Data;
-
 namespace EducationUI;
 
 /// <summary>Strikes to its side at once. For a hero who can charge, a hold gathers strength first.</summary>

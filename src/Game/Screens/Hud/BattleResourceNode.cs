@@ -1,7 +1,3 @@
-using Game.Core;
-using Game.Meta.Rewards;
-using Game.Meta.Unlocks;
-
 namespace EducationUI;
 
 /// <summary>How much the player has of something. A tap brings him more of it, or tells what it is for.</summary>

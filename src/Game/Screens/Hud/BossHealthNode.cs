@@ -1,6 +1,3 @@
-using Engine.Tweens;
-using Game.Core;
-
 namespace EducationUI;
 
 /// <summary>The bar over the field in stages with a boss or a clock.</summary>

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Engine.UI;
-using Game.Battle.Heroes;
-using Game.Data.Chapters;
-using Game.Meta.Chapters;
 
 namespace EducationUI;
 

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Screens.Hud;
+namespace Game.Screens;
 
 /// <summary>The shorter way round a circle from one point to another.</summary>
 public readonly record struct FlightArc(Vector2 arcCenter, float radius, float startRadian, float deltaRadian)

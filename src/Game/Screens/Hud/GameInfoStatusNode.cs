@@ -1,12 +1,3 @@
-using Engine;
-using Engine.UI;
-using Game.Battle;
-using Game.Core;
-using Game.Meta.Rewards;
-using Game.Meta.Unlocks;
-using Game.State;
-using Game.UI;
-
 namespace EducationUI;
 
 /// <summary>The hero's way to the next stage that gives something. Its boss shakes now and then while a present waits.</summary>

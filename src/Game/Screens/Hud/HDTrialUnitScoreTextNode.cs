@@ -1,10 +1,3 @@
-using System.Numerics;
-using Engine.UI;
-using Game.Battle;
-using Game.Core;
-using Game.Screens.Hud;
-using Game.UI;
-
 namespace EducationUI;
 
 /// <summary>Points in the trial of an event: for hits over the foe, for staying alive beside the total.</summary>

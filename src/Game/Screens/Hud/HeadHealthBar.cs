@@ -1,6 +1,4 @@
-using Engine.UI;
-
-namespace Game.Screens.Hud;
+namespace Game.Screens;
 
 /// <summary>Life over a unit's head. What was just lost stays pale for a moment, and then drains.</summary>
 public abstract class HeadHealthBar : ProgressBar

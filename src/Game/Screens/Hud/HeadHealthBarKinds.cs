@@ -1,5 +1,3 @@
-using Game.Screens.Hud;
-
 namespace EducationUI;
 
 public partial class EnemyHealthNode : HeadHealthBar;

@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace EducationUI;
 
 /// <summary>A speech bubble. Short lines get a small one.</summary>

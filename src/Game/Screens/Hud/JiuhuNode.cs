@@ -1,6 +1,3 @@
-using System.Numerics;
-using Game.UI;
-
 namespace EducationUI;
 
 /// <summary>The flask of a foe who drinks: it shows how drunk he is.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.UI;
-using Game.Screens.Hud;
-
 namespace EducationUI;
 
 /// <summary>A light that flies in a bow to what it lights up. Whoever borrowed it gives it back when he is called.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Engine.UI;
-using Game.Battle;
-using Game.Screens.Hud;
 
 namespace EducationUI;
 

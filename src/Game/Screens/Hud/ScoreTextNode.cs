@@ -1,12 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.Tweens;
-using Engine.UI;
-using Game.Battle;
-using Game.Core;
-using Game.UI;
 
-namespace Game.Screens.Hud;
+namespace Game.Screens;
 
 /// <summary>
 /// Points that the player has made in a trial. They rise and fade; or they grow, and then fly to the total. It runs on real time and

@@ -1,7 +1,4 @@
 using CommonUI;
-using Engine.UI;
-using Game.Battle;
-using Game.Meta.Equipments;
 
 namespace EducationUI;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.UI;
 using Engine.UI.Previews;
-using Game.Battle;
 
 namespace EducationUI;
 

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Social.Invitations;
+namespace Game.Social;
 
 /// <summary>Invitations to friends.</summary>
 public sealed class CallDataHandler : SimpleDataHandler<CallConfigRoot, CallDataRoot, CallDataHandler>

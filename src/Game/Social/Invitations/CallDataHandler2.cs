@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Social.Invitations;
+namespace Game.Social;
 
 /// <summary>Invitations, with rewards for how far friends come.</summary>
 public sealed class CallDataHandler2 : SimpleDataHandler<CallConfigRoot2, CallDataRoot2, CallDataHandler2>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Social.Invitations;
+namespace Game.Social;
 
 /// <summary>Invitations for those who were away.</summary>
 public sealed class CallDataHandler3 : SimpleDataHandler<CallConfigRoot3, CallDataRoot3, CallDataHandler3>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Social.Ranks;
+namespace Game.Social;
 
 /// <summary>Who is best.</summary>
 public sealed class RankDataHandler : SimpleDataHandler<RankConfigRoot, RankDataRoot, RankDataHandler>

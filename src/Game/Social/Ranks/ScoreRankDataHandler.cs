@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Social.Ranks;
+namespace Game.Social;
 
 /// <summary>Who has the highest score.</summary>
 public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot, ScoreRankDataRoot, ScoreRankDataHandler>

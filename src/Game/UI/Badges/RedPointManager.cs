@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.UI.Badges;
+namespace Game.UI;
 
 /// <summary>Knows all badges of this visit of the main screen.</summary>
 // TODO: badges - the features that light them

@@ -1,7 +1,4 @@
-using Game.Battle;
-using Game.Core;
-
-namespace Game.UI.Badges;
+namespace Game.UI;
 
 /// <summary>
 /// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a screen tells

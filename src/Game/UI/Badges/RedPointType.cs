@@ -1,4 +1,4 @@
-namespace Game.UI.Badges;
+namespace Game.UI;
 
 /// <summary>The kinds of marks that a badge can show.</summary>
 public static class RedPointType

@@ -1,7 +1,6 @@
 using CommonUI;
-using Engine;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>What an alert says and who hears the answer, whichever window shows it.</summary>
 internal sealed class AlertQuestion

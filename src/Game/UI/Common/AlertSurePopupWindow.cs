@@ -1,7 +1,6 @@
 using CommonUI;
-using Game.Core;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Something that the player can only confirm.</summary>
 public sealed class AlertSurePopupWindow(string? title, string? content, string btnText = "sure", Action? okEvent = null) : PopupWindow<AlertSurePopupNode>

@@ -1,7 +1,6 @@
 using CommonUI;
-using Engine.UI;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Tells or asks the player something while the battle stands.</summary>
 public class BattleAlertWindow : BattleWindow<AlertNode>

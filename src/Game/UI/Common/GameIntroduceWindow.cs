@@ -1,4 +1,4 @@
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Tells a new player where he is.</summary>
 // TODO: windows - the introduction

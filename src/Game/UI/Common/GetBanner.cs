@@ -1,6 +1,4 @@
-using Engine.UI;
-
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>A banner that comes down, tells the player what he has reached, and goes again.</summary>
 public abstract class GetBanner : UIComponent

@@ -1,9 +1,6 @@
 using CommonUI;
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>What a thing is and does. Equipment can be marked here as a favourite, or as one to keep.</summary>
 // TODO: equipment - skills; chests, titles - their own large pictures

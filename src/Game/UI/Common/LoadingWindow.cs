@@ -1,12 +1,6 @@
-using System.Numerics;
-using Engine;
-using Engine.Scenes;
-using Engine.UI;
-using Game.App;
-using Game.Core;
 using LoadingUI;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Stands over everything from the start until the main screen is there.</summary>
 public sealed class LoadingWindow : Window

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.UI;
-using Game.Core;
-using Game.Data.Configs;
-
 namespace CommonUI;
 
 /// <summary>The layer on which rewards fly to where they are counted, each along a drawn curve.</summary>

@@ -1,9 +1,4 @@
-using Engine.UI;
-using Game.App;
-using Game.Core;
-using Game.Net;
-
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>The server is being repaired, for so long. The player can only leave; afterwards he logs in again.</summary>
 /// <param name="endTime">Whole seconds of the server's time.</param>

@@ -1,5 +1,3 @@
-using Engine.UI;
-
 namespace NetworkLoadingUI;
 
 /// <summary>The player waits for the server. A short wait only keeps him from tapping; a longer one is shown.</summary>

@@ -1,7 +1,6 @@
 using CommonUI;
-using Game.Core;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>The connection failed: shall the game try again?</summary>
 public sealed class NetworkWindow(Action? okCallback, Action? cancelCallback) : PopupWindow<NetworkInfoMainNode>

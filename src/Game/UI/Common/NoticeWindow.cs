@@ -1,7 +1,6 @@
 using CommonUI;
-using Game.Core;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>News that the server has for everybody, before the game begins.</summary>
 /// <param name="callback">Called once, when the player has read it.</param>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Game.UI;
-
 namespace CommonUI;
 
 /// <summary>One flight: a curve that was drawn upwards, turned and stretched so that it leads from one point to another.</summary>

@@ -1,4 +1,4 @@
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Asks the player how he likes the game.</summary>
 // TODO: windows - rating the game

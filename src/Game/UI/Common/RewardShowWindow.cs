@@ -1,7 +1,6 @@
 using CommonUI;
-using Game.Meta.Equipments;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>One great piece of equipment, alone on the stage.</summary>
 // TODO: equipment - its skills

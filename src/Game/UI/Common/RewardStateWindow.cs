@@ -1,8 +1,6 @@
 using CommonUI;
-using Game.Core;
-using Game.Meta.Rewards;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Sums up what lay in many chests: so many weapons and pieces of gear of each quality.</summary>
 public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack) : BattleWindow<RewardStateMainNode>

@@ -1,12 +1,7 @@
 using CommonUI;
 using EducationUI;
-using Game.Battle;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
 // TODO: books - their flight; shop - the offer that comes with fine equipment

@@ -1,7 +1,4 @@
-using Engine.UI;
-using Game.Meta.Equipments;
-
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>What lay in ten chests comes out one by one, and the best of it gets the whole screen first.</summary>
 public sealed partial class RewardWindow

@@ -1,15 +1,6 @@
-using System.Numerics;
 using CommonUI;
-using Engine;
-using Engine.Tweens;
-using Engine.UI;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the

@@ -1,7 +1,6 @@
 using CommonUI;
-using Engine.UI;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Tells or asks the player something. Texts come in his language.</summary>
 public class SimpleAlertWindow : PopupWindow<AlertNode>

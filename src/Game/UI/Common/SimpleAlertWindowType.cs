@@ -1,4 +1,4 @@
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>The buttons of an alert.</summary>
 public enum SimpleAlertWindowType

@@ -1,4 +1,4 @@
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>What a transition covers: a change of scene, or only the cleaning up of assets.</summary>
 public static class TransitionType

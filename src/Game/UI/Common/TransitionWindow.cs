@@ -1,10 +1,6 @@
-using Engine;
-using Engine.Scenes;
-using Game.App;
-using Game.Core;
 using TransitionUI;
 
-namespace Game.UI.Common;
+namespace Game.UI;
 
 /// <summary>Hides the change from one scene to the next, by way of an empty one that lets go of everything.</summary>
 /// <param name="type">One of <see cref="TransitionType"/>.</param>

@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace GalleryUI;
 
 /// <summary>The window of the gallery's equipment screen. A layout leaves an empty graph where a figure stands; code puts it there.</summary>

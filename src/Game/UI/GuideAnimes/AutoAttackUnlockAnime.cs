@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine.UI;
-using Game.App;
-using Game.Core;
-
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>The hero can fight by himself from now on.</summary>
 public sealed class AutoAttackUnlockAnime : GuideAnime

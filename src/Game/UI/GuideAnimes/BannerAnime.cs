@@ -1,7 +1,4 @@
-using Engine.UI;
-using Game.UI.Common;
-
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>A banner. It waits above the upper edge of the screen until its turn has come.</summary>
 public abstract class BannerAnime<T> : GuideAnime where T : GetBanner

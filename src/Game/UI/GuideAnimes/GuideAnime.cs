@@ -1,6 +1,6 @@
 using EducationUI;
 
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>Something new that the player is shown over the battle when its turn has come.</summary>
 public class GuideAnime

@@ -1,15 +1,11 @@
 using BattlePassUI;
 using CommonUI;
 using EducationUI;
-using Engine.UI;
 using Engine.UI.Previews;
 using EquipmentSkillUI;
-using Game.Events.HD;
-using Game.Store;
-using Game.UI.Common;
 using VipUI;
 
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>What the player is told over the battle.</summary>
 public sealed class NewsPreview : Preview

@@ -1,11 +1,6 @@
-using System.Numerics;
 using CommonUI;
-using Engine.UI;
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.Meta.Weapons;
 
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>Mastery of a weapon has made the hero stronger.</summary>
 public sealed class PassiveSkillUnlockAnime(WeaponData weaponData, EquipmentSkillConfig skillConfig) : GuideAnime

@@ -1,9 +1,6 @@
-using Engine.UI;
 using EquipmentSkillUI;
-using Game.Core;
-using Game.Meta.Equipments;
 
-namespace Game.UI.GuideAnimes;
+namespace Game.UI;
 
 /// <summary>The weapon has a new skill: it flies to its place among the others.</summary>
 public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Game.Data.Configs;
 using Google.Protobuf;
 
 namespace Game.Tests.Data.Configs;

@@ -1,4 +1,3 @@
-using Game.Data.Configs;
 using Google.Protobuf;
 
 namespace Game.Tests.Data.Configs;

@@ -1,9 +1,3 @@
-using Game.Core;
-using Game.Data.Configs;
-using Game.Events.HD;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
-using Game.State;
 using Google.Protobuf;
 
 namespace Game.Tests.Data.Configs;

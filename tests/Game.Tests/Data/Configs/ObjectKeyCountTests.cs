@@ -1,5 +1,3 @@
-using Game.Data.Configs;
-
 namespace Game.Tests.Data.Configs;
 
 public class ObjectKeyCountTests

@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>After a unit. When that is gone, to where it was last; only then it arrives.</summary>
 public abstract class ChaseLocus : Locus

@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>Drifts a bit before it turns to its target.</summary>
 public class DelayHomingFollowLocus : HomingFollowLocus

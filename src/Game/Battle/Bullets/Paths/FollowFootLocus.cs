@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>Runs after a unit's feet.</summary>
 public class FollowFootLocus : ChaseLocus

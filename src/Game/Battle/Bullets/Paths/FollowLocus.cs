@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>Flies at the middle of a unit.</summary>
 public class FollowLocus : ChaseLocus

@@ -1,9 +1,6 @@
 using System.Globalization;
-using System.Numerics;
-using Game.Core;
-using Game.UI;
 
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>A winding way to a unit. A figure draws it; it is stretched so that it ends at the target.</summary>
 public class FollowSaLocus : ChaseLocus

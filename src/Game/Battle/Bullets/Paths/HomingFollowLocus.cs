@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Battle.Foes;
-using Game.Core;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>Flies on at its speed and turns towards its target, so much at a time. It looks for a target when it has none.</summary>
 public class HomingFollowLocus : Locus

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Battle.Skills;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>
 /// A path: it moves its unit, and tells it when it is there. Begin it with <c>triggerSkillInterval("LineLocus", Tag.Locus, parameters: new() {

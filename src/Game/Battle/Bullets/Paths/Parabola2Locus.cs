@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>A throw whose arc is even on both sides, tilted so that it ends at a target that lies higher or lower.</summary>
 public class Parabola2Locus : ParabolaLocus

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>A throw in a given time, from its start over the vertex to its target.</summary>
 public class ParabolaLocus : Locus

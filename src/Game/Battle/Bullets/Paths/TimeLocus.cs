@@ -1,4 +1,4 @@
-namespace Game.Battle.Bullets.Paths;
+namespace Game.Battle;
 
 /// <summary>Stays where it is for a time.</summary>
 public class TimeLocus : Locus

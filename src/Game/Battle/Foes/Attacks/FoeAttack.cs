@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.App;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>
 /// The usual attack: the foe winds up and marks the ground, strikes as often as its configuration says, and is done. Others override the

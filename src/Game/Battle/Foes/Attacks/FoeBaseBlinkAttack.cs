@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe vanishes for its attack. However that ends, it is seen again then.</summary>
 public abstract class FoeBaseBlinkAttack : FoeBombAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe comes up from below the ground and strikes. However the attack ends, the foe is above the ground then.</summary>
 public abstract class FoeBaseDigAttack : FoeAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>In place of a blow the foe does something else, which takes as long as its figure needs for it.</summary>
 public abstract class FoeBaseGestureAttack : FoeBaseAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>One blow, after which shots come down on the target one by one, wherever it goes.</summary>
 public class FoeBladeAttack1 : FoeBombAttack

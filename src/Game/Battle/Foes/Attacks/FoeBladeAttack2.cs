@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>A blow, with a shot that comes up at the foe's own feet while it winds up.</summary>
 public class FoeBladeAttack2 : FoeBombAttack

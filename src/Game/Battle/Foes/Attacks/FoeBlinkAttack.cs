@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe vanishes, the ground beside its target is marked, and out of nowhere it strikes.</summary>
 public class FoeBlinkAttack : FoeBaseBlinkAttack

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe jumps off the field and lands near its target. The landing is the blow.</summary>
 public class FoeBlinkAttack1 : FoeBaseBlinkAttack

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe shakes off marks and lasting damage, and takes no new ones meanwhile.</summary>
 public class FoeClearBuffAttack : FoeBaseGestureAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>Runs ahead and strikes on its way.</summary>
 public class FoeComboAttack : FoeBombAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>Winds up below the ground, then comes up and strikes.</summary>
 public class FoeDigAttack : FoeBaseDigAttack

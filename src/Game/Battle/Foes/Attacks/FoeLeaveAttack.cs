@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe jumps off the field, and comes back when nobody thinks of it any more.</summary>
 public class FoeLeaveAttack : FoeBaseAttack

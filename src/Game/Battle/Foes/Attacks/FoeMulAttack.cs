@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>A series of blows in an uneven rhythm, each with a warning of its own. Nobody knows how many there will be.</summary>
 public class FoeMulAttack : FoeBombAttack

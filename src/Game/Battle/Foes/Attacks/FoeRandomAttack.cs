@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>Winds up for another time at each attack.</summary>
 public class FoeRandomAttack : FoeAttack

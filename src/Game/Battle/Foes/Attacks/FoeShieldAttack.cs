@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe raises its shield anew.</summary>
 public class FoeShieldAttack : FoeBaseGestureAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe calls for company.</summary>
 public class FoeSummonAttack : FoeBaseGestureAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>The foe winds up as for a blow, and calls for company with each strike.</summary>
 public class FoeSummonAttack2 : FoeAttack

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>A sword form: each cut is wound up and marked anew and flies on, and the pauses between them differ from time to time.</summary>
 public class FoeSwordAttack1 : FoeAttack

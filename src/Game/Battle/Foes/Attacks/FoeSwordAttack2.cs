@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Attacks;
+namespace Game.Battle;
 
 /// <summary>A blow that does no damage itself: when it hits, the marks on all heroes go off.</summary>
 public class FoeSwordAttack2 : FoeAttack

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Makes a foe answer with an attack of its own, as soon as it is free to, and begins anew when that is over.</summary>
 public abstract class FoeBaseCounterSkill : FoeBaseWatchSkill

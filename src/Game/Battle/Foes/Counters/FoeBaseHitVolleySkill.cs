@@ -1,7 +1,4 @@
-using Game.Battle.Bullets;
-using Game.Battle.Heroes;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots that a foe earns with its own hits. A strike counts once, however many it hurts.</summary>
 public abstract class FoeBaseHitVolleySkill : FoeBaseVolleySkill

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Makes a foe answer with shots. Each kind says when it owes some; they leave one by one, while the foe lives.</summary>
 public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill

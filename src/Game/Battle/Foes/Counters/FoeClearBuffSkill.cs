@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Every so often the foe uses the attack with which it shakes off what works on it.</summary>
 public sealed class FoeClearBuffSkill : FoeBaseCounterSkill

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots around the foe's feet.</summary>
 public sealed class FoeCounter2Config : FoeVolleyCounterConfig

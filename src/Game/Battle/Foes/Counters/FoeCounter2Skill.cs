@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots come up around the foe's feet, again and again.</summary>
 public sealed class FoeCounter2Skill : FoeBaseVolleySkill

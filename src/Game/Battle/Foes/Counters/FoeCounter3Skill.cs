@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots at the target's feet after so many hits, counted always or only during some attacks.</summary>
 public sealed class FoeCounter3Skill : FoeBaseVolleySkill

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots that a foe leaves behind.</summary>
 public sealed class FoeCounter4Config : FoeVolleyCounterConfig

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>The foe leaves shots behind each time that it jumps away.</summary>
 public sealed class FoeCounter4Skill : FoeBaseVolleySkill

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots for the hits that a foe takes in its pauses.</summary>
 public sealed class FoeCounter5Config : FoeVolleyCounterConfig

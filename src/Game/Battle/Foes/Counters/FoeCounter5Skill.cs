@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots at the target's feet after so many hits during the foe's pauses.</summary>
 public sealed class FoeCounter5Skill : FoeBaseVolleySkill

@@ -1,8 +1,4 @@
-using Game.Battle.Skills;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots that go with some attacks.</summary>
 public sealed class FoeCounter6Config : NSObject

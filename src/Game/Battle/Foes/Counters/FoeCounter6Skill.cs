@@ -1,7 +1,4 @@
-using Engine;
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>While the foe winds up for some of its attacks, shots come up at its feet in a rhythm.</summary>
 public sealed class FoeCounter6Skill : FoeBaseWatchSkill

@@ -1,6 +1,4 @@
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots for a foe's own hits.</summary>
 public sealed class FoeCounter7Config : FoeVolleyCounterConfig

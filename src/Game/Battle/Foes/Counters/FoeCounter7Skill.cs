@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Shots from the foe's feet after so many of its strikes have hit. Together they do the damage of one.</summary>
 public sealed class FoeCounter7Skill : FoeBaseHitVolleySkill

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Marks that gather on the target, and go off one by one.</summary>
 public sealed class FoeCounter8Config : FoeVolleyCounterConfig

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Marks gather on the foe's target. When enough strikes have hit, each of them goes off; once in an attack.</summary>
 public sealed class FoeCounter8Skill : FoeBaseHitVolleySkill

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>Marks that go off all at once.</summary>
 public sealed class FoeCounter9Config : FoeVolleyCounterConfig

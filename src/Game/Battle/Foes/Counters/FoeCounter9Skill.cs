@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>When enough strikes have hit, the marks on the foe's target begin to glow, and then go off all at once.</summary>
 public sealed class FoeCounter9Skill : FoeBaseHitVolleySkill

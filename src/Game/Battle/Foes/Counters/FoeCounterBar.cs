@@ -1,9 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.Drawing;
-using Game.UI;
 
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>The bar over a foe's head that fills with each hit, until it strikes back.</summary>
 internal sealed class FoeCounterBar

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>When a foe strikes back, and how.</summary>
 public sealed class FoeCounterConfig : NSConfigObject

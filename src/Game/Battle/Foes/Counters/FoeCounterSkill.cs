@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>The foe strikes back after so many hits, when the hero sees stars, or by chance.</summary>
 public sealed class FoeCounterSkill : FoeBaseCounterSkill

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>What makes a foe strike back. Any of them will do; 0 never does.</summary>
 public sealed class FoeCounterTriggerConfig : NSConfigObject

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>A leader's answers, in turn.</summary>
 public sealed class FoeGroupCounterConfig : NSConfigObject

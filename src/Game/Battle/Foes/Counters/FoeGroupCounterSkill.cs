@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>A leader strikes back when its company was hit often enough, each time in the next way. No hit is forgotten.</summary>
 public sealed class FoeGroupCounterSkill : FoeBaseCounterSkill

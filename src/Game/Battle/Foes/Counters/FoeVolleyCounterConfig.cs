@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Counters;
+namespace Game.Battle;
 
 /// <summary>What all skills have that answer with a row of shots.</summary>
 public abstract class FoeVolleyCounterConfig : NSConfigObject

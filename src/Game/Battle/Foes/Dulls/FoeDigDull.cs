@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>After its pause the foe walks a few steps, digs itself in, and spends the rest of its time away below the ground.</summary>
 public class FoeDigDull : FoeRelativeDull

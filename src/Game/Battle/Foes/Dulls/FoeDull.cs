@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>The usual pause: the foe admires its blow.</summary>
 public class FoeDull : FoeBaseDull

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>Each foe of a group backs away to a side of its own.</summary>
 public class FoeFistDull : FoeStickDull

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>Once she has rested, she leaves one of her brood and runs each time that she was hit often enough.</summary>
 public class FoeMumDull : FoeRelativeDull

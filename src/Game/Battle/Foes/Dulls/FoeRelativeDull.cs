@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>After its pause the foe keeps away from the target for a while before it comes up again.</summary>
 public class FoeRelativeDull : FoeBaseDull

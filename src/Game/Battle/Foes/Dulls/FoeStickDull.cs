@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Foes.Dulls;
+namespace Game.Battle;
 
 /// <summary>Hit often enough in its pause, the foe jumps over the target to its other side. Otherwise it moves in bursts, as its steps say.</summary>
 public class FoeStickDull : FoeRelativeDull

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The last thing that a foe does. Only somebody who brings it back to life interrupts it.</summary>
 public abstract class FoeBaseEnd : FoeBaseState

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe goes away alive. It may still be killed on its way.</summary>
 public abstract class FoeBaseLeave : FoeBaseEnd

@@ -1,8 +1,4 @@
-using Game.Battle.Foes.Attacks;
-using Game.Battle.Foes.Reactions;
-using Game.UI;
-
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe was killed: it says its last words, falls, leaves what it had, and fades. One that lies already only fades.</summary>
 public class FoeDeath : FoeBaseEnd
@@ -128,7 +124,7 @@ public class FoeDeath : FoeBaseEnd
 
     public virtual void runOverAction() => Remove();
 
-    private static bool GetsUp(State hitFly) => hitFly is Reactions.FoeHitFly { exitWhenGetUp: true };
+    private static bool GetsUp(State hitFly) => hitFly is FoeHitFly { exitWhenGetUp: true };
 
     /// <summary>Some go off when they die.</summary>
     private void LeaveBullet()

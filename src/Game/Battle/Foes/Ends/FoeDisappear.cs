@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe is taken off the field.</summary>
 public class FoeDisappear : FoeBaseEnd

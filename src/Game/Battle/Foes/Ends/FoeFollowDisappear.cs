@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe is gone until the one that leads it calls it back to its entrance.</summary>
 public class FoeFollowDisappear : FoeBaseState

@@ -1,7 +1,4 @@
-using Engine.Tweens;
-using Game.UI;
-
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe has won, or its time is up: it says so and jumps off the field.</summary>
 public class FoeLeave : FoeBaseLeave

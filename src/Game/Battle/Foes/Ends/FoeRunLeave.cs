@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe runs to the edge of the field, and is gone.</summary>
 public class FoeRunLeave : FoeBaseLeave

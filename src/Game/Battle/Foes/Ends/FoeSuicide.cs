@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Ends;
+namespace Game.Battle;
 
 /// <summary>The foe has attacked for long enough and ends itself.</summary>
 public class FoeSuicide : FoeDisappear

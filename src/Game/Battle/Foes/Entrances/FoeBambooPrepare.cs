@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>No entrance at all: the foe is there unseen, and what it does next shows it.</summary>
 public class FoeBambooPrepare : FoeBaseEntrance

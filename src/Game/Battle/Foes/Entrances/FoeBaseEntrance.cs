@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>An entrance before which nothing is seen of the foe.</summary>
 public abstract class FoeBaseEntrance : FoeBasePrepare

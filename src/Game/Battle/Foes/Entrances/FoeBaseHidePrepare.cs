@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>A foe that is never seen itself: it calls those who fight for it.</summary>
 public abstract class FoeBaseHidePrepare : FoeBaseEntrance

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>The usual entrance, in a shower of petals.</summary>
 public class FoeFlowerPrepare : FoePrepare

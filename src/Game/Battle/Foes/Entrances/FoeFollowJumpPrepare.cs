@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>Jumps in each time that its leader calls it back.</summary>
 public class FoeFollowJumpPrepare : FoeJumpPrepare

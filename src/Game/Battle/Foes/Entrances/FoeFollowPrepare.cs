@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>One of a company: it comes when its own place says so, and again each time that its leader calls it back.</summary>
 public class FoeFollowPrepare : FoeSplitPrepare

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>Calls its company, and stays behind for the rest of its life.</summary>
 public class FoeHidePrepare : FoeBaseHidePrepare

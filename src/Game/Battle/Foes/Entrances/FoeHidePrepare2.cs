@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>Calls its company, waits until all of them are there, and leads them from then on.</summary>
 public class FoeHidePrepare2 : FoeBaseHidePrepare

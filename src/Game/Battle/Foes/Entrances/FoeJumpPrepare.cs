@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>The foe jumps in from above. Where the ground was marked before, its landing is a blow.</summary>
 public class FoeJumpPrepare : FoeBaseEntrance

@@ -1,7 +1,4 @@
-using Engine.Figures;
-using Game.Core;
-
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>After its entrance the foe flies into a rage, and nobody can knock it down meanwhile.</summary>
 public class FoeRagePrepare : FoeJumpPrepare

@@ -1,6 +1,4 @@
-using System.Numerics;
-
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>A foe jumps in at its place in a formation; the part of a foe that fell apart slides out to its own.</summary>
 public class FoeSplitPrepare : FoeBaseEntrance

@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Entrances;
+namespace Game.Battle;
 
 /// <summary>After its entrance the foe stands for a moment, and jumps once more: to the place that its configuration names.</summary>
 public class FoeSplitPrepare2 : FoeSplitPrepare

@@ -1,6 +1,4 @@
-using Engine.Figures;
-
-namespace Game.Battle.Foes.Kinds;
+namespace Game.Battle;
 
 /// <summary>A foe that is seen with its shield, and without once that is broken.</summary>
 public class BaseShieldFoe : Foe

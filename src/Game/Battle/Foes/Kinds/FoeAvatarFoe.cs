@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Battle.Foes.Kinds;
+namespace Game.Battle;
 
 /// <summary>The likeness of a foe: it comes out of thin air and goes back into it.</summary>
 public class FoeAvatarFoe : Foe

@@ -1,6 +1,4 @@
-using Game.Battle.Foes.Counters;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Takes so many hits, and then strikes back.</summary>
 public class FoeCounterMove : FoeRelativeMove

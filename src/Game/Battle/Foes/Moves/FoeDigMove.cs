@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Digs itself in, roams below the ground, and goes under its target when its turn has come.</summary>
 public class FoeDigMove : FoeRelativeMove

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Never begins a fight: when it is hurt it runs off at a slant, and stands for a moment to catch its breath.</summary>
 public class FoeEscapeMove : FoeMove

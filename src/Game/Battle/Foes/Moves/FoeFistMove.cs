@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Moves in bursts, as its steps say.</summary>
 public class FoeFistMove : FoeRelativeMove

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>One of a company: it keeps loosely to its place beside its leader, and only strikes when it is told to.</summary>
 public class FoeFollowMove : FoeBaseMove

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Stands there until others make it do something.</summary>
 public class FoeIdleMove : FoeBaseMove

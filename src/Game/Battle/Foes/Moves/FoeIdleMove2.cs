@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Comes up bit by bit: walks for a while, stands for a while.</summary>
 public class FoeIdleMove2 : FoeMove

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>The usual walk: up to the target, and there the foe waits for its turn to strike.</summary>
 public class FoeMove : FoeBaseMove

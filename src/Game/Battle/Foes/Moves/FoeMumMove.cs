@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Hit often enough, she leaves one of her brood and runs; once between two attacks.</summary>
 public class FoeMumMove : FoeRelativeMove

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>Rolls at its target when its turn has come, until it is near enough to strike. Hits can make it strike, or roll away.</summary>
 public class FoeRollMove : FoeRelativeMove

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Moves;
+namespace Game.Battle;
 
 /// <summary>An ally that stands where it is, and strikes whenever its pause is over.</summary>
 public class NpcMove : FoeBaseMove

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>A blow keeps the foe from fighting for a while: it flinches, and shows for the rest of the time what holds it.</summary>
 public abstract class FoeBaseHeld : FoeBaseState

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Behind its guard, until somebody ends that.</summary>
 public sealed class FoeBlock : FoeBaseState

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Staggers back from a blow.</summary>
 public sealed class FoeHitBack : FoeBaseHeld

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Floats in the air for as long as the blow says, and drops.</summary>
 public sealed class FoeHitFloat : FoeBaseState

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Engine.Drawing;
-using Engine.Figures;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>
 /// A blow has knocked the foe into the air: it flies, lies on the ground for a while and gets up. The animation says when it takes off and when

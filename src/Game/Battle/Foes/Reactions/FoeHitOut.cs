@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine.Figures;
-using Game.Core;
-using Game.UI;
-
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Knocked out of the field for good: from its upper half into the distance, from its lower half towards the player.</summary>
 public sealed class FoeHitOut : FoeBaseState

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Stands there for as long as its animation takes.</summary>
 public sealed class FoeHold : FoeBaseHeld

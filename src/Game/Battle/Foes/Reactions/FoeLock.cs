@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Is held in place by a blow.</summary>
 public sealed class FoeLock : FoeBaseHeld

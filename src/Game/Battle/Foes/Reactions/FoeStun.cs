@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Reactions;
+namespace Game.Battle;
 
 /// <summary>Sees stars. How long it does was set by whoever stunned it.</summary>
 public sealed class FoeStun : FoeBaseHeld

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>The foe goes over to another stage of its fight, and enters the field anew in it.</summary>
 public abstract class FoeBaseShapeChange : FoeBaseState

@@ -1,7 +1,4 @@
-using Engine.Scenes;
-using Game.Core;
-
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>The parts of a foe wait for each other and go; the foe that they came from enters the field anew.</summary>
 public class FoeCombine : FoeBaseState

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>Says when a foe goes over to its next stage: by its health, by time, by the hits that it took, or by its attacks.</summary>
 public sealed class FoeConvertSkill : FoeBaseWatchSkill

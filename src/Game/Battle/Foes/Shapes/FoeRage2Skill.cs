@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>From one of its stages on a foe rages: its health shows that, and it may call for company.</summary>
 public sealed class FoeRage2Skill : FoeBaseSkill

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>Back to the stage before. Whoever interrupts it keeps the foe in its stage.</summary>
 public class FoeRetransform : FoeBaseShapeChange

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine.Figures;
-using Game.Core;
-
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>The foe falls apart into several. A dead one is gone then; one that lives waits unseen until its parts come together again.</summary>
 public class FoeSplit : FoeBaseState

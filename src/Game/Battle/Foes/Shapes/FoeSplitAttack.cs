@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>In place of a blow the foe falls apart, or comes together again.</summary>
 public class FoeSplitAttack : FoeBaseAttack

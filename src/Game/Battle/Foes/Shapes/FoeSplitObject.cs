@@ -1,7 +1,4 @@
-using System.Numerics;
-using Game.Core;
-
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>How far a foe is with falling apart. Each of its parts gets a copy, and all of them count their hits together.</summary>
 public sealed class FoeSplitObject

@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>Says when a living foe falls apart, and when its parts come together again.</summary>
 public sealed class FoeSplitSkill : FoeBaseWatchSkill

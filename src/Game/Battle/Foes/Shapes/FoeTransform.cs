@@ -1,6 +1,4 @@
-using Engine.Scenes;
-
-namespace Game.Battle.Foes.Shapes;
+namespace Game.Battle;
 
 /// <summary>On to the next stage. Some hide until they come back from it.</summary>
 public class FoeTransform : FoeBaseShapeChange

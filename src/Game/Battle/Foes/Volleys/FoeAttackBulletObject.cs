@@ -1,6 +1,4 @@
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Volleys;
+namespace Game.Battle;
 
 /// <summary>The clock of one row of shots: it waits for its turn, and then asks for a shot after each <c>duration</c>, <c>count</c> times.</summary>
 public sealed class FoeAttackBulletObject

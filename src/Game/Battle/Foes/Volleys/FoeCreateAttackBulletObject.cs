@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Volleys;
+namespace Game.Battle;
 
 /// <summary>
 /// The timed shots of one attack, a row for each bullet configuration. The attack sets <see cref="needUpdate"/> when they are to begin.

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Game.Battle.Bullets;
-using Game.Core;
-using Game.Data.Configs;
-
-namespace Game.Battle.Foes.Volleys;
+namespace Game.Battle;
 
 /// <summary>Where the shots of foes go, and by which way.</summary>
 public static class FoeShots

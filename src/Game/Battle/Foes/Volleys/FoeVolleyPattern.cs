@@ -1,4 +1,4 @@
-namespace Game.Battle.Foes.Volleys;
+namespace Game.Battle;
 
 /// <summary>What each turn of a timed volley brings, named after the attack that had it first.</summary>
 public static class FoeVolleyPattern

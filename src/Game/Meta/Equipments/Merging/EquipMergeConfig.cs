@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Equipments.Merging;
+namespace Game.Meta;
 
 /// <summary>A recipe that makes something new of several pieces.</summary>
 public sealed class EquipMergeConfig : NSConfigObject

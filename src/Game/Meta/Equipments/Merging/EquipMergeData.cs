@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Merging;
+namespace Game.Meta;
 
 /// <summary>A recipe with the pieces that the player has chosen for it.</summary>
 public sealed class EquipMergeData : UnitSimpleData<EquipMergeConfig>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Merging;
+namespace Game.Meta;
 
 /// <summary>A slot of a recipe, and the piece that the player has put there. The choice is not saved.</summary>
 public sealed class EquipMergeMaterialData : UnitSimpleData<EquipmentMergeMaterialConfig>

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments.Merging;
+namespace Game.Meta;
 
 /// <summary>What a slot of a recipe asks of a piece. -1 and empty lists ask nothing.</summary>
 public sealed class EquipmentMergeMaterialConfig : NSConfigObject

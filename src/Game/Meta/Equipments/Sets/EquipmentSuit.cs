@@ -1,4 +1,4 @@
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>How many pieces of a set it takes.</summary>
 public static class EquipmentSuit

@@ -1,8 +1,4 @@
-using Engine;
-using Game.Core;
-using Game.Meta.Weapons;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>Kinds of equipment that belong together. A kind belongs to one set at most.</summary>
 public sealed class EquipmentSuitConfig : NSConfigObject

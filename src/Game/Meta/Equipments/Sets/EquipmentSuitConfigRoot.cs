@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>All sets. A set, its bonus and the levels of that have the same id.</summary>
 public sealed class EquipmentSuitConfigRoot : SimpleConfigRoot<EquipmentSuitConfig>

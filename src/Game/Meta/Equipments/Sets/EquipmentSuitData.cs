@@ -1,9 +1,4 @@
-using Engine;
-using Game.Battle.Heroes;
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>What the player has of a set. Nothing of it is saved: it follows from his equipment.</summary>
 public sealed class EquipmentSuitData : UnitSimpleData<EquipmentSuitConfig>

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>Pieces that do more when they are worn together.</summary>
 public sealed class EquipmentSuitDataHandler

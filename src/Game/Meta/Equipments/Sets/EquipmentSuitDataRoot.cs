@@ -1,7 +1,4 @@
-using Game.Battle.Heroes;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>All sets, as far as the player has them.</summary>
 public sealed class EquipmentSuitDataRoot : SimpleDataRoot<EquipmentSuitConfig, EquipmentSuitData, EquipmentSuitConfigRoot>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>A set with its bonus at one level.</summary>
 public sealed class EquipmentSuitInstance : UnitSimpleData<EquipmentSuitConfig>

@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>How much of a set is worn.</summary>
 public sealed class EquipmentSuitObj

@@ -1,4 +1,4 @@
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>The sets among what the hero wears. Without a weapon there are none.</summary>
 public sealed class EquipmentSuitObjRoot

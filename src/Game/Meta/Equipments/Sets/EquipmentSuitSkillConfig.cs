@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>The bonus of a set: more attack and health, and whatever its class makes of the other numbers.</summary>
 public sealed class EquipmentSuitSkillConfig : NSConfigObject

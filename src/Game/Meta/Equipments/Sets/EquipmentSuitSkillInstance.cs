@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>The numbers of a set's bonus at one level.</summary>
 public sealed class EquipmentSuitSkillInstance : UnitSimpleData<EquipmentSuitSkillConfig>

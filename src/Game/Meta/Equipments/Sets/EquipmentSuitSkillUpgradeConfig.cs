@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Meta.Equipments.Sets;
+namespace Game.Meta;
 
 /// <summary>What further pieces of a set add to its bonus.</summary>
 public sealed class EquipmentSuitSkillUpgradeConfig : UnitConfig

@@ -1,4 +1,4 @@
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>The numbers of a skill, an ability or a cap that an affix can raise.</summary>
 public static class ESAT

@@ -1,4 +1,4 @@
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>The fixed numbers of smithing.</summary>
 // TODO: smithy - prices and chances of a try at a better affix, and the texts of affixes and of the smithed skill

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>An affix that smithing can bring. Its values are shares of a number of the piece, "sr" here.</summary>
 public sealed class EquipmentSmithAbilityConfig : NSConfigObject

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>An affix that one of the player's pieces has or could have.</summary>
 public sealed class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmithAbilityConfig>

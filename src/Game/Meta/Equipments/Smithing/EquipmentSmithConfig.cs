@@ -1,7 +1,6 @@
-using Game.Core;
-using Affixes = System.Collections.Generic.Dictionary<int, Game.Meta.Equipments.Smithing.EquipmentSmithAbilityConfig>;
+using Affixes = System.Collections.Generic.Dictionary<int, Game.Meta.EquipmentSmithAbilityConfig>;
 
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>What smithing costs and brings for one kind of equipment.</summary>
 public sealed class EquipmentSmithConfig

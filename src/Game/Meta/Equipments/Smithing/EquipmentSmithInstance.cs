@@ -1,8 +1,4 @@
-using Game.Core;
-using Game.Data;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>How far one of the player's pieces is smithed. Whoever calls has taken the price already.</summary>
 public sealed class EquipmentSmithInstance : UnitSimpleData<EquipmentSmithConfig>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Data;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>A place for an affix on one of the player's pieces: which one it drew, and how good that is.</summary>
 public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithLevelConfig>

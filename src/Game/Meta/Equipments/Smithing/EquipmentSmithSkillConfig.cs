@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>The rate that grows with each level of smithing, and with each piece that went into it.</summary>
 public sealed class EquipmentSmithSkillConfig : NSConfigObject

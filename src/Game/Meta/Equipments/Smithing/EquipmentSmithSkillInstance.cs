@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>What smithing as a whole has brought one of the player's pieces.</summary>
 public sealed class EquipmentSmithSkillInstance(EquipmentSmithInstance smithInstance) : UnitSimpleData<EquipmentSmithSkillConfig>

@@ -1,7 +1,4 @@
-using Game.Core;
-using Game.Meta.Rewards;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>The smith's prices. The id is the number of stars.</summary>
 public sealed class EquipmentSmithUpgradeConfig : NSConfigObject

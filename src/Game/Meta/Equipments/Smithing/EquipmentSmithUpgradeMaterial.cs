@@ -1,6 +1,4 @@
-using Game.Core;
-
-namespace Game.Meta.Equipments.Smithing;
+namespace Game.Meta;
 
 /// <summary>Which pieces the smith takes for a level.</summary>
 public static class EquipmentSmithUpgradeMaterial

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Game.Core;
-using Game.Screens.Hud.Trials;
 
 namespace EducationUI;
 

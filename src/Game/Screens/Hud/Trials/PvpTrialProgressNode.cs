@@ -1,8 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Modes;
 
 namespace EducationUI;
 

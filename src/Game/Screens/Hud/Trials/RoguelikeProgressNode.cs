@@ -1,8 +1,3 @@
-using Engine.UI;
-using Game.Core;
-using Game.Screens.Hud.Trials;
-using Game.UI;
-
 namespace EducationUI;
 
 /// <summary>The way through a floor, and the reward at its end, which flies to the hero when he gets there.</summary>

@@ -1,9 +1,6 @@
 using EducationUI;
-using Engine.Tweens;
-using Engine.UI;
-using Game.Core;
 
-namespace Game.Screens.Hud.Trials;
+namespace Game.Screens;
 
 /// <summary>How the bars of trials move.</summary>
 internal static class TrialBar

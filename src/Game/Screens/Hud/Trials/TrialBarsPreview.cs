@@ -1,12 +1,6 @@
-using System.Numerics;
 using EducationUI;
-using Engine.UI;
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Meta.Rewards;
-using Game.Modes;
 
-namespace Game.Screens.Hud.Trials;
+namespace Game.Screens;
 
 /// <summary>What stands over the field in each kind of trial, and what flies there.</summary>
 public sealed class TrialBarsPreview : BattlePreview

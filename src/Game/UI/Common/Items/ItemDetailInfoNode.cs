@@ -1,8 +1,4 @@
 using EducationUI;
-using Engine.UI;
-using Game.Core;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
 
 namespace CommonUI;
 

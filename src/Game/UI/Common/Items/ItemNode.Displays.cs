@@ -1,12 +1,5 @@
 using System.Globalization;
 using EducationUI;
-using Game.Battle;
-using Game.Battle.Stages;
-using Game.Core;
-using Game.Data;
-using Game.Data.Configs;
-using Game.Meta.Equipments;
-using Game.Meta.Rewards;
 
 namespace CommonUI;
 

@@ -1,9 +1,4 @@
 using EducationUI;
-using Engine.UI;
-using Game.Core;
-using Game.Meta.Rewards;
-using Game.UI;
-using Game.UI.Common;
 
 namespace CommonUI;
 

@@ -1,6 +1,4 @@
 using EducationUI;
-using Game.Meta.Rewards;
-using Game.Meta.Tasks;
 
 namespace CommonUI;
 

@@ -1,0 +1,29 @@
+namespace Game.App;
+
+/// <summary>Configuration files may be packed enciphered. The index of the content knows which are.</summary>
+public static class AssetCrypto
+{
+    private static string Key => Settings.Text("contentKey");
+
+    /// <summary>None without an asset.</summary>
+    public static string? PrepareConfigText(TextAsset? textAsset, string? fileName) =>
+        PrepareText(textAsset?.Text, FileUtils.Instance.GetAssetEncryptMethod(fileName));
+
+    /// <summary>None without an asset.</summary>
+    public static byte[]? PrepareConfigBytes(TextAsset? textAsset, string? fileName) =>
+        PrepareBytes(textAsset?.Bytes, FileUtils.Instance.GetAssetEncryptMethod(fileName));
+
+    public static string? PrepareText(string? text, EAssetEncryptMethod method) =>
+        text == null || !ShouldDecryptAtRuntime(method) ? text : XXTEA.Decrypt(text, Key);
+
+    public static byte[]? PrepareBytes(byte[]? bytes, EAssetEncryptMethod method) =>
+        bytes == null || !ShouldDecryptAtRuntime(method) ? bytes : XXTEA.Decrypt(bytes, Key);
+
+    public static string? EncryptText(string? text, EAssetEncryptMethod method) =>
+        text == null || !ShouldDecryptAtRuntime(method) ? text : XXTEA.Encrypt(text, Key);
+
+    public static byte[]? EncryptBytes(byte[]? bytes, EAssetEncryptMethod method) =>
+        bytes == null || !ShouldDecryptAtRuntime(method) ? bytes : XXTEA.Encrypt(bytes, Key);
+
+    public static bool ShouldDecryptAtRuntime(EAssetEncryptMethod method) => method != EAssetEncryptMethod.None;
+}

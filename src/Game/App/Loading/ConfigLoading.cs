@@ -1,0 +1,35 @@
+using System.Collections;
+
+namespace Game.App;
+
+/// <summary>
+/// Reads the configuration of all modules while the screen goes on moving. It begins behind the first picture, and the loading waits for the
+/// rest.
+/// </summary>
+internal static class ConfigLoading
+{
+    /// <summary>One in each frame would take seconds, all in one would hold up the screen.</summary>
+    private const int ModulesPerFrame = 4;
+
+    /// <param name="again">The files may have changed since.</param>
+    public static IEnumerator Run(bool again = false)
+    {
+        var modules = ModuleManager.Instance;
+        modules.loadAsync = false;
+        if (again || !modules.configLoaded)
+            modules.LoadConfig();
+
+        // In the order of the list: a module may use those before it.
+        var read = 0;
+        foreach (var handler in modules.moduleConfigs.Values.ToArray())
+        {
+            if (handler.configLoaded && !again)
+                continue;
+
+            handler.loadAsync = false;
+            handler.LoadConfig();
+            if (++read % ModulesPerFrame == 0)
+                yield return null;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using ButtonUI;
+using CommonUI;
+using Engine.Window;
+using LoadingUI;
+
+namespace Game.App;
+
+/// <summary>The loading scene, at the start and whenever the player has to log in again.</summary>
+public sealed class LoadingController : Component
+{
+    public static void Register() => SceneLoader.Register(
+        (int)SceneName.Loading, nameof(SceneName.Loading), () => new SceneObject(nameof(LoadingController)).Add<LoadingController>());
+
+    protected override void OnStarted()
+    {
+        Input.MultiTouch = false;
+        UIDefaults.ModalLayerColor = Color.Black;
+        SettingManager.Instance.SetDefaultFont(null);
+        LocalizableDataHandler.Instance.ReloadFairyLocalizable();
+        LoadingUIBinder.BindAll();
+        CommonUIBinder.BindAll();
+        ButtonUIBinder.BindAll();
+        new LoadingWindow().Show();
+    }
+}

@@ -1,0 +1,270 @@
+namespace LoadingUI;
+
+/// <summary>What the server says, and what becomes of it.</summary>
+public partial class LoadingNode
+{
+    private const int NoSave = -99;
+    private const int UnknownDevice = -106;
+    private const int UpdateNeeded = -1, Closed = -2;
+
+    /// <summary>Seconds between two tries of what is asked again by itself, and how often before the player is asked.</summary>
+    private const float RetryDelay = 1;
+
+    private const int Tries = 3;
+
+    private int failures;
+    private SimpleAlertWindow? retryOffer;
+
+    private void Subscribe()
+    {
+        Global.Instance.OnPause += OnPause;
+        NTPManager.Instance.synchronizeSuccEvent += OnTime;
+        NTPManager.Instance.synchronizeFailEvent += OnNoTime;
+        Http.sysConfigRequestSuccEvent += OnSysConfig;
+        Http.sysConfigRequest.requestFailEvent += OnRefused;
+        Http.noticeRequest.requestSuccEvent += OnNotice;
+        Http.noticeRequest.requestFailEvent += OnNoticeRefused;
+        Http.accountLoginRequest.requestFailEvent += OnRefused;
+        Http.userGetRequest.requestSuccEvent += OnUser;
+        Http.userGetRequest.requestFailEvent += OnUserRefused;
+        Http.cloudUserGetRequest.requestSuccEvent += OnCloud;
+        Http.cloudUserGetRequest.requestFailEvent += OnRefused;
+        Http.sysLogicConfigRequest.requestSuccEvent += OnSysLogicConfig;
+        Http.sysLogicConfigRequest.requestFailEvent += OnNoSysLogicConfig;
+        Http.accountBlockRequest.requestSuccEvent += OnAccountBlock;
+        Http.accountBlockRequest.requestFailEvent += OnAskAgain;
+        Http.rewardChannelRequest.requestSuccEvent += OnRewardChannel;
+        Http.rewardChannelRequest.requestFailEvent += OnAskAgain;
+    }
+
+    private void Unsubscribe()
+    {
+        UITimers.Remove(DoLoadingStep);
+        Global.Instance.OnPause -= OnPause;
+        if (AccountDataHandler.Instance.dataRoot is { } account)
+        {
+            account.loginFinishAction -= LoginFinish;
+            account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
+        }
+
+        if (NTPManager.Instance is { } time)
+        {
+            time.synchronizeSuccEvent -= OnTime;
+            time.synchronizeFailEvent -= OnNoTime;
+        }
+
+        StopHotFix();
+        if (HttpUtils.Instance is not { } http)
+            return; // the program ends
+
+        http.sysConfigRequestSuccEvent -= OnSysConfig;
+        http.sysConfigRequest.requestFailEvent -= OnRefused;
+        http.noticeRequest.requestSuccEvent -= OnNotice;
+        http.noticeRequest.requestFailEvent -= OnNoticeRefused;
+        http.accountLoginRequest.requestFailEvent -= OnRefused;
+        http.userGetRequest.requestSuccEvent -= OnUser;
+        http.userGetRequest.requestFailEvent -= OnUserRefused;
+        http.cloudUserGetRequest.requestSuccEvent -= OnCloud;
+        http.cloudUserGetRequest.requestFailEvent -= OnRefused;
+        http.sysLogicConfigRequest.requestSuccEvent -= OnSysLogicConfig;
+        http.sysLogicConfigRequest.requestFailEvent -= OnNoSysLogicConfig;
+        http.accountBlockRequest.requestSuccEvent -= OnAccountBlock;
+        http.accountBlockRequest.requestFailEvent -= OnAskAgain;
+        http.rewardChannelRequest.requestSuccEvent -= OnRewardChannel;
+        http.rewardChannelRequest.requestFailEvent -= OnAskAgain;
+    }
+
+    private void OnTime() => CompleteStep(LoadingStep.StepNTP);
+
+    /// <summary>The time is asked for again and again by itself, but the player shall know what keeps him.</summary>
+    private void OnNoTime()
+    {
+        if (IsAt(LoadingStep.StepNTP) && PopupManager.Instance.GetTopWindow() is not SimpleAlertWindow)
+            OfferRetry(null);
+    }
+
+    private void OnSysConfig(SysConfig config)
+    {
+        FileUtils.Instance.SetCloudPath(HttpConfig.getUrl(ServerType.CDN));
+        CompleteStep(LoadingStep.StepSysConfig);
+    }
+
+    private void OnNotice(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepNotice))
+            return;
+
+        var notice = Http.noticeRequest.answer.Data;
+        if (notice is not { Status: ServerNoticeType.notice, Notice: not "" })
+        {
+            CompleteStep();
+            return;
+        }
+
+        PopupManager.Instance.ShowWindow(new NoticeWindow(
+            TitleOf(notice.Title), LocalizedUtils.StringForKey(notice.Notice), () => CompleteStep(LoadingStep.StepNotice)));
+    }
+
+    private void OnNoticeRefused(HttpRequest request)
+    {
+        if (request.responseParam.isUnknown)
+            return;
+
+        var popups = PopupManager.Instance;
+        var message = request.responseParam.message;
+        if (Http.noticeRequest.answer.Data is { Status: ServerNoticeType.maintain } notice)
+        {
+            popups.ShowWindow(new MaintainWindow(TitleOf(notice.Title), Global.MaintenanceText(notice.Content, notice.Version), notice.Endtime));
+        }
+        else if (request.responseParam.status == Closed)
+        {
+            popups.ShowWindow(new SimpleAlertWindow(
+                TitleOf(null), LocalizedUtils.StringForKey(message), SimpleAlertWindowType.OnlyOkBtn, Global.Instance.quitApplication,
+                okBtnTitle: LocalizedUtils.StringForKey("好的")));
+        }
+        else if (request.responseParam.status == UpdateNeeded)
+        {
+            popups.ShowWindow(new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("更新提醒"), LocalizedUtils.StringForKey("请更新到最新版本。商店可能会稍后才提供更新"),
+                SimpleAlertWindowType.OnlyOkBtn, () => Device.OpenPage(UrlUtils.GetAppUrl()), okBtnTitle: LocalizedUtils.StringForKey("前往更新"))
+            {
+                stayAfterConfirmEvent = true,
+            });
+        }
+        else
+        {
+            OfferRetry(message);
+        }
+    }
+
+    private void OnUser(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepUserGetByServer))
+            return;
+
+        var json = StringConvert.GZipDecompressString(Http.userGetRequest.answer.Data?.Json);
+        if (JsonParse.DeserializeObject<Dictionary<string, object?>>(json) is not { } saved)
+        {
+            OfferRetry(null); // a game without its save would soon be saved over it
+            return;
+        }
+
+        SettingManager.Instance.ReloadGameData(saved);
+        PackForServer();
+        CompleteStep();
+    }
+
+    private void OnUserRefused(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepUserGetByServer) || request.responseParam.isUnknown)
+            return;
+
+        if (request.responseParam.status != NoSave)
+        {
+            OfferRetry(request.responseParam.message);
+            return;
+        }
+
+        SettingManager.Instance.ReloadGameData(null);
+        PackForServer();
+        CompleteStep();
+        Http.userSetRequest.request();
+    }
+
+    /// <summary>What is saved before the main screen is there waits for it.</summary>
+    private static void PackForServer()
+    {
+        foreach (var handler in ModuleManager.Instance.moduleDatas.Values)
+        {
+            if (handler.handleDataType != HandleDataType.PackToSvr)
+                continue;
+
+            handler.packAction -= Global.Instance.packValue;
+            handler.packAction += Global.Instance.packValue;
+        }
+    }
+
+    private void OnCloud(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepCloudGetByServer))
+            return;
+
+        SettingManager.Instance.ReloadCloudData(JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.cloudUserGetRequest.answer.Data?.Json));
+        CompleteStep();
+    }
+
+    private void OnSysLogicConfig(HttpRequest request)
+    {
+        if (SysLogicDataHandler.Instance.dataRoot is { } root)
+        {
+            root.reload(JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.sysLogicConfigRequest.answer.Data?.Json));
+            SysLogicDataHandler.Instance.SaveCacheData();
+        }
+
+        CompleteStep(LoadingStep.StepSysLogicConfig);
+    }
+
+    private void OnNoSysLogicConfig(HttpRequest request) => CompleteStep(LoadingStep.StepSysLogicConfig);
+
+    private void OnAccountBlock(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepAccountBlock))
+            return;
+
+        failures = 0;
+        var isBlock = AccountDataHandler.Instance.dataRoot.isBlock = Http.accountBlockRequest.answer.IsBlock;
+        if (isBlock)
+            CheatUtils.PopupBlockWindow(request.responseParam.message);
+        else
+            CompleteStep();
+    }
+
+    private void OnRewardChannel(HttpRequest request)
+    {
+        if (!IsAt(LoadingStep.StepRewardChannel))
+            return;
+
+        failures = 0;
+        if (Http.rewardChannelRequest.answer.Data is { } channels)
+            RewardChannelDataHandler.Instance.dataRoot.reloadDataByModel(channels);
+        CompleteStep();
+    }
+
+    /// <summary>Nobody but the game knows of these calls, so it repeats them itself, though not for ever.</summary>
+    private void OnAskAgain(HttpRequest request)
+    {
+        if (!IsAt(request == Http.accountBlockRequest ? LoadingStep.StepAccountBlock : LoadingStep.StepRewardChannel))
+            return;
+
+        if (++failures < Tries && request.responseParam.status != UnknownDevice)
+        {
+            UITimers.Add(RetryDelay, 1, DoLoadingStep);
+            return;
+        }
+
+        failures = 0;
+        OfferRetry(request.responseParam.message, request.responseParam.NeedsLogin ? PopupManager.Instance.ReloadLoadingScene : null);
+    }
+
+    /// <summary>The server has answered, but not with what the game needs. Without any answer, the call itself asks the player.</summary>
+    private void OnRefused(HttpRequest request)
+    {
+        var step = request == Http.sysConfigRequest ? LoadingStep.StepSysConfig
+            : request == Http.accountLoginRequest ? LoadingStep.StepLogin
+            : LoadingStep.StepCloudGetByServer;
+        // In the login window the player tries again by himself.
+        if (IsAt(step) && !request.responseParam.isUnknown && PopupManager.Instance.GetTopWindow() is not LoginWindow)
+            OfferRetry(request.responseParam.message);
+    }
+
+    /// <param name="retry">Without one the step is done again.</param>
+    private void OfferRetry(string? message, Action? retry = null) => PopupManager.Instance.ShowWindow(retryOffer = new SimpleAlertWindow(
+        TitleOf(null), LocalizedUtils.StringForKey(string.IsNullOrEmpty(message) ? "网络连接失败，请检查网络后重试。" : message),
+        SimpleAlertWindowType.ConfirmBtn, retry ?? DoLoadingStep, Global.Instance.quitApplication,
+        LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏"))
+    {
+        closeCallBack = () => retryOffer = null,
+    });
+
+    private static string TitleOf(string? title) => LocalizedUtils.StringForKey(string.IsNullOrEmpty(title) ? "提示" : title);
+}

@@ -1,0 +1,68 @@
+namespace LoadingUI;
+
+/// <summary>The update of the content, as the player sees it.</summary>
+public partial class LoadingNode
+{
+    private const double Megabyte = 1_000_000;
+
+    /// <summary>Label and bar tell of the download then, not of the steps.</summary>
+    private bool showsDownload;
+
+    /// <summary>The server offers no updates any more, so one that is on the device is withdrawn.</summary>
+    private static void UsePackagedContent()
+    {
+        if (StoredUpdate.Exists)
+            StoredUpdate.Instance.Discard();
+        if (StoredUpdate.Instance.HasChanged)
+            AssetBundleManager.Instance.LoadBundleRelation(isPersistant: false);
+    }
+
+    private void InitHotFix()
+    {
+        StopHotFix();
+        var update = HotfixManager.Instance;
+        update.Init();
+        update.hotFixFailEvent += OnHotFixFailed;
+        update.hotFixFinishEvent += OnHotFixFinished;
+        update.hotFixDownloadEvent += OnHotFixDownload;
+        if (Http.sys.enableHotUpdate && HttpConfig.userId != "")
+            FileUtils.Instance.getResVersionSucc = true;
+    }
+
+    private void StopHotFix()
+    {
+        var update = HotfixManager.Instance;
+        update.Stop();
+        update.hotFixFailEvent -= OnHotFixFailed;
+        update.hotFixFinishEvent -= OnHotFixFinished;
+        update.hotFixDownloadEvent -= OnHotFixDownload;
+        showsDownload = false;
+    }
+
+    private void OnHotFixFailed()
+    {
+        showsDownload = false;
+        OfferRetry(HotfixManager.Instance.Trouble.Sentence());
+    }
+
+    private void OnHotFixFinished()
+    {
+        StopHotFix();
+        CompleteStep(LoadingStep.StepHotFix);
+    }
+
+    private void OnHotFixDownload(long curSize, long totalSize)
+    {
+        var bar = adapterNode.loadingProgressBar;
+        if (!showsDownload)
+        {
+            bar.StopOwnAnimations();
+            bar.Value = 0;
+        }
+
+        showsDownload = true;
+        bar.AnimateTo(totalSize > 0 ? 100.0 * curSize / totalSize : 100, 0.1f);
+        adapterNode.loadingProgressLabel.Text = LocalizedUtils.Format(
+            "{0}({1:F2}MB/{2:F2}MB)", LocalizedUtils.StringForKey(loadingStepDesc[LoadingStep.StepHotFix]), curSize / Megabyte, totalSize / Megabyte);
+    }
+}

@@ -1,0 +1,111 @@
+using Engine.Sound;
+
+namespace Game.App;
+
+/// <summary>What the player wants to hear, and how loud. Storing a wish does not apply it yet.</summary>
+public sealed class SoundManager : SingletonData<SoundManager>
+{
+    public const string kGameMusicSwitch = "GameMusicSwitch";
+    public const string kGameSFXSwitch = "GameSFXSwitch";
+    public const string kGameMusicVolume = "GameMusicVolume";
+    public const string kGameSFXVolume = "GameSFXVolume";
+    public const string kAudioFileSuffix = "wav";
+    public const float kDefaultMusicVolume = 1;
+    public const float kDefaultSFXVolume = 1;
+    public const AudioCategory CategoryMusic = AudioCategory.Music;
+    public const AudioCategory CategorySFX = AudioCategory.SFX;
+
+    public static void configAll()
+    {
+        configMusic();
+        configSFX();
+    }
+
+    public static void configMusic()
+    {
+        setMusicMuted(!getMusicSwitchSetting() || PowerSavingManager.PowerSaveMode);
+        setMusicVolume(getMusicVolumeSetting());
+    }
+
+    public static void configSFX()
+    {
+        setSFXMuted(!getSFXSwitchSetting() || PowerSavingManager.PowerSaveMode);
+        setSFXVolume(getSFXVolumeSetting());
+    }
+
+    public static string getFileName(string fileName) => $"{fileName}.{kAudioFileSuffix}";
+
+    /// <summary>From its beginning, in place of what plays.</summary>
+    /// <param name="delay">Seconds before it begins.</param>
+    /// <returns>What is heard, or none.</returns>
+    public static AudioClip? playMusic(string audioId, float volume = 1, float delay = 0) => AudioPlayer.PlayMusic(audioId, volume, delay);
+
+    public static void stopMusic() => AudioPlayer.StopMusic();
+
+    public static void pauseMusic() => AudioPlayer.PauseMusic();
+
+    public static void resumeMusic() => AudioPlayer.ResumeMusic();
+
+    /// <summary>The player has switched the music on again.</summary>
+    public static void replayMusicAfterSetting(string audioId)
+    {
+        if (!AudioPlayer.MusicPlaying)
+            playMusic(audioId);
+    }
+
+    /// <returns>What is heard, or none.</returns>
+    public static AudioClip? playSFX(string? audioId, float volume = 1) => AudioPlayer.Play(audioId, volume);
+
+    public static void stopSFX(string? audioId) => AudioPlayer.Stop(audioId);
+
+    public static void stopSFX() => AudioPlayer.StopAll(CategorySFX);
+
+    public static void pauseSFX() => AudioPlayer.Pause(CategorySFX);
+
+    public static void resumeSFX() => AudioPlayer.Resume(CategorySFX);
+
+    public static void setMusicMuted(bool muted) => AudioPlayer.SetEnabled(CategoryMusic, !muted);
+
+    public static void setSFXMuted(bool muted)
+    {
+        AudioPlayer.SetEnabled(CategorySFX, !muted);
+        UIDefaults.SoundVolume = muted ? 0 : 1;
+    }
+
+    public static void setMusicVolume(float volume) => AudioPlayer.SetVolume(CategoryMusic, volume);
+
+    public static void setSFXVolume(float volume) => AudioPlayer.SetVolume(CategorySFX, volume);
+
+    public static bool getMusicSwitchSetting() => SwitchUtils.getCustomSwitch(kGameMusicSwitch);
+
+    public static void setMusicSwitchSetting(bool value) => SwitchUtils.setCustomSwitch(value, kGameMusicSwitch);
+
+    public static bool getSFXSwitchSetting() => SwitchUtils.getCustomSwitch(kGameSFXSwitch);
+
+    public static void setSFXSwitchSetting(bool value) => SwitchUtils.setCustomSwitch(value, kGameSFXSwitch);
+
+    public static float getMusicVolumeSetting() => Volume(kGameMusicVolume, kDefaultMusicVolume);
+
+    public static void setMusicVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameMusicVolume);
+
+    public static float getSFXVolumeSetting() => Volume(kGameSFXVolume, kDefaultSFXVolume);
+
+    public static void setSFXVolumeSetting(float volume) => UserDefaults.setCustomValue(volume, kGameSFXVolume);
+
+    public static float getAudioLength(string audioId, int index = 0) => AudioPlayer.LengthOf(audioId, index);
+
+    /// <summary>From now on all sounds of the game can be heard.</summary>
+    internal static void LoadCatalogue()
+    {
+        if (FileUtils.Instance.LoadFromFile<AudioCatalogue>(AudioCatalogue.FileName) is { } sounds)
+            AudioPlayer.Use(sounds, FileUtils.Instance.LoadFromFile<AudioClip>);
+    }
+
+    protected override void OnInit()
+    {
+        LoadCatalogue();
+        UIDefaults.PlaySound = GameSoundManager.playSFX;
+    }
+
+    private static float Volume(string key, float usual) => ObjectConvert.toFloat(UserDefaults.getCustomValue(key, usual));
+}

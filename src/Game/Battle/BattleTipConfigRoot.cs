@@ -1,6 +1,0 @@
-using Game.Data;
-
-namespace Game.Battle;
-
-/// <summary>All hints.</summary>
-public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;

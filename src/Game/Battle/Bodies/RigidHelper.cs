@@ -1,0 +1,35 @@
+using Engine.Collision;
+
+namespace Game.Battle;
+
+/// <summary>Boxes as the outlines that colliders want. Widths and heights are those of one half.</summary>
+public static class RigidHelper
+{
+    /// <param name="cycle">Repeats the first corner at the end, which closes a line of walls.</param>
+    public static Vector2[] getPoints(float width, float height, float radian = 0, bool cycle = false)
+    {
+        var points = new Vector2[cycle ? 5 : 4];
+        points[0] = new Vector2(-width, -height);
+        points[1] = new Vector2(width, -height);
+        points[2] = new Vector2(width, height);
+        points[3] = new Vector2(-width, height);
+        if (cycle)
+            points[4] = points[0];
+        if (radian == 0)
+            return points;
+
+        var turn = Matrix3x2.CreateRotation(radian);
+        foreach (ref var point in points.AsSpan())
+            point = Vector2.Transform(point, turn);
+        return points;
+    }
+
+    public static void setPath(PolygonCollider collider, float width, float height) =>
+        setPath(collider, width, height, Vector2.Zero);
+
+    public static void setPath(PolygonCollider collider, float width, float height, Vector2 offset, float radian = 0)
+    {
+        collider.SetPoints(getPoints(width, height, radian));
+        collider.Offset = offset;
+    }
+}

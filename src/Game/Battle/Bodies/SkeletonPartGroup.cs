@@ -1,0 +1,130 @@
+namespace Game.Battle;
+
+/// <summary>The hit boxes of one figure of a unit.</summary>
+public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnimation sa)
+{
+    private readonly ExtendList<SkeletonPartFixture> _parts = DataUtils.Instance.popSaPartFixture();
+    private SkeletonPartGroupStatus _status;
+    private UnitNode _unitNode = unitNode;
+    private float _currentDelay;
+    private Vector2 _center;
+
+    public Unit unit { get; } = unit;
+
+    public SkeletonAnimation sa { get; } = sa;
+
+    public string name { get; init; } = "box";
+
+    public bool continuous { get; init; } = true;
+
+    public bool ignoreBody { get; init; }
+
+    public float prepareTime { get; set; } = 0.5f;
+
+    /// <summary>In place of the names that follow from those of the slots.</summary>
+    public string? forceBodyUserData { get; private set; }
+
+    public UnitNode unitNode
+    {
+        get => _unitNode;
+        set
+        {
+            _unitNode = value;
+            foreach (var part in _parts.Array)
+                part.unitNode = value;
+        }
+    }
+
+    public SkeletonPartGroupStatus status
+    {
+        get => _status;
+        set
+        {
+            _status = value;
+            _currentDelay = 0;
+            if (value == SkeletonPartGroupStatus.Prepare)
+            {
+                createParts();
+                if (_parts.Count > 0)
+                    _status = SkeletonPartGroupStatus.Stay;
+            }
+            else if (value == SkeletonPartGroupStatus.Over)
+            {
+                deleteParts();
+            }
+        }
+    }
+
+    /// <summary>What a collider is called that follows a slot; none for a slot that is no hit box.</summary>
+    public static string? getBodyUserData(string baseName, string checkName, bool ignoreBody)
+    {
+        if (checkName == baseName && !ignoreBody)
+            return "body";
+
+        return checkName == "atkbox" && checkName.Contains(baseName) ? "attackBody" : null;
+    }
+
+    public void update(float dt)
+    {
+        if (_status == SkeletonPartGroupStatus.Prepare)
+        {
+            _currentDelay += dt;
+            if (_currentDelay >= prepareTime)
+                status = SkeletonPartGroupStatus.Prepare;
+        }
+
+        foreach (var part in _parts.Array)
+            part.updateFixture(dt);
+        updateCenter();
+    }
+
+    /// <summary>Finds the figure's hit boxes, also those that it hides now: a blow shows its box for a few frames only.</summary>
+    public void createParts()
+    {
+        if (_parts.Count > 0)
+            return;
+
+        foreach (var slot in sa.state.Slots)
+        {
+            if (getBodyUserData(name, slot.Name, ignoreBody) is { } userData)
+                _parts.Add(new SkeletonPartFixture(unit, unitNode, sa, slot, userData, continuous) { forceBodyUserData = forceBodyUserData });
+        }
+    }
+
+    public void deleteParts()
+    {
+        foreach (var part in _parts.Array)
+            part.stop();
+        _parts.Clear();
+    }
+
+    public void updateUserBody(string? userData)
+    {
+        forceBodyUserData = userData;
+        foreach (var part in _parts.Array)
+            part.forceBodyUserData = userData;
+    }
+
+    public Vector2 getCenter() => _center;
+
+    public void stop()
+    {
+        status = SkeletonPartGroupStatus.Over;
+        DataUtils.Instance.pushSaPartFixture(_parts);
+    }
+
+    private void updateCenter()
+    {
+        var (sum, count) = (Vector2.Zero, 0);
+        foreach (var part in _parts.Array)
+        {
+            if (!part.colliderExist)
+                continue;
+
+            sum += part.center;
+            count++;
+        }
+
+        _center = unit.bodyCenter + (count > 0 ? sum / count : Vector2.Zero);
+    }
+}

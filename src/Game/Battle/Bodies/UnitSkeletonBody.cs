@@ -1,0 +1,125 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The hit boxes that artists draw into a unit's figures, as colliders: "box" can be hit, "atkbox" hits. They follow the animation.
+/// </summary>
+public sealed class UnitSkeletonBody
+{
+    private ExtendList<SkeletonPartGroup> _groups = DataUtils.Instance.popSaPartGroup();
+    private SkeletonPartGroup? _firstGroup;
+    private float _prepareTime = 0.5f;
+    private UnitNode? _unitNode;
+
+    public Unit unit { get; set; } = null!;
+
+    /// <summary>What the boxes that can be hit are called in the figures.</summary>
+    public string name { get; set; } = "box";
+
+    /// <summary>Colliders are reshaped instead of made anew: whoever touches one goes on touching it.</summary>
+    public bool continuous { get; set; } = true;
+
+    /// <summary>Only boxes that hit count.</summary>
+    public bool ignoreBody { get; set; }
+
+    public bool isPause { get; set; }
+
+    /// <summary>Seconds between two looks at a figure without boxes.</summary>
+    public float prepareTime
+    {
+        get => _prepareTime;
+        set
+        {
+            _prepareTime = value;
+            foreach (var group in _groups.Array)
+                group.prepareTime = value;
+        }
+    }
+
+    /// <summary>The node that carries the colliders; the unit's own unless another one is set.</summary>
+    public UnitNode unitNode
+    {
+        get => _unitNode.IsAlive() ? _unitNode : unit.node;
+        set
+        {
+            _unitNode = value;
+            foreach (var group in _groups.Array)
+                group.unitNode = unitNode;
+        }
+    }
+
+    public void addGroup(SkeletonAnimation? sa)
+    {
+        if (sa == null || GroupOf(sa) != null)
+            return;
+
+        _groups.Add(new SkeletonPartGroup(unit, unitNode, sa)
+        {
+            name = name,
+            continuous = continuous,
+            ignoreBody = ignoreBody,
+            prepareTime = prepareTime,
+            status = SkeletonPartGroupStatus.Prepare,
+        });
+        _firstGroup = _groups[0];
+    }
+
+    public void removeGroup(SkeletonAnimation? sa)
+    {
+        if (GroupOf(sa) is not { } group)
+            return;
+
+        group.stop();
+        _groups.Remove(group);
+        _firstGroup = _groups.Count > 0 ? _groups[0] : null;
+    }
+
+    public void update(float dt)
+    {
+        if (isPause || !unit.nodeExist || !unit.node.visible)
+            return;
+
+        foreach (var group in _groups.Array)
+            group.update(dt);
+        unit.centerOfMass = Vector2.Zero;
+    }
+
+    public Vector2 getCenter() => isPause || _firstGroup == null ? unit.bodyCenter : _firstGroup.getCenter();
+
+    /// <summary>Gives the boxes of a figure another name than the usual one.</summary>
+    public void updateUserBody(SkeletonAnimation sa, string? userData) => GroupOf(sa)?.updateUserBody(userData);
+
+    public void createAllGroupParts()
+    {
+        foreach (var group in _groups.Array)
+            group.status = SkeletonPartGroupStatus.Prepare;
+    }
+
+    /// <summary>Until they are wanted again.</summary>
+    public void deleteAllGroupParts()
+    {
+        foreach (var group in _groups.Array)
+            group.status = SkeletonPartGroupStatus.Over;
+    }
+
+    /// <summary>For good.</summary>
+    public void removeAllGroup()
+    {
+        foreach (var group in _groups.Array)
+            group.stop();
+        DataUtils.Instance.pushSaPartGroup(_groups);
+        _groups = [];
+        _firstGroup = null;
+        _unitNode = null;
+    }
+
+    private SkeletonPartGroup? GroupOf(SkeletonAnimation? sa)
+    {
+        foreach (var group in _groups.list)
+        {
+            if (group.sa == sa)
+                return group;
+        }
+
+        return null;
+    }
+}

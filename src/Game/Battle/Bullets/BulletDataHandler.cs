@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>All that flies and strikes.</summary>
+public sealed class BulletDataHandler : SimpleProtoBufConfigHandler<BulletConfigRoot, BulletDataHandler>
+{
+    public override string module => "bullet";
+
+    public static BulletConfig? Find(int id) => Instance.configRoot?.getConfig(id);
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new BulletConfigRoot();
+        configRoot.reload();
+    }
+}

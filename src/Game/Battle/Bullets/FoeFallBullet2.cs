@@ -1,7 +1,0 @@
-namespace Game.Battle.Bullets;
-
-/// <summary>Falls on marked ground; the shot says for how long the mark follows the target.</summary>
-public class FoeFallBullet2 : FoeFallBullet
-{
-    protected override float AimTime => instanceData.aimTime > 0 ? instanceData.aimTime : bulletConfig.aimTime;
-}

@@ -1,0 +1,110 @@
+namespace Game.Battle;
+
+/// <summary>A bomb that burns down and hurts the hero when he is near enough.</summary>
+public class FoeBombBullet : FoeWarningBullet
+{
+    private FoeBombBulletStatus _status;
+
+    public BulletConfig? bombConfig { get; private set; }
+
+    public FoeBombBulletStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeBombBulletStatus.PrepareWarning:
+                    createWarning(bombConfig!.bombTime, bombConfig.bombWidth * UnitsOfScreen);
+                    status = FoeBombBulletStatus.Prepare;
+                    break;
+
+                case FoeBombBulletStatus.Prepare:
+                    node.visible = true;
+                    playAnime("boom1", true);
+                    _delay = bombConfig!.bombTime;
+                    break;
+
+                case FoeBombBulletStatus.Anime:
+                    _delay = playAnime("boom2", false);
+                    break;
+
+                case FoeBombBulletStatus.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override bool checkOutSpaceX => false;
+
+    public override bool checkOutSpaceY => false;
+
+    protected override bool needAnimationEvent => true;
+
+    /// <summary>Whoever touches it: what counts is where the hero stands.</summary>
+    public override bool checkContactUnit(Unit unit) => _canTriggerHurt && ReachesHero;
+
+    private bool ReachesHero =>
+        battleObject.hero is { nodeExist: true } hero
+        && MathF.Abs(node.x - hero.node.x) <= bombConfig!.bombWidth / 2 + hero.node.size.X / 2;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        bombConfig = instanceData.config;
+        _canTriggerHurt = false;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        node.visible = false;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeBombBulletStatus.PrepareWarning;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = FoeBombBulletStatus.None;
+        base.pushExtraParts(dispose);
+        bombConfig = null;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        _canTriggerHurt = false;
+        if (status is FoeBombBulletStatus.Prepare or FoeBombBulletStatus.Anime && Passed(dt))
+            status++;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        deleteWarning();
+        if (ReachesHero && battleObject.hero.assailable) // he may have stood there before it went off
+            triggerTargetDamage(battleObject.hero);
+    }
+}
+
+public enum FoeBombBulletStatus
+{
+    None,
+    PrepareWarning,
+    Prepare,
+    Anime,
+    Over,
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Game.Battle;
+
+/// <summary>Strikes out of marked ground.</summary>
+public class FoeDGBullet : FoeBaseBullet
+{
+    private const int Variants = 4;
+
+    private FoeDGBulletStatus _status;
+
+    public FoeDGBulletStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeDGBulletStatus.Prepare:
+                    Disarm();
+                    WarnHere();
+                    break;
+
+                case FoeDGBulletStatus.Stay:
+                    Arm();
+                    var variant = IntConvert.toCCRandomIndex(Variants) + 1;
+                    _delay = playAnime("skill" + variant.ToString(CultureInfo.InvariantCulture), false);
+                    break;
+
+                case FoeDGBulletStatus.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    protected override bool needAnimationEvent => true;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        HitByBeat();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeDGBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = FoeDGBulletStatus.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status is FoeDGBulletStatus.Prepare or FoeDGBulletStatus.Stay && Passed(dt))
+            status++;
+        updateTriggerHurtByUnits();
+        _canTriggerHurt = false;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        warningObject.hideWarning();
+    }
+}
+
+public enum FoeDGBulletStatus
+{
+    None,
+    Prepare,
+    Stay,
+    Over,
+}

@@ -1,0 +1,122 @@
+namespace Game.Battle;
+
+/// <summary>Marks the ground under its target, follows it, stops, and strikes it.</summary>
+public class FoeFGBullet1 : FoeBaseBullet
+{
+    private int _status;
+    private float _aimTime;
+    private float _currentAimTime;
+
+    /// <summary>One of <see cref="FoeFGBullet1Status"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeFGBullet1Status.Prepare:
+                    Disarm();
+                    if (sa != null)
+                        sa.visible = false;
+                    warningObject.followVec = instanceData.targetUnit?.footCenter ?? instanceData.pos;
+                    _currentAimTime = 0;
+                    _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
+                    warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _aimTime);
+                    status = FoeFGBullet1Status.Aim;
+                    break;
+
+                case FoeFGBullet1Status.Aim when _aimTime <= 0:
+                    status = FoeFGBullet1Status.Warning;
+                    break;
+
+                case FoeFGBullet1Status.Warning:
+                    bodyCenter = warningObject.followVec;
+                    _delay = WarningTime;
+                    if (_delay <= 0)
+                        status = FoeFGBullet1Status.StayOver;
+                    break;
+
+                case FoeFGBullet1Status.StayOver:
+                    if (sa != null)
+                        sa.visible = true;
+                    Arm();
+                    _delay = playAnime("skill1", false);
+                    break;
+
+                case FoeFGBullet1Status.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override string zLayer => SortingLayer.Unit;
+
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    protected override bool needAnimationEvent => true;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        HitByBeat();
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa != null)
+            sa.enableSort = true;
+        node.anchorPoint = new Vector2(0.5f, 1);
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeFGBullet1Status.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = FoeFGBullet1Status.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == FoeFGBullet1Status.Aim)
+        {
+            _currentAimTime += dt;
+            warningObject.followVec += StepTo(warningObject.followVec, dt);
+            if (_currentAimTime >= _aimTime)
+                status = FoeFGBullet1Status.Warning;
+        }
+        else if (status is FoeFGBullet1Status.Warning or FoeFGBullet1Status.StayOver && Passed(dt))
+        {
+            status++;
+        }
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == StrikeBeat && instanceData.targetUnit is { } target)
+            triggerTargetDamage(target);
+    }
+}
+
+public static class FoeFGBullet1Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Aim = 2;
+    public const int Warning = 3;
+    public const int StayOver = 4;
+    public const int Over = 5;
+}

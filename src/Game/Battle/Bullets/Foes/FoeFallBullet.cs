@@ -1,0 +1,147 @@
+namespace Game.Battle;
+
+/// <summary>Falls on marked ground: arrows, stones, fire.</summary>
+public class FoeFallBullet : FoeBaseBullet
+{
+    // Seconds after it begins to fall. In between it hurts.
+    private const float BlowBegins = 1 / 6f;
+    private const float BlowEnds = 11 / 30f;
+
+    private FoeFallBulletStatus _status;
+
+    public FoeFallBulletStatus status
+    {
+        get => _status;
+        protected set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            Enter(value);
+        }
+    }
+
+    public override bool checkOutSpaceX => false;
+
+    /// <summary>Seconds for which the mark follows the target.</summary>
+    protected virtual float AimTime => instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
+
+    public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bulletType = BulletType.None; // its figure has hit boxes
+        fixRotation = 0;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeFallBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = FoeFallBulletStatus.None;
+        removeSkillByTag(Core.Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        switch (status)
+        {
+            case FoeFallBulletStatus.Prepare:
+                var step = StepTo(xy, dt);
+                xy += step;
+                warningObject.followVec += step;
+                if (Passed(dt))
+                    status = FoeFallBulletStatus.PrepareOver;
+                break;
+
+            case FoeFallBulletStatus.PrepareOver:
+                if (Passed(dt))
+                    status = FoeFallBulletStatus.Stay;
+                break;
+
+            case FoeFallBulletStatus.Stay:
+                if ((_currentDelay += dt) >= BlowBegins)
+                    status = FoeFallBulletStatus.Attack;
+                break;
+
+            case FoeFallBulletStatus.Attack:
+                UpdateAttack(dt);
+                break;
+
+            case FoeFallBulletStatus.AttackOver:
+                if (Passed(dt))
+                    status = FoeFallBulletStatus.Over;
+                break;
+        }
+    }
+
+    /// <summary>While it hurts.</summary>
+    protected virtual void UpdateAttack(float dt)
+    {
+        if ((_currentDelay += dt) >= BlowEnds)
+            status = FoeFallBulletStatus.AttackOver;
+    }
+
+    /// <summary>It begins to fall.</summary>
+    protected virtual void Fall()
+    {
+        _currentDelay = 0;
+        if (sa != null)
+            sa.visible = bulletConfig.visible;
+        _delay = playAnime(instanceData.ani ?? "", false);
+        startLocus(nameof(LineLocus));
+        if (instanceData.locus != null)
+            moveType = UnitMoveType.Position;
+    }
+
+    private void Enter(FoeFallBulletStatus entered)
+    {
+        switch (entered)
+        {
+            case FoeFallBulletStatus.Prepare:
+                Disarm();
+                if (sa != null)
+                    sa.visible = false;
+                _currentDelay = 0;
+                _delay = AimTime;
+                warningObject.followVec = instanceData.pos;
+                var width = bulletConfig.bulletInterval * Math.Max(bulletConfig.bulletCount - 1, 0) + size.X;
+                warningObject.showWarning(WarningTime, width, UnitWarningFollowType.Position, _delay);
+                if (_delay <= 0)
+                    status = FoeFallBulletStatus.PrepareOver;
+                break;
+
+            case FoeFallBulletStatus.PrepareOver:
+                _currentDelay = 0;
+                _delay = WarningTime;
+                if (_delay <= 0)
+                    status = FoeFallBulletStatus.Stay;
+                break;
+
+            case FoeFallBulletStatus.Stay:
+                Fall();
+                break;
+
+            case FoeFallBulletStatus.Attack:
+                Arm();
+                break;
+
+            case FoeFallBulletStatus.AttackOver:
+                Disarm();
+                warningObject.hideWarning();
+                break;
+
+            case FoeFallBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
+    }
+}

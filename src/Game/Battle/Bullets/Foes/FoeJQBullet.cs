@@ -1,0 +1,94 @@
+namespace Game.Battle;
+
+/// <summary>The edge of a swung sword that flies on through everybody, as far as the mark on the ground reaches.</summary>
+public class FoeJQBullet : LineBullet
+{
+    private const float FadeTime = 1 / 3f;
+
+    private int _status;
+
+    /// <summary>The mark that the attack made; it goes with the last of its bullets.</summary>
+    public UnitWarningObject? warningObject { get; set; }
+
+    /// <summary>One of <see cref="FoeJQBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeJQBulletStatus.Stay:
+                    playAnime("skill1", false);
+                    break;
+
+                case FoeJQBulletStatus.StayOver:
+                    HideWarning();
+                    removeLinearVelocity();
+                    Disarm();
+                    _delay = FadeTime;
+                    break;
+
+                case FoeJQBulletStatus.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    public override bool checkContactUnit(Unit unit) => InBand(unit.groundCenter) && base.checkContactUnit(unit);
+
+    public override void arriveTarget()
+    {
+        base.arriveTarget();
+        if (status == FoeJQBulletStatus.Stay)
+            status = FoeJQBulletStatus.StayOver;
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeJQBulletStatus.Stay;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        HideWarning();
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status != FoeJQBulletStatus.StayOver)
+            return;
+
+        var passed = Passed(dt);
+        FadeOut();
+        if (passed)
+            status = FoeJQBulletStatus.Over;
+    }
+
+    private void HideWarning()
+    {
+        warningObject?.hideWarning();
+        warningObject = null;
+    }
+}
+
+public static class FoeJQBulletStatus
+{
+    public const int Stay = 0;
+    public const int StayOver = 1;
+    public const int Over = 2;
+}

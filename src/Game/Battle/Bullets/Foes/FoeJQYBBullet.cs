@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace Game.Battle;
+
+/// <summary>Swords that gather over somebody's head and come down one after the other.</summary>
+public class FoeJQYBBullet : SwordBurstBullet
+{
+    private const int Variants = 3;
+
+    private int _status;
+    private int _currentCount;
+
+    /// <summary>One of <see cref="FoeJQYBBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeJQYBBulletStatus.Prepare:
+                    _currentCount = 0;
+                    _delay = playAnime("impact1", false);
+                    break;
+
+                case FoeJQYBBulletStatus.Stay:
+                    playAnime("impact2", true);
+                    GameSoundManager.playSFX("SwordExplodeFly");
+                    break;
+
+                case FoeJQYBBulletStatus.Attack:
+                    Strike();
+                    _delay = bulletConfig.interval;
+                    break;
+
+                case FoeJQYBBulletStatus.AttackOver:
+                    status = ++_currentCount < instanceData.jqybSignCount ? FoeJQYBBulletStatus.Attack : FoeJQYBBulletStatus.Over;
+                    break;
+
+                case FoeJQYBBulletStatus.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override int ignoreHurtGroup => instanceData.sourceUnit == null ? -1 : base.ignoreHurtGroup;
+
+    public override int sourceUnitGroup => instanceData.sourceUnit == null ? UnitGroup.Foe : base.sourceUnitGroup;
+
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = base.getHurtParameters(unit);
+        parameters.triggerSound = false;
+        return parameters;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FoeJQYBBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = FoeJQYBBulletStatus.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status is FoeJQYBBulletStatus.Prepare or FoeJQYBBulletStatus.Attack && Passed(dt))
+            status++;
+        FollowTarget();
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        GameSoundManager.playSFX("SwordExplode");
+        if (status == FoeJQYBBulletStatus.Stay)
+            status = FoeJQYBBulletStatus.Attack;
+    }
+
+    private void Strike()
+    {
+        var variant = (_currentCount % Variants + 3).ToString(CultureInfo.InvariantCulture);
+        ShowBurst(SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14", 0.2f), "impact" + variant);
+        if (instanceData.targetUnit is { } target)
+            triggerTargetDamage(target);
+    }
+}
+
+public static class FoeJQYBBulletStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Attack = 3;
+    public const int AttackOver = 4;
+    public const int Over = 5;
+}

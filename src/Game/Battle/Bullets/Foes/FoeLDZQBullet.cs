@@ -1,0 +1,139 @@
+namespace Game.Battle;
+
+/// <summary>A fist that comes down on marked ground and cracks it.</summary>
+public class FoeLDZQBullet : FoeBaseBullet
+{
+    /// <summary>The cracks are drawn for a blow of that width.</summary>
+    private const float DrawnWidth = 5.76f;
+
+    private const int GroundOrder = 10;
+
+    private int _status;
+    private SkeletonAnimation? _groundSa;
+
+    /// <summary>One of <see cref="FoeLDZQBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case FoeLDZQBulletStatus.Prepare:
+                    WarnHere();
+                    break;
+
+                case FoeLDZQBulletStatus.PrepareOver:
+                    Show(_groundSa);
+                    SkeletonAnimation.SetAnimation(_groundSa, "skill2");
+                    Show(sa);
+                    _delay = playAnime("skill1", false);
+                    break;
+
+                case FoeLDZQBulletStatus.Stay:
+                    Arm();
+                    break;
+
+                case FoeLDZQBulletStatus.Over:
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override string zLayer => SortingLayer.UnitEffect;
+
+    protected override bool needAnimationEvent => true;
+
+    public override bool checkContactUnit(Unit unit) => _canTriggerHurt && InBand(unit.groundCenter) && base.checkContactUnit(unit);
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _canTriggerHurt = false;
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        var scale = size.X / DrawnWidth;
+        var side = sourceUnit.scaleX < 0 ? -1 : 1;
+        _groundSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_3", scale);
+        if (_groundSa != null)
+        {
+            node.addChild(_groundSa);
+            _groundSa.zLayer = SortingLayer.GroundEffect;
+            _groundSa.zOrder = GroundOrder;
+            _groundSa.enableSort = false;
+            _groundSa.xy = default;
+            _groundSa.scaleX = scale * side;
+            _groundSa.visible = false;
+        }
+
+        if (sa == null)
+            return;
+
+        sa.enableSort = false;
+        sa.scale = 1;
+        sa.scaleX = side;
+        sa.visible = false;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Disarm();
+        status = FoeLDZQBulletStatus.Prepare;
+    }
+
+    protected override void pushNode()
+    {
+        _groundSa?.removeFromParent();
+        _groundSa = null;
+        _status = FoeLDZQBulletStatus.None;
+        base.pushNode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        _currentDelay += dt;
+        if (_currentDelay >= _delay && status is FoeLDZQBulletStatus.Prepare or FoeLDZQBulletStatus.Stay)
+            status++;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        warningObject.hideWarning();
+        INodeAction.runDeadWeakShakeAction(battleNode);
+        Device.Vibrate();
+        GameSoundManager.playSFX("FistHitGround");
+        if (status == FoeLDZQBulletStatus.PrepareOver)
+            status = FoeLDZQBulletStatus.Stay;
+    }
+
+    private static void Show(SkeletonAnimation? figure)
+    {
+        if (figure != null)
+            figure.visible = true;
+    }
+}
+
+public static class FoeLDZQBulletStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int Over = 4;
+}

@@ -1,0 +1,112 @@
+namespace Game.Battle;
+
+/// <summary>Falls on marked ground and stays there spinning for a while.</summary>
+public class FoeLunBullet : FoeFallBullet
+{
+    private const float FadeTime = 0.2f;
+
+    private FoeLunBulletStatus _animeStatus;
+    private float _animeDelay;
+
+    public FoeLunBulletStatus animeStatus
+    {
+        get => _animeStatus;
+        private set
+        {
+            if (_animeStatus == value)
+                return;
+
+            _animeStatus = value;
+            switch (value)
+            {
+                case FoeLunBulletStatus.Appear:
+                    _currentDelay = 0;
+                    node.visible = true;
+                    _animeDelay = playAnime("ammo1", false);
+                    _delay = _animeDelay + bulletConfig.effectTime - FadeTime;
+                    break;
+
+                case FoeLunBulletStatus.Stay:
+                    playAnime("ammo2", true);
+                    break;
+
+                case FoeLunBulletStatus.Disappear:
+                    _currentDelay = 0;
+                    _delay = FadeTime;
+                    break;
+
+                case FoeLunBulletStatus.Over:
+                    status = FoeFallBulletStatus.Over;
+                    break;
+            }
+        }
+    }
+
+    public override bool checkOutSpaceY => false;
+
+    protected override bool needAnimationEvent => true;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _animeDelay = 0;
+        HitByBeat();
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        node.visible = false;
+        node.anchorPoint = new Vector2(0.5f, 1);
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _animeStatus = FoeLunBulletStatus.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == StrikeBeat)
+            _canTriggerHurt = true;
+    }
+
+    protected override void Fall()
+    {
+        base.Fall();
+        animeStatus = FoeLunBulletStatus.Appear;
+    }
+
+    protected override void UpdateAttack(float dt)
+    {
+        base.UpdateAttack(dt);
+        updateTriggerHurtByUnits();
+        _currentDelay += dt;
+        switch (animeStatus)
+        {
+            case FoeLunBulletStatus.Appear or FoeLunBulletStatus.Stay when _currentDelay >= _delay:
+                animeStatus = FoeLunBulletStatus.Disappear;
+                break;
+
+            case FoeLunBulletStatus.Appear when _currentDelay >= _animeDelay:
+                animeStatus = FoeLunBulletStatus.Stay;
+                break;
+
+            case FoeLunBulletStatus.Disappear:
+                FadeOut();
+                if (_currentDelay >= _delay)
+                    animeStatus = FoeLunBulletStatus.Over;
+                break;
+        }
+    }
+}
+
+public enum FoeLunBulletStatus
+{
+    None,
+    Appear,
+    Stay,
+    Disappear,
+    Over,
+}

@@ -1,0 +1,93 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>Warns with a sign on the screen, above where it is.</summary>
+public abstract class FoeWarningBullet : Bullet
+{
+    protected const float UnitsOfScreen = 100;
+
+    private FoeWarningBulletStatus _warningStatus;
+    private float _warningDelay;
+    private float _currentWarningDelay;
+
+    public WarningEffectNode? effectNode { get; private set; }
+
+    public FoeWarningBulletStatus warningStatus
+    {
+        get => _warningStatus;
+        private set
+        {
+            if (_warningStatus == value)
+                return;
+
+            _warningStatus = value;
+            _currentWarningDelay = 0;
+            if (value != FoeWarningBulletStatus.Anime || effectNode == null)
+                return;
+
+            effectNode.page.SelectedPage = "warning";
+            effectNode.warningAni.Play();
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    /// <summary>Seconds for which the sign is urgent.</summary>
+    protected float _warningTime { get; set; }
+
+    /// <param name="animeTime">Seconds until it strikes.</param>
+    /// <param name="width">On the screen.</param>
+    public void createWarning(float animeTime, float width)
+    {
+        _warningDelay = animeTime - _warningTime;
+        warningStatus = FoeWarningBulletStatus.Prepare;
+        effectNode = mainNode.popGObject<WarningEffectNode>(GObjectStack.WarningEffectNodeId);
+        if (effectNode == null)
+            return;
+
+        var layer = mainNode.battleNode.fgUINode;
+        effectNode.page.SelectedPage = "normal";
+        layer.AddChild(effectNode);
+        effectNode.SetPivot(0.5f, 1, asAnchor: true);
+        effectNode.Position = UIAction.transformPoint(node, Vector2.Zero, layer) with { Y = 0 };
+        effectNode.Width = width;
+    }
+
+    public void deleteWarning()
+    {
+        mainNode.pushGObject(effectNode, GObjectStack.WarningEffectNodeId);
+        effectNode = null;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _warningTime = 0.8f;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        _currentWarningDelay += dt;
+        if (warningStatus == FoeWarningBulletStatus.Prepare && _currentWarningDelay >= _warningDelay)
+            warningStatus = FoeWarningBulletStatus.Anime;
+        else if (warningStatus == FoeWarningBulletStatus.Anime && _currentWarningDelay >= _warningTime)
+            warningStatus = FoeWarningBulletStatus.Over;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        base.pushExtraParts(dispose);
+        warningStatus = FoeWarningBulletStatus.Over;
+        deleteWarning();
+    }
+}
+
+public enum FoeWarningBulletStatus
+{
+    None,
+    Prepare,
+    Anime,
+    Over,
+}

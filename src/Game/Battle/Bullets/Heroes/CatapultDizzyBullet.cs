@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>A small thing that spins as it leaps from foe to foe.</summary>
+public class CatapultDizzyBullet : LineBullet
+{
+    protected override bool playsAtOnce => false;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Resize(0.6f);
+        playAnime("skill1", true);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game.Battle;
+
+/// <summary>A cut that flashes up and flies at whom it is meant for, or straight on.</summary>
+public class JQBullet1 : Bullet
+{
+    private int _status;
+
+    /// <summary>One of <see cref="JQBullet1Status"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            _status = value;
+            _currentDelay = 0;
+            if (value == JQBullet1Status.Prepare)
+                Flash();
+            else
+                Fly();
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    /// <summary>Seconds of the flash.</summary>
+    protected virtual float FlashTime => 0.1f;
+
+    protected virtual void Flash()
+    {
+        var length = playAnime("skill1", false);
+        if (sa != null && length > 0)
+            sa.timeScale = length / FlashTime;
+        _delay = FlashTime;
+        _damageObject.damageType = DamageType.None;
+        updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
+    }
+
+    protected virtual void Fly()
+    {
+        _damageObject.damageType = DamageType.Once;
+        startLocus(instanceData.targetUnit != null ? nameof(FollowLocus) : nameof(LineLocus));
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        moveType = UnitMoveType.Position;
+        status = JQBullet1Status.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == JQBullet1Status.Prepare && Passed(dt))
+            status = JQBullet1Status.Move;
+    }
+}
+
+public static class JQBullet1Status
+{
+    public const int Prepare = 0;
+    public const int Move = 1;
+}

@@ -1,0 +1,37 @@
+namespace Game.Battle;
+
+/// <summary>Cuts there, back, and there again.</summary>
+public class JQBullet3 : JQBullet
+{
+    private const float Width = 9.6f;
+
+    private int _currentCount;
+    private Vector2 _stopXY;
+
+    public override void runStay()
+    {
+        base.runStay();
+        _stopXY = xy + new Vector2(Width * scaleX, 0);
+    }
+
+    public override void runOver()
+    {
+        if (_currentCount > 1)
+        {
+            base.runOver();
+            return;
+        }
+
+        _currentCount++;
+        xy = _stopXY;
+        Face(MathF.PI * _currentCount);
+        status = 0;
+    }
+
+    protected override void popExtraParts()
+    {
+        _currentCount = 0;
+        base.popExtraParts();
+        _stopXY = xy + new Vector2(Width * scaleX, 0); // it looks where it goes only now
+    }
+}

@@ -1,0 +1,62 @@
+namespace Game.Battle;
+
+/// <summary>Bursts out of the ground.</summary>
+public class LLBullet : Bullet
+{
+    private const float DrawnWidth = 6;
+    private const int GroundOrder = 10;
+
+    public SkeletonAnimation? downSa { get; private set; }
+
+    public override string zLayer => SortingLayer.UnitEffect;
+
+    protected override bool playsAtOnce => false;
+
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = base.getHurtParameters(unit);
+        parameters.addHurtSource(UnitHurtSource.TLZ);
+        return parameters;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        downSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_15", size.X / DrawnWidth);
+        if (downSa == null)
+            return;
+
+        node.addChild(downSa);
+        downSa.zLayer = SortingLayer.Ground;
+        downSa.zOrder = GroundOrder;
+        downSa.enableSort = false;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _currentDelay = 0;
+        _delay = playAnime("skillup", false);
+        SkeletonAnimation.SetAnimation(downSa, "skilldown");
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (Passed(dt))
+            deleteDirty();
+    }
+
+    protected override void pushNode()
+    {
+        downSa?.removeFromParent();
+        downSa = null;
+        base.pushNode();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+public class LYBullet4 : JQYBBullet
+{
+    public override string impactSa => "eft_impact_18";
+}

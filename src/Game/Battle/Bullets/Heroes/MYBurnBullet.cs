@@ -1,0 +1,55 @@
+namespace Game.Battle;
+
+/// <summary>Sticks to somebody and hurts him at each beat.</summary>
+public class MYBurnBullet : Bullet
+{
+    protected override bool needAnimationEvent => true;
+
+    protected override bool playsAtOnce => false;
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bulletType = BulletType.Circle;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.None;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa == null)
+            return;
+
+        sa.zLayer = SortingLayer.UnitEffect;
+        sa.zOrder = 0;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _currentDelay = 0;
+        _delay = playAnime(bulletConfig.ani, false);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (Passed(dt))
+            deleteDirty();
+        if (instanceData.targetUnit is { active: true } target)
+            xy = target.getHurtXY(node.parent!);
+        else
+            instanceData.targetUnit = null;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == StrikeBeat && instanceData.targetUnit is { } target)
+            triggerTargetDamage(target);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Game.Battle;
+
+/// <summary>A whirl that rises, hurts again and again whoever is in it, and goes.</summary>
+public class MYXWBullet : Bullet
+{
+    private const float DrawnWidth = 9;
+    private const float FadeTime = 0.5f;
+
+    private int _status;
+    private SkeletonAnimation? _upSa;
+
+    /// <summary>One of <see cref="MYXWBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case MYXWBulletStatus.Prepare:
+                    Disarm();
+                    playAnime(bulletConfig.ani + "down", false);
+                    SkeletonAnimation.SetAnimation(_upSa, bulletConfig.ani + "up");
+                    break;
+
+                case MYXWBulletStatus.Stay:
+                    Arm();
+                    _delay = bulletConfig.time - FadeTime;
+                    break;
+
+                case MYXWBulletStatus.Disappear:
+                    _delay = FadeTime;
+                    break;
+
+                case MYXWBulletStatus.Over:
+                    sa?.setAlpha(0);
+                    deleteDirty();
+                    break;
+            }
+        }
+    }
+
+    public override string zLayer => SortingLayer.GroundEffect;
+
+    protected override bool needAnimationEvent => true;
+
+    protected override bool playsAtOnce => false;
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bulletType = BulletType.Circle;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.MultipleTimes;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        _upSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_124", size.X / DrawnWidth);
+        if (_upSa == null)
+            return;
+
+        node.addChild(_upSa);
+        _upSa.enableSort = false;
+        _upSa.zLayer = SortingLayer.UnitEffect;
+        _upSa.zOrder = 0;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        if (sa != null)
+            sa.scale = size.X / DrawnWidth;
+        _damageObject.damageFrequency = bulletConfig.interval;
+        status = MYXWBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = MYXWBulletStatus.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void pushNode()
+    {
+        _upSa?.removeFromParent();
+        _upSa = null;
+        base.pushNode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status is not (MYXWBulletStatus.Stay or MYXWBulletStatus.Disappear))
+            return;
+
+        var passed = Passed(dt);
+        if (status == MYXWBulletStatus.Disappear)
+        {
+            FadeOut();
+            _upSa?.setAlpha(Math.Clamp(1 - _currentDelay / _delay, 0, 1));
+        }
+
+        if (passed)
+            status++;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == StrikeBeat && status == MYXWBulletStatus.Prepare)
+            status = MYXWBulletStatus.Stay;
+    }
+}
+
+public static class MYXWBulletStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Disappear = 3;
+    public const int Over = 4;
+}

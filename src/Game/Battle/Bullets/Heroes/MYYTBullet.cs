@@ -1,0 +1,100 @@
+namespace Game.Battle;
+
+/// <summary>Seeks somebody on a winding way, hits him and drops another bullet on him.</summary>
+public class MYYTBullet : Bullet
+{
+    private const float Near = 0.5f;
+
+    private int _status;
+
+    /// <summary>One of <see cref="MYYTBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            _status = value;
+            _currentDelay = 0;
+            if (value == MYYTBulletStatus.Prepare)
+            {
+                Disarm();
+                playAnime(bulletConfig.ani, true);
+                _delay = 0.1f;
+                updateLinearVelocity(0, instanceData.locus?.radian ?? 0);
+            }
+            else
+            {
+                startLocus(nameof(FollowSaLocus));
+            }
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    public override void arriveTarget()
+    {
+        base.arriveTarget();
+        removeSkillByTag(Tag.Locus);
+        deleteDirty();
+    }
+
+    /// <summary>Drops what its configuration names on a unit.</summary>
+    public void createBullet(HealthUnit? unit)
+    {
+        if (unit == null || bulletConfig.dropout is not { } dropout)
+            return;
+
+        unitMgr.createHeroBullet(new BulletInstanceData(dropout, instanceData.sourceUnit, unit.getHurtXY(parentNode))
+        {
+            attackRate = dropout.attackRate,
+            targetUnit = unit,
+        });
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.None;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        moveType = UnitMoveType.Position;
+        status = MYYTBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == MYYTBulletStatus.Prepare)
+        {
+            if (Passed(dt))
+                status = MYYTBulletStatus.Move;
+        }
+        else if (activeSelf && instanceData.targetUnit is { active: true } target && Vector2.Distance(bodyCenter, target.bodyCenter) < Near)
+        {
+            triggerTargetDamage(target);
+            createBullet(target as HealthUnit);
+            deleteDirty();
+        }
+    }
+}
+
+public static class MYYTBulletStatus
+{
+    public const int Prepare = 0;
+    public const int Move = 1;
+}

@@ -1,0 +1,70 @@
+namespace Game.Battle;
+
+/// <summary>The energy of swords that hangs over somebody's head, follows him, and hurts only him.</summary>
+public abstract class SwordBurstBullet : Bullet
+{
+    private const float OverHead = 0.8f;
+    private const float BurstBelow = 2;
+
+    protected override bool needAnimationEvent => true;
+
+    protected override bool playsAtOnce => false;
+
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = base.getHurtParameters(unit);
+        parameters.addHurtSource(UnitHurtSource.JQYB);
+        return parameters;
+    }
+
+    public override void triggerTargetDamageSucc(Unit unit)
+    {
+        base.triggerTargetDamageSucc(unit);
+        (instanceData.sourceUnit as Hero)?.triggerJQYBAction?.Invoke(instanceData.equipmentSkill, instanceData);
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        bulletType = BulletType.Circle;
+    }
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.None;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        if (sa == null)
+            return;
+
+        sa.scale = 1;
+        sa.zLayer = SortingLayer.Decoration;
+        sa.zOrder = 0;
+    }
+
+    protected void FollowTarget()
+    {
+        if (instanceData.targetUnit is { active: true } target)
+            xy = target.getHeadXY(node.parent!, new Vector2(0, OverHead));
+        else
+            instanceData.targetUnit = null;
+    }
+
+    /// <summary>Plays it once on whoever stands below.</summary>
+    protected void ShowBurst(SkeletonAnimation? burst, string animation)
+    {
+        if (burst == null)
+            return;
+
+        node.parent!.addChild(burst);
+        burst.zLayer = SortingLayer.Decoration;
+        burst.zOrder = 0;
+        burst.enableSort = false;
+        burst.xy = xy - new Vector2(0, BurstBelow);
+        burst.runRemoveActionByAnimationAsINode(animation);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Game.Battle;
+
+/// <summary>An effect that stays with who made it and hits all around once.</summary>
+public class WGBullet : Bullet
+{
+    private const float DrawnWidth = 8.8f;
+    private const float AppearTime = 0.2f;
+
+    private int _status;
+    private float _animeDelay;
+
+    /// <summary>One of <see cref="WGBulletStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            switch (value)
+            {
+                case WGBulletStatus.Appear:
+                    _animeDelay = playAnime("skill1", false);
+                    Arm();
+                    status = WGBulletStatus.Stay;
+                    break;
+
+                case WGBulletStatus.Stay:
+                    _delay = _animeDelay - AppearTime;
+                    break;
+
+                case WGBulletStatus.Disappear:
+                    _delay = 1 / 3f;
+                    break;
+            }
+        }
+    }
+
+    protected override bool playsAtOnce => false;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa == null)
+            return;
+
+        sa.zLayer = SortingLayer.UnitEffect;
+        sa.enableSort = false;
+        sa.scale = size.X / DrawnWidth;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Follow();
+        status = WGBulletStatus.Appear;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        _status = WGBulletStatus.None;
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == WGBulletStatus.Disappear)
+            FadeOut();
+        if (Passed(dt))
+        {
+            if (status == WGBulletStatus.Stay)
+                status = WGBulletStatus.Disappear;
+            else
+                deleteDirty();
+        }
+
+        Follow();
+    }
+
+    private void Follow() => footCenter = sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
+}
+
+public static class WGBulletStatus
+{
+    public const int None = 0;
+    public const int Appear = 1;
+    public const int Stay = 2;
+    public const int Disappear = 3;
+}

@@ -1,6 +1,0 @@
-namespace Game.Battle.Bullets;
-
-public class LYBullet4 : JQYBBullet
-{
-    public override string impactSa => "eft_impact_18";
-}

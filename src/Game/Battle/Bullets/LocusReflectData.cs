@@ -1,7 +1,0 @@
-namespace Game.Battle.Bullets;
-
-/// <summary>How often a path is thrown back.</summary>
-public sealed class LocusReflectData
-{
-    public int count { get; set; }
-}

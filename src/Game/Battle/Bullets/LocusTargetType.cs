@@ -1,8 +1,0 @@
-namespace Game.Battle.Bullets;
-
-/// <summary>Whom a bullet without a target looks for.</summary>
-public static class LocusTargetType
-{
-    public const int Foe = 0;
-    public const int Hero = 1;
-}

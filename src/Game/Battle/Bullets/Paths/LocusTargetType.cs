@@ -1,0 +1,8 @@
+namespace Game.Battle;
+
+/// <summary>Whom a bullet without a target looks for.</summary>
+public static class LocusTargetType
+{
+    public const int Foe = 0;
+    public const int Hero = 1;
+}

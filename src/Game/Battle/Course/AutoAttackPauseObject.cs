@@ -1,0 +1,83 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Lets the game stand while the player is busy elsewhere, in a window or on another tab, and for half a second more: the fight does not
+/// flicker between two windows.
+/// </summary>
+public sealed class AutoAttackPauseObject : EducationObject
+{
+    private const float Aftermath = 0.5f;
+
+    private readonly StatusObject statusObj = new();
+    private readonly MultiplyObjectByBool boolObj = new(false, UnitCalculate.Or);
+    private float currentDelay;
+
+    /// <summary>One of the pauses of the game is ours.</summary>
+    public bool inPause { get; private set; }
+
+    public int status => statusObj.status;
+
+    public override void start()
+    {
+        base.start();
+        statusObj.status = AutoAttackPauseStatus.Over;
+        statusObj.ignoreSameState = true;
+        statusObj.statusActions[AutoAttackPauseStatus.Stay] = runStay;
+        statusObj.statusActions[AutoAttackPauseStatus.StayOver] = runStayOver;
+        statusObj.statusActions[AutoAttackPauseStatus.Over] = runOver;
+        statusObj.updateActions[AutoAttackPauseStatus.StayOver] = updateStayOver;
+        boolObj.valueChangeEvent += onBoolChange;
+        UITimers.AddFrame(Advance);
+    }
+
+    public override void stop()
+    {
+        boolObj.valueChangeEvent -= onBoolChange;
+        UITimers.Remove(Advance);
+        base.stop();
+    }
+
+    /// <summary>The attack button was touched.</summary>
+    public void onClick() { }
+
+    /// <param name="key">Who wants the pause, or no longer wants it.</param>
+    public void pause(string key, bool value) => boolObj.set(key, value);
+
+    /// <summary>Counts real time: the game's own stands still.</summary>
+    private void Advance() => statusObj.update(UITimers.Delta);
+
+    private void onBoolChange()
+    {
+        if (boolObj.result)
+            statusObj.status = AutoAttackPauseStatus.Stay;
+        else if (statusObj.status == AutoAttackPauseStatus.Stay)
+            statusObj.status = AutoAttackPauseStatus.StayOver;
+    }
+
+    private void runStay()
+    {
+        if (inPause)
+            return;
+
+        inPause = true;
+        mainNode.increasePauseCount();
+    }
+
+    private void runStayOver() => currentDelay = 0;
+
+    private void updateStayOver(float dt)
+    {
+        currentDelay += dt;
+        if (currentDelay >= Aftermath)
+            statusObj.status = AutoAttackPauseStatus.Over;
+    }
+
+    private void runOver()
+    {
+        if (!inPause)
+            return;
+
+        inPause = false;
+        mainNode.decreasePauseCount();
+    }
+}

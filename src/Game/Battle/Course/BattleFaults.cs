@@ -1,0 +1,25 @@
+using System.Diagnostics;
+
+namespace Game.Battle;
+
+/// <summary>
+/// Reports what failed in a battle and was ended for it. One line names the thing and the place in the code; the same fault of the same
+/// thing is told once, however many foes have it.
+/// </summary>
+public sealed class BattleFaults : SingletonData<BattleFaults>
+{
+    private readonly HashSet<(string Thing, Type Error)> told = [];
+
+    /// <param name="thing">Such as "skill BookSkill12".</param>
+    public static void Report(string thing, Exception error)
+    {
+        if (!Instance.told.Add((thing, error.GetType())))
+            return;
+
+        var place = new StackTrace(error, true).GetFrames().FirstOrDefault(static frame => frame.GetFileName() != null);
+        var file = place == null ? "" : $" ({Path.GetFileName(place.GetFileName())}:{place.GetFileLineNumber()})";
+        Log.Error($"{thing}: {error.GetType().Name}: {error.Message.ReplaceLineEndings(" ")}{file}");
+    }
+
+    protected override void OnInit() { }
+}

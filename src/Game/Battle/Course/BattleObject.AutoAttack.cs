@@ -1,0 +1,139 @@
+namespace Game.Battle;
+
+/// <summary>The hero attacks by himself when the player lets him.</summary>
+public sealed partial class BattleObject
+{
+    private const int AutoAttackGuide = 16;
+    private const int TogglingSkillOrder = 3;
+    private const string HeroAttack = "HeroAttack";
+
+    /// <summary>Seconds without a touch after which he begins by himself: never.</summary>
+    public const float triggerAutoAttackDelay = 9999;
+
+    private bool _autoAttacking;
+    private float currentAutoAttackDelay;
+    private float curTriggerAutoAttackDelay;
+    private bool needToggleWeapon;
+
+    public event Action? changeToAutoAttackAction;
+
+    public event Action? changeToManualAttackAction;
+
+    /// <summary>Whom he goes for next.</summary>
+    public Foe? autoAttackTarget { get; private set; }
+
+    public bool autoAttackSelectBossFirst => mainData.settingData.autoAttackBoss;
+
+    public bool canAttack => isProgress && heroIns.active && !disbaleAttack;
+
+    public bool autoAttacking
+    {
+        get => _autoAttacking;
+        set
+        {
+            if (_autoAttacking == value)
+                return;
+
+            _autoAttacking = value;
+            if (value)
+                mainData.completeGuide(AutoAttackGuide);
+            mainNode.battleUINode.autoAttackNode.status.SelectedIndex = value ? 1 : 0;
+            needToggleWeapon = false;
+            resetAutoAttackDelay();
+            mainData.setNeedAutoAttack(chapterMode, value);
+            (value ? changeToAutoAttackAction : changeToManualAttackAction)?.Invoke();
+        }
+    }
+
+    private UnlockSystemData AutoAttackUnlock => mainData.unlockSystemDataRoot.autoAttackUnlockData;
+
+    public void resetAutoAttackDelay() => currentAutoAttackDelay = curTriggerAutoAttackDelay = 0;
+
+    /// <summary>One attack, if there is anybody to attack.</summary>
+    public void autoAttack()
+    {
+        if (!canAttack)
+            return;
+
+        if (autoAttackTarget is not { assailable: true } || !hero.isFrontTarget(autoAttackTarget))
+            autoAttackTarget = hero.findNearestTarget(autoAttackSelectBossFirst ? IgnoreObject.Default : IgnoreObject.DefaultNormal);
+        if (autoAttackTarget == null)
+        {
+            hero.setNextStateNoTargetByAI();
+            currentAutoAttackDelay = 0;
+            return;
+        }
+
+        if (!hero.stateMachine.CanEnterState(HeroAttack))
+            return; // he is still at something else and tries again in the next frame
+
+        if (needToggleWeapon && mainData.settingData.autoToggleWeapon)
+        {
+            needToggleWeapon = false;
+            if (mainNode.uiNode.eduTab != EduTab.Equipment && hero.canToggle && stageObj.canToggleWeapon)
+                mainData.setSuit(mainData.heroData, mainData.heroData.suitData?.next);
+        }
+
+        hero.setNextStateByAI(autoAttackTarget);
+        currentAutoAttackDelay = 0;
+        autoAttackTarget = null;
+    }
+
+    public void autoAttackBtnEvent()
+    {
+        if (AutoAttackUnlock.isUnlock)
+            autoAttacking = !autoAttacking;
+        else
+            Tell(AutoAttackUnlock.getLockDesc(mainData));
+    }
+
+    private void startAutoAttack()
+    {
+        autoAttacking = mainData.getNeedAutoAttack(chapterMode);
+        resetAutoAttackDelay();
+        AutoAttackUnlock.unlockSystemAction += OnAutoAttackUnlocked;
+        hero.eSkillEffectEvent += BattleObject_ESkillEffectEvent;
+        reloadAutoAttackLockStatus();
+    }
+
+    private void updateAutoAttack(float dt)
+    {
+        if (!canAttack || !AutoAttackUnlock.isUnlock)
+            return;
+
+        if (autoAttacking)
+        {
+            currentAutoAttackDelay += (hero.attackSpeed + 1) * dt;
+            if (currentAutoAttackDelay >= heroIns.autoAttackDelay)
+                autoAttack();
+        }
+        else
+        {
+            curTriggerAutoAttackDelay += dt;
+            if (curTriggerAutoAttackDelay >= triggerAutoAttackDelay)
+                autoAttacking = true;
+        }
+    }
+
+    private void stopAutoAttack()
+    {
+        AutoAttackUnlock.unlockSystemAction -= OnAutoAttackUnlocked;
+        hero.eSkillEffectEvent -= BattleObject_ESkillEffectEvent;
+    }
+
+    private void reloadAutoAttackLockStatus() =>
+        mainNode.battleUINode.autoAttackNode.isUnlock.SelectedIndex = AutoAttackUnlock.isUnlock ? 1 : 0;
+
+    private void OnAutoAttackUnlocked(UnlockSystemData unlocked)
+    {
+        reloadAutoAttackLockStatus();
+        GuideAnimeManager.Instance.addAutoAttackUnlockAnime();
+    }
+
+    /// <summary>Some skills are done when they have worked: then the hero takes his other weapon.</summary>
+    private void BattleObject_ESkillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill.skillOrder == TogglingSkillOrder && autoAttacking)
+            needToggleWeapon = true;
+    }
+}

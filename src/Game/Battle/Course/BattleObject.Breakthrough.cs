@@ -1,0 +1,130 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The hero bursts up through many stages. The battle stands still for it, with all foes hidden, and goes on at the stage that he
+/// reaches, or where it was if he stays.
+/// </summary>
+public sealed partial class BattleObject
+{
+    /// <summary>What the battle was at when a breakthrough or a defeat began.</summary>
+    private int originStatus;
+
+    private float _breakthroughTimeScale = 1;
+
+    public event Action? breakthroughPrepareEvent;
+
+    /// <summary>He is about to go up. Gets the seconds that it takes.</summary>
+    public event Action<float>? breakthroughAnimePrepareEvent;
+
+    public event Action? breakthroughAnimeOverEvent;
+
+    public event Action? breakthroughOverEvent;
+
+    public event Action? breakthroughTimeScaleChangeEvent;
+
+    public int aimStage { get; private set; }
+
+    /// <summary>How fast it is shown.</summary>
+    public float breakthroughTimeScale => _breakthroughTimeScale;
+
+    /// <summary>The player thinks about it.</summary>
+    public void enterBreakthroughPrepare()
+    {
+        originStatus = battleStatus;
+        if (battleStatus != BattleStatus.BreakthroughPrepare)
+            battleStatus = BattleStatus.BreakthroughPrepare;
+    }
+
+    /// <summary>He wants it.</summary>
+    public void enterBreakthrough(int aimStage)
+    {
+        this.aimStage = aimStage;
+        GoOnFrom(BattleStatus.BreakthroughPrepare, BattleStatus.Breakthrough);
+    }
+
+    /// <summary>The hero jumps.</summary>
+    public void enterBreakthroughAnimePrepare(float animeTime)
+    {
+        if (battleStatus != BattleStatus.Breakthrough)
+            return;
+
+        breakthroughAnimePrepareEvent?.Invoke(animeTime);
+        battleStatus = BattleStatus.BreakthroughAnimePrepare;
+    }
+
+    /// <summary>He comes down again.</summary>
+    public void enterBreakthroughAnimeOver() => GoOnFrom(BattleStatus.BreakthroughAnimePrepare, BattleStatus.BreakthroughAnimeOver);
+
+    public void enterBreakthroughOver()
+    {
+        if (battleStatus is BattleStatus.BreakthroughAnimeOver or BattleStatus.BreakthroughPrepare)
+            battleStatus = BattleStatus.BreakthroughOver;
+    }
+
+    /// <summary>He stays where he was.</summary>
+    public void enterWaveStay()
+    {
+        if (battleStatus == BattleStatus.BreakthroughOver)
+            enterBattleByOriginStatus();
+    }
+
+    /// <summary>The player has seen his rewards, and the next fight is the one that he jumped to.</summary>
+    public void enterBreakthroughChangeStage()
+    {
+        changeStage(aimStage, false);
+        GoOnFrom(BattleStatus.BreakthroughOver, BattleStatus.WavePrepareGuide);
+    }
+
+    public void setBreakthroughTimeScale(float value)
+    {
+        _breakthroughTimeScale = value;
+        breakthroughTimeScaleChangeEvent?.Invoke();
+    }
+
+    private void enterBattleByOriginStatus() => battleStatus = originStatus switch
+    {
+        BattleStatus.FailAnime or BattleStatus.Fail => BattleStatus.Fail,
+        BattleStatus.WaveOverAnime => BattleStatus.WaveOver,
+        BattleStatus.WaveStay => BattleStatus.WaveStay,
+        _ => BattleStatus.WavePrepareGuide,
+    };
+
+    private void startBreakthrough() => mainData.breakthroughStartEvent += enterBreakthrough;
+
+    private void stopBreakthrough()
+    {
+        mainData.breakthroughStartEvent -= enterBreakthrough;
+        breakthroughTimeScaleChangeEvent = null;
+    }
+
+    private void runBreakthroughPrepareAction()
+    {
+        setBreakthroughTimeScale(1);
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            var foe = (Foe)unit;
+            foe.pause();
+            foe.hide();
+        }
+
+        unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
+        breakthroughPrepareEvent?.Invoke();
+    }
+
+    private void runBreakthroughAction()
+    {
+        heroIns.recover(1, false);
+        hero.enterBreakthroughState();
+    }
+
+    private void runBreakthroughOverAction()
+    {
+        breakthroughOverEvent?.Invoke();
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            var foe = (Foe)unit;
+            foe.resume();
+            foe.show();
+        }
+    }
+}

@@ -1,0 +1,233 @@
+namespace Game.Battle;
+
+/// <summary>The hero falls, or his time is up. Perhaps he gets another chance; otherwise the foes leave and the battle ends.</summary>
+public sealed partial class BattleObject
+{
+    private float _currentDelay;
+    private float _delay;
+    private bool _revivePauseGame;
+
+    /// <summary>He has stopped falling.</summary>
+    public bool heroDeathOver { get; private set; }
+
+    /// <summary>He took the last chance that he was offered.</summary>
+    public bool heroRevived { get; private set; }
+
+    /// <summary>Waits until the player looks at the battle.</summary>
+    public ReviveObject? reviveObject { get; private set; }
+
+    /// <summary>The game stands still until the player has chosen.</summary>
+    public bool revivePauseGame
+    {
+        get => _revivePauseGame;
+        set
+        {
+            if (_revivePauseGame == value)
+                return;
+
+            _revivePauseGame = value;
+            if (value)
+                pauseGameForRevive();
+            else
+                resumeGameForRevive();
+        }
+    }
+
+    private bool CanReviveHero => stageObj.canRevive && !hero.active;
+
+    private bool CanAddTime => stageObj.canTimeOutRevive && stageObj.isTimeOut;
+
+    public void triggerHeroDeath()
+    {
+        heroDeathOver = false;
+        originStatus = battleStatus;
+        if (!stageObj.canRevive)
+        {
+            foreach (var foe in unitMgr.activeEnemies())
+                ((Foe)foe).enterLeaveState();
+        }
+
+        triggerBattleFailAnime();
+        if (isNormalBattle)
+            nextPrepareStageReward = mainData.getFirstUnclaimedStageReward(displayStage, StageRewardTriggerType.Fail);
+    }
+
+    /// <summary>The hero fell, or the time of the stage is up.</summary>
+    public void triggerBattleFailAnime()
+    {
+        if (isProgress)
+            battleStatus = BattleStatus.FailAnime;
+    }
+
+    public void triggerHeroDeathOver()
+    {
+        heroDeathOver = true;
+        triggerBattleFail();
+    }
+
+    /// <summary>Somebody whom the defeat waits for is done: the hero with falling, or a foe with leaving.</summary>
+    public void triggerBattleFail()
+    {
+        if (battleStatus != BattleStatus.FailAnime || !hero.active && !heroDeathOver)
+            return;
+
+        if (CanReviveHero || CanAddTime || !AnyFoeStays())
+            battleStatus = BattleStatus.Fail;
+    }
+
+    /// <summary>The player's answer to the offer of another life.</summary>
+    public void triggerRevive(bool revive)
+    {
+        revivePauseGame = false;
+        heroRevived = revive;
+        if (!revive)
+        {
+            stageObj.quitBattle();
+            return;
+        }
+
+        stageObj.revive();
+        hero.triggerReset();
+        enterBattleByOriginStatus();
+        hero.triggerReviveSkill();
+        RecordDataHandler.Instance.recordHero();
+        RecordDataHandler.Instance.recordRevive();
+    }
+
+    /// <summary>The player's answer to the offer of more time.</summary>
+    public void triggerAddTime(bool addTime)
+    {
+        revivePauseGame = false;
+        if (!addTime)
+        {
+            stageObj.quitBattle();
+            return;
+        }
+
+        stageObj.currentTimeLimit -= mainData.reviveAddTime;
+        stageObj.timeStatus = BattleStageTimeStatus.Stay;
+        battleStatus = BattleStatus.WaveStay;
+    }
+
+    public void pauseGameForRevive()
+    {
+        pauseBattleCount++;
+        mainNode.increasePauseCount();
+    }
+
+    public void resumeGameForRevive()
+    {
+        pauseBattleCount--;
+        mainNode.decreasePauseCount();
+    }
+
+    /// <summary>Makes the offer as soon as nothing hides the battle.</summary>
+    /// <returns>Whether the player sees it.</returns>
+    public bool showReviveWindow()
+    {
+        if (battleStatus is not (BattleStatus.Revive or BattleStatus.TimeOutRevive)
+            || mainNode.destroying || mainNode.uiNode.eduTab != EduTab.None || mainNode.windowCount > 0)
+            return false;
+
+        if (PopupManager.Instance.GetTopWindow() is ReviveWindow)
+            return true;
+
+        if (reviveObject is not { } offer)
+            return false;
+
+        reviveObject = null;
+        PopupManager.Instance.ShowWindow(new ReviveWindow(offer));
+        return true;
+    }
+
+    private void startRevive()
+    {
+        _revivePauseGame = false;
+        mainNode.uiNode.tabChangeEvent += onEduTabChange;
+        mainNode.windowCountChangeEvent += onWindowCountChange;
+    }
+
+    private void stopRevive()
+    {
+        mainNode.uiNode.tabChangeEvent -= onEduTabChange;
+        mainNode.windowCountChangeEvent -= onWindowCountChange;
+    }
+
+    private void onEduTabChange(EduTab previousTab, EduTab curTab) => showReviveWindow();
+
+    private void onWindowCountChange() => showReviveWindow();
+
+    private void tryShowReviveWindow()
+    {
+        if (!showReviveWindow())
+            Tell("阿宅挑战失败了，快回关卡看看吧！");
+    }
+
+    private void runBattleFailAnimeAction()
+    {
+        _currentDelay = 0;
+        _delay = 10;
+        unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
+        triggerBattleFail();
+    }
+
+    private void runBattleFailAction()
+    {
+        _delay = 1 / 3f;
+        if (CanReviveHero || CanAddTime)
+            revivePauseGame = true;
+        else
+            ClearFoes();
+    }
+
+    private void updateBattleFail(float dt)
+    {
+        if (_stopBattleDirty)
+            return;
+
+        if (CanReviveHero)
+        {
+            battleStatus = BattleStatus.Revive;
+        }
+        else if (CanAddTime)
+        {
+            battleStatus = BattleStatus.TimeOutRevive;
+        }
+        else
+        {
+            _currentDelay += dt;
+            if (_delay <= _currentDelay)
+                stopBattleDirty(BattleResultType.Fail);
+        }
+    }
+
+    private void leaveBattleFailAction(int next)
+    {
+        if (next is not (BattleStatus.Revive or BattleStatus.TimeOutRevive))
+            revivePauseGame = false;
+    }
+
+    private void runBattleRevive() => OfferRevive(stageObj.reviveType);
+
+    private void runBattleTimeOutRevive() => OfferRevive(ReviveType.Limit);
+
+    private void leaveBattleRevivecAction(int next) => revivePauseGame = false;
+
+    private void OfferRevive(int reviveType)
+    {
+        reviveObject = new ReviveObject { mainNode = mainNode, reviveType = reviveType };
+        reviveObject.start();
+        tryShowReviveWindow();
+    }
+
+    private bool AnyFoeStays()
+    {
+        foreach (var foe in unitMgr.activeEnemies())
+        {
+            if (!foe.deleteLater && !foe.pushLater)
+                return true;
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Game.Battle;
+
+/// <summary>What the screen around the battle shows and hides with it.</summary>
+public sealed partial class BattleObject
+{
+    private const float WarningGap = 1.5f;
+    private const int KeepScreenOn = -1;
+    private const int ScreenAsSet = -2;
+
+    private float _currentWarningDelay;
+
+    private void startUI()
+    {
+        var hud = mainNode.battleUINode;
+        hud.leftPunchBtn.addBattleObject(this);
+        hud.rightPunchBtn.addBattleObject(this);
+        hud.autoAttackNode.Clicked.Add(autoAttackBtnEvent);
+        if (isNormalBattle)
+            hud.gameInfoNode.reload(mainNode);
+        battlePrepareEvent += MainData_battlePrepareEvent;
+        battleStartEvent += MainData_battleStartEvent;
+        battleStopEvent += MainData_battleStopEvent;
+    }
+
+    private void stopUI()
+    {
+        battleStopEvent -= MainData_battleStopEvent;
+        battleStartEvent -= MainData_battleStartEvent;
+        battlePrepareEvent -= MainData_battlePrepareEvent;
+        var hud = mainNode.battleUINode;
+        hud.autoAttackNode.Clicked.Remove(autoAttackBtnEvent);
+        hud.rightPunchBtn.removeBattleObject();
+        hud.leftPunchBtn.removeBattleObject();
+    }
+
+    private void MainData_battlePrepareEvent()
+    {
+        mainNode.battleUINode.timeOutLabel.Visible = false;
+        mainNode.battleUINode.bestNode.Visible = false;
+        mainNode.battleNode.page.SelectedPage = "prepare";
+        mainNode.battleNode.stageNode.timePage.SelectedIndex = 0;
+    }
+
+    private void MainData_battleStartEvent()
+    {
+        Device.ScreenSleep = KeepScreenOn;
+        mainNode.battleNode.startBtn.Touchable = true;
+        mainNode.battleNode.page.SelectedPage = "start";
+        hero.startGame();
+    }
+
+    private void MainData_battleStopEvent()
+    {
+        Device.ScreenSleep = ScreenAsSet;
+        Warn(false, false);
+        mainNode.battleUINode.leftPunchBtn.reset();
+        mainNode.battleUINode.rightPunchBtn.reset();
+        var banner = mainNode.uiNode.stageInfoNode;
+        banner.stopStartAction();
+        banner.stopQuickStartAction();
+        banner.stopBgBeginAction();
+        banner.stopBgEndAction();
+        banner.stopFlipAction();
+        mainNode.battleNode.page.SelectedPage = "failed";
+        hero.stopGame();
+        stopSound();
+    }
+
+    /// <summary>When all foes are out of sight, an arrow points to where they are. Bosses need none.</summary>
+    private void updateEnemyNotice(float dt)
+    {
+        var hud = mainNode.battleUINode;
+        if (!hud.leftWarnNode.Visible && !hud.rightWarnNode.Visible)
+        {
+            _currentWarningDelay += dt;
+            if (_currentWarningDelay < WarningGap)
+                return;
+        }
+
+        _currentWarningDelay = 0;
+        var halfView = BattleUtils.Instance.viewSize.X * BattleUtils.Instance.scale / 2;
+        float? outside = null;
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (!unit.inScene || ((Foe)unit).isBoss)
+                continue;
+
+            var way = unit.node.x - hero.node.x;
+            if (MathF.Abs(way) < halfView + unit.size.X / 2)
+            {
+                outside = null;
+                break;
+            }
+
+            outside = way;
+        }
+
+        Warn(outside < 0, outside >= 0);
+    }
+
+    private void Warn(bool left, bool right)
+    {
+        mainNode.battleUINode.leftWarnNode.Visible = left;
+        mainNode.battleUINode.rightWarnNode.Visible = right;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Game.Battle;
+
+/// <summary>What foes leave behind. The stage says how much, unless the foe has amounts of its own.</summary>
+public sealed partial class BattleObject
+{
+    public void updateStageResourceRate() => stageObj.updateStageResourceRate();
+
+    /// <param name="leaveBattleType">One of <see cref="LeaveBattleType"/>.</param>
+    /// <param name="needAni">It flies to its place on the screen.</param>
+    public void collectStageResource(Foe foe, int leaveBattleType, bool needAni = true)
+    {
+        collectGold(foe, foe.foeGold >= 0 ? foe.foeGold : stageObj.singleEnemyGold, leaveBattleType, needAni);
+        collectHonor(foe, foe.foeHonor >= 0 ? foe.foeHonor : stageObj.singleEnemyHonor, leaveBattleType, needAni);
+        collectBattleGold(foe, foe.foeBattleGold >= 0 ? foe.foeBattleGold : stageObj.singleEnemyBattleGold, leaveBattleType, needAni);
+        if (isTrialBattle)
+            stageObj.collectPvpScore(foe, 0, leaveBattleType, needAni);
+    }
+
+    public void collectGold(Foe foe, double gold, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
+        stageObj.collectGold(foe, gold, leaveBattleType, needAni);
+
+    public void collectHonor(Foe foe, double honor, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
+        stageObj.collectHonor(foe, honor, leaveBattleType, needAni);
+
+    public void collectBattleGold(Foe foe, double battleGold, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
+        stageObj.collectBattleGold(foe, battleGold, leaveBattleType, needAni);
+
+    public void collectInternalForce(Foe foe, double internalForce, int leaveBattleType = LeaveBattleType.Death, bool needAni = true) =>
+        stageObj.collectInternalForce(foe, internalForce, leaveBattleType, needAni);
+}

@@ -1,0 +1,48 @@
+namespace Game.Battle;
+
+/// <summary>How fast everything goes: as usual, twice as fast, or not at all.</summary>
+public sealed partial class BattleObject
+{
+    private float _playSpeed = 1;
+    private bool _speedUp;
+
+    public bool enginePaused { get; private set; }
+
+    /// <summary>A skill wants it to go faster.</summary>
+    public bool speedUp
+    {
+        get => _speedUp;
+        set
+        {
+            if (_speedUp == value)
+                return;
+
+            _speedUp = value;
+            reloadPlaySpeed();
+        }
+    }
+
+    public float playSpeed
+    {
+        get => _playSpeed;
+        set => Time.Scale = _playSpeed = value;
+    }
+
+    public void pauseEngine()
+    {
+        enginePaused = true;
+        reloadPlaySpeed();
+    }
+
+    public void resumeEngine()
+    {
+        enginePaused = false;
+        reloadPlaySpeed();
+    }
+
+    public void reloadPlaySpeed() => playSpeed = enginePaused ? 0 : speedUp || mainData.settingData.speedup ? 2 : 1;
+
+    private void startPlaySpeed() => mainData.setSpeedupAction += reloadPlaySpeed;
+
+    private void stopPlaySpeed() => mainData.setSpeedupAction -= reloadPlaySpeed;
+}

@@ -1,0 +1,229 @@
+namespace Game.Battle;
+
+/// <summary>What is fought for, at which stage the hero is, and how one trial follows another.</summary>
+public sealed partial class BattleObject
+{
+    /// <summary>By the rules that a trial names.</summary>
+    private static readonly Dictionary<string, Func<BattleStageObject>> StageObjects = new()
+    {
+        ["goldTrial"] = () => new GoldTrialStageObject(),
+        ["roguelike"] = () => new RoguelikeStageObject(),
+        ["bookSelect"] = () => new BookSelectStageObject(),
+        ["normal"] = () => new TrialStageObject(),
+        ["pvp"] = () => new PvpTrialStageObject(),
+        ["clan"] = () => new ClanTrialStageObject(),
+        ["hp"] = () => new HpTrialStageObject(),
+        ["hd"] = () => new HDTrialStageObject(),
+        ["chipTrial"] = () => new ChipTrialStageObject(),
+        ["abilitySelect"] = () => new AbilityRuleStageObject(),
+        ["tds"] = () => new TDSRuleStageObject(),
+        ["weekHD"] = () => new WeekHDRuleStageObject(),
+    };
+
+    private static (int Run, int Count) started;
+
+    private bool _stageChanged;
+
+    /// <summary>How far the player is has changed, and is saved.</summary>
+    public event Action? changeStageEvent;
+
+    /// <summary>Those that were started and not stopped yet. There should never be two.</summary>
+    public static int stageObjCount
+    {
+        get => started.Run == GameLoop.Run ? started.Count : 0;
+        private set => started = (GameLoop.Run, value);
+    }
+
+    /// <summary>None while no battle runs.</summary>
+    public ISimpleChapterData? chapterData { get; set; }
+
+    public ChapterConfig? chapterConfig { get; set; }
+
+    /// <summary>One of <see cref="ChapterMode"/>.</summary>
+    public int chapterMode { get; set; }
+
+    public BattleStageObject stageObj { get; set; } = null!;
+
+    /// <summary>Where the next battle of the main line begins; 0 for where the player is.</summary>
+    public int targetStage { get; set; }
+
+    /// <summary>The next trial has been opened on screen.</summary>
+    public bool nextTrialAnimeOver { get; set; }
+
+    public bool isPassedChapter => chapterData is { passStatus: true };
+
+    public int actualChapterId => chapterData?.id ?? 0;
+
+    public int battleCount => chapterData?.battleCount ?? 0;
+
+    public int battleIndex => battleCount;
+
+    public bool isNormalBattle => chapterData is { chapterMode: ChapterMode.Normal };
+
+    public bool isTrialBattle => chapterData is { chapterMode: not ChapterMode.Normal };
+
+    public int maxStageOfCurRun => chapterData?.maxStageOfCurRun ?? 0;
+
+    public int currentStageId => stageObj.currentStageId;
+
+    public int currentStage => stageObj.currentStage;
+
+    /// <summary>Players count from 1.</summary>
+    public int displayStage => stageObj.currentStage + 1;
+
+    public int displayMaxStage => Math.Min(chapterConfig?.stageLimit ?? 0, chapterData?.maxStage ?? 0) + 1;
+
+    public bool isStageOver => stageObj.isStageOver;
+
+    public void initStage(BattleStageObject? stageObj) => this.stageObj = stageObj ?? createStageObject(chapterData!);
+
+    /// <summary>The rules of a chapter, not started yet.</summary>
+    public BattleStageObject createStageObject(ISimpleChapterData chapterData)
+    {
+        var made = chapterData switch
+        {
+            { chapterMode: ChapterMode.Normal } => new MainStageObject(),
+            TrialData { config.trialType: var rules } when StageObjects.TryGetValue(rules, out var make) => make(),
+            _ => null,
+        };
+        if (made == null)
+        {
+            Log.Error("未知的战斗模式!");
+            made = new BattleStageObject();
+        }
+
+        made.mainNode = mainNode;
+        made.chapterData = chapterData;
+        return made;
+    }
+
+    public void startStage()
+    {
+        if (stageObjCount > 0)
+            Log.Error($"stageObjCount start count large than stop count: {stageObjCount}");
+        _stageChanged = false;
+        stageObj.start();
+        stageObjCount++;
+        mainData.unlockSectTalent(chapterData!.maxStage);
+    }
+
+    public void updateStage(float dt) => stageObj.update(dt);
+
+    public void stopStage()
+    {
+        stageObjCount--;
+        stageObj.stop();
+    }
+
+    /// <summary>Remembers how far the player is. Trials begin anew each time.</summary>
+    /// <param name="onWaveOver">The stage is won, so the next one counts.</param>
+    public void saveStage(bool onWaveOver = true)
+    {
+        if (isNormalBattle)
+        {
+            var limit = onWaveOver ? chapterData!.con.stageLimit : stageObj.currentStage;
+            chapterData!.updateParams(Math.Min(limit, stageObj.currentStage + 1), false);
+            if (chapterData.maxStage > 0)
+                mainData.setStageRewardRedPoint();
+            mainData.saveChapterAction(chapterMode);
+            mainData.unlockSectTalent(chapterData.maxStage);
+        }
+
+        changeStageEvent?.Invoke();
+    }
+
+    /// <param name="needRevive">The hero stands there as if nothing had happened.</param>
+    public void changeStage(int targetStage, bool needRevive = true)
+    {
+        ClearFoes();
+        stageObj.changeStage(targetStage);
+        saveStage(false);
+        _stageChanged = false;
+        if (needRevive)
+            hero.triggerReset();
+    }
+
+    public void changeStageOnlyNum(int targetStage) => stageObj.changeStage(targetStage);
+
+    /// <summary>The hero went on while the game was closed.</summary>
+    public void changeStageByOffline(int targetStage)
+    {
+        if (!inBattle || !isNormalBattle)
+        {
+            this.targetStage = targetStage;
+            return;
+        }
+
+        changeStage(targetStage);
+        if (battleStatus != BattleStatus.Prepare)
+            battleStatus = BattleStatus.WavePrepareGuide;
+    }
+
+    /// <summary>Whether the player may go into a trial now; if not, he is told why.</summary>
+    public bool changeTrialWait()
+    {
+        if (battleStatus == BattleStatus.StopAnime)
+        {
+            Tell("正在重新加载关卡进度，暂时无法进入试炼，稍后再试试吧～");
+            return false;
+        }
+
+        if (inReset)
+        {
+            Tell("领悟中，暂时没法参与试炼哦～");
+            return false;
+        }
+
+        return true;
+    }
+
+    private static void Tell(string text) =>
+        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(text), default);
+
+    private void ClearFoes()
+    {
+        unitMgr.deleteUnitsByDirty(UnitGroup.Foe);
+        unitMgr.deleteUnitsByDirty(UnitGroup.FoeBullet);
+    }
+
+    private int FindStartStage()
+    {
+        var stage = chapterData!.stage;
+        if (needContinueByRecord)
+        {
+            stage = recordData!.cacheData.intValue("currentStage");
+        }
+        else if (targetStage > 0 && isNormalBattle)
+        {
+            stage = targetStage;
+            targetStage = 0;
+        }
+
+        return stageObj.getCurrentStage(stage);
+    }
+
+    private void runBattleTrialWaitAction()
+    {
+        ClearFoes();
+        if (nextTrialAnimeOver)
+            battleStatus = BattleStatus.TrialPrepare;
+    }
+
+    private void runBattleTrialPrepareAction()
+    {
+        PopupManager.Instance.HideAllWindow();
+        mainNode.uiNode.eduTab = EduTab.None;
+        if (mainNode.nextStageObj is { } next)
+            next.runPrepareAni(GoOn);
+        else
+            GoOn();
+
+        void GoOn() => GoOnFrom(BattleStatus.TrialPrepare, BattleStatus.TrialStart);
+    }
+
+    private void runBattleTrialStartAction()
+    {
+        battleStatus = BattleStatus.None;
+        mainNode.startNextBattle();
+    }
+}

@@ -1,0 +1,116 @@
+namespace Game.Battle;
+
+/// <summary>What some stages of the main line give once, often after a question.</summary>
+public sealed partial class BattleObject
+{
+    private const string StageRewardChannel = "sgw";
+    private const int Resource = 1;
+
+    /// <summary>Waits until the player looks at the battle.</summary>
+    public StageRewardData? stageReward { get; set; }
+
+    /// <summary>Comes before the next fight: the hero fell, and is consoled.</summary>
+    public StageRewardData? nextPrepareStageReward { get; set; }
+
+    /// <summary>Tells what came of the player's answer, then gives the reward.</summary>
+    public void popAdventureResultWindow(StageRewardData stageReward, Action callback, StageRewardOption? option)
+    {
+        if (option is { desc2.Length: > 0 })
+            PopupManager.Instance.ShowWindow(new AdventureResultWindow(option.desc2, option.title2, option.btnTitle2, GiveReward));
+        else
+            GiveReward();
+
+        void GiveReward() => popAdventureRewardWindow(stageReward, callback, option?.result ?? StageRewardOption.DefaultOption);
+    }
+
+    public void popAdventureRewardWindow(StageRewardData stageReward, Action callback, int optionId = StageRewardOption.DefaultOption)
+    {
+        mainData.setStageRewardClaimed(stageReward, optionId);
+        var config = stageReward.config;
+        var reward = mainData.instantiateReward(config.rewards.GetValueOrDefault(optionId) ?? new SimpleRewardListConfig());
+        mainData.claimReward(reward, new RewardChannel(StageRewardChannel, stageReward: stageReward), temp: true);
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward, callback)
+        {
+            title = LocalizedUtils.StringForKey(config.windowTitle),
+            title2 = config.desc is { Length: > 0 } desc ? LocalizedUtils.StringForKey(desc) : null,
+            autoCloseTime = 5,
+            needAdvancedAni = true,
+            showName = true,
+            type = reward.count > 1 || reward.count == 1 && reward[0].rewardType == Resource ? "normal" : "detail",
+        });
+    }
+
+    private void updateBattleWaveStartReward(float dt)
+    {
+        if (nextPrepareStageReward is not { } reward || !mainNode.inBattleScene)
+            return;
+
+        nextPrepareStageReward = null;
+        ShowStageReward(reward, setWaveStayGuide);
+    }
+
+    private void setWaveStayGuide() => GoOnFrom(BattleStatus.WaveStartReward, BattleStatus.WaveStayGuide);
+
+    private void runWaveReward()
+    {
+        if (mainData.isChannelForbidden(StageRewardChannel))
+        {
+            runWaveRewardOver();
+            return;
+        }
+
+        if (!isNormalBattle)
+        {
+            stageObj.runWaveReward(runWaveRewardOver);
+            return;
+        }
+
+        if (mainData.getFirstUnclaimedStageReward(stageObj.currentStage, StageRewardTriggerType.None) is { } reward)
+        {
+            if (reward.config.chose != null || mainNode.inBattleScene)
+            {
+                stageReward = reward;
+                return;
+            }
+
+            // Nobody looks and nothing is asked: the battle needn't wait.
+            mainData.setStageRewardClaimed(reward);
+            mainData.claimReward(
+                mainData.instantiateReward(reward.config.reward), new RewardChannel(StageRewardChannel, stageReward: reward));
+        }
+
+        runWaveRewardOver();
+    }
+
+    private void updateWaveReward(float dt)
+    {
+        if (stageReward is not { } reward || !mainNode.inBattleScene)
+            return;
+
+        stageReward = null;
+        if (reward.config.rewards.Count == 1 && mainData.instantiateReward(reward.config.reward).count == 0)
+        {
+            mainData.setStageRewardClaimed(reward, StageRewardOption.DefaultOption);
+            runWaveRewardOver();
+        }
+        else
+        {
+            ShowStageReward(reward, runWaveRewardOver);
+        }
+    }
+
+    private void runWaveRewardOver()
+    {
+        if (recordData != null)
+            mainData.recordParameters();
+        GoOnFrom(BattleStatus.WaveReward, BattleStatus.WavePrepareGuide);
+    }
+
+    private void ShowStageReward(StageRewardData reward, Action callback)
+    {
+        if (reward.config.chose != null)
+            PopupManager.Instance.ShowWindow(new AdventureChoseWindow(reward, callback, popAdventureResultWindow));
+        else
+            popAdventureResultWindow(reward, callback, null);
+    }
+}

@@ -1,0 +1,242 @@
+namespace Game.Battle;
+
+/// <summary>
+/// What the player gets for a trial. Then he goes back to where he entered it, and the main line goes on, or straight into the next one.
+/// </summary>
+public sealed partial class BattleObject
+{
+    private const int GoldAds = 9;
+    private const int IronAds = 10;
+    private const string NoReward = "什么也没得到...\n下次再来挑战吧";
+
+    private TrialStageObject TrialStage => (TrialStageObject)stageObj;
+
+    private TrialDataRoot TrialRoot => TrialStage.trialData.dataRoot;
+
+    private void ShowChipTrialResult()
+    {
+        mainNode.uiNode.eduTab = EduTab.None;
+        var (stage, root) = (TrialStage, TrialRoot);
+        var reward = GiveReward(stage.getReward(passed), root.channel);
+        var entrance = new ChipTrialWindow(root);
+        ShowResult(
+            new ChipTrialResultWindow(reward, () => GoBackTo(entrance, () => mainNode.uiNode.eduTab = EduTab.Trial)),
+            () => GoOnWith(root, root.curTrialData));
+    }
+
+    private void ShowHDTrialResult()
+    {
+        mainNode.uiNode.eduTab = EduTab.None;
+        var (stage, root) = ((HDTrialStageObject)stageObj, TrialRoot);
+        var reward = GiveReward(stage.getHDTrialReward(), root.channel);
+        var entrance = new TrialHDWindow(root.trialHDData);
+        ShowResult(
+            new HDTrialResultWindow(reward, () => GoBackTo(entrance), removeAds: false),
+            () => GoOnWith(root, root.getChapterData(1) as TrialData));
+    }
+
+    private void ShowClanTrialResult()
+    {
+        mainNode.uiNode.eduTab = EduTab.None;
+        var (stage, root) = (TrialStage, TrialRoot);
+        var reward = GiveReward(stage.getReward(passed), root.channel);
+        var entrance = new ClanSceneWindow(mainData.clanData);
+        mainNode.uiNode.showBooks();
+        ShowResult(new ClanTrialResultWindow(reward, () => GoBackTo(entrance)), () => GoOnWith(root, root.curTrialData));
+    }
+
+    /// <summary>The further the player came in a chapter, the more it gives.</summary>
+    private void ShowTDSResult()
+    {
+        var (chapter, config) = (chapterData!, chapterData!.con);
+        var raw = new SimpleRewardListConfig();
+        var stages = currentStage;
+        if (passed)
+        {
+            if (!chapter.hadClaimFirstReward)
+            {
+                mainData.claimChapterFirstReward(chapter);
+                raw.add(config.firstReward);
+            }
+
+            stages++;
+        }
+
+        raw.add(config.reward);
+        raw.add(config.reward2 * ((float)stages / Math.Max(1, chapterConfig!.max)));
+        raw.merge();
+        GiveReward(raw, "tds");
+        var entrance = new TDSHDWindow(TrialRoot.tdsHDData);
+        PopupManager.Instance.ShowWindow(MakeRewardWindow(
+            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id)));
+    }
+
+    private void ShowWeekHDResult()
+    {
+        var (stage, chapter) = (TrialStage, chapterData!);
+        var raw = Repeat(stage.rewardTime, () => stage.getReward(passed));
+        raw.merge();
+        GiveReward(raw, "wehd");
+        mainNode.passChapter(chapter, _resultType);
+        var entrance = new WeekHDWindow(TrialRoot.weekHDData);
+        var window = MakeRewardWindow(
+            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
+        window.noRewardText = LocalizedUtils.StringForKey(NoReward);
+        window.needPopAni = true;
+        PopupManager.Instance.ShowWindow(window);
+    }
+
+    private void ShowTrialResult()
+    {
+        mainNode.uiNode.eduTab = EduTab.None;
+        var (stage, root, trial) = (TrialStage, TrialRoot, TrialStage.trialData);
+        var desc = stage.getRewardDesc(passed);
+        var raw = Repeat(stage.rewardTime, () => stage.getReward(passed));
+        if (passed)
+        {
+            if (!trial.hadClaimFirstReward)
+                mainData.claimTrialFirstReward(trial);
+            for (var i = 0; i < stage.rewardTime; i++)
+                mainData.statTGFB(new TaskParameters(trial.id) { trial = chapterMode });
+        }
+
+        var reward = GiveReward(raw, root.channel);
+        if (stage is PvpTrialStageObject pvp)
+        {
+            ShowResult(
+                new TrialResultWindow(reward, pvp.currentChapterIndex, () => GoBackToTrials(root)),
+                () => GoOnWith(root, root.curTrialData));
+            return;
+        }
+
+        var window = MakeRewardWindow(
+            reward, () => GoBackToTrials(root), "返回试炼入口", LocalizedUtils.StringForKey(passed ? "挑战成功" : "挑战结束"));
+        window.title2 = desc;
+        window.noRewardText = LocalizedUtils.StringForKey(NoReward);
+        window.needPopAni = true;
+        window.trialObj = stage;
+        window.otherContentNode = stage.getRewardResultNode(passed);
+        window.mysteryTrialCheckEvent += runMysteryTrialCheckAction;
+        if (passed && mainData.unlockSystemDataRoot.trialExtraRewardData.isUnlock)
+            window.adsType = root.trialKey switch { "gold" => GoldAds, "iron" => IronAds, _ => window.adsType };
+        PopupManager.Instance.ShowWindow(window);
+    }
+
+    /// <summary>The player may have found a hidden trial behind this one.</summary>
+    private void runMysteryTrialCheckAction(TrialStageObject stageObj)
+    {
+        if (mainData.getNewMysteryTrial(mainData.prevTrialMode) is { } found)
+        {
+            PopupManager.Instance.ShowWindow(new TrialMysteryWindow(found, () =>
+            {
+                PopupManager.Instance.HideAllWindow();
+                PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(found));
+                mainNode.uiNode.eduTab = EduTab.Trial;
+                mainNode.uiNode.showMysteries();
+                if (battleStatus == BattleStatus.StopAnime)
+                    LeaveTrial();
+            }));
+        }
+        else if (mainData.canTrialPopFirstPay())
+        {
+            mainData.addTrialPopFirstPay();
+            OfferFirstPay();
+        }
+    }
+
+    private SimpleRewardListConfig GiveReward(SimpleRewardListConfig raw, string channel)
+    {
+        var stage = TrialStage;
+        var reward = mainData.instantiateReward(raw);
+        mainData.claimReward(reward, new RewardChannel(channel), temp: true);
+        stage.afterClaimReward(passed);
+        mainData.exitTrial(TrialRoot, stage.energy);
+        return stage.getDisplayReward(reward);
+    }
+
+    private void ShowResult(TrialResultWindowBase window, Action goOn)
+    {
+        window.passed = passed;
+        window.stageObj = TrialStage;
+        window.callBack2 = goOn;
+        PopupManager.Instance.ShowWindow(window);
+    }
+
+    private RewardWindow MakeRewardWindow(SimpleRewardListConfig reward, Action callback, string closeTitle, string title) =>
+        new(reward, callback)
+        {
+            type = "normal",
+            immediateCallBack = true,
+            closeBtnTitle = LocalizedUtils.StringForKey(closeTitle),
+            bgType = passed ? "trialWin" : "trialFail",
+            title = title,
+        };
+
+    /// <param name="prepare">What has to be open below the window.</param>
+    private void GoBackTo(Window entrance, Action? prepare = null)
+    {
+        if (entrance.IsShowing)
+            return;
+
+        prepare?.Invoke();
+        PopupManager.Instance.ShowWindow(entrance);
+        LeaveTrial();
+    }
+
+    private void GoBackToTrials(TrialDataRoot root)
+    {
+        if (root.isClanMemMystery)
+        {
+            PopupManager.Instance.ShowWindow(new ClanSceneWindow(mainData.clanData));
+            mainNode.uiNode.eduTab = EduTab.None;
+            mainNode.uiNode.showBooks();
+            PopupManager.Instance.ShowWindow(new ClanDetailWindow(mainData.clanData, "Trial"));
+            if (root.hasClanMemMystery)
+                PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(root));
+        }
+        else
+        {
+            mainNode.uiNode.eduTab = EduTab.Trial;
+            PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(root));
+        }
+
+        LeaveTrial();
+    }
+
+    private void LeaveTrial()
+    {
+        PassChapter();
+        doBattleResultAction();
+        mainNode.startMainBattle(false);
+    }
+
+    private void GoOnWith(TrialDataRoot root, TrialData? next)
+    {
+        PassChapter();
+        doBattleResultAction();
+        if (next == null || !mainNode.changeTrialWait(next, true))
+        {
+            mainNode.startMainBattle(false);
+            return;
+        }
+
+        mainData.enterTrial(root, next.id - 1);
+        mainNode.uiNode.inTrial.SelectedIndex = 1;
+        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = 1;
+        mainNode.changeTrialBattle(next);
+    }
+
+    private void PassChapter()
+    {
+        if (chapterData != null)
+            mainNode.passChapter(chapterData, _resultType);
+    }
+
+    private static SimpleRewardListConfig Repeat(int times, Func<SimpleRewardListConfig> give)
+    {
+        var all = new SimpleRewardListConfig();
+        for (var i = 0; i < times; i++)
+            all.add(give());
+        return all;
+    }
+}

@@ -1,0 +1,213 @@
+namespace Game.Battle;
+
+/// <summary>The hero, whom foes go for, and where it is about to hurt.</summary>
+public sealed partial class BattleObject
+{
+    /// <summary>The ground that bullets fall on.</summary>
+    public const float groundY = -7;
+
+    private const float HeroMargin = 0.8f;
+
+    /// <summary>Who goes with the end of a battle.</summary>
+    private static readonly int[] FightingGroups =
+        [UnitGroup.HeroBullet, UnitGroup.Foe, UnitGroup.FoeBullet, UnitGroup.Npc, UnitGroup.NpcBullet];
+
+    /// <summary>There from the first battle on.</summary>
+    public Hero hero { get; set; } = null!;
+
+    public HeroIns heroIns { get; set; } = null!;
+
+    /// <summary>Where the hero may stand.</summary>
+    public Rect heroMoveRect { get; set; }
+
+    /// <summary>The hero may not attack.</summary>
+    public bool disbaleAttack { get; set; }
+
+    /// <summary>Whom foes go for: the hero, and what his skills put beside him.</summary>
+    public ExtendList<HealthUnit> foeTargets { get; private set; } = [];
+
+    /// <summary>So many have died or gone.</summary>
+    public int foeDeathCount { get; private set; }
+
+    public int hurtId { get; private set; }
+
+    /// <summary>Where attacks are about to strike.</summary>
+    public ExtendList<WarningAreaObject> warningAreaObjs { get; set; } = [];
+
+    /// <summary>Whether a run may offer the hero a technique.</summary>
+    public bool canLearnTech(TechData? techData) => techData != null && (hero.getTechIns(techData.id) == null || !techData.isMaxLevel);
+
+    public void addFoeTarget(HealthUnit u)
+    {
+        if (!foeTargets.Contains(u))
+            foeTargets.Add(u);
+    }
+
+    public void removeFoeTarget(HealthUnit u) => foeTargets.Remove(u);
+
+    /// <summary>So many foes came.</summary>
+    public void addFoe(int cnt) => mainNode.battleUINode.waveNode.addFoe(cnt);
+
+    /// <param name="statCount">It counts for the stage.</param>
+    public void foeDeath(Foe enemy, bool statCount)
+    {
+        mainNode.battleUINode.waveNode.killFoe(statCount);
+        hero.killEnemy(enemy);
+        foeDeathCount++;
+        enemyDeadEvent?.Invoke(enemy, LeaveBattleType.Death);
+        Device.Vibrate();
+    }
+
+    public void foeLeave(Foe enemy, bool statCount)
+    {
+        if (enemy.group != UnitGroup.Foe)
+            return;
+
+        mainNode.battleUINode.waveNode.killFoe(statCount);
+        foeDeathCount++;
+        enemyDeadEvent?.Invoke(enemy, LeaveBattleType.Leave);
+    }
+
+    /// <summary>A number for one blow, so that nobody is hit by it twice.</summary>
+    public int getHurtId() => ++hurtId;
+
+    public void resetHurtId() => hurtId = 0;
+
+    /// <param name="rangeType">One of <see cref="FoeRangeType"/>.</param>
+    /// <param name="followVec">The place for <see cref="UnitWarningFollowType.Position"/>.</param>
+    /// <param name="sourceUnitGroup">It threatens everybody but the units of this group.</param>
+    public WarningAreaObject addWarningArea(
+        Unit unit, int rangeType, float range, UnitWarningFollowType followType, Vector2 followVec, int sourceUnitGroup = UnitGroup.Foe)
+    {
+        var area = new WarningAreaObject
+        {
+            unit = unit,
+            rangeType = rangeType,
+            range = range,
+            followType = followType,
+            followVec = followVec,
+            sourceUnitGroup = sourceUnitGroup,
+        };
+        warningAreaObjs.Add(area);
+        area.start();
+        return area;
+    }
+
+    public void removeWarningArea(WarningAreaObject obj)
+    {
+        obj.stop();
+        warningAreaObjs.Remove(obj);
+    }
+
+    /// <summary>Whether a unit stands where it is about to hurt.</summary>
+    /// <param name="all">Goes on after the first such area.</param>
+    /// <param name="inAction">Gets each area that the unit is in.</param>
+    /// <param name="outAction">Gets each area that it is not in.</param>
+    public bool inWarningArea(
+        HealthUnit unit, bool all = false, Action<WarningAreaObject>? inAction = null, Action<WarningAreaObject>? outAction = null)
+    {
+        var found = false;
+        foreach (var area in warningAreaObjs.Array)
+        {
+            if (area.sourceUnitGroup == unit.group)
+                continue;
+
+            if (!area.inWarningArea(unit))
+            {
+                outAction?.Invoke(area);
+                continue;
+            }
+
+            if (!all)
+                return true;
+
+            inAction?.Invoke(area);
+            found = true;
+        }
+
+        return found;
+    }
+
+    /// <summary>Whether a place is where it is about to hurt.</summary>
+    public bool inWarningArea(HealthUnit unit, Vector2 targetPos, Vector2 size)
+    {
+        foreach (var area in warningAreaObjs.Array)
+        {
+            if (area.sourceUnitGroup != unit.group && area.inWarningArea(targetPos, size))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether the way to a place leads through where it is about to hurt.</summary>
+    public bool intersectWarningArea(HealthUnit unit, Vector2 targetPos, Vector2 size)
+    {
+        foreach (var area in warningAreaObjs.Array)
+        {
+            if (area.sourceUnitGroup != unit.group && area.intersectWarningArea(unit.footCenter, targetPos, size))
+                return true;
+        }
+
+        return false;
+    }
+
+    private void startHero()
+    {
+        disbaleAttack = false;
+        warningAreaObjs = [];
+        var field = edge!.moveRect;
+        heroMoveRect = field with { X = field.X + HeroMargin, Width = field.Width - HeroMargin * 2 };
+        heroIns = new HeroIns { data = mainData.heroData };
+        hero = (Hero)unitMgr.createHero(heroIns);
+        hero.footCenter = field.Center;
+        mainNode.Follow = hero.node.tf;
+        hero.addMoveRect(heroMoveRect);
+        mainNode.battleUINode.reloadEquipmentSkills(hero);
+    }
+
+    private void updateHero(float dt)
+    {
+        foreach (var area in warningAreaObjs.Array)
+            area.update(dt);
+    }
+
+    private void stopHero()
+    {
+        if (hero == null)
+            return;
+
+        mainNode.battleUINode.stopEquipmentSkills();
+        hero.removeMoveRect(heroMoveRect);
+        mainNode.Follow = null;
+        unitMgr.deleteUnits(UnitGroup.Hero);
+        hero = null!;
+        foreach (var area in warningAreaObjs.Array)
+            area.stop();
+        warningAreaObjs.Clear();
+    }
+
+    private void initFoe() => foeTargets = [];
+
+    private void startFoe() => addFoeTarget(hero);
+
+    private void updateFoe()
+    {
+        foreach (var target in foeTargets.Array)
+        {
+            if (target != hero && !target.active)
+                foeTargets.Remove(target);
+        }
+    }
+
+    private void stopFoe()
+    {
+        foreach (var target in foeTargets.Array)
+        {
+            if (target != hero)
+                target.deleteDirty();
+        }
+
+        foeTargets.Clear();
+    }
+}

@@ -1,0 +1,76 @@
+using EducationUI;
+using Engine.UI.Previews;
+
+namespace Game.Battle;
+
+/// <summary>A battle to show something in: nobody comes by himself, and a stage is won when the preview says so.</summary>
+public abstract class BattlePreview : Preview
+{
+    protected BattlePreview(ChapterData chapter)
+    {
+        ShowsField = true;
+        new SceneObject("Recycler").Add<Recycler>();
+        BattleCameraRig.Create().Page = 1;
+        BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
+        Main = Show<EducationNode>(EducationNode.URL);
+        SamplePlayer.Enter(Main).chapterData = chapter;
+        Load(
+            BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
+            FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance, SkinOtherDataHandler.Instance,
+            SkinDataHandler.Instance, EquipmentDataHandler.Instance, HeroDataHandler.Instance, FoeDialogueDataHandler.Instance);
+        Main.awakeBattleScene();
+        Main.startUnit();
+        Main.unitMgr.start();
+        Fight = Main.battleObject = new BattleObject { mainNode = Main };
+        Fight.start();
+        Stage = new QuietStage { mainNode = Main, chapterData = chapter };
+        Fight.startBattle(chapter, Stage, null);
+        UITimers.AddFrame(() => Fight.update(Time.Delta));
+        Expect("the fight is on", () => Fight.battleStatus == BattleStatus.WaveStay);
+    }
+
+    protected EducationNode Main { get; }
+
+    protected BattleObject Fight { get; }
+
+    protected QuietStage Stage { get; }
+
+    /// <param name="places">By the stage from which each is shown, the numbers of their pictures.</param>
+    protected static ChapterData MakeChapter(params (int StartWave, int Pictures)[] places)
+    {
+        var scenery = places.Select(static place => $$"""{"id":{{place.Pictures}},"startWave":{{place.StartWave}} }""");
+        var root = new ChapterConfigRoot();
+        root.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>($$$"""
+            {"config":{"1":{"stageLimit":1000,"stage":[{"id":1}],"template":{"1":{"stage":[{"id":1}]}},"loopStage":[{"template":1,"count":2}],
+            "loopStart":2,"bg":[{{{string.Join(',', scenery)}}}] }},"wave":{"1":{} }}
+            """));
+        var chapter = new ChapterData();
+        chapter.reloadByConfig(root.getConfig(1)!);
+        chapter.updateParams(2); // whoever has been further than the first stage knows how the story begins
+        chapter.updateParams(1);
+        return chapter;
+    }
+
+    protected static void Load(params IConfigHandler[] modules)
+    {
+        foreach (var module in modules)
+        {
+            module.loadAsync = false;
+            module.LoadConfig();
+            (module as IDataHandler)?.ReloadUserData(null, null);
+        }
+    }
+
+    protected sealed class QuietStage : BattleStageObject
+    {
+        public bool IsWon { get; set; }
+
+        public override bool isStageOver => IsWon;
+
+        public override void runChangeStageAction()
+        {
+            base.runChangeStageAction();
+            IsWon = false;
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>A part of the main screen that is no screen element itself, such as the battle. Its owner starts, runs and stops it.</summary>
+public class EducationObject : NSObject
+{
+    /// <summary>Set by whoever makes the object, before <see cref="start"/>.</summary>
+    public EducationNode mainNode { get; set; } = null!;
+
+    public EducationNode educationNode => mainNode;
+
+    public EducationData mainData => mainNode.mainData;
+
+    public EducationData educationData => mainNode.mainData;
+
+    public UnitManager unitMgr => mainNode.unitMgr;
+
+    public BattleScene battleScene => mainNode.battleScene;
+
+    public CCNode battleNode => battleScene.container;
+
+    public CCNode uiNode => battleScene.uiNode;
+
+    public BattleObject battleObject => mainNode.battleObject;
+
+    public virtual void start() { }
+
+    public virtual void update(float dt) { }
+
+    public virtual void stop() { }
+}

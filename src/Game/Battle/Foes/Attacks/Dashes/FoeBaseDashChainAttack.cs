@@ -1,0 +1,35 @@
+namespace Game.Battle;
+
+/// <summary>A chain of charges, to the target or away from it, each wound up anew with a warning of its own.</summary>
+public abstract class FoeBaseDashChainAttack : FoeBaseDashAttack
+{
+    /// <summary>The configured speed is for charges of this length; longer ones are faster, so that all take as long.</summary>
+    private const float UsualDistance = 5;
+
+    public override float attackRange => base.attackRange + _distance;
+
+    public override void runAtkAction()
+    {
+        BeginStrike();
+        _delay = config.atkTime;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    /// <summary>Only the first charge has to be quick.</summary>
+    protected override float Capped(float time) => _currentCount == 0 ? base.Capped(time) : time;
+
+    /// <param name="direction">Below 1 it is away from the target.</param>
+    /// <param name="steepest">So far it stays from straight up and down, in radians.</param>
+    protected void WindUpCharge(float distance, int direction, float steepest, float prepareTime, float warningTime)
+    {
+        _distance = distance;
+        Aim(steepest, away: direction < 1);
+        _speed = distance / UsualDistance * config.speed;
+        enemy.resetDirection(_targetPos);
+        BeginWindUp();
+        WindUp(prepareTime);
+        WarnAhead(Capped(warningTime), attackRange);
+        warningObject.targetVec = _targetPos;
+    }
+}

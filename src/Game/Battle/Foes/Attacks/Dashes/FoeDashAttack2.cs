@@ -1,0 +1,12 @@
+namespace Game.Battle;
+
+/// <summary>Charges in the order of its configuration.</summary>
+public class FoeDashAttack2 : FoeBaseDashChainAttack
+{
+    public new FoeDashAttack2Config config => (FoeDashAttack2Config)base.config;
+
+    public override void runPrepareAction() =>
+        WindUpCharge(Of(config.distances), Of(config.direction), MathF.PI / 4, Of(config.prepareTimes), Of(config.warningTimes));
+
+    private T Of<T>(List<T> values) => values[_currentCount % values.Count];
+}

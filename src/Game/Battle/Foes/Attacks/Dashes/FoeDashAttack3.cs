@@ -1,0 +1,170 @@
+namespace Game.Battle;
+
+/// <summary>Charges in an order that nobody can foresee, with shots between them. A charge that hits can lead on to another attack.</summary>
+public class FoeDashAttack3 : FoeBaseDashChainAttack
+{
+    private List<int>? _seq;
+    private List<int>? _extraSeq;
+    private int _extraStatus;
+    private float _extraDelay;
+    private float _curExtraDelay;
+
+    public new FoeDashAttack3Config config => (FoeDashAttack3Config)base.config;
+
+    /// <summary>The attack that follows, now that a charge has hit.</summary>
+    public string? counterAttackKey { get; private set; }
+
+    public override string _nextStateType =>
+        string.IsNullOrEmpty(counterAttackKey) ? base._nextStateType : enemyData.attackStateType;
+
+    /// <summary>One of <see cref="FoeDashAttack3ExtraStatus"/>.</summary>
+    private int ExtraStatus
+    {
+        get => _extraStatus;
+        set
+        {
+            if (_extraStatus == value)
+                return;
+
+            _extraStatus = value;
+            _curExtraDelay = 0;
+            switch (value)
+            {
+                case FoeDashAttack3ExtraStatus.Prepare:
+                    Shoot();
+                    break;
+                case FoeDashAttack3ExtraStatus.Stay:
+                    resetHurtId();
+                    enemy.disableHitFlyByState = true;
+                    enemy.timeScaleRate = 1;
+                    var length = enemy.playAttackAnime(config.extra);
+                    _extraDelay = config.extra!.atkTime > 0 ? Math.Min(config.atkTime, length) : length;
+                    break;
+                case FoeDashAttack3ExtraStatus.StayOver:
+                    _extraDelay = config.atkTime - _extraDelay;
+                    if (_extraDelay < 0)
+                        ExtraStatus = FoeDashAttack3ExtraStatus.Over;
+                    else
+                        enemy.playHoldAnime();
+                    break;
+                case FoeDashAttack3ExtraStatus.Over:
+                    _extraStatus = FoeDashAttack3ExtraStatus.None;
+                    status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+                    break;
+            }
+        }
+    }
+
+    public override bool IsValidNextState(State? next) =>
+        next != null && (!string.IsNullOrEmpty(counterAttackKey) || next.stateType != enemyData.attackStateType);
+
+    public override void prepare()
+    {
+        _seq = config.seq.getRandomOne();
+        _extraSeq = config.extra?.seq.getRandomOne();
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        var turn = _currentCount;
+        var way = _seq is { Count: > 0 } order ? order[turn % order.Count] : turn;
+        var times = config.prepareTimes.Count;
+        var time = config.select == FoeSelectAttackType.sequence ? Math.Min(turn, times - 1) : IntConvert.toCCRandomIndex(times);
+        WindUpCharge(
+            config.distances[turn % config.distances.Count], config.direction[way % config.direction.Count],
+            FloatConvert.toRadian(config.angle), config.prepareTimes[time], config.warningTimes[time]);
+        triggerCounterPrepare();
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (_extraStatus == FoeDashAttack3ExtraStatus.None)
+            return;
+
+        _curExtraDelay += dt;
+        if (_curExtraDelay >= _extraDelay)
+            ExtraStatus++;
+    }
+
+    public override void eventAtkTrigger()
+    {
+        StartHitting(attackRate);
+        if (_meleeBullet != null)
+            _meleeBullet.hurtUnitEvent += onMeleeHurtUnit;
+    }
+
+    public override void deleteBullet()
+    {
+        if (_meleeBullet != null)
+            _meleeBullet.hurtUnitEvent -= onMeleeHurtUnit;
+        base.deleteBullet();
+    }
+
+    public override void runStayOverAction()
+    {
+        if (config.extra is { } extra && _extraSeq?.Contains(_currentCount - 1) == true
+            && FloatConvert.toCCRandom01(1) <= extra.probability)
+            ExtraStatus = FoeDashAttack3ExtraStatus.Prepare;
+        else
+            base.runStayOverAction();
+    }
+
+    public override void runOverAction()
+    {
+        if (!string.IsNullOrEmpty(counterAttackKey))
+            enemyData.setAttack(FoeAttackType.Normal, counterAttackKey);
+        base.runOverAction();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        _extraStatus = FoeDashAttack3ExtraStatus.None;
+        base.WillExit(next, disposed);
+        counterAttackKey = null;
+    }
+
+    private void onMeleeHurtUnit(UnitHurtParameters parameters)
+    {
+        if (config.stopMoveWhenHit)
+            atkMoveStop();
+        counterAttackKey = config.counterAttack;
+    }
+
+    private void Shoot()
+    {
+        var extra = config.extra!;
+        LeavePhase();
+        warningObject.hideWarning();
+        enemy.resetDirection();
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        FitAnimation(enemy.playAttackPrepareAnime(extra), extra.prepareTime);
+        _extraDelay = extra.prepareTime;
+        if (extra.bulletConfig is not { } bullet)
+            return;
+
+        var foot = enemy.footCenter;
+        var side = foot.X < (attackTarget ?? enemy).footCenter.X ? 1 : -1;
+        foreach (var pos in extra.pos)
+        {
+            var data = createBulletInstance(bullet, foot + new Vector2(pos.X * side, pos.Y), extra.attackRate);
+            data.ani = IntConvert.toCCRandomIndex(2) == 0 ? "skill1" : "skill2";
+            data.targetUnit = attackTarget;
+            enemy.createBullet(data);
+        }
+    }
+}
+
+public static class FoeDashAttack3ExtraStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Over = 4;
+}

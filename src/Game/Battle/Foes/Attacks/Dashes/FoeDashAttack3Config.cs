@@ -1,0 +1,44 @@
+namespace Game.Battle;
+
+/// <summary>Charges in all directions.</summary>
+public sealed class FoeDashAttack3Config : FoeAttackConfig
+{
+    public List<float> distances { get; private set; } = [];
+
+    public List<float> prepareTimes { get; private set; } = [];
+
+    public List<float> warningTimes { get; private set; } = [];
+
+    /// <summary>1 towards the target, 0 away from it.</summary>
+    public List<int> direction { get; private set; } = [];
+
+    /// <summary>Orders in which the directions may come.</summary>
+    public List<List<int>> seq { get; private set; } = [];
+
+    /// <summary>Degrees: so steep it goes at most.</summary>
+    public float angle { get; private set; }
+
+    /// <summary>The attack that follows a hit.</summary>
+    public string? counterAttack { get; private set; }
+
+    /// <summary>A hit ends the charge.</summary>
+    public bool stopMoveWhenHit { get; private set; }
+
+    /// <summary>Shots in between.</summary>
+    public FoeDashAttack3ExtraConfig? extra { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        distances = parameters.floatListValue("distances");
+        prepareTimes = parameters.floatListValue("prepareTimes");
+        warningTimes = parameters.floatListValue("warningTimes");
+        direction = parameters.intListValue("direction");
+        seq = parameters.intListListValue("seq");
+        angle = parameters.floatValue("angle", 45);
+        counterAttack = parameters.stringValue("counterAttack", null);
+        select = parameters.stringValue("select", FoeSelectAttackType.random);
+        stopMoveWhenHit = parameters.boolValue("stopMoveWhenHit", !string.IsNullOrEmpty(counterAttack));
+        extra = parameters.objectIfThere<FoeDashAttack3ExtraConfig>("extra");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Rushes along below the ground.</summary>
+public sealed class FoeDigDashAttackConfig : FoeAttackConfig
+{
+    public float warningRange { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        warningRange = parameters.floatValue("warningRange");
+    }
+}

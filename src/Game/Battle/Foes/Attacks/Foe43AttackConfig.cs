@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>Shots that rise from the ground under the target.</summary>
+public sealed class Foe43AttackConfig : FoeAttackConfig
+{
+    /// <summary>The heights at which they do; at the target's own when there are none.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    public float duration { get; private set; }
+
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        pos = parameters.vec2ListValue("pos");
+        duration = parameters.floatValue("duration");
+        bulletConfig = parameters.bulletValue("bullet", -1);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game.Battle;
+
+/// <summary>Strikes in each frame while an animation says so, until one strike hits.</summary>
+/// <param name="triggerAttackEvent">One strike; says whether it hit.</param>
+public sealed class FoeAttackAtkObject(Func<bool> triggerAttackEvent)
+{
+    /// <summary>One of <see cref="FoeAttackAtkStatus"/>.</summary>
+    public int baseStatus { get; set; }
+
+    public void start() => baseStatus = FoeAttackAtkStatus.None;
+
+    public void stop() => baseStatus = FoeAttackAtkStatus.None;
+
+    public void update()
+    {
+        if (baseStatus == FoeAttackAtkStatus.Stay && triggerAttackEvent())
+            baseStatus = FoeAttackAtkStatus.None;
+    }
+}
+
+public static class FoeAttackAtkStatus
+{
+    public const int None = 0;
+    public const int Stay = 1;
+}

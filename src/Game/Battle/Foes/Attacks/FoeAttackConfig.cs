@@ -1,0 +1,124 @@
+namespace Game.Battle;
+
+/// <summary>One attack of a foe.</summary>
+public class FoeAttackConfig : FoeStateConfig
+{
+    public string? prepareName { get; private set; }
+
+    public string? atkName { get; private set; }
+
+    /// <summary>So far it reaches; 0 stands for as far as the foe attacks from.</summary>
+    public float range { get; private set; }
+
+    /// <summary>One of <see cref="FoeRangeType"/>.</summary>
+    public int rangeType { get; private set; }
+
+    /// <summary>While it strikes, where it looks.</summary>
+    public float speed { get; private set; }
+
+    /// <summary>Strikes; below 1 there is one.</summary>
+    public int count { get; private set; }
+
+    public double attackRate { get; private set; } = 1;
+
+    /// <summary>It can run past its target.</summary>
+    public bool moveIgnoreTarget { get; private set; }
+
+    /// <summary>A boss that strikes as soon as it is on its feet again warns no longer than that.</summary>
+    public float hitflyWarningTime { get; private set; }
+
+    public float waitingTime { get; private set; }
+
+    /// <summary>Seconds that the ground is marked.</summary>
+    public float warningTime { get; private set; }
+
+    /// <summary>Seconds of winding up; 0 stands for as long as the animation takes, like the next one.</summary>
+    public float prepareTime { get; private set; }
+
+    public float atkTime { get; private set; }
+
+    public float moveTime { get; private set; }
+
+    /// <summary>For attacks without an entry in <see cref="dull"/>.</summary>
+    public float dullTime { get; private set; }
+
+    /// <summary>The name of the pause that follows.</summary>
+    public string dull { get; private set; } = State.Dull;
+
+    /// <summary>The name of an attack that follows at once.</summary>
+    public string? nextAttack { get; private set; }
+
+    public bool disableDullEvent { get; private set; }
+
+    /// <summary>How lists with an entry for each strike are taken, one of <see cref="FoeSelectAttackType"/>.</summary>
+    public string select { get; protected set; } = FoeSelectAttackType.sequence;
+
+    public List<float> moveDistance { get; private set; } = [];
+
+    /// <summary>On which side of the target it comes out.</summary>
+    public string? type { get; private set; }
+
+    /// <summary>It vanishes and comes out near its target first.</summary>
+    public bool blink { get; private set; }
+
+    public bool ignoreStun { get; private set; }
+
+    public bool ignoreLock { get; private set; }
+
+    public int signCount { get; private set; }
+
+    /// <summary>It can't be knocked into the air while it winds up.</summary>
+    public bool ignoreHitfly { get; private set; }
+
+    public bool resetHitflyState { get; private set; }
+
+    public List<string> atkNames { get; private set; } = [];
+
+    public FoeAttackStunConfig? stun { get; private set; }
+
+    public FoeAttackSuicideConfig? suicide { get; private set; }
+
+    public FoeSummonConfig? summon { get; private set; }
+
+    public DotConfig? dot { get; private set; }
+
+    /// <summary>Its name, without the stage. By it the foe finds the state that plays it.</summary>
+    public string attackKey { get; set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        prepareName = parameters.stringValue("prepareName", null);
+        atkName = parameters.stringValue("atkName", null);
+        range = parameters.floatValue("range");
+        rangeType = FoeRangeType.Types.GetValueOrDefault(parameters.stringValue("rangeType", FoeRangeType.rectKey));
+        speed = parameters.floatValue("speed");
+        count = parameters.intValue("count");
+        attackRate = parameters.doubleValue("attackRate", 1);
+        moveIgnoreTarget = parameters.boolValue("moveIgnoreTarget");
+        hitflyWarningTime = parameters.floatValue("hitflyWarningTime", 0.5f);
+        waitingTime = parameters.floatValue("waitingTime");
+        warningTime = parameters.floatValue("warningTime");
+        prepareTime = parameters.floatValue("prepareTime");
+        atkTime = parameters.floatValue("atkTime");
+        moveTime = parameters.floatValue("moveTime");
+        dullTime = parameters.floatValue("dullTime");
+        dull = parameters.stringValue("dull", State.Dull);
+        nextAttack = parameters.stringValue("nextAttack", null);
+        disableDullEvent = parameters.boolValue("disableDullEvent");
+        select = parameters.stringValue("select", FoeSelectAttackType.sequence);
+        moveDistance = parameters.oneOrMoreFloats("moveDistance");
+        type = parameters.stringValue("type", null);
+        blink = parameters.boolValue("blink");
+        ignoreStun = parameters.boolValue("ignoreStun");
+        ignoreLock = parameters.boolValue("ignoreLock");
+        signCount = parameters.intValue("signCount");
+        ignoreHitfly = parameters.boolValue("ignoreHitfly");
+        resetHitflyState = parameters.boolValue("resetHitflyState");
+        atkNames = parameters.stringListValue("atkNames");
+        stun = parameters.objectIfThere<FoeAttackStunConfig>("stun");
+        suicide = parameters.objectIfThere<FoeAttackSuicideConfig>("suicide");
+        summon = parameters.objectIfThere<FoeSummonConfig>("summon");
+        dot = parameters.objectIfThere<DotConfig>("dot");
+    }
+}

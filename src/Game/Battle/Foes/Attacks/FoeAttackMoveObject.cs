@@ -1,0 +1,69 @@
+namespace Game.Battle;
+
+/// <summary>Moves a foe while an animation says so, or for a fixed time from its start.</summary>
+public sealed class FoeAttackMoveObject
+{
+    private readonly StatusObject statusObj = new();
+    private float _currentMoveTime;
+
+    /// <param name="setOver">The way is at its end.</param>
+    /// <param name="fixUpdateStay">One step of it.</param>
+    public FoeAttackMoveObject(Action setOver, Action<float> fixUpdateStay)
+    {
+        statusObj.statusActions[FoeAttackMoveStatus.Prepare] = () => baseStatus = FoeAttackMoveStatus.Stay;
+        statusObj.statusActions[FoeAttackMoveStatus.Stay] = () => _currentMoveTime = 0;
+        statusObj.statusActions[FoeAttackMoveStatus.Over] = () =>
+        {
+            setOver();
+            baseStatus = FoeAttackMoveStatus.None;
+        };
+        statusObj.fixUpdateActions[FoeAttackMoveStatus.Stay] = dt =>
+        {
+            if (stopByTime && TimeIsUp)
+                return;
+
+            fixUpdateStay(dt);
+            _currentMoveTime += dt;
+        };
+        statusObj.updateActions[FoeAttackMoveStatus.Stay] = _ =>
+        {
+            if (stopByTime && TimeIsUp)
+                baseStatus = FoeAttackMoveStatus.Over;
+        };
+    }
+
+    /// <summary>It goes on for <see cref="moveTime"/>, whatever the animation says of its end.</summary>
+    public bool stopByTime { get; set; }
+
+    public float moveTime { get; set; }
+
+    /// <summary>One of <see cref="FoeAttackMoveStatus"/>.</summary>
+    public int baseStatus
+    {
+        get => statusObj.status;
+        set => statusObj.status = value;
+    }
+
+    /// <summary>In whole milliseconds, so that a sum of steps comes out even.</summary>
+    private bool TimeIsUp => MathF.Round(_currentMoveTime * 1000) >= MathF.Round(moveTime * 1000);
+
+    public void start()
+    {
+        stopByTime = false;
+        baseStatus = FoeAttackMoveStatus.None;
+    }
+
+    public void stop() => baseStatus = FoeAttackMoveStatus.None;
+
+    public void update(float dt) => statusObj.update(dt);
+
+    public void fixUpdate(float dt) => statusObj.fixUpdate(dt);
+}
+
+public static class FoeAttackMoveStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

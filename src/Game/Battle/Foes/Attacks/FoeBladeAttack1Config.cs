@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Blades that fall on the hero.</summary>
+public sealed class FoeBladeAttack1Config : FoeAttackConfig
+{
+    public float interval { get; private set; }
+
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        interval = parameters.floatValue("interval");
+        bulletConfig = parameters.bulletListValue("bullet");
+    }
+}

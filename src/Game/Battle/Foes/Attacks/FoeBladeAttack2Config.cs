@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>A flying blade.</summary>
+public sealed class FoeBladeAttack2Config : FoeAttackConfig
+{
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletValue("bullet");
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>Blows itself up.</summary>
+public sealed class FoeBombAttackConfig : FoeAttackConfig;

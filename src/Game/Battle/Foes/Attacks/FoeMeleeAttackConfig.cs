@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>A strike.</summary>
+public class FoeMeleeAttackConfig : FoeAttackConfig;

@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>Renews its shield.</summary>
+public sealed class FoeShieldAttackConfig : FoeAttackConfig;

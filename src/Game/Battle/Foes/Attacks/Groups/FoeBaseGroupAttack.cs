@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>A leader's attack: its company strikes, vanishes and comes back as the leader says. It takes as long as they need.</summary>
+public abstract class FoeBaseGroupAttack : FoeBaseAttack
+{
+    protected float _currentDelay { get; set; }
+
+    protected float _delay { get; set; }
+
+    public override int atkRangeType => config.rangeType;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        prepare();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        if (!disposed)
+            warningObject.hideWarning();
+        baseStatus = 0;
+        base.WillExit(next, disposed);
+    }
+
+    public abstract void prepare();
+
+    public virtual void runOverAction()
+    {
+        warningObject.hideWarning();
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        stateOver();
+    }
+
+    protected bool AnyFliesOrReels() => enemy.AnyOfCompanyDoes(HitFly) || enemy.AnyOfCompanyDoes(Stun);
+
+    protected bool Elapsed(float dt)
+    {
+        _currentDelay += dt;
+        return _currentDelay >= _delay;
+    }
+
+    protected void StartDelay(float seconds)
+    {
+        _currentDelay = 0;
+        _delay = seconds;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Game.Battle;
+
+/// <summary>Its company vanishes, the leader shoots at the target meanwhile, and then they come back.</summary>
+public class FoeGroupAttack : FoeBaseGroupAttack
+{
+    private float _curBulletDelay;
+
+    public new FoeGroupAttackConfig config => (FoeGroupAttackConfig)base.config;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeGroupAttackStatus.PrepareOver] = SendAway;
+        statusActions[FoeGroupAttackStatus.Stay] = () => _curBulletDelay = 0;
+        statusActions[FoeGroupAttackStatus.StayOver] = Shoot;
+        statusActions[FoeGroupAttackStatus.Appear] = CallBack;
+        statusActions[FoeGroupAttackStatus.Over] = runOverAction;
+        updateActions[FoeGroupAttackStatus.Prepare] = _ =>
+        {
+            if (!AnyFliesOrReels())
+                baseStatus = FoeGroupAttackStatus.PrepareOver;
+        };
+        updateActions[FoeGroupAttackStatus.Stay] = dt =>
+        {
+            _curBulletDelay += dt;
+            if (Elapsed(dt))
+                baseStatus = FoeGroupAttackStatus.WaitingOver;
+            else if (_curBulletDelay >= config.interval)
+                baseStatus = FoeGroupAttackStatus.StayOver;
+        };
+        updateActions[FoeGroupAttackStatus.WaitingOver] = _ =>
+        {
+            if (enemy.CompanyIsGone)
+                baseStatus = FoeGroupAttackStatus.Appear;
+        };
+        updateActions[FoeGroupAttackStatus.Appear] = _ =>
+        {
+            if (enemy.AllOfCompanyDo(Move))
+                baseStatus = FoeGroupAttackStatus.Over;
+        };
+    }
+
+    public override void prepare() => baseStatus = FoeGroupAttackStatus.Prepare;
+
+    private void SendAway()
+    {
+        enemy.SendCompanyAway();
+        StartDelay(config.atkTime);
+        baseStatus = FoeGroupAttackStatus.Stay;
+    }
+
+    private void Shoot()
+    {
+        if (config.bulletConfig is { } bullet && attackTarget is { } target)
+            enemy.createBullet(createBulletInstance(bullet, target.footCenter));
+        baseStatus = FoeGroupAttackStatus.Stay;
+    }
+
+    private void CallBack()
+    {
+        enemy.resetPos();
+        foreach (var foe in enemy.avatarFoes.Array)
+            foe.enterPrepareState();
+    }
+}
+
+public static class FoeGroupAttackStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int StayOver = 4;
+    public const int WaitingOver = 5;
+    public const int Appear = 6;
+    public const int Over = 7;
+}

@@ -1,0 +1,63 @@
+namespace Game.Battle;
+
+/// <summary>The leader lets its company attack in rounds.</summary>
+public sealed class FoeGroupAttack1Config : FoeAttackConfig
+{
+    /// <summary>Numbers that are dealt out among those who attack.</summary>
+    public List<int> atkIndex { get; private set; } = [];
+
+    // What each kind of round is like. The sequences name the kinds.
+    public List<int> foeCount { get; private set; } = [];
+
+    public List<List<string>> attack { get; private set; } = [];
+
+    public List<float> atkTimes { get; private set; } = [];
+
+    /// <summary>One of them is drawn for each attack.</summary>
+    public List<List<int>> attackSeq { get; private set; } = [];
+
+    /// <summary>Seconds after the last round.</summary>
+    public float stayTime { get; private set; }
+
+    public FoeGroupAttack1ExtraConfig? extra { get; private set; }
+
+    /// <summary>Nobody attacks twice.</summary>
+    public bool excludeAtkFoe { get; private set; }
+
+    /// <summary>The leader walks meanwhile.</summary>
+    public bool canMove { get; private set; }
+
+    /// <summary>It is over without waiting for the others.</summary>
+    public bool waitMove { get; private set; }
+
+    /// <summary>Orders for bodies of one kind, by its id. They take the place of the rounds.</summary>
+    public Dictionary<int, FoeGroupAttack1PropertyConfig> property { get; private set; } = [];
+
+    /// <summary>One of <see cref="FoeGroupSelectType"/>.</summary>
+    public string selectType { get; private set; } = FoeGroupSelectType.NearFromHero;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        atkIndex = parameters.intListValue("atkIndex");
+        foeCount = parameters.oneOrMore("foeCount", static entry => ObjectConvert.toInt(entry), 1);
+        attack = parameters.listsOrOne("attack", static entry => ObjectConvert.toString(entry, "")!, "attack");
+        attackSeq = parameters.listsOrOne("attackSeq", static entry => ObjectConvert.toInt(entry), 0);
+        atkTimes = parameters.oneOrMoreFloats("atkTimes", atkTime);
+        stayTime = parameters.floatValue("stayTime");
+        extra = parameters.objectIfThere<FoeGroupAttack1ExtraConfig>("extra");
+        excludeAtkFoe = parameters.boolValue("excludeAtkFoe");
+        canMove = parameters.boolValue("canMove");
+        waitMove = parameters.boolValue("waitMove");
+        property = parameters.objectDictValueByDict<FoeGroupAttack1PropertyConfig>("property");
+        selectType = parameters.stringValue("selectType", FoeGroupSelectType.NearFromHero);
+    }
+}
+
+/// <summary>Whom a leader sends first.</summary>
+public static class FoeGroupSelectType
+{
+    public const string NearFromHero = "nearFromHero";
+    public const string FarFromHero = "farFromHero";
+    public const string Random = "random";
+}

@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>How those with one body attack together.</summary>
+public sealed class FoeGroupAttack1PropertyConfig : FoeAttackConfig
+{
+    public int foeCount { get; private set; }
+
+    public List<string> attack { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        foeCount = parameters.intValue("foeCount");
+        attack = parameters.stringListValue("attack");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game.Battle;
+
+/// <summary>Its company vanishes, and comes back with a blow.</summary>
+public class FoeGroupAttack2 : FoeBaseGroupAttack
+{
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeGroupAttack2Status.Prepare] = () => StartDelay(config.prepareTime);
+        statusActions[FoeGroupAttack2Status.Stay] = () => StartDelay(config.atkTime);
+        statusActions[FoeGroupAttack2Status.Appear] = CallBack;
+        statusActions[FoeGroupAttack2Status.Over] = runOverAction;
+        updateActions[FoeGroupAttack2Status.Prepare] = SendAway;
+        updateActions[FoeGroupAttack2Status.Stay] = dt =>
+        {
+            if (Elapsed(dt))
+                baseStatus = FoeGroupAttack2Status.WaitingOver;
+        };
+        updateActions[FoeGroupAttack2Status.WaitingOver] = _ =>
+        {
+            if (enemy.CompanyIsGone)
+                baseStatus = FoeGroupAttack2Status.Appear;
+        };
+    }
+
+    public override void prepare() => baseStatus = FoeGroupAttack2Status.Prepare;
+
+    private void SendAway(float dt)
+    {
+        var allGo = true;
+        foreach (var foe in enemy.avatarFoes.Array)
+            allGo &= foe.Does(Disappear) || foe.enterFollowDisappearState();
+        if (Elapsed(dt) && allGo)
+            baseStatus = FoeGroupAttack2Status.Stay;
+    }
+
+    private void CallBack()
+    {
+        foreach (var foe in enemy.avatarFoes.Array)
+        {
+            if (string.IsNullOrEmpty(config.atkName))
+                foe.enterPrepareState();
+            else
+                foe.enterAttackState(FoeAttackType.Counter, config.atkName);
+        }
+
+        baseStatus = FoeGroupAttack2Status.Over;
+    }
+}
+
+public static class FoeGroupAttack2Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int WaitingOver = 4;
+    public const int Appear = 5;
+    public const int Over = 6;
+}

@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>All vanish, and come back with a blow.</summary>
+public sealed class FoeGroupAttack2Config : FoeAttackConfig;

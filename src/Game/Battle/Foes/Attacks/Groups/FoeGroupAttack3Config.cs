@@ -1,0 +1,17 @@
+namespace Game.Battle;
+
+/// <summary>The leader places its company around the target.</summary>
+public sealed class FoeGroupAttack3Config : FoeAttackConfig
+{
+    /// <summary>Formations, which take turns.</summary>
+    public List<FoePointConfig> point { get; private set; } = [];
+
+    public List<string> attack { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        point = parameters.objectListValue<FoePointConfig>("point");
+        attack = parameters.stringListValue("attack");
+    }
+}

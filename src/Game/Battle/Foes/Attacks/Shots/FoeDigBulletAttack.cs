@@ -1,0 +1,72 @@
+namespace Game.Battle;
+
+/// <summary>Comes up and lets shots rise under the target, until it is done or its partner's charge is.</summary>
+public class FoeDigBulletAttack : FoeBaseDigAttack
+{
+    private Foe? leader;
+
+    public new Foe43AttackConfig config => (Foe43AttackConfig)base.config;
+
+    public override bool timeScaleByTime => false;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        leader = enemy.mainFoe;
+        if (leader != null)
+            leader.distributeSummonAction += distributeSummonAction;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        Surfacing.update(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (leader != null)
+            leader.distributeSummonAction -= distributeSummonAction;
+        base.WillExit(next, disposed);
+        exitWhenPrepare = false;
+    }
+
+    public override void prepare() => Surfacing.start(0);
+
+    public override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        createBulletPrepare();
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void eventAtkTrigger() => enemyData.addCooldownIndex();
+
+    public virtual void createBulletPrepare()
+    {
+        if (config.bulletConfig is not { } bullet || attackTarget is not { footCenter: var target })
+            return;
+
+        if (config.pos.Count == 0)
+            createBullet(bullet, target, followX: false);
+        foreach (var pos in config.pos)
+            createBullet(bullet, target with { Y = pos.Y }, followX: true);
+    }
+
+    public void distributeSummonAction(int message)
+    {
+        if (message == FoeSummonMsg.ExitAttack)
+            status = FoeAttackStatus.Over;
+    }
+
+    protected override void OnSurface() => status = FoeAttackStatus.Prepare;
+
+    private void createBullet(BulletConfig bullet, Vector2 pos, bool followX)
+    {
+        var data = createBulletInstance(bullet, pos, attackRate);
+        data.followX = followX;
+        data.warningTime = canAtkNow ? Capped(bullet.warningTime) : 0;
+        enemy.createBullet(data);
+    }
+}

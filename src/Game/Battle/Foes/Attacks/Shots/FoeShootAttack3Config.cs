@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Volleys from several heights.</summary>
+public sealed class FoeShootAttack3Config : FoeShootAttackConfig
+{
+    public List<Vector2> bulletPos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletPos = parameters.vec2ListValue("bulletPos");
+    }
+}

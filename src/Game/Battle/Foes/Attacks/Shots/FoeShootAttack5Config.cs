@@ -1,0 +1,17 @@
+namespace Game.Battle;
+
+/// <summary>Several kinds of shots at once.</summary>
+public sealed class FoeShootAttack5Config : FoeAttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    /// <summary>The shots come when the figure says so, not as soon as the foe winds up.</summary>
+    public bool createBulletByEvent { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        createBulletByEvent = parameters.boolValue("createBulletByEvent");
+        bulletConfig = parameters.bulletListValue("bullet");
+    }
+}

@@ -1,0 +1,138 @@
+namespace Game.Battle;
+
+/// <summary>The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. No weapon gets at it meanwhile.</summary>
+public class FoeTornadoAttack : FoeBaseAttack
+{
+    /// <summary>So wide a berth the hero gives it when he fights by himself.</summary>
+    private const float DangerWidth = 6;
+
+    private const float QuarterTurn = MathF.PI / 2;
+
+    private PhaseTimer timer;
+    private FoeBounce bounce = null!;
+    private float _targetRadian;
+    private MeleeBullet? _meleeBullet;
+    private WarningAreaObject? areaObj;
+
+    public override bool needAttackObject => true;
+
+    public override bool needMoveObject => true;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        bounce = new FoeBounce(enemy);
+        statusActions[FoeTornadoAttackStatus.Prepare] = WindUp;
+        statusActions[FoeTornadoAttackStatus.Stay] = Spin;
+        statusActions[FoeTornadoAttackStatus.StayOver] = () => timer.Start(enemy.playAnime("atk6-3", false));
+        statusActions[FoeTornadoAttackStatus.Over] = stateOver;
+        for (var status = FoeTornadoAttackStatus.Prepare; status < FoeTornadoAttackStatus.Over; status++)
+            updateActions[status] = dt => GoOn(ref timer, dt, baseStatus + 1);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        baseStatus = canAtkNow ? FoeTornadoAttackStatus.Stay : FoeTornadoAttackStatus.Prepare;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        bounce.Update(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        StopSpinning();
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = false;
+        exitWhenPrepare = baseStatus == FoeTornadoAttackStatus.Prepare;
+        if (!disposed)
+            enemy.removeLinearVelocity();
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>Between 30 and 60 degrees from straight up or down, to the side of the target.</summary>
+    public void reloadTargetRadian()
+    {
+        var way = (attackTarget ?? enemy).footCenter - enemy.footCenter;
+        var straight = MathF.Atan2(way.Y, way.X);
+        var upright = straight > 0 ? QuarterTurn : -QuarterTurn;
+        var slant = straight - upright;
+        _targetRadian = upright + (slant > 0 ? 1 : -1) * Math.Clamp(MathF.Abs(slant), MathF.PI / 6, MathF.PI / 3);
+    }
+
+    /// <summary>An animation that loops says so in each turn; the foe keeps its way then.</summary>
+    public override void atkMoveStart()
+    {
+        if (_moveObject!.baseStatus == FoeAttackMoveStatus.Stay)
+            return;
+
+        reloadTargetRadian();
+        BeOutOfReach(true);
+        base.atkMoveStart();
+    }
+
+    public override void atkMoveStop()
+    {
+        base.atkMoveStop();
+        StopSpinning();
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(config.speed, _targetRadian);
+
+    public override void eventAtkTrigger() => _meleeBullet ??= createMeleeBullet(0, DamageType.Multiple);
+
+    public override void beginContactWithEdge(Contact2D contact) => _targetRadian = bounce.Off(contact, _targetRadian) ?? _targetRadian;
+
+    private void WindUp()
+    {
+        areaObj = battleObject.addWarningArea(enemy, FoeRangeType.circle, DangerWidth, UnitWarningFollowType.Unit, default);
+        enemy.removeLinearVelocity();
+        enemy.isCounter = true;
+        if (!HasPrepareAnime)
+        {
+            baseStatus = FoeTornadoAttackStatus.Stay;
+            return;
+        }
+
+        var length = enemy.playAttackPrepareAnime(config);
+        FitAnimation(length, config.prepareTime);
+        timer.Start((config.prepareTime > 0 ? config.prepareTime : length) + Math.Max(config.waitingTime, 0));
+    }
+
+    private void Spin()
+    {
+        enemy.timeScaleRate = 1;
+        enemy.playAttackAnime(config, loop: true);
+        timer.Start(config.atkTime);
+    }
+
+    private void StopSpinning()
+    {
+        BeOutOfReach(false);
+        if (_meleeBullet is { activeSelf: true })
+            _meleeBullet.deleteDirty();
+        _meleeBullet = null;
+        if (areaObj != null)
+            battleObject.removeWarningArea(areaObj);
+        areaObj = null;
+    }
+}
+
+public static class FoeTornadoAttackStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+
+    /// <summary>Spins.</summary>
+    public const int Stay = 2;
+
+    /// <summary>Comes to a stand.</summary>
+    public const int StayOver = 3;
+
+    public const int Over = 4;
+}

@@ -1,0 +1,18 @@
+namespace Game.Battle;
+
+/// <summary>Stunning blows, each wound up anew with a warning of its own.</summary>
+public class FoeStunAttack1 : FoeBaseStunAttack
+{
+    public new FoeStunAttack1Config config => (FoeStunAttack1Config)base.config;
+
+    protected override float HeroStunTime => config.stunTime;
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        WindUp(config.prepareTimes.AtOrLast(_currentCount), config.waitingTime);
+        WarnAhead(Capped(config.warningTimes.AtOrLast(_currentCount)), attackRange);
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>Stuns instead of hurting.</summary>
+public sealed class FoeStunAttackConfig : FoeAttackConfig
+{
+    public float stunTime { get; private set; }
+
+    public bool groundEffect { get; private set; }
+
+    public bool shakeAnime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        stunTime = parameters.floatValue("stunTime");
+        groundEffect = parameters.boolValue("groundEffect");
+        shakeAnime = parameters.boolValue("shakeAnime");
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game.State;
+
+/// <summary>All kinds of foes and allies, and what foes have said so far.</summary>
+public partial class EducationData
+{
+    public FoeConfigRoot? foeConfigRoot => FoeDataHandler.Instance.configRoot;
+
+    public FoeCategoryConfigRoot? foeCategoryConfigRoot => FoeCategoryDataHandler.Instance.configRoot;
+
+    public FoeConfigRoot? npcConfigRoot => NpcDataHandler.Instance.configRoot;
+
+    public FoeCategoryConfigRoot? npcCategoryConfigRoot => NpcCategoryDataHandler.Instance.configRoot;
+
+    public FoeDialogueDataRoot? foeDialogueDataRoot => FoeDialogueDataHandler.Instance.dataRoot;
+
+    public FoeConfig? getFoeConfig(int foeId) => FindFoe(foeConfigRoot, foeId);
+
+    public FoeConfig? getNpcConfig(int npcId) => FindFoe(npcConfigRoot, npcId);
+
+    public bool foeContainDialogue(Foe foe) => getFoeDialogueUnitData(foe) != null;
+
+    public FoeDialogueUnitData? getFoeDialogueUnitData(Foe foe) => foeDialogueDataRoot?.unitDialogues.GetValueOrDefault(foe.foeConfig.id);
+
+    /// <summary>It has been said once more.</summary>
+    public void upgradeFoeDialogue(FoeDialogueData dialogue)
+    {
+        dialogue.upgrade();
+        saveFoeDialogue();
+    }
+
+    public void saveFoeDialogue() => addCacheData("foeDialogue");
+
+    private static FoeConfig? FindFoe(FoeConfigRoot? kinds, int id)
+    {
+        var found = kinds?.getConfig(id);
+        if (found == null)
+            Log.Error("找不到foeId: " + id);
+        return found;
+    }
+}

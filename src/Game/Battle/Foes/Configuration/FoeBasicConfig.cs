@@ -1,0 +1,139 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Battle;
+
+/// <summary>Which body a kind of foe has, and what it is worth in place of what the body says.</summary>
+public partial class FoeBasicConfig : NSConfigObject
+{
+    private static readonly FoePropertyConfig NoBody = MakeNoBody();
+
+    private FoePropertyConfig body = NoBody;
+    private bool containUnhitfly;
+
+    public int propertyId { get; private set; }
+
+    /// <summary>Its body; none when the configuration names one that isn't there.</summary>
+    [AllowNull]
+    public FoePropertyConfig property
+    {
+        get => body;
+        private set => body = value ?? NoBody;
+    }
+
+    /// <summary>So many come at a time.</summary>
+    public int count { get; private set; } = 1;
+
+    public double healthRate { get; private set; } = 1;
+
+    public string? enemyName { get; private set; }
+
+    public string? name { get; private set; }
+
+    public double health { get; private set; }
+
+    public double attack { get; private set; }
+
+    public double defense { get; private set; }
+
+    /// <summary>It can't be knocked into the air.</summary>
+    public bool unhitfly { get; private set; }
+
+    public int type => property.type;
+
+    public int category => property.category;
+
+    /// <summary>The class of its units.</summary>
+    public string className => property.className;
+
+    /// <summary>The number of its figure.</summary>
+    public int character => property.character;
+
+    public float scale => property.scale;
+
+    /// <summary>In units of the field.</summary>
+    public Vector2 size => property.size;
+
+    public bool ignoreContactFoe => property.ignoreContactFoe;
+
+    public int stunTriggerCount => property.stunTriggerCount;
+
+    public bool unstunned => property.unstunned;
+
+    public bool unhitback => property.unhitback;
+
+    public bool ignoreStun => property.ignoreStun;
+
+    public int ignoreStunCount => property.ignoreStunCount;
+
+    public float ignoreStunDelay => property.ignoreStunDelay;
+
+    public bool ignoreHitFly => property.ignoreHitFly;
+
+    public int ignoreHitFlyCount => property.ignoreHitFlyCount;
+
+    public float ignoreHitFlyDelay => property.ignoreHitFlyDelay;
+
+    public string healthBar => property.healthBar;
+
+    public bool isStatic => property.isStatic;
+
+    public float buffHeight => property.buffHeight;
+
+    public float healthBarScale => property.healthBarScale;
+
+    /// <summary>Stands over its head; most have none.</summary>
+    public string? displayName => property.displayName;
+
+    public string categoryString => property.categoryString;
+
+    public string characterString => property.characterString;
+
+    public FoeCategoryConfig? categoryConfig => property.categoryConfig;
+
+    public UnitAnimeConfig? anime => property.anime;
+
+    public UnitOtherConfig? other => property.other;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        propertyId = parameters.intValue("property");
+        count = parameters.intValue("count", 1);
+        healthRate = parameters.doubleValue("healthRate", 1);
+        enemyName = parameters.stringValue("enemyName", null);
+        name = parameters.stringValue("name", null);
+        health = parameters.doubleValue("health", -1);
+        attack = parameters.doubleValue("attack", -1);
+        defense = parameters.doubleValue("defense", -1);
+        unhitfly = parameters.boolValue("unhitfly");
+        containUnhitfly = parameters.containsKey("unhitfly");
+    }
+
+    /// <summary>Gives it its body, once.</summary>
+    /// <returns>False when there is none.</returns>
+    public bool reload(FoePropertyConfigRoot configRoot)
+    {
+        if (configRoot.getConfig(propertyId) is not { } found)
+        {
+            Log.Error($"找不到foeProperty:{propertyId} this.health: {health}");
+            return false;
+        }
+
+        property = found;
+        enemyName ??= found.enemyName;
+        name ??= found.name;
+        health = (health >= 0 ? health : found.basic?.health ?? 0) * healthRate;
+        attack = attack >= 0 ? attack : found.basic?.attack ?? 0;
+        defense = defense >= 0 ? defense : found.basic?.defense ?? 1;
+        if (!containUnhitfly)
+            unhitfly = found.unhitfly;
+        return true;
+    }
+
+    private static FoePropertyConfig MakeNoBody()
+    {
+        var made = new FoePropertyConfig();
+        made.initialize([]);
+        return made;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>What a body is worth.</summary>
+public sealed class FoeBasicPropertyConfig : NSConfigObject
+{
+    public double health { get; private set; }
+
+    public double attack { get; private set; }
+
+    public double defense { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        health = parameters.doubleValue("health");
+        attack = parameters.doubleValue("attack");
+        defense = parameters.doubleValue("defense", 1);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Which classes play which role of foes.</summary>
+public sealed class FoeCategoryDataHandler : SimpleProtoBufConfigHandler<FoeCategoryConfigRoot, FoeCategoryDataHandler>
+{
+    public override string module => "foeCategory";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot ??= new FoeCategoryConfigRoot();
+    }
+}

@@ -1,0 +1,138 @@
+using System.Globalization;
+
+namespace Game.Battle;
+
+/// <summary>
+/// How the keys of a foe are read. "move" and "attack" are those of its first stage, "stage2move" and "stage2attack" of the second.
+/// Attacks and pauses have further names, "attack3" or "stage2attack3", and what follows a "_" tells apart two of the same class.
+/// </summary>
+public partial class FoeConfig
+{
+    private const string Stage = "stage";
+
+    private void initializePrepareConfig(
+        Dictionary<string, object?>? parameters, string key, string defaultClass, Dictionary<int, FoePrepareConfig> configs)
+    {
+        foreach (var entry in StagesOf(parameters, key))
+        {
+            if (Make<FoePrepareConfig>(entry, defaultClass, entry.Key) is { } made)
+                configs[entry.Stage] = made;
+        }
+    }
+
+    private void initializeStateConfig(
+        Dictionary<string, object?>? parameters, string key, string defaultClass, Dictionary<int, FoeMoveConfig> configs)
+    {
+        foreach (var entry in StagesOf(parameters, key))
+        {
+            if (Make<FoeMoveConfig>(entry, defaultClass, entry.Key, key) is { } made)
+                configs[entry.Stage] = made;
+        }
+    }
+
+    private void initializeDullConfig(
+        Dictionary<string, object?>? parameters, string key, string defaultClass, Dictionary<int, Dictionary<string, FoeDullConfig>> configs)
+    {
+        foreach (var entry in NamesOf(parameters, key))
+        {
+            if (Make<FoeDullConfig>(entry, defaultClass, entry.BaseKey, entry.Name, key) is { } made)
+                Names(configs, entry.Stage)[entry.StoredName] = made;
+        }
+    }
+
+    private void initializeAttackConfig(
+        Dictionary<string, object?>? parameters, string key, string defaultClass, Dictionary<int, Dictionary<string, FoeAttackConfig>> configs)
+    {
+        foreach (var entry in NamesOf(parameters, key))
+        {
+            if (Make<FoeAttackConfig>(entry, defaultClass, entry.BaseKey, entry.Name, key) is not { } made)
+                continue;
+
+            made.attackKey = entry.Name;
+            Names(configs, entry.Stage)[entry.StoredName] = made;
+        }
+    }
+
+    private static Dictionary<string, T> Names<T>(Dictionary<int, Dictionary<string, T>> configs, int stage)
+    {
+        if (!configs.TryGetValue(stage, out var names))
+            configs[stage] = names = [];
+        return names;
+    }
+
+    /// <summary>Entries of which each stage has one.</summary>
+    private IEnumerable<Entry> StagesOf(Dictionary<string, object?>? parameters, string role)
+    {
+        foreach (var (key, value) in parameters ?? [])
+        {
+            if (key.EndsWith(role, StringComparison.Ordinal) && StageOf(key, key.Replace(role, "")) is { } stage)
+                yield return new Entry(key, value as Dictionary<string, object?>, stage, key, role, role);
+        }
+    }
+
+    /// <summary>Entries of which each stage has several.</summary>
+    private IEnumerable<Entry> NamesOf(Dictionary<string, object?>? parameters, string role)
+    {
+        foreach (var (key, value) in parameters ?? [])
+        {
+            var parts = key.Split('_');
+            var at = parts[0].IndexOf(role, StringComparison.Ordinal);
+            if (at < 0 || StageOf(key, parts[0][..at]) is not { } stage)
+                continue;
+
+            var name = parts[0][at..];
+            var stored = parts.Length > 1 ? $"{name}_{parts[1]}" : name;
+            yield return new Entry(key, value as Dictionary<string, object?>, stage, parts[0], name, stored);
+        }
+    }
+
+    /// <param name="prefix">What stands before the role.</param>
+    private int? StageOf(string key, string prefix)
+    {
+        if (prefix.Length == 0)
+            return 1;
+        if (int.TryParse(prefix.Replace(Stage, ""), NumberStyles.None, CultureInfo.InvariantCulture, out var stage))
+            return stage;
+
+        Log.Error($"foe {id}: '{key}' names no stage");
+        return null;
+    }
+
+    /// <summary>A class that isn't there is reported, and the usual one takes its place: the foe still fights.</summary>
+    /// <param name="keys">By which the category may name the class, the most special one first.</param>
+    private T? Make<T>(Entry entry, string defaultClass, params ReadOnlySpan<string> keys) where T : NSObject
+    {
+        var className = defaultClass;
+        foreach (var key in keys)
+        {
+            if (basic.categoryConfig?.Config.TryGetValue(key, out var named) != true)
+                continue;
+            className = named;
+            break;
+        }
+
+        if (ClassNames.Find(className)?.IsAssignableTo(typeof(T)) != true)
+        {
+            Log.Error($"foe {id}: there is no {typeof(T).Name} '{className}' for '{entry.Key}'");
+            className = defaultClass;
+        }
+
+        var made = DataUtils.Instance.getObject<T>(className);
+        try
+        {
+            made?.initialize(entry.Value);
+        }
+        catch (Exception error) when (BadValue.PassedBy($"config.{id}.{entry.Key}", error))
+        {
+            throw;
+        }
+
+        return made;
+    }
+
+    /// <param name="Key">As it is written.</param>
+    /// <param name="BaseKey">Without what follows the "_".</param>
+    /// <param name="Name">Without the stage as well.</param>
+    private readonly record struct Entry(
+        string Key, Dictionary<string, object?>? Value, int Stage, string BaseKey, string Name, string StoredName);
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Game.Battle;
+
+/// <summary>A body that several kinds of foes can have: how it looks, how large it is, and what can't be done to it.</summary>
+public partial class FoePropertyConfig : NSConfigObject
+{
+    public int category { get; private set; }
+
+    /// <summary>The classes that play its roles.</summary>
+    public FoeCategoryConfig? categoryConfig { get; private set; }
+
+    /// <summary>The class of its units.</summary>
+    public string className { get; private set; } = "";
+
+    public string? enemyName { get; private set; }
+
+    public string? name { get; private set; }
+
+    /// <summary>Stands over its head; most have none.</summary>
+    public string? displayName { get; private set; }
+
+    /// <summary>The number of its figure.</summary>
+    public int character { get; private set; }
+
+    public float scale { get; private set; }
+
+    /// <summary>In units of the field.</summary>
+    public Vector2 size { get; private set; }
+
+    public bool ignoreContactFoe { get; private set; }
+
+    /// <summary>Only every so many-th stun has an effect.</summary>
+    public int stunTriggerCount { get; private set; }
+
+    public bool unstunned { get; private set; }
+
+    public bool unhitback { get; private set; }
+
+    public bool unhitfly { get; private set; }
+
+    // After so many stuns in a row it can't be stunned for a while; the same goes for being knocked into the air.
+    public bool ignoreStun { get; private set; }
+
+    public int ignoreStunCount { get; private set; }
+
+    public float ignoreStunDelay { get; private set; }
+
+    public bool ignoreHitFly { get; private set; }
+
+    public int ignoreHitFlyCount { get; private set; }
+
+    public float ignoreHitFlyDelay { get; private set; }
+
+    /// <summary>One of <see cref="FoeHealthBarType"/>.</summary>
+    public string healthBar { get; private set; } = FoeHealthBarType.Normal;
+
+    /// <summary>One of <see cref="FoeType"/>.</summary>
+    public int type { get; private set; }
+
+    public bool isStatic { get; private set; }
+
+    public float buffHeight { get; private set; }
+
+    public float healthBarScale { get; private set; }
+
+    public string categoryString { get; private set; } = "";
+
+    public string characterString { get; private set; } = "";
+
+    /// <summary>The animations that its figure plays in place of others.</summary>
+    public UnitAnimeConfig? anime { get; private set; }
+
+    public UnitOtherConfig? other { get; private set; }
+
+    /// <summary>What it is worth.</summary>
+    public FoeBasicPropertyConfig? basic { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        category = parameters.intValue("category");
+        className = parameters.stringValue("class", nameof(Foe));
+        enemyName = parameters.stringValue("enemyName", null);
+        name = parameters.stringValue("name", null);
+        displayName = parameters.stringValue("displayName", null);
+        character = parameters.intValue("character");
+        scale = parameters.floatValue("scale", 1);
+        size = parameters.vec2Value("size");
+        ignoreContactFoe = parameters.boolValue("ignoreContactFoe");
+        stunTriggerCount = parameters.intValue("stunTriggerCount");
+        unstunned = parameters.boolValue("unstunned");
+        unhitback = parameters.boolValue("unhitback");
+        unhitfly = parameters.boolValue("unhitfly");
+        ignoreStun = parameters.boolValue("ignoreStun");
+        ignoreStunCount = parameters.intValue("ignoreStunCount", 2);
+        ignoreStunDelay = parameters.floatValue("ignoreStunDelay", 5);
+        ignoreHitFly = parameters.boolValue("ignoreHitFly");
+        ignoreHitFlyCount = parameters.intValue("ignoreHitFlyCount", 1);
+        ignoreHitFlyDelay = parameters.floatValue("ignoreHitFlyDelay", 8);
+        healthBar = parameters.stringValue("healthBar", FoeHealthBarType.Normal);
+        type = FoeType.Types.GetValueOrDefault(parameters.stringValue("type", "minion"));
+        isStatic = parameters.boolValue("isStatic");
+        buffHeight = parameters.floatValue("buffHeight", 80);
+        healthBarScale = parameters.floatValue("healthBarScale", 1);
+
+        categoryString = category.ToString(CultureInfo.InvariantCulture);
+        characterString = character.ToString(CultureInfo.InvariantCulture);
+        anime = UnitAnimeDataHandler.Instance.getFoeAnimeConfig(character);
+        other = UnitOtherDataHandler.Instance.getFoeOtherConfig(character);
+    }
+
+    public void reload(FoePropertyConfigRoot configRoot) => basic = configRoot.basic.GetValueOrDefault(id);
+
+    public void reload(FoeCategoryConfigRoot configRoot) => categoryConfig = configRoot.Config.objectValue(category, null);
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>The bodies of all foes, and what they are worth.</summary>
+public sealed class FoePropertyConfigRoot : SimpleConfigRoot<FoePropertyConfig>
+{
+    public Dictionary<int, FoeBasicPropertyConfig> basic { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        basic = parameters.objectDictValueByDict<FoeBasicPropertyConfig>("basic");
+        foreach (var property in configList)
+        {
+            property.reload(this);
+            if (property.basic == null)
+                Log.Error($"找不到血量配置：{property.id}");
+        }
+    }
+}

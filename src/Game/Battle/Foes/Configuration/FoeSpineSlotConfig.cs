@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>One thing that a foe wears.</summary>
+public sealed class FoeSpineSlotConfig : NSConfigObject
+{
+    public string? slot { get; private set; }
+
+    public string? attachment { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        slot = parameters.stringValue("slot", null);
+        attachment = parameters.stringValue("attachment", null);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game.Battle;
+
+/// <summary>The configuration of a state that can take other forms by chance, each time it is entered.</summary>
+public class FoeStateConfig : NSConfigObject
+{
+    private Dictionary<string, object?>? rawData;
+    private Dictionary<int, FoeStateConfig>? cachedConfig;
+    private bool hadInit;
+
+    /// <summary>None for a state that is always the same.</summary>
+    public List<FoeStateProbabilityConfig>? probilityList { get; private set; }
+
+    /// <summary>One of <see cref="FoeStateProbabilityType"/>.</summary>
+    public int probilityType { get; private set; }
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        if (hadInit)
+            return;
+
+        hadInit = true;
+        probilityList = parameters?.GetValueOrDefault("probability") switch
+        {
+            Dictionary<string, object?> => [parameters.objectValue<FoeStateProbabilityConfig>("probability")],
+            List<object?> => parameters.objectListValue<FoeStateProbabilityConfig>("probability"),
+            _ => null,
+        };
+        if (probilityList == null)
+            return;
+
+        probilityType = parameters.intValue("probilityType");
+        rawData = parameters;
+        cachedConfig = new() { [0] = this };
+    }
+
+    /// <summary>Draws the form that it takes now.</summary>
+    public FoeStateConfig getProbilityConfig()
+    {
+        if (probilityList == null || cachedConfig == null)
+            return this;
+
+        var mask = Draw(probilityList);
+        if (!cachedConfig.TryGetValue(mask, out var form))
+            cachedConfig[mask] = form = MakeForm(mask);
+        return form;
+    }
+
+    /// <returns>Bit n for form n.</returns>
+    private int Draw(List<FoeStateProbabilityConfig> forms)
+    {
+        var mask = 0;
+        if (probilityType == FoeStateProbabilityType.Mutex)
+        {
+            var drawn = FloatConvert.toCCRandom01(1);
+            for (var i = 0; i < forms.Count; i++)
+            {
+                if (drawn < forms[i].rate)
+                    return 1 << i;
+                drawn -= forms[i].rate;
+            }
+        }
+        else if (probilityType == FoeStateProbabilityType.Independent)
+        {
+            for (var i = 0; i < forms.Count; i++)
+            {
+                if (FloatConvert.toCCRandom01(1) < forms[i].rate)
+                    mask |= 1 << i;
+            }
+        }
+
+        return mask;
+    }
+
+    private FoeStateConfig MakeForm(int mask)
+    {
+        var data = new Dictionary<string, object?>(rawData!);
+        for (var i = 0; i < probilityList!.Count; i++)
+        {
+            if ((mask & 1 << i) == 0)
+                continue;
+            foreach (var (key, value) in probilityList[i].data ?? [])
+                data[key] = value;
+        }
+
+        var form = (FoeStateConfig)shallowCopy();
+        form.initialize(data);
+        return form;
+    }
+}

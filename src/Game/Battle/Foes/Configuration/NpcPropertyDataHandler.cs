@@ -1,0 +1,14 @@
+namespace Game.Battle;
+
+/// <summary>The bodies of helpers of the hero. Their categories are loaded before them.</summary>
+public sealed class NpcPropertyDataHandler : SimpleConfigHandler<FoePropertyConfigRoot, NpcPropertyDataHandler>
+{
+    public override string module => "npcProperty";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        foreach (var property in configRoot.configs.Values)
+            property.reload(NpcCategoryDataHandler.Instance.configRoot);
+    }
+}

@@ -1,0 +1,185 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>
+/// The words of a foe and the hero's answers, in a bubble over whoever speaks, and the narrator's in a window. Where a dialogue says so,
+/// the two hear each other out and the stage's clock stands still. All of it ends by itself: nobody has to be at the screen.
+/// </summary>
+public sealed class FoeDialogue
+{
+    private const float HeightOverHead = 0.9f;
+    private const float BubbleScale = 0.8f;
+
+    /// <summary>Seconds for which the narrator's whole line waits for a tap.</summary>
+    private const float NarratorWaits = 1.5f;
+
+    private readonly HeroDialogNode1? dialogueNode = HeroDialogNode1.CreateInstance();
+    private PhaseTimer timer;
+    private BossDialogueWindow? narrator;
+    private Hero? listener;
+
+    public FoeDialogue(Foe enemy)
+    {
+        this.enemy = enemy;
+        if (dialogueNode == null)
+            return;
+
+        dialogueNode.Scale = new Vector2(BubbleScale);
+        dialogueNode.Visible = false;
+        enemy.mainNode.battleUINode.dialogNode.AddChild(dialogueNode);
+    }
+
+    public Foe enemy { get; }
+
+    /// <summary>One of <see cref="FoeDialogueStatus"/>.</summary>
+    public int status { get; private set; } = FoeDialogueStatus.Sleep;
+
+    public List<FoeDialogueEntryConfig> currentDialogue { get; private set; } = [];
+
+    public int currentIndex { get; private set; }
+
+    /// <summary>One of <see cref="FoeDialogueSpeaker"/>; none between the lines.</summary>
+    public string? currentSpeaker => status == FoeDialogueStatus.Stay ? Line.speaker : null;
+
+    /// <summary>The narrator's window is open, however it will be closed.</summary>
+    public bool dialogueWindowPop => narrator?.Parent != null;
+
+    /// <summary>The hero and the foe leave each other alone until all is said.</summary>
+    public bool stopHeroMove => listener != null;
+
+    private FoeDialogueEntryConfig Line => currentDialogue[currentIndex];
+
+    /// <param name="key">The occasion. Where the foe has no words for it, what it says now goes on.</param>
+    /// <param name="callBack">At once: the foe's states don't wait for words.</param>
+    public void startDialogue(string key, Action? callBack)
+    {
+        if (enemy.mainData.getFoeDialogueUnitData(enemy)?[key] is { } occasion && occasion.currentDialogue() is { Count: > 0 } lines)
+        {
+            enemy.mainData.upgradeFoeDialogue(occasion);
+            currentDialogue = lines;
+            if (occasion.stopHeroMove)
+                HoldFight();
+            WaitFor(0);
+        }
+
+        callBack?.Invoke();
+    }
+
+    public void update(float dt)
+    {
+        if (dialogueNode is { Visible: true })
+            Place(dialogueNode);
+        if (status == FoeDialogueStatus.Sleep || dialogueWindowPop || !timer.Passed(dt))
+            return;
+
+        if (status == FoeDialogueStatus.Wait)
+            Speak();
+        else
+            WaitFor(currentIndex + 1);
+    }
+
+    public void stop()
+    {
+        Sleep();
+        dialogueNode?.Dispose();
+    }
+
+    private void WaitFor(int line)
+    {
+        dialogueNode?.Visible = false;
+        currentIndex = line;
+        if (line >= currentDialogue.Count)
+        {
+            Sleep();
+            return;
+        }
+
+        status = FoeDialogueStatus.Wait;
+        timer.Start(Line.delay);
+    }
+
+    private void Speak()
+    {
+        status = FoeDialogueStatus.Stay;
+        timer.Start(Line.duration);
+        if (!string.IsNullOrEmpty(Line.sfx))
+            GameSoundManager.playSFX(Line.sfx, 1);
+
+        var words = Line.desc.getRandomOne() ?? "";
+        if (Line.speaker == FoeDialogueSpeaker.Background)
+        {
+            Narrate(words);
+        }
+        else if (dialogueNode != null)
+        {
+            dialogueNode.setDescLabel(LocalizedUtils.StringForKey(words));
+            dialogueNode.Visible = true;
+            Place(dialogueNode);
+        }
+    }
+
+    /// <summary>A player who is busy in a window isn't interrupted.</summary>
+    private void Narrate(string words)
+    {
+        if (PopupManager.Instance.GetTopWindow() == null)
+            PopupManager.Instance.ShowWindow(narrator = new BossDialogueWindow(null, words) { autoCloseTime = NarratorWaits });
+    }
+
+    private void HoldFight()
+    {
+        if (listener != null || enemy.battleObject.hero is not { } hero)
+            return;
+
+        listener = hero;
+        hero.moveRate = 0;
+        enemy.battleObject.pauseTimingCount++;
+        enemy.hiddenCount++; // out of the hero's reach, but in plain sight
+        enemy.shadowSprite?.visible = enemy.visible;
+    }
+
+    private void Sleep()
+    {
+        status = FoeDialogueStatus.Sleep;
+        if (listener == null)
+            return;
+
+        listener.moveRate = 1;
+        listener = null;
+        enemy.battleObject.pauseTimingCount--;
+        enemy.hiddenCount--;
+    }
+
+    /// <summary>The foe's bubble stands over its name, the hero's keeps away from it.</summary>
+    private void Place(HeroDialogNode1 bubble)
+    {
+        HealthUnit? speaker = Line.speaker == FoeDialogueSpeaker.Hero ? enemy.battleObject.hero : enemy;
+        if (speaker?.parent is not { } layer)
+            return;
+
+        var screen = enemy.mainNode.battleUINode;
+        var tip = UIAction.transformPoint(layer, speaker.xy + new Vector2(0, speaker.size.Y + HeightOverHead), screen);
+        if (speaker.isFaceRight)
+            bubble.setLeft();
+        else
+            bubble.setRight();
+
+        if (speaker != enemy)
+            bubble.Lean(toTheLeft: speaker.xy.X < enemy.xy.X);
+        else if (enemy.foeNode.nameLabel is { Visible: true } name)
+            tip.Y = Math.Min(tip.Y, enemy.getHeadXY(screen, new Vector2(0, enemy.NameHeight + name.Height)).Y);
+
+        // A foe may speak while it is still walking in.
+        var half = speaker == enemy ? bubble.Width * BubbleScale / 2 : 0;
+        bubble.Position = tip with { X = Math.Clamp(tip.X, half, screen.Width - half) };
+    }
+}
+
+public static class FoeDialogueStatus
+{
+    /// <summary>Before a line.</summary>
+    public const int Wait = 1;
+
+    public const int Stay = 2;
+    public const int Sleep = 3;
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using Engine.Window;
+
+namespace Game.Battle;
+
+/// <summary>How often foes have said what they say. Counts of what nobody says any more are dropped.</summary>
+public sealed class FoeDialogueDataRoot : UnitSimpleData<FoeDialogueConfigRoot>
+{
+    private const string Key = "unitDialogues";
+
+    public Dictionary<int, FoeDialogueUnitData> unitDialogues { get; private set; } = [];
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters.dictionaryValue(Key));
+
+    protected override void reloadDataByConfig() => Load(null);
+
+    private static string NameOf(int foeId) => foeId.ToString(CultureInfo.InvariantCulture);
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        unitDialogues = config.unitDialogues.ToDictionary(
+            static foe => foe.Key, foe => new FoeDialogueUnitData(saved.dictionaryValue(NameOf(foe.Key)), foe.Value));
+        cacheData[Key] = unitDialogues.ToDictionary(static foe => NameOf(foe.Key), static object? (foe) => foe.Value.ToSaved());
+    }
+}
+
+/// <summary>The occasions on which one kind of foe speaks.</summary>
+public sealed class FoeDialogueUnitData(Dictionary<string, object?>? saved, FoeDialogueUnitConfig config)
+{
+    public Dictionary<string, FoeDialogueData> dialogues { get; } =
+        config.dialogues.ToDictionary(static each => each.Key, each => new FoeDialogueData(saved.dictionaryValue(each.Key), each.Value));
+
+    public FoeDialogueData? this[string key] => dialogues.GetValueOrDefault(key);
+
+    internal Dictionary<string, object?> ToSaved() => dialogues.ToDictionary(static each => each.Key, static object? (each) => each.Value.Saved);
+}
+
+/// <summary>One occasion, and how often it has come.</summary>
+public sealed class FoeDialogueData(Dictionary<string, object?>? saved, FoeDialogueConfig config)
+{
+    private const string Key = "triggerCount";
+
+    public int triggerCount => Saved.intValue(Key);
+
+    public bool stopHeroMove => config.stopHeroMove;
+
+    /// <summary>Its share of the saved game.</summary>
+    internal Dictionary<string, object?> Saved { get; } = new() { [Key] = Math.Max(saved.intValue(Key), 0) };
+
+    public List<FoeDialogueEntryConfig>? currentDialogue() => config.dialogues.AtOrLast(triggerCount);
+
+    public void upgrade() => Saved.setInt(Key, triggerCount + 1);
+}

@@ -1,0 +1,91 @@
+namespace Game.Battle;
+
+/// <summary>The pause after an attack: the time for the hero to strike back.</summary>
+public abstract class FoeBaseDull : FoeBaseState
+{
+    private int _attackCount;
+
+    /// <summary>None when the attack itself says how long the pause is.</summary>
+    public FoeDullConfig? config { get; private set; }
+
+    /// <summary>The foe's distance to its target.</summary>
+    public float range { get; protected set; }
+
+    /// <summary>Seconds.</summary>
+    public virtual float dullTime { get; set; }
+
+    /// <summary>The foe was taken out of its pause, and has to go on with it.</summary>
+    public bool exitWhenStay { get; protected set; }
+
+    public override string sourceStateType => Dull;
+
+    public override string _nextStateType => enemyData.moveStateType;
+
+    public override bool IsValidNextState(State? next) => next != null && next.stateType != enemyData.dullStateType;
+
+    public override void loadConfig()
+    {
+        var attack = enemyData.atkSkillObj;
+        config = attack.dullConfig;
+        changeRangeAction(enemyData.foeConfig.range, enemy.changeRangeCount);
+        dullTime = config == null
+            ? attack.attackConfig?.dullTime ?? 0
+            : config.dullTime[Math.Max(0, enemyData.moveCount - 1) % config.dullTime.Count];
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _attackCount = 0;
+        canConvert = false;
+        exitWhenStay = false;
+        if (config is { ignoreHitfly: true })
+            enemy.disableHitFlyByState = true;
+        enemy.unitOnAttackedEvent += unitOnAttackedEvent;
+    }
+
+    public override void stateOver()
+    {
+        canConvert = true;
+        if (enemyData.atkSkillObj.attackConfig is { disableDullEvent: false })
+            enemy.triggerDullStateOver();
+        base.stateOver();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.unitOnAttackedEvent -= unitOnAttackedEvent;
+        if (!disposed)
+        {
+            enemy.removeLinearVelocity();
+            canConvert = true;
+        }
+        else if (config is { ignoreHitfly: true })
+        {
+            enemy.disableHitFlyByState = false;
+        }
+
+        base.WillExit(next, disposed);
+    }
+
+    public virtual void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
+    {
+        _attackCount++;
+        triggerInvincible();
+    }
+
+    public virtual void changeRangeAction(FoeRangeConfig? con, int count) =>
+        range = con == null
+            ? enemyData.atkSkillObj.dullRange
+            : Math.Max(con.minRange, enemyData.moveRange - con.changeRange * enemy.changeRangeCount);
+
+    /// <summary>After so many hits nothing hurts the foe for a while.</summary>
+    public void triggerInvincible()
+    {
+        if (enemy.invincible || config?.invincible is not { trigger: { } trigger } invincible || _attackCount < trigger.attackCount)
+            return;
+
+        _attackCount = 0;
+        triggerInvincible(invincible);
+    }
+}

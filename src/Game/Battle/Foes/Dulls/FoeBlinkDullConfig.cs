@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Vanishes and comes back elsewhere.</summary>
+public sealed class FoeBlinkDullConfig : FoeDullConfig
+{
+    public float moveTime { get; private set; }
+
+    public bool forbiddenBlink { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        moveTime = parameters.floatValue("moveTime");
+        forbiddenBlink = parameters.boolValue("forbiddenBlink");
+    }
+}

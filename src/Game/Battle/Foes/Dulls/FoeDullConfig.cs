@@ -1,0 +1,60 @@
+namespace Game.Battle;
+
+/// <summary>The pause after an attack.</summary>
+public class FoeDullConfig : NSObject
+{
+    /// <summary>It can't be knocked into the air meanwhile.</summary>
+    public bool ignoreHitfly { get; private set; }
+
+    public float speed { get; private set; }
+
+    public float awaySpeed { get; private set; }
+
+    /// <summary>So far it keeps from its target.</summary>
+    public List<float> range { get; private set; } = [];
+
+    public List<float> angle { get; private set; } = [];
+
+    /// <summary>Seconds, by the number of attacks so far.</summary>
+    public List<float> dullTime { get; private set; } = [];
+
+    /// <summary>Seconds of stepping back.</summary>
+    public float awayTime { get; private set; }
+
+    public float maxAwayTime { get; private set; }
+
+    public string dullName { get; private set; } = "";
+
+    public string walkName { get; private set; } = "";
+
+    public bool faceHero { get; private set; }
+
+    public bool disableAway { get; private set; }
+
+    /// <summary><see cref="awayTime"/> is for each foe of the battle.</summary>
+    public bool timeByCount { get; private set; }
+
+    public float attackRate { get; private set; }
+
+    public FoeInvincibleConfig? invincible { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        ignoreHitfly = parameters.boolValue("ignoreHitfly");
+        speed = parameters.floatValue("speed");
+        awaySpeed = parameters.floatValue("awaySpeed", speed);
+        range = parameters.oneOrMoreFloats("range");
+        angle = parameters.floatListValue("angle");
+        dullTime = parameters.oneOrMoreFloats("dullTime");
+        awayTime = parameters.floatValue("awayTime");
+        maxAwayTime = parameters.floatValue("maxAwayTime", awayTime);
+        dullName = parameters.stringValue("dullName", "dull");
+        walkName = parameters.stringValue("walkName", "walk");
+        faceHero = parameters.boolValue("faceHero");
+        disableAway = parameters.boolValue("disableAway");
+        timeByCount = parameters.boolValue("timeByCount");
+        attackRate = parameters.floatValue("attackRate");
+        invincible = parameters.objectIfThere<FoeInvincibleConfig>("invincible");
+    }
+}

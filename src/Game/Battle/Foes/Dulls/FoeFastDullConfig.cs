@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>Runs now and then.</summary>
+public sealed class FoeFastDullConfig : FoeDullConfig
+{
+    public float moveTime { get; private set; }
+
+    public int triggerCount { get; private set; }
+
+    public float fastSpeed { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        moveTime = parameters.floatValue("moveTime");
+        triggerCount = parameters.intValue("triggerCount");
+        fastSpeed = parameters.floatValue("fastSpeed");
+    }
+}

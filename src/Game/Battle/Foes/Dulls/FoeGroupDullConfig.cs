@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>Rests with a group.</summary>
+public sealed class FoeGroupDullConfig : FoeDullConfig;

@@ -1,0 +1,28 @@
+namespace Game.Battle;
+
+/// <summary>Jumps away now and then.</summary>
+public sealed class FoeJumpDullConfig : FoeDullConfig
+{
+    public int triggerCount { get; private set; }
+
+    public float disappearTime { get; private set; }
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public float interval { get; private set; }
+
+    public string disappearAni { get; private set; } = "";
+
+    public string appearAni { get; private set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        triggerCount = parameters.intValue("triggerCount");
+        disappearTime = parameters.floatValue("disappearTime");
+        pos = parameters.vec2ListValue("pos");
+        interval = parameters.floatValue("interval");
+        disappearAni = parameters.stringValue("disappearAni", "jump1");
+        appearAni = parameters.stringValue("appearAni", "jump2");
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Leaves its place for another one.</summary>
+public sealed class FoeLeaveDullConfig : FoeDullConfig
+{
+    public int triggerCount { get; private set; }
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        triggerCount = parameters.intValue("triggerCount");
+        pos = parameters.vec2ListValue("pos");
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>Keeps away with a long weapon.</summary>
+public sealed class FoeStickDullConfig : FoeDullConfig
+{
+    public float moveTime { get; private set; }
+
+    public float moveRange { get; private set; }
+
+    public FoeRollHurtConfig? hurt { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        moveTime = parameters.floatValue("moveTime");
+        moveRange = parameters.floatValue("moveRange");
+        hurt = parameters.objectIfThere<FoeRollHurtConfig>("hurt");
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.Battle;
+
+/// <summary>The foe goes away alive.</summary>
+public sealed class FoeLeaveConfig : NSConfigObject
+{
+    /// <summary>After so many seconds.</summary>
+    public float time { get; private set; }
+
+    public float speed { get; private set; }
+
+    public string direction { get; private set; } = "";
+
+    public int attackCount { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        time = parameters.floatValue("time");
+        speed = parameters.floatValue("speed");
+        direction = parameters.stringValue("direction", "left");
+        attackCount = parameters.intValue("attackCount");
+    }
+}

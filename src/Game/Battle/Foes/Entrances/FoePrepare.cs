@@ -1,0 +1,105 @@
+namespace Game.Battle;
+
+/// <summary>The usual entrance: the foe appears, says something, and goes for the hero. A foe that changed its shape goes on at once.</summary>
+public class FoePrepare : FoeBasePrepare
+{
+    private float _currentDelay;
+    private float _delay;
+
+    public State? previousState { get; private set; }
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoePrepareStatus.Stay] = runStayAction;
+        statusActions[FoePrepareStatus.StayOver] = runStayOverAction;
+        statusActions[FoePrepareStatus.Talk] = runTalkAction;
+        statusActions[FoePrepareStatus.Over] = runOverAction;
+        updateActions[FoePrepareStatus.Stay] = updateStayAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        previousState = previous;
+        HideByState(true);
+        enemy.removeLinearVelocity();
+        enemy.textObject.clearText();
+        if (previous != null)
+        {
+            baseStatus = FoePrepareStatus.Over;
+            return;
+        }
+
+        resetPos();
+        enemy.triggerHealthSkill();
+        baseStatus = FoePrepareStatus.Stay;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.startDialogue($"stage{enemyData.stage}", null);
+        if (!disposed)
+        {
+            enemy.removeLinearVelocity();
+            HideByState(false);
+            if (previousState?.sourceStateType == Disappear)
+                enemy.visible = true; // it was gone altogether
+        }
+
+        baseStatus = FoePrepareStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.appear.trigger")
+            HideByState(false);
+    }
+
+    public virtual void runStayAction()
+    {
+        _currentDelay = 0;
+        _delay = enemy.playPrepareAnime();
+        if (_delay <= 0)
+            baseStatus = FoePrepareStatus.StayOver;
+    }
+
+    public virtual void runStayOverAction() => baseStatus = FoePrepareStatus.Talk;
+
+    public virtual void runTalkAction()
+    {
+        if (previousState != null)
+        {
+            baseStatus = FoePrepareStatus.Over;
+            return;
+        }
+
+        enemy.playHoldAnime();
+        enemy.startDialogue("prepare1", () => baseStatus = FoePrepareStatus.Over);
+    }
+
+    public virtual void runOverAction()
+    {
+        enemy.playHoldAnime();
+        enemy.onPrepareStateOver();
+        stateOver();
+    }
+
+    public virtual void updateStayAction(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            baseStatus = FoePrepareStatus.StayOver;
+    }
+}
+
+public static class FoePrepareStatus
+{
+    public const int None = 0;
+    public const int Stay = 1;
+    public const int StayOver = 2;
+    public const int Talk = 3;
+    public const int Over = 4;
+}

@@ -1,9 +1,0 @@
-namespace Game.Battle.Foes;
-
-/// <summary>What a foe is among its likenesses.</summary>
-public static class FoeAvatarType
-{
-    public const int None = 0;
-    public const int Main = 1;
-    public const int Avatar = 2;
-}

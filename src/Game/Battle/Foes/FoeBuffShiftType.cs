@@ -1,9 +1,0 @@
-namespace Game.Battle.Foes;
-
-/// <summary>Who of its parts takes over what worked on a foe.</summary>
-public static class FoeBuffShiftType
-{
-    public const string none = "none";
-    public const string first = "first";
-    public const string all = "all";
-}

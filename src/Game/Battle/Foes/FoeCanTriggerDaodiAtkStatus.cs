@@ -1,9 +1,0 @@
-namespace Game.Battle.Foes;
-
-public enum FoeCanTriggerDaodiAtkStatus
-{
-    None,
-
-    /// <summary>It has just landed: the hero may strike it where it lies.</summary>
-    Stay,
-}

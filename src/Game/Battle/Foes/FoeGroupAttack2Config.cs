@@ -1,4 +1,0 @@
-namespace Game.Battle.Foes;
-
-/// <summary>All vanish, and come back with a blow.</summary>
-public sealed class FoeGroupAttack2Config : FoeAttackConfig;

@@ -1,8 +1,0 @@
-namespace Game.Battle.Foes;
-
-public enum FoeHitflySpeedYStatus
-{
-    None,
-    Up,
-    Down,
-}

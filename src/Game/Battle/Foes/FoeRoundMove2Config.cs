@@ -1,4 +1,0 @@
-namespace Game.Battle.Foes;
-
-/// <summary>Zigzags across the field, and only shoots.</summary>
-public sealed class FoeRoundMove2Config : FoeRoundMoveConfig;

@@ -1,8 +1,0 @@
-namespace Game.Battle.Foes;
-
-/// <summary>How its parts stand.</summary>
-public static class FoeSplitType
-{
-    public const string Fan = "fan";
-    public const string Round = "round";
-}

@@ -1,9 +1,0 @@
-namespace Game.Battle.Foes;
-
-public static class FoeSummonBackStatus
-{
-    public const int None = 0;
-
-    /// <summary>The foe has called its company back.</summary>
-    public const int Stay = 1;
-}

@@ -1,0 +1,124 @@
+using Engine.Collision;
+
+namespace Game.Battle;
+
+/// <summary>What a foe does between its attacks. It chooses the next one before it is over.</summary>
+public abstract class FoeBaseMove : FoeBaseState
+{
+    private const float QuarterTurn = MathF.PI / 2;
+
+    private HealthUnit? _target;
+
+    public FoeMoveConfig config { get; private set; } = null!;
+
+    /// <summary>The foe's distance to its target.</summary>
+    public float range { get; protected set; }
+
+    /// <summary>Whom it walks to.</summary>
+    public HealthUnit? target
+    {
+        get => _target;
+        set
+        {
+            if (_target == value)
+                return;
+
+            if (_target != null)
+                _target.healthIns.unitDeadEvent -= onUnitChanged;
+            _target = value;
+            if (_target != null)
+                _target.healthIns.unitDeadEvent += onUnitChanged;
+        }
+    }
+
+    public override string sourceStateType => Move;
+
+    public override string _nextStateType => enemyData.attackStateType;
+
+    /// <summary>The direction that its configuration gives this foe of a batch. One without angles has a single 0.</summary>
+    protected float? OwnAngle => config.angle is [0] ? null : FloatConvert.toRadian(config.angle.Cycled(enemyData.foeIndex));
+
+    public override bool IsValidNextState(State? next) => true;
+
+    public override void loadConfig()
+    {
+        config = enemyData.moveConfig;
+        changeRangeAction(enemyData.foeConfig.range, enemy.changeRangeCount);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.unitOnAttackedEvent += unitOnAttackedEvent;
+        enemy.changeRangeAction += changeRangeAction;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.unitOnAttackedEvent -= unitOnAttackedEvent;
+        enemy.changeRangeAction -= changeRangeAction;
+        if (!disposed)
+            enemy.removeLinearVelocity();
+        target = null;
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>The target died.</summary>
+    public virtual void onUnitChanged() => target = null;
+
+    /// <summary>The foe was hit.</summary>
+    public virtual void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters) { }
+
+    public virtual void changeRangeAction(FoeRangeConfig? con, int count) =>
+        range = con == null
+            ? enemyData.moveRange
+            : Math.Max(con.minRange, enemyData.moveRange - con.changeRange * enemy.changeRangeCount);
+
+    public void findTarget() => target = enemy.findNearestTarget();
+
+    /// <summary>Turns a direction away from the walls, and from straight up and down.</summary>
+    public float getTargetRadian(float radian)
+    {
+        var foot = enemy.footCenter;
+        var half = enemy.size.X / 2;
+        var way = FloatConvert.toV2(radian);
+        if (Physics.Raycast(foot, way, 10, 1 << (int)UnitLayer.Edge) is { } wall && wall.Distance <= half)
+            radian = MathF.Atan2(-way.Y, -way.X);
+
+        var field = battleObject.edge.moveRect;
+        if (field.X >= foot.X - half)
+        {
+            radian = FloatConvert.toCCRandomMINUS11(MathF.PI / 4);
+        }
+        else if (field.Right <= foot.X + half)
+        {
+            var slant = MathF.PI - FloatConvert.toCCRandom01(MathF.PI / 4);
+            radian = FloatConvert.toCCRandomMINUS11(1) > 0 ? slant : -slant;
+        }
+
+        if (MathF.Abs(MathF.Abs(radian) - QuarterTurn) < MathF.PI / 9)
+            radian += FloatConvert.toCCRandomMINUS11(MathF.PI / 8);
+        return radian;
+    }
+
+    /// <summary>Where the foe's way to the target ends: each of those who come up to the hero has a place of its own beside him.</summary>
+    protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
+        ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
+        : to.footCenter;
+
+    protected void ChoosePath()
+    {
+        if (target is Hero hero)
+            enemy.pathObj = hero.addTrackPathTarget(enemy, enemy.pathObj);
+    }
+
+    /// <summary>Turns to the target, and knows what to do to it.</summary>
+    protected void ChooseAttack()
+    {
+        enemy.removeLinearVelocity();
+        if (target != null)
+            enemy.resetDirection(target.xy);
+        enemyData.setAttackByMoveConfig(battleObject.battleIndex);
+        stateOver();
+    }
+}

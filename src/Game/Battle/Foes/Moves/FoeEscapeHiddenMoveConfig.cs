@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Runs away before it hides.</summary>
+public sealed class FoeEscapeHiddenMoveConfig : FoeHiddenMoveConfig
+{
+    public float escapeTime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        escapeTime = parameters.floatValue("escapeTime");
+    }
+}

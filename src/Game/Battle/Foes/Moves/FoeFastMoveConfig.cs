@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Runs.</summary>
+public sealed class FoeFastMoveConfig : FoeMoveConfig
+{
+    public float fastSpeed { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        fastSpeed = parameters.floatValue("fastSpeed");
+    }
+}

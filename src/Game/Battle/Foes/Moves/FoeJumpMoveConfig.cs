@@ -1,0 +1,25 @@
+namespace Game.Battle;
+
+/// <summary>Jumps to its place.</summary>
+public sealed class FoeJumpMoveConfig : FoeMoveConfig
+{
+    public float disappearTime { get; private set; }
+
+    public string type { get; private set; } = "";
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public string disappearAni { get; private set; } = "";
+
+    public string appearAni { get; private set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        disappearTime = parameters.floatValue("disappearTime");
+        type = parameters.stringValue("type", FoeMovePosType.shape);
+        pos = parameters.vec2ListValue("pos");
+        disappearAni = parameters.stringValue("disappearAni", "jump1");
+        appearAni = parameters.stringValue("appearAni", "jump2");
+    }
+}

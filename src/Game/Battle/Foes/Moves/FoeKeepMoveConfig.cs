@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Goes on for a while whatever happens.</summary>
+public sealed class FoeKeepMoveConfig : FoeMoveConfig
+{
+    public float moveTime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        moveTime = parameters.floatValue("moveTime");
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Walks up and down.</summary>
+public sealed class FoePatrolMoveConfig : FoeMoveConfig
+{
+    public float radius { get; private set; }
+
+    public bool patrol { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        radius = parameters.floatValue("radius");
+        patrol = parameters.boolValue("patrol");
+    }
+}

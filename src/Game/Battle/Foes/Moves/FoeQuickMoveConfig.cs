@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Is at its place at once.</summary>
+public sealed class FoeQuickMoveConfig : FoeMoveConfig
+{
+    public string type { get; private set; } = "";
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = parameters.stringValue("type", FoeMovePosType.shape);
+        pos = parameters.vec2ListValue("pos");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Calls its parts.</summary>
+public sealed class FoeSplitSummonMoveConfig : FoeMoveConfig
+{
+    public FoeSummonConfig? summon { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        summon = parameters.objectIfThere<FoeSummonConfig>("summon");
+    }
+}

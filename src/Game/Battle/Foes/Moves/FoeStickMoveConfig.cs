@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Keeps away with a long weapon.</summary>
+public sealed class FoeStickMoveConfig : FoeMoveConfig
+{
+    public float escapeTime { get; private set; }
+
+    public float holdTime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        escapeTime = parameters.floatValue("escapeTime");
+        holdTime = parameters.floatValue("holdTime");
+    }
+}

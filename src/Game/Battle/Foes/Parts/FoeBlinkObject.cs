@@ -1,0 +1,140 @@
+namespace Game.Battle;
+
+/// <summary>Lets a foe vanish, and come out near its target. An attack that wants that calls <see cref="startBlink"/>.</summary>
+public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttackConfig config)
+{
+    private FoeBlinkObjectStatus _status;
+    private float _currentDelay;
+    private float _delay;
+    private bool _enable = true;
+
+    /// <summary>On entering a phase.</summary>
+    public Dictionary<FoeBlinkObjectStatus, Action> statusActions { get; } = [];
+
+    /// <summary>On every frame of a phase.</summary>
+    public Dictionary<FoeBlinkObjectStatus, Action<float>> updateActions { get; } = [];
+
+    /// <summary>The attack ends the coming back itself, by <see cref="stopBlink"/>.</summary>
+    public bool customAppear { get; init; }
+
+    /// <summary>The attack moves the foe itself.</summary>
+    public bool customBlinkMove { get; init; }
+
+    public FoeBlinkObjectBlinkTiming blinkTiming { get; init; }
+
+    public string disappearAnime { get; set; } = enemy.disappearAnime;
+
+    public string appearAnime { get; set; } = enemy.appearAnime;
+
+    /// <summary>Seconds that the foe stays away.</summary>
+    public float waitDelay { get; set; }
+
+    public FoeBlinkObjectStatus status
+    {
+        get => _status;
+        set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            statusActions.GetValueOrDefault(value)?.Invoke();
+        }
+    }
+
+    /// <summary>The foe is seen.</summary>
+    public bool enable
+    {
+        get => _enable;
+        set
+        {
+            if (_enable == value)
+                return;
+
+            _enable = value;
+            enemy.hiddenCount += value ? -1 : 1;
+            enemy.hideUICount += value ? -1 : 1;
+        }
+    }
+
+    public void start()
+    {
+        statusActions[FoeBlinkObjectStatus.Disappear] = () =>
+        {
+            _delay = enemy.playDisappearAnime();
+            enable = false;
+        };
+        statusActions[FoeBlinkObjectStatus.Wait] = () =>
+        {
+            _delay = waitDelay;
+            MoveAt(FoeBlinkObjectBlinkTiming.Wait);
+        };
+        statusActions[FoeBlinkObjectStatus.Appear] = () =>
+        {
+            if (!customAppear)
+                _delay = enemy.playAppearAnime();
+            MoveAt(FoeBlinkObjectBlinkTiming.Appear);
+        };
+        statusActions[FoeBlinkObjectStatus.Stay] = () => enable = true;
+        updateActions[FoeBlinkObjectStatus.Disappear] = dt => GoOn(dt, FoeBlinkObjectStatus.Wait);
+        updateActions[FoeBlinkObjectStatus.Wait] = dt => GoOn(dt, FoeBlinkObjectStatus.Appear);
+        updateActions[FoeBlinkObjectStatus.Appear] = dt =>
+        {
+            if (!customAppear)
+                GoOn(dt, FoeBlinkObjectStatus.Stay);
+        };
+        updateActions[FoeBlinkObjectStatus.Stay] = static _ => { };
+        if (enemy.sa != null)
+            enemy.sa.state.EventReached += OnAnimationEvent;
+    }
+
+    public void startBlink() => status = FoeBlinkObjectStatus.Disappear;
+
+    public void stopBlink() => status = FoeBlinkObjectStatus.Stay;
+
+    public void update(float dt) => updateActions.GetValueOrDefault(status)?.Invoke(dt);
+
+    public void stop()
+    {
+        enable = true;
+        if (enemy.sa != null)
+            enemy.sa.state.EventReached -= OnAnimationEvent;
+        enemy.otherData.blinkCount++;
+    }
+
+    private void GoOn(float dt, FoeBlinkObjectStatus next)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            status = next;
+    }
+
+    private void MoveAt(FoeBlinkObjectBlinkTiming timing)
+    {
+        if (blinkTiming == timing && !customBlinkMove)
+            enemy.resetPosition(attackTarget, config.moveDistance.AtOrLast(enemy.otherData.blinkCount), config.type);
+    }
+
+    private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == "event.blink.show")
+            enable = true;
+    }
+}
+
+public enum FoeBlinkObjectStatus
+{
+    None,
+    Disappear,
+    Wait,
+    Appear,
+    Stay,
+}
+
+/// <summary>When the foe is put elsewhere.</summary>
+public enum FoeBlinkObjectBlinkTiming
+{
+    Wait,
+    Appear,
+}

@@ -1,0 +1,49 @@
+namespace Game.Battle;
+
+/// <summary>A foe's way below the ground: it digs itself in, and leaves a trail. It is an attack that brings it up again.</summary>
+public sealed class FoeBurrow(Foe enemy)
+{
+    /// <summary>Who has stood for so long goes on to somewhere else.</summary>
+    private const float StandTime = 0.3f;
+
+    private const float Roam = 2;
+
+    private FoeDigSkill? skill;
+    private float _curLength;
+    private Vector2 _curVec;
+    private PhaseTimer standing;
+
+    /// <returns>Seconds until it is below the ground.</returns>
+    public float DigIn()
+    {
+        enemy.hiddenByState = enemy.hideUIByState = true;
+        enemy.removeLinearVelocity();
+        return enemy.playDisappearAnime();
+    }
+
+    public void StartTrail()
+    {
+        (_curLength, _curVec) = (0, enemy.footCenter);
+        skill = enemy.triggerDigSkill() as FoeDigSkill;
+        skill?.startDig(0);
+    }
+
+    public void UpdateTrail(float dt)
+    {
+        _curLength += Vector2.Distance(_curVec, enemy.footCenter);
+        _curVec = enemy.footCenter;
+        skill?.updateDig(_curLength, dt);
+    }
+
+    public void StopTrail()
+    {
+        skill?.stopDig();
+        skill = null;
+    }
+
+    public void StartStanding() => standing.Start(StandTime);
+
+    /// <returns>Another distance to keep than the usual one, once it has stood for long enough.</returns>
+    public float? Restless(float dt, float usualRange) =>
+        standing.Passed(dt) ? usualRange + (FloatConvert.toCCRandomMINUS11(1) < 0 ? -Roam : Roam) : null;
+}

@@ -1,0 +1,31 @@
+namespace Game.Battle;
+
+/// <summary>Figures that foes put on the field beside themselves.</summary>
+internal static class FoeEffects
+{
+    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
+    /// <param name="sorted">It stands before or behind others by its place.</param>
+    public static SkeletonAnimation? Put(string figure, INode parent, Vector2 place, string layer, int order = 0, bool sorted = false)
+    {
+        if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
+            return null;
+
+        parent.addChild(effect);
+        effect.scale = 1;
+        effect.enableSort = sorted;
+        effect.zLayer = layer;
+        effect.zOrder = order;
+        effect.xy = place;
+        return effect;
+    }
+
+    /// <summary>The flash with which a foe sets off the marks on its target.</summary>
+    public static void Detonate(Foe foe)
+    {
+        Put("eft_skill_9", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
+        GameSoundManager.playSFX("SwordExplode", 1);
+    }
+
+    /// <summary>Where marks go off: a little over the head.</summary>
+    public static Vector2 MarkPlace(HealthUnit marked) => marked.getHeadXY(marked.parentNode, new Vector2(0, 0.8f));
+}

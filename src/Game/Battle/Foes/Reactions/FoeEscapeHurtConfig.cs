@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>After so many hits the foe has had enough.</summary>
+public sealed class FoeEscapeHurtConfig : NSConfigObject
+{
+    public int count { get; private set; }
+
+    public int max { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        count = parameters.intValue("count");
+        max = parameters.intValue("max");
+    }
+}

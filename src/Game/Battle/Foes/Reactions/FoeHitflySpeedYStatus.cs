@@ -1,0 +1,8 @@
+namespace Game.Battle;
+
+public enum FoeHitflySpeedYStatus
+{
+    None,
+    Up,
+    Down,
+}

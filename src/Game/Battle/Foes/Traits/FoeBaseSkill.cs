@@ -1,0 +1,32 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Something that a foe can do besides what its states do, for its whole life. It subscribes to what it wants to hear of in
+/// <see cref="startWithUnit"/>, calling the base first, and takes that back in <see cref="stop"/>, calling the base last.
+/// </summary>
+public abstract class FoeBaseSkill : HealthUnitBaseSkill
+{
+    public Foe enemy { get; private set; } = null!;
+
+    public FoeNode enemyNode => enemy.foeNode;
+
+    public FoeIns enemyData => enemy.ins;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        enemy = (Foe)unit;
+    }
+
+    public override void stop(bool dispose)
+    {
+        enemy = null!;
+        base.stop(dispose);
+    }
+
+    /// <param name="pTag">Whose share it is; its own when there is none.</param>
+    public void setProperty(string property, double value, string? pTag = null) => enemy.setPropertyValue(property, pTag ?? tag, value);
+
+    public virtual BulletInstanceData createBulletInstance(BulletConfig bulletConfig, Vector2 pos, double damageRate = 1) =>
+        new(bulletConfig, enemy, pos) { attackRate = bulletConfig.attackRate * damageRate };
+}

@@ -1,0 +1,57 @@
+namespace Game.Battle;
+
+/// <summary>A skill that follows the foe's fight, from the end of its entrance on, and steps in when its moment has come.</summary>
+public abstract class FoeBaseWatchSkill : FoeBaseSkill
+{
+    /// <summary>The foe's entrance is over.</summary>
+    protected bool Armed { get; private set; }
+
+    /// <summary>What the foe does now, such as <see cref="State.Move"/>.</summary>
+    protected string Role => enemy.currentState?.sourceStateType ?? "";
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Armed = false;
+        enemy.prepareCompleteEvent += Arm;
+        enemy.unitOnAttackedEvent += Attacked;
+        enemy.dullStateOverAction += Rested;
+        enemy.stateMachine.changeStateEvent += StateChanged;
+    }
+
+    public override void stop(bool dispose)
+    {
+        Armed = false;
+        enemy.prepareCompleteEvent -= Arm;
+        enemy.unitOnAttackedEvent -= Attacked;
+        enemy.dullStateOverAction -= Rested;
+        enemy.stateMachine.changeStateEvent -= StateChanged;
+        base.stop(dispose);
+    }
+
+    protected virtual void OnArmed() { }
+
+    protected virtual void OnAttacked(UnitHurtParameters hit) { }
+
+    /// <summary>An attack and the pause after it are over.</summary>
+    protected virtual void OnRested() { }
+
+    /// <summary>Only while the foe lives.</summary>
+    protected virtual void OnStateChanged() { }
+
+    private void Arm(Foe foe)
+    {
+        Armed = true;
+        OnArmed();
+    }
+
+    private void Attacked(Unit attacker, UnitHurtParameters hit) => OnAttacked(hit);
+
+    private void Rested(Foe foe) => OnRested();
+
+    private void StateChanged(State? state)
+    {
+        if (enemy.active)
+            OnStateChanged();
+    }
+}

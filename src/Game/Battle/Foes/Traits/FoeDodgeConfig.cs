@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>The foe dodges.</summary>
+public sealed class FoeDodgeConfig : NSConfigObject
+{
+    public float rate { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        rate = parameters.floatValue("rate");
+    }
+}

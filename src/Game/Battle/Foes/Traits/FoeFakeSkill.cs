@@ -1,0 +1,31 @@
+namespace Game.Battle;
+
+/// <summary>Each time that it was hit often enough, the foe says something.</summary>
+public sealed class FoeFakeSkill : FoeBaseSkill
+{
+    private int currentIndex;
+    private int currentHitCount;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        currentIndex = currentHitCount = 0;
+        enemy.unitOnAttackedEvent += OnAttacked;
+    }
+
+    public override void stop(bool dispose)
+    {
+        enemy.unitOnAttackedEvent -= OnAttacked;
+        base.stop(dispose);
+    }
+
+    private void OnAttacked(Unit unit, UnitHurtParameters parameters)
+    {
+        if (!parameters.IsPlainBlow() || enemyData.foeConfig.fake is not { desc.Count: > 0 } config || ++currentHitCount < config.hitCount)
+            return;
+
+        currentHitCount = 0;
+        var text = LocalizedUtils.StringForKey(config.desc[currentIndex++ % config.desc.Count]);
+        enemy.damageTextObject.addText(text, DamageTextType.heal, DamageAnimeType.show, DamageIconType.fgText);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Game.Battle;
+
+/// <summary>The petals around a foe, which are an animation of its own figure.</summary>
+public sealed class FoeFlowerSkill : FoeBaseSkill
+{
+    /// <summary>This figure holds a flower in place of its weapon.</summary>
+    private const int FlowerBearer = 32;
+
+    private const string Slot = "weapon02";
+
+    private SkeletonAnimation? sa;
+
+    private bool BearsFlower => enemyNode.character == FlowerBearer;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        sa = FoeEffects.Put("enemy" + enemyData.foeConfig.basic.characterString, enemyNode, default, SortingLayer.UnitEffect);
+        if (sa == null)
+            return;
+
+        sa.setAnimation(BearsFlower ? "flower1" : "flower2", true);
+        enemy.addHiddenNode(sa);
+    }
+
+    /// <summary>Each animation puts the weapon back.</summary>
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (BearsFlower)
+            enemy.sa?.setAttachment(Slot, "weapon02");
+    }
+
+    public override void stop(bool dispose)
+    {
+        if (BearsFlower)
+            enemy.sa?.setAttachment(Slot, "weapon01");
+        if (sa != null)
+            enemy.removeHiddenNode(sa);
+        sa?.removeFromParent();
+        sa = null;
+        base.stop(dispose);
+    }
+}

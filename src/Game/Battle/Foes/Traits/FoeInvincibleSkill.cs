@@ -1,0 +1,97 @@
+namespace Game.Battle;
+
+/// <summary>Keeps a foe from being hurt for as long as it became invincible, and shows the light around it.</summary>
+public sealed class FoeInvincibleSkill : FoeBaseSkill
+{
+    private const float FadeInTime = 1 / 6f;
+    private const float FadeOutTime = 1 / 3f;
+
+    private SkeletonAnimation? light;
+    private SkeletonAnimation? shadow;
+    private float passed;
+    private float whole;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        whole = 0;
+        enemy.triggerInvincibleEvent += Begin;
+        enemy.hiddenChangedEvent += OnHiddenChanged;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += Place;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (!invincible)
+            return;
+
+        passed += dt;
+        var alpha = Math.Clamp(Math.Min(passed / FadeInTime, (whole - passed) / FadeOutTime), 0, 1);
+        light?.setAlpha(alpha);
+        shadow?.setAlpha(alpha);
+        if (passed >= whole)
+            End();
+    }
+
+    public override void stop(bool dispose)
+    {
+        End();
+        enemy.triggerInvincibleEvent -= Begin;
+        enemy.hiddenChangedEvent -= OnHiddenChanged;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= Place;
+        base.stop(dispose);
+    }
+
+    /// <summary>Another time in between only makes it last.</summary>
+    private void Begin()
+    {
+        whole = enemy.invincibleTime;
+        passed = invincible ? FadeInTime : 0;
+        invincible = true;
+        light ??= Make("skill1", SortingLayer.Unit, 0);
+        shadow ??= Make("skill2", SortingLayer.GroundEffect, -1);
+        Place();
+    }
+
+    private void End()
+    {
+        invincible = false;
+        light?.removeFromParent();
+        shadow?.removeFromParent();
+        light = shadow = null;
+    }
+
+    private SkeletonAnimation? Make(string anime, string layer, int order)
+    {
+        var made = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
+        if (made == null)
+            return null;
+
+        enemy.parentNode.addChild(made);
+        made.zLayer = layer;
+        made.zOrder = order;
+        made.enableSort = true;
+        made.scale = 1;
+        made.setAnimation(anime, true);
+        return made;
+    }
+
+    private void Place()
+    {
+        if (light != null)
+            light.xy = enemy.footCenter;
+        if (shadow != null)
+            shadow.xy = enemy.footCenter;
+    }
+
+    private void OnHiddenChanged(bool hidden)
+    {
+        if (light != null)
+            light.visible = !hidden;
+        if (shadow != null)
+            shadow.visible = !hidden;
+    }
+}

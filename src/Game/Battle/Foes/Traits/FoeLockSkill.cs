@@ -1,0 +1,80 @@
+namespace Game.Battle;
+
+/// <summary>Counts the time for which a foe is held in place, and shows what holds it.</summary>
+public sealed class FoeLockSkill : FoeBaseSkill
+{
+    private SkeletonAnimation? bonds;
+
+    public bool ingoreLock { get; private set; }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        ingoreLock = false;
+        enemy.hiddenChangedEvent += OnHiddenChanged;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += PlaceBonds;
+    }
+
+    public void lockPrepare(float lockTime)
+    {
+        enemy.beginLock();
+        bonds ??= MakeBonds();
+        if (bonds == null)
+            return;
+
+        INodeAction.stopActionByTag(bonds, Tag.Animate);
+        bonds.runSeriesAnimationAsINode(["appear", "hold"]);
+        PlaceBonds();
+        OnHiddenChanged(enemy.isHidden);
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (!enemy.isLock)
+            return;
+
+        enemy.updateLock(dt);
+        if (enemy.lockTime > 0)
+            return;
+
+        bonds?.runHideActionByAnimationAsINode("disappear");
+        enemy.endLock();
+    }
+
+    public override void stop(bool dispose)
+    {
+        enemy.hiddenChangedEvent -= OnHiddenChanged;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= PlaceBonds;
+        bonds?.removeFromParent();
+        bonds = null;
+        base.stop(dispose);
+    }
+
+    private SkeletonAnimation? MakeBonds()
+    {
+        var made = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_39");
+        if (made == null)
+            return null;
+
+        enemy.parentNode.addChild(made);
+        made.zLayer = SortingLayer.UnitEffect;
+        made.enableSort = false;
+        made.scale = 1;
+        return made;
+    }
+
+    private void PlaceBonds()
+    {
+        if (bonds is { parent: { } layer })
+            bonds.xy = enemy.getBodyOffsetXY(layer, new Vector2(0, enemy.size.Y / 2));
+    }
+
+    private void OnHiddenChanged(bool hidden)
+    {
+        if (bonds != null)
+            bonds.visible = enemy.isLock && !hidden;
+    }
+}

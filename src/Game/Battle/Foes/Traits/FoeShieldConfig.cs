@@ -1,0 +1,22 @@
+namespace Game.Battle;
+
+/// <summary>The shield of a stage, which is the id.</summary>
+public sealed class FoeShieldConfig : NSConfigObject
+{
+    public double count { get; private set; }
+
+    public float duration { get; private set; }
+
+    /// <summary>One of <see cref="FoeShieldType"/>.</summary>
+    public int type { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        count = parameters.doubleValue("count");
+        duration = parameters.floatValue("duration");
+        type = count > 0
+            ? FoeShieldType.Values.GetValueOrDefault(parameters.stringValue("type", "health"), FoeShieldType.Health)
+            : FoeShieldType.None;
+    }
+}

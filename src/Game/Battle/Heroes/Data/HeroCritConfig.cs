@@ -1,0 +1,17 @@
+namespace Game.Battle;
+
+public sealed class HeroCritConfig : NSConfigObject
+{
+    /// <summary>From 0 to 1.</summary>
+    public float chance { get; private set; }
+
+    /// <summary>Multiplies the damage.</summary>
+    public float damage { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        chance = parameters.floatValue("chance");
+        damage = parameters.floatValue("damage");
+    }
+}

@@ -1,0 +1,148 @@
+namespace Game.Battle;
+
+/// <summary>A hero as the player has made him: the sets of equipment that he changes between, and his looks.</summary>
+public class HeroData : UnitSimpleData<HeroConfig>
+{
+    private const string Suits = "suit";
+    private const string Vanities = "vanity";
+
+    /// <summary>He keeps his remarks to himself.</summary>
+    public bool mute { get; private set; }
+
+    public Dictionary<int, HeroSuitData> suits { get; private set; } = null!;
+
+    /// <summary>By the kind of weapon that they go with.</summary>
+    public Dictionary<int, HeroVanitySuitData> vanities { get; private set; } = null!;
+
+    /// <summary>Ascending by id. Each knows its neighbours, and the last is followed by the first.</summary>
+    public HeroSuitData[] suitList { get; private set; } = [];
+
+    /// <summary>What he wears now.</summary>
+    public HeroSuitData? suitData { get; private set; }
+
+    public EquipmentInstance? weaponInstance { get; private set; }
+
+    public override void initialize()
+    {
+        base.initialize();
+        suits = [];
+        vanities = [];
+        suitData = null;
+        weaponInstance = null;
+    }
+
+    /// <summary>The first selected set, and its weapon.</summary>
+    public void updateSuitData()
+    {
+        if (Array.Find(suitList, static suit => suit.status == HeroSuitStatus.Select) is { } selected)
+        {
+            suitData = selected;
+            weaponInstance = selected.weapon;
+        }
+        else
+        {
+            suitData ??= suitList.FirstOrDefault();
+        }
+    }
+
+    public void updateWeaponInstance() => weaponInstance = suitData?.weapon;
+
+    public void updateWeaponInstance(EquipmentInstance? instance) => weaponInstance = instance;
+
+    /// <summary>The set with the best weapon; of sets without one, the set with the best equipment.</summary>
+    public HeroSuitData? getBestSuitData() =>
+        Best(static suit => suit.getInstance(EquipmentSlot.Weapon)?.level ?? 0, 0)
+        ?? Best(static suit => suit.equipments.Values.Sum(static piece => piece.level), IC.NotFound);
+
+    public VanityData? getEquipedVanity(int weaponType, int slotId) => vanities.GetValueOrDefault(weaponType)?.getVanity(slotId);
+
+    /// <summary>The looks that this costume becomes a part of.</summary>
+    public IEnumerable<HeroVanitySuitData> VanitySuitsFor(VanityData vanity) =>
+        vanities.Values.Where(outfit => vanity.config.FitsAllWeapons || outfit.id == vanity.config.weaponType);
+
+    public void equipVanity(VanityData vanity)
+    {
+        if (vanity.equiped)
+            return;
+
+        foreach (var outfit in VanitySuitsFor(vanity))
+            outfit.addVanity(vanity, setEquip: true);
+    }
+
+    public void unequipVanity(VanityData vanity)
+    {
+        foreach (var outfit in VanitySuitsFor(vanity))
+            outfit.removeVanity(vanity);
+    }
+
+    public void setMute(bool mute) => this.mute = mute;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("mute", mute);
+        foreach (var suit in suitList)
+            suit.toCacheData();
+        foreach (var outfit in vanities.Values)
+            outfit.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        mute = false;
+        loadUserDataByDict(null, Suits, suits, config.suit);
+        loadUserDataByDict(null, Vanities, vanities, config.vanitySuit);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        mute = parameters.boolValue("mute");
+        MoveOldVanities(parameters.dictionaryValue(Vanities));
+        loadUserDataByDict(parameters, Suits, suits, config.suit);
+        loadUserDataByDict(parameters, Vanities, vanities, config.vanitySuit);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        suitList = [.. suits.Values.OrderBy(static suit => suit.id)];
+        for (var i = 0; i < suitList.Length; i++)
+        {
+            suitList[i].next = suitList[(i + 1) % suitList.Length];
+            suitList[i].prev = suitList[(i + suitList.Length - 1) % suitList.Length];
+        }
+
+        updateSuitData();
+        if (suitData is not { weapon: null, next: { weapon: not null } armed } empty)
+            return;
+
+        empty.unselect();
+        armed.select();
+        suitData = armed;
+    }
+
+    /// <summary>What goes with every weapon was once saved under another number.</summary>
+    private static void MoveOldVanities(Dictionary<string, object?>? saved)
+    {
+        var (old, now) = (ObjectConvert.toString(WeaponCategory.All, "")!, ObjectConvert.toString(WeaponCategory.Common, "")!);
+        if (saved != null && saved.TryGetValue(old, out var worn))
+            saved.TryAdd(now, worn);
+    }
+
+    private HeroSuitData? Best(Func<HeroSuitData, int> worth, int least)
+    {
+        HeroSuitData? best = null;
+        foreach (var suit in suits.Values)
+        {
+            if (worth(suit) <= least)
+                continue;
+
+            best = suit;
+            least = worth(suit);
+        }
+
+        return best;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Game.Battle;
+
+/// <summary>His attack and his health follow the battle properties of these names.</summary>
+public partial class HeroIns
+{
+    /// <summary>For shares that name no key of their own.</summary>
+    public const string additionKey = "addition";
+
+    /// <summary>His attack grew by a number, and whether that is to be shown.</summary>
+    public event Action<double, bool>? additionAttackChangedEvent;
+
+    public event Action<double, bool>? additionAttackRateChangedEvent;
+
+    public event Action<double, bool>? additionHealthRateChangedEvent;
+
+    public double getBaseHealth()
+    {
+        healthObj.maxObj.setBaseValue(config.basic.health);
+        return maxHealth;
+    }
+
+    public double getMaxHealth() => getBaseHealth();
+
+    /// <summary>Before all rates.</summary>
+    public double getBaseAttack()
+    {
+        reloadAttack();
+        return attackObj.baseResult;
+    }
+
+    /// <summary>Before the independent rates.</summary>
+    public double getMaxAttack()
+    {
+        reloadAttack();
+        return attackObj.maxResult;
+    }
+
+    public void reloadHealth() => changeMaxHealth(config.basic.health);
+
+    public void reloadAttack() => attackObj.setBaseValue(config.basic.attack);
+
+    public void changeBaseHealth(double health, bool byAdd = false, string key = additionKey) =>
+        ChangeHealth(() => healthObj.changeMaxByBaseValue(key, health, byAdd), null, showAni: false);
+
+    /// <returns>What his full health has gained.</returns>
+    public double changeBaseHealthRate(
+        double healthRate, bool showAni = false, bool byAdd = false, string key = additionKey, bool byExtraRate = false) =>
+        ChangeHealth(() => healthObj.changeMaxByBaseRate(key, healthRate, byAdd, byExtraRate), additionHealthRateChangedEvent, showAni);
+
+    public double changeIndependentHealthRate(double healthRate, bool showAni = false, string key = additionKey) =>
+        ChangeHealth(() => healthObj.changeMaxByIndependentRate(key, healthRate), additionHealthRateChangedEvent, showAni);
+
+    public void changeBaseAttack(double attack, bool showAni = false, bool byAdd = false, string key = additionKey) =>
+        ChangeAttack(() => attackObj.setBase(key, attack, byAdd), additionAttackChangedEvent, showAni);
+
+    /// <returns>What his attack has gained.</returns>
+    public double changeBaseAttackRate(
+        double attackRate, bool showAni = false, bool byAdd = false, string key = additionKey, bool byExtraRate = false) =>
+        ChangeAttack(() => attackObj.setBaseRate(key, attackRate, byAdd, byExtraRate), additionAttackRateChangedEvent, showAni);
+
+    public double changeIndependentAttackRate(double attackRate, bool showAni = false, string key = additionKey) =>
+        ChangeAttack(() => attackObj.setRate(key, attackRate), additionAttackRateChangedEvent, showAni);
+
+    private void changePropertyEvent(string property, BattlePropertyObject obj, bool byExtraRate)
+    {
+        var share = byExtraRate ? obj.extraRateObj.result : obj.result;
+        switch (property)
+        {
+            case BattleProperty.Attack:
+                changeBaseAttack(obj.result, key: property);
+                break;
+
+            case BattleProperty.AttackRate:
+                changeBaseAttackRate(share, key: property, byExtraRate: byExtraRate);
+                break;
+
+            case BattleProperty.IndependentAttackRate:
+                changeIndependentAttackRate(obj.result, key: property);
+                break;
+
+            case BattleProperty.Health:
+                changeBaseHealth(obj.result, key: property);
+                break;
+
+            case BattleProperty.HealthRate:
+                // The rates of health multiply each other, so that one without effect is 1.
+                changeBaseHealthRate(byExtraRate ? share : share + 1, key: property, byExtraRate: byExtraRate);
+                break;
+
+            case BattleProperty.IndependentHealthRate:
+                changeIndependentHealthRate(obj.result, key: property);
+                break;
+        }
+    }
+
+    private double ChangeAttack(Action change, Action<double, bool>? told, bool showAni)
+    {
+        var before = attack;
+        change();
+        told?.Invoke(attack - before, showAni);
+        return attack - before;
+    }
+
+    /// <summary>What his full health gains he has at once; what he then has above his old full health counts twice.</summary>
+    private double ChangeHealth(Action change, Action<double, bool>? told, bool showAni)
+    {
+        var before = maxHealth;
+        change();
+        changeHealth(active ? Math.Max(currentHealth - before, 0) : 0);
+        triggerHealthEvent();
+        told?.Invoke(maxHealth - before, showAni);
+        return maxHealth - before;
+    }
+}

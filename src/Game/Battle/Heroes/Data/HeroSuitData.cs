@@ -1,0 +1,120 @@
+namespace Game.Battle;
+
+/// <summary>A set of equipment as the player has put it together.</summary>
+public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
+{
+    private const string Worn = "equipment";
+
+    /// <summary>One of <see cref="HeroSuitStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>By their slots.</summary>
+    public Dictionary<int, EquipmentInstance> equipments { get; private set; } = null!;
+
+    public Dictionary<int, HeroSuitSettingData> suitSettings { get; private set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<HeroSuitSettingData> suitSettingList { get; private set; } = [];
+
+    public HeroSuitData? prev { get; set; }
+
+    /// <summary>The one that he changes to.</summary>
+    public HeroSuitData? next { get; set; }
+
+    public EquipmentInstance? weapon { get; private set; }
+
+    /// <summary>Somebody has to look anew whether there is something better to wear.</summary>
+    public bool needAutoEquipRedPointDirty { get; set; }
+
+    public bool needAutoEquipRedPoint { get; set; }
+
+    public override void initialize()
+    {
+        base.initialize();
+        needAutoEquipRedPointDirty = true;
+        equipments = [];
+        suitSettings = [];
+    }
+
+    public bool select() => Become(HeroSuitStatus.Select);
+
+    public bool unselect() => Become(HeroSuitStatus.Unselect);
+
+    public EquipmentInstance? getInstance(int slotId) => equipments.GetValueOrDefault(slotId);
+
+    public bool existInstance(int slotId) => equipments.ContainsKey(slotId);
+
+    /// <summary>For a look at what another player wears.</summary>
+    public void setWeapon(EquipmentInstance? instance) => weapon = instance;
+
+    /// <returns>False for a piece that belongs to a set already.</returns>
+    public bool addEquipment(int slotId, EquipmentInstance instance)
+    {
+        if (instance.suitId != IC.NotFound)
+        {
+            Log.Error($"suit:{id}.addEquipment:{instance.suitId}.suitId is found");
+            return false;
+        }
+
+        instance.suitId = id;
+        instance.slotId = slotId;
+        equipments[slotId] = instance;
+        OnWornChanged();
+        return true;
+    }
+
+    public bool removeEquipment(EquipmentInstance instance)
+    {
+        if (instance.suitId != id || instance.slotId == IC.NotFound)
+            return false;
+
+        equipments.Remove(instance.slotId);
+        OnWornChanged();
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        foreach (var setting in suitSettingList)
+            setting.toCacheData();
+        cacheData["status"] = status;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        status = id == 1 ? HeroSuitStatus.Select : HeroSuitStatus.Unselect;
+        loadUserDataByDict(null, "suitSetting", suitSettings, config.suitSettings);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
+        loadUserDataByDict(parameters, "suitSetting", suitSettings, config.suitSettings);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        suitSettingList = [.. suitSettings.Values.OrderBy(static setting => setting.id)];
+        OnWornChanged();
+    }
+
+    private void OnWornChanged()
+    {
+        cacheData[Worn] = WornEquipments.Save(equipments);
+        weapon = getInstance(EquipmentSlot.Weapon);
+    }
+
+    private bool Become(int status)
+    {
+        if (this.status == status)
+            return false;
+
+        this.status = status;
+        return true;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Game.Battle;
+
+/// <summary>A set of equipment that the player remembers. The same piece may be in several of them.</summary>
+public sealed class HeroSuitSettingData : UnitSimpleData<HeroSuitSettingConfig>
+{
+    private const string Worn = "equipment";
+
+    public Dictionary<int, EquipmentInstance> equipments { get; private set; } = null!;
+
+    public EquipmentInstance? weapon { get; private set; }
+
+    /// <summary>Empty until the player gives it a name.</summary>
+    public string modifiedName { get; private set; } = "";
+
+    public string name => modifiedName.Length > 0 ? modifiedName : LocalizedUtils.StringForKey(config.name);
+
+    public override void initialize()
+    {
+        base.initialize();
+        equipments = [];
+    }
+
+    public bool modifyName(string name)
+    {
+        if (name == modifiedName)
+            return false;
+
+        modifiedName = name;
+        return true;
+    }
+
+    public bool containsEquip(EquipmentInstance? instance) => instance != null && equipments.ContainsValue(instance);
+
+    public EquipmentInstance? getInstance(int slotId) => equipments.GetValueOrDefault(slotId);
+
+    public bool existInstance(int slotId) => equipments.ContainsKey(slotId);
+
+    public void setWeapon(EquipmentInstance? instance) => weapon = instance;
+
+    public bool addEquipment(int slotId, EquipmentInstance instance)
+    {
+        equipments[slotId] = instance;
+        OnWornChanged();
+        return true;
+    }
+
+    public bool removeEquipment(EquipmentInstance instance)
+    {
+        if (EquipmentSlot.GetSlotByType(instance.config.type) is { } slot)
+            equipments.Remove(slot.id);
+        OnWornChanged();
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setString("name", modifiedName, "");
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        modifiedName = "";
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
+        modifiedName = parameters.stringValue("name", "")!;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        OnWornChanged();
+    }
+
+    private void OnWornChanged()
+    {
+        cacheData[Worn] = WornEquipments.Save(equipments);
+        weapon = getInstance(EquipmentSlot.Weapon);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game.Battle;
+
+/// <summary>How far the hero is with changing what he wears.</summary>
+public static class HeroToggleStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

@@ -1,0 +1,45 @@
+namespace Game.Battle;
+
+/// <summary>The hero's lines.</summary>
+public sealed class HeroDialogueConfigRoot : NSConfigObject
+{
+    /// <summary>By the occasion, one of <see cref="HeroDialogueKey"/>.</summary>
+    public Dictionary<string, HeroDialogueConfig> dialogue { get; private set; } = [];
+
+    /// <summary>What he says of weapons on the equipment screen.</summary>
+    public List<string> weaponCommonTips { get; private set; } = [];
+
+    public List<string> weaponAdvancedTips { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        dialogue = parameters.objectDictValueByStringDict<HeroDialogueConfig>("dialogue");
+        weaponCommonTips = Tips("common");
+        weaponAdvancedTips = Tips("advanced");
+
+        List<string> Tips(string list) =>
+            parameters.dictionaryValue("weapon").dictionaryListValue(list).ConvertAll(static tip => tip.stringValue("desc", ""));
+    }
+}
+
+/// <summary>What he says on one occasion: each line once, in their order.</summary>
+public sealed class HeroDialogueConfig : NSObject
+{
+    public string? key { get; private set; }
+
+    public List<string> desc { get; private set; } = [];
+
+    public override void initialize(string? key, Dictionary<string, object?>? parameters)
+    {
+        this.key = key;
+        desc = parameters.stringListValue("desc");
+    }
+}
+
+/// <summary>The occasions on which he speaks.</summary>
+public static class HeroDialogueKey
+{
+    /// <summary>A lent weapon shows what it can do.</summary>
+    public const string WeaponTryUse = "weaponTryUse";
+}

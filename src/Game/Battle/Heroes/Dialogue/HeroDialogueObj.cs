@@ -1,0 +1,122 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>What the hero says in battle: one short line at a time, in a bubble over his head.</summary>
+public sealed class HeroDialogueObj : EducationObject
+{
+    /// <summary>Clear of his health bar.</summary>
+    private const float HeightOverHead = 1;
+
+    private StatusObject statusObj = new();
+    private HeroDialogNode1? dialogueNode;
+    private Action? callBack;
+    private float curDelay;
+    private float delay;
+    private float prepareDelay;
+
+    public Hero hero { get; set; } = null!;
+
+    public string dialogueContent { get; private set; } = "";
+
+    public override void start()
+    {
+        base.start();
+        statusObj = new StatusObject { ignoreSameState = true };
+        statusObj.statusActions[HeroDialogueStatus.Sleep] = RunSleep;
+        statusObj.statusActions[HeroDialogueStatus.Prepare] = () => Wait(prepareDelay);
+        statusObj.statusActions[HeroDialogueStatus.Stay] = RunStay;
+        statusObj.updateActions[HeroDialogueStatus.Prepare] = dt => Advance(dt, HeroDialogueStatus.Stay);
+        statusObj.updateActions[HeroDialogueStatus.Stay] = UpdateStay;
+        callBack = null;
+        dialogueNode = HeroDialogNode1.CreateInstance();
+        if (dialogueNode != null)
+        {
+            dialogueNode.Scale = new Vector2(0.8f);
+            mainNode.battleUINode?.dialogNode.AddChild(dialogueNode);
+        }
+
+        statusObj.status = HeroDialogueStatus.Sleep;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        statusObj.update(dt);
+    }
+
+    public override void stop()
+    {
+        statusObj.status = HeroDialogueStatus.Sleep;
+        dialogueNode?.Dispose();
+        dialogueNode = null;
+        base.stop();
+    }
+
+    /// <summary>Cuts short what he is saying.</summary>
+    /// <param name="delay">Seconds before he says it.</param>
+    /// <param name="callBack">When he has said it, or was cut short.</param>
+    public void startDialogue(string sz, float delay = 0, Action? callBack = null)
+    {
+        statusObj.status = HeroDialogueStatus.Sleep;
+        dialogueNode?.setDescLabel(sz);
+        dialogueContent = sz;
+        this.callBack = callBack;
+        prepareDelay = delay;
+        statusObj.status = HeroDialogueStatus.Prepare;
+    }
+
+    /// <param name="forceRun">Also while the bubble is hidden.</param>
+    /// <param name="updateDirection">Lays the bubble to the side to which he looks.</param>
+    public void updateDialoguePosition(bool forceRun = false, bool updateDirection = false)
+    {
+        if (dialogueNode == null || !forceRun && !dialogueNode.Visible)
+            return;
+
+        var head = hero.xy + new Vector2(0, hero.size.Y + HeightOverHead);
+        dialogueNode.Position = UIAction.transformPoint(hero.parent!, head, mainNode.battleUINode);
+        if (!updateDirection)
+            return;
+
+        if (hero.isFaceRight)
+            dialogueNode.setLeft();
+        else
+            dialogueNode.setRight();
+    }
+
+    private void RunSleep()
+    {
+        if (dialogueNode != null)
+            dialogueNode.Visible = false;
+        var done = callBack;
+        callBack = null;
+        done?.Invoke();
+    }
+
+    private void RunStay()
+    {
+        Wait(Math.Clamp(0.8f + 0.1f * dialogueContent.Length, 1, 2));
+        updateDialoguePosition(true, true);
+        if (dialogueNode != null)
+            dialogueNode.Visible = true;
+    }
+
+    private void UpdateStay(float dt)
+    {
+        updateDialoguePosition();
+        Advance(dt, HeroDialogueStatus.Sleep);
+    }
+
+    private void Wait(float seconds)
+    {
+        curDelay = 0;
+        delay = seconds;
+    }
+
+    private void Advance(float dt, int next)
+    {
+        curDelay += dt;
+        if (curDelay >= delay)
+            statusObj.status = next;
+    }
+}

@@ -1,5 +1,0 @@
-using Game.Data;
-
-namespace Game.Battle.Heroes;
-
-public sealed class HeroDataRoot : SimpleDataRoot<HeroConfig, HeroData, HeroConfigRoot>;

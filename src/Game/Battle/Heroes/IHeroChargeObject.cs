@@ -1,8 +1,0 @@
-namespace Game.Battle.Heroes;
-
-/// <summary>A skill that has to do with charging.</summary>
-public interface IHeroChargeObject
-{
-    /// <summary>The next charge may begin.</summary>
-    bool canNext { get; }
-}

@@ -1,0 +1,209 @@
+namespace Game.Battle;
+
+/// <summary>
+/// While the player fights by hand and the hero stands still, he gathers strength: a second to begin, and one more for each of the next two
+/// layers. Whatever he does ends it. It only counts and tells; what it brings is up to the skills that listen.
+/// </summary>
+public sealed class HeroChargeObject
+{
+    public const int maxChargeLayer = 3;
+    private const float LayerTime = 1;
+    private const float CrouchTime = 0.5f;
+
+    private static readonly string[] Poses = ["charge2-1", "charge2-2", "charge2-3"];
+
+    private Hero hero = null!;
+    private int _status;
+    private float elapsed;
+    private bool crouched;
+
+    public Action<HeroChargeObject>? beginChargeAction { get; set; }
+
+    public Action<HeroChargeObject>? changeChargeLayerAction { get; set; }
+
+    public Action<HeroChargeObject>? prepareEndChargeAction { get; set; }
+
+    public Action<HeroChargeObject>? endChargeAction { get; set; }
+
+    /// <summary>He crouches, and will begin in a moment.</summary>
+    public Action<HeroChargeObject>? prepareChargeAction { get; set; }
+
+    /// <summary>He was disturbed before it began.</summary>
+    public Action<HeroChargeObject>? prepareChargeOverAction { get; set; }
+
+    /// <summary>At least one skill makes use of it.</summary>
+    public BoolObject effectObj { get; private set; } = new(false);
+
+    public List<IHeroChargeObject> chargeObjs { get; } = [];
+
+    /// <summary>From 0 to <see cref="maxChargeLayer"/>.</summary>
+    public int chargeLayer { get; private set; }
+
+    public bool inCharge => status is HeroChargeStatus.Stay or HeroChargeStatus.PrepareOver;
+
+    /// <summary>One of <see cref="HeroChargeStatus"/>.</summary>
+    public int status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            elapsed = 0;
+            switch (value)
+            {
+                case HeroChargeStatus.Prepare:
+                    SetLayer(0);
+                    break;
+
+                case HeroChargeStatus.Stay:
+                    beginChargeAction?.Invoke(this);
+                    SetLayer(1);
+                    break;
+
+                case HeroChargeStatus.PrepareOver:
+                    prepareEndChargeAction?.Invoke(this);
+                    break;
+
+                case HeroChargeStatus.Over:
+                    endChargeAction?.Invoke(this);
+                    SetLayer(0);
+                    break;
+            }
+        }
+    }
+
+    public void startWithUnit(Hero hero)
+    {
+        this.hero = hero;
+        effectObj = new BoolObject(false);
+        hero.touchAttackBtnAction += touchAttackBtnAction;
+        hero.enterDeathAction += enterDeathAction;
+        hero.battleObject.changeToAutoAttackAction += changeToAutoAttackAction;
+        hero.battleObject.changeToManualAttackAction += changeToManualAttackAction;
+        hero.battleObject.waveOverEvent += BattleObject_waveOverEvent;
+        if (!hero.battleObject.autoAttacking)
+            status = HeroChargeStatus.Prepare;
+    }
+
+    public void stop()
+    {
+        beginChargeAction = changeChargeLayerAction = prepareEndChargeAction = null;
+        endChargeAction = prepareChargeAction = prepareChargeOverAction = null;
+        hero.battleObject.waveOverEvent -= BattleObject_waveOverEvent;
+        hero.battleObject.changeToManualAttackAction -= changeToManualAttackAction;
+        hero.battleObject.changeToAutoAttackAction -= changeToAutoAttackAction;
+        hero.enterDeathAction -= enterDeathAction;
+        hero.touchAttackBtnAction -= touchAttackBtnAction;
+    }
+
+    public void enableUpdate(float dt)
+    {
+        if (!effectObj.result
+            || hero.battleObject is not { autoAttacking: false, battleStatus: BattleStatus.WaveStay }
+            || hero.currentState is not HeroHold)
+        {
+            return;
+        }
+
+        if (status == HeroChargeStatus.Over)
+        {
+            if (chargeObjs.TrueForAll(static skill => skill.canNext))
+                status = HeroChargeStatus.Prepare;
+            return;
+        }
+
+        elapsed += dt;
+        if (status == HeroChargeStatus.Prepare)
+        {
+            if (!crouched && elapsed >= CrouchTime)
+            {
+                crouched = true;
+                Pose(1);
+                prepareChargeAction?.Invoke(this);
+            }
+
+            if (elapsed >= LayerTime)
+                status = HeroChargeStatus.Stay;
+        }
+        else if (status == HeroChargeStatus.Stay)
+        {
+            if (chargeLayer < maxChargeLayer && elapsed >= LayerTime)
+            {
+                elapsed = 0;
+                SetLayer(chargeLayer + 1);
+            }
+
+            Pose(chargeLayer); // something else may have played meanwhile
+        }
+    }
+
+    /// <summary>The hero begins to do something.</summary>
+    public void prepareEndCharge() => End(byStay: true);
+
+    /// <summary>What he did is done.</summary>
+    /// <param name="byStay">Also ends a charge that nothing was made of.</param>
+    public void endCharge(bool byStay) => End(byStay);
+
+    private void End(bool byStay)
+    {
+        if (status == HeroChargeStatus.PrepareOver)
+            status = HeroChargeStatus.Over;
+        else if (status == HeroChargeStatus.Stay && byStay)
+            status = HeroChargeStatus.PrepareOver;
+        else if (status == HeroChargeStatus.Prepare)
+            touchAttackBtnAction();
+    }
+
+    private void touchAttackBtnAction()
+    {
+        if (status != HeroChargeStatus.Prepare)
+            return;
+
+        elapsed = 0;
+        if (!crouched)
+            return;
+
+        crouched = false;
+        prepareChargeOverAction?.Invoke(this);
+    }
+
+    private void changeToAutoAttackAction() => endCharge(true);
+
+    private void changeToManualAttackAction() => status = HeroChargeStatus.Prepare;
+
+    private void enterDeathAction()
+    {
+        if (inCharge)
+            status = HeroChargeStatus.Over;
+    }
+
+    private void BattleObject_waveOverEvent()
+    {
+        prepareEndCharge();
+        endCharge(false);
+    }
+
+    private void SetLayer(int layer)
+    {
+        if (chargeLayer == layer)
+            return;
+
+        chargeLayer = layer;
+        crouched = layer > 0;
+        if (layer == 0)
+            return;
+
+        Pose(layer);
+        changeChargeLayerAction?.Invoke(this);
+    }
+
+    private void Pose(int layer)
+    {
+        // A higher pose stays, and so does what a skill plays.
+        if (hero.animeName != "skill1" && Array.IndexOf(Poses, hero.animeName) < layer - 1)
+            hero.playAnime(Poses[layer - 1], true);
+    }
+}

@@ -1,5 +1,0 @@
-using Game.Data;
-
-namespace Game.Battle.Heroes;
-
-public sealed class SkinOtherConfigRoot : SimpleConfigRoot<SkinOtherConfig>;

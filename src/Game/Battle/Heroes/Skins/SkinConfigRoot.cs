@@ -1,0 +1,23 @@
+using Google.Protobuf.Collections;
+
+namespace Game.Battle;
+
+partial class SkinConfigRoot : ISimpleProtobufConfigRoot<SkinConfig>
+{
+    public MapField<int, SkinConfig> configs => Config;
+
+    /// <summary>The kinds of bullets that strikes shoot, each once.</summary>
+    public List<UnitStackConfig> stackConfigs { get; } = [];
+
+    public SkinConfig? getConfig(int id) => Config.GetValueOrDefault(id);
+
+    /// <summary>Once after reading.</summary>
+    public void reload()
+    {
+        foreach (var skin in Config.Values)
+            skin.reload();
+        stackConfigs.Clear();
+        stackConfigs.AddRange(Config.Values.Select(static skin => skin.bullet).OfType<BulletConfig>()
+            .Select(static bullet => new UnitStackConfig(bullet.className, bullet.Character)).Distinct());
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game.Battle;
+
+public sealed class SkinDataRoot : SimpleProtobufDataRoot<SkinConfig, SkinData, SkinConfigRoot>;

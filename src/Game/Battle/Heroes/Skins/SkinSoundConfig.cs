@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+public sealed class SkinSoundConfig : NSConfigObject
+{
+    public string? sound { get; private set; }
+
+    /// <summary>It does not outlast the strike.</summary>
+    public bool stopWhenExit { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        sound = parameters.stringValue("sound", null);
+        stopWhenExit = parameters.boolValue("stopWhenExit");
+    }
+}

@@ -1,0 +1,106 @@
+namespace Game.Battle;
+
+/// <summary>A plain strike. One after the other makes a combo.</summary>
+public sealed class HeroAttack : HeroBaseAttack
+{
+    private float curAttackSpeed;
+    private double strikeRate;
+    private MeleeBullet? blow;
+
+    public override string stateType => nameof(HeroAttack);
+
+    public override bool canEnterNextAttack => CurrentPhase >= Phase.NextOver;
+
+    public override double attackRate => strikeRate * base.attackRate;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        unvalidNextStates.UnionWith([nameof(HeroAttack), HeroBack]);
+    }
+
+    public override bool IsValidNextState(State? next) =>
+        CurrentPhase == Phase.AnimeOver && next?.stateType == HeroBack || base.IsValidNextState(next);
+
+    public override void DidEnter(State? previous)
+    {
+        hero.timeScaleRate = curAttackSpeed = 1 + hero.attackSpeed;
+        base.DidEnter(previous);
+    }
+
+    public override void Update(float dt) => base.Update(curAttackSpeed * dt);
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        hero.timeScaleRate = 1;
+        EndBlow();
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name != StrikeBeat)
+            return;
+
+        EndBlow();
+        blow = hero.createMeleeBullet(hero.currentAttackDelay, DamageType.MultipleOnce, isNormal: true);
+        if (blow != null)
+            blow.pushAction += OnBlowGone;
+        if (track.Animation.StartsWith("skillground", StringComparison.Ordinal))
+            CrackGround();
+    }
+
+    /// <summary>One strike hurts one foe: the one that it was meant for.</summary>
+    protected override void OnReached(Unit unit)
+    {
+        if (unit is not Foe reached)
+            return;
+
+        triggerDamageWithTarget(moveTargetFoe is { assailable: true } target ? target : reached);
+        EndBlow();
+    }
+
+    protected override float PlayStrike()
+    {
+        strikeRate = hero.daodiAtkAni
+            ? hero.daodiAtkRate
+            : skinIns.config.skinOther?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
+        var seconds = hero.playAtkAnime();
+        hero.triggerAtkStart(moveTargetFoe);
+        return seconds;
+    }
+
+    protected override void OnOver() => hero.triggerAtkStop();
+
+    private void EndBlow()
+    {
+        blow?.deleteDirty();
+        blow = null;
+    }
+
+    private void OnBlowGone(Unit unit)
+    {
+        if (unit == blow)
+            blow = null;
+    }
+
+    private void CrackGround()
+    {
+        if (hero.AddEffect("eft_skill_3", SortingLayer.UnitEffect, hero.xy with { X = hero.xy.X + 1.2f * hero.scaleX }) is not { } crack)
+            return;
+
+        crack.scaleX = hero.scaleX;
+        crack.state.EventReached += Shake;
+        crack.runRemoveActionByAnimationAsINode("skill3");
+
+        void Shake(Skeleton figure, AnimationTrack track, AnimationEvent happened)
+        {
+            if (happened.Name != StrikeBeat)
+                return;
+
+            INodeAction.runDeadWeakShakeAction2(battleNode);
+            Engine.Device.Vibrate();
+        }
+    }
+}

@@ -1,0 +1,153 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The place changes around the hero. Meanwhile he himself is hidden, and a figure in his place leaps and lands. Foes, friends and bullets
+/// stay behind.
+/// </summary>
+public abstract class HeroSceneState : HeroBaseState
+{
+    private static readonly int[] StayBehind =
+        [UnitGroup.Foe, UnitGroup.FoeBullet, UnitGroup.HeroBullet, UnitGroup.Npc, UnitGroup.NpcBullet];
+
+    private float elapsed;
+    private Vector2 cameraPos;
+    private Vector2 heroPos;
+    private float deadZone;
+    private float softZone;
+    private bool holdsCamera;
+
+    public override string nextStateType => HeroHold;
+
+    /// <summary>None when the figure is missing; then only the time passes.</summary>
+    protected SkeletonAnimation? Figure { get; private set; }
+
+    /// <summary>Of the current phase.</summary>
+    protected float Duration { get; set; }
+
+    protected float Elapsed => elapsed;
+
+    protected virtual float TimeScale => 1;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        validNextStates.Add(HeroHold);
+        Figure = AddFigure("hero1", battleScene.heroNode, SortingLayer.Unit);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        statePrepare();
+        hero.visible = false;
+        hero.increaseHidden();
+        hero.increaseHideUI();
+        if (Figure != null)
+        {
+            Figure.visible = true;
+            Figure.scaleX = hero.scaleX;
+        }
+
+        Follow();
+        foreach (var group in StayBehind)
+            unitMgr.deleteUnitsByDirty(group);
+        Enter(1);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        baseStatus = 0;
+        if (Figure != null)
+            Figure.visible = false;
+        if (disposed)
+            return;
+
+        LetCameraGo();
+        hero.decreaseHideUI();
+        hero.decreaseHidden();
+        hero.visible = true;
+    }
+
+    public override void Dispose()
+    {
+        Figure?.removeFromParent();
+        Figure = null;
+        base.Dispose();
+    }
+
+    protected static SkeletonAnimation? AddFigure(string key, CCNode parent, string layer)
+    {
+        if (SkeletonAnimation_Init.getSkeletonAnimation(key) is not { } made)
+            return null;
+
+        parent.addChild(made);
+        made.zLayer = layer;
+        made.zOrder = 0;
+        made.enableSort = layer == SortingLayer.Unit;
+        made.visible = false;
+        return made;
+    }
+
+    /// <param name="carry">Seconds that the phase before it took too long.</param>
+    protected void Enter(int phase, float carry = 0)
+    {
+        elapsed = carry;
+        baseStatus = phase;
+    }
+
+    protected float Play(string anime, bool loop = false) => SkeletonAnimation.SetAnimation(Figure, anime, loop);
+
+    /// <summary>What happens in a phase, and for how long. Without a length it waits for news.</summary>
+    protected void Phase(int phase, Action? enter, int next = 0, Action<float>? during = null)
+    {
+        if (enter != null)
+            statusActions[phase] = enter;
+        if (next == 0)
+            return;
+
+        updateActions[phase] = dt =>
+        {
+            elapsed += dt * TimeScale;
+            during?.Invoke(Duration > 0 ? Math.Clamp(elapsed / Duration, 0, 1) : 1);
+            if (elapsed >= Duration)
+                Enter(next, elapsed - Duration);
+        };
+    }
+
+    protected void MoveTo(Vector2 place)
+    {
+        hero.footCenter = place;
+        Follow();
+    }
+
+    protected virtual void Follow()
+    {
+        if (Figure != null)
+            Figure.xy = hero.footCenter;
+    }
+
+    /// <summary>The camera goes with him on his way up, and is where it was when he is back.</summary>
+    protected void HoldCamera()
+    {
+        heroPos = hero.footCenter;
+        if (BattleCameraRig.Current?.BattleCamera is not { } camera)
+            return;
+
+        holdsCamera = true;
+        cameraPos = camera.Position;
+        (deadZone, softZone) = (camera.DeadZoneHeight, camera.SoftZoneHeight);
+        camera.DeadZoneHeight = camera.SoftZoneHeight = 0.2f;
+    }
+
+    protected void LetCameraGo()
+    {
+        if (heroPos != default)
+            hero.footCenter = heroPos;
+        heroPos = default;
+        if (!holdsCamera || BattleCameraRig.Current?.BattleCamera is not { } camera)
+            return;
+
+        holdsCamera = false;
+        camera.ForcePosition(cameraPos);
+        (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
+    }
+}

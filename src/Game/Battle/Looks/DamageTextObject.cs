@@ -1,0 +1,165 @@
+using EducationUI;
+using Engine.Window;
+
+namespace Game.Battle;
+
+/// <summary>
+/// One number or word that rises from a unit. It goes when all its animations are over, and serves the next one: there are dozens in each
+/// second.
+/// </summary>
+public sealed class DamageTextObject : UnitObject
+{
+    private const float NameRoom = 96;
+
+    private readonly Action onMotionOver;
+    private Transition? motion;
+    private int currentDeleteLaterCount;
+    private int deleteLaterCount;
+    private bool isOutOfSight;
+
+    public DamageTextObject() => onMotionOver = setDeleteDirty;
+
+    public UnitTextNode? textNode { get; private set; }
+
+    /// <summary>It is over.</summary>
+    public bool deleteLater { get; private set; }
+
+    public string countText { get; set; } = "";
+
+    /// <summary>One of <see cref="DamageTextType"/>.</summary>
+    public int textType { get; set; }
+
+    /// <summary>One of <see cref="DamageIconType"/>.</summary>
+    public int iconType { get; set; }
+
+    /// <summary>One of <see cref="DamageAnimeType"/>. Any other number stays until the unit goes.</summary>
+    public int animeType { get; set; }
+
+    /// <summary>Above 0 it flies off to the left.</summary>
+    public float unitScaleX { get; set; }
+
+    /// <summary>A picture beside it.</summary>
+    public string? url { get; set; }
+
+    public EquipmentConfig? equipmentConfig { get; set; }
+
+    public float scale { get; set; } = 1;
+
+    public float alpha { get; set; } = 1;
+
+    public float timeScale { get; set; } = 1;
+
+    /// <summary>From the place over the head, in units of the screen.</summary>
+    public Vector2 offset { get; set; }
+
+    /// <summary>By this its owner finds it again.</summary>
+    public string? tag { get; set; }
+
+    public override void start()
+    {
+        currentDeleteLaterCount = 0;
+        deleteLaterCount = 1;
+        textNode = unit.mainNode.popUnitTextNode();
+        deleteLater = textNode == null;
+        if (textNode == null)
+            return;
+
+        textNode.page.SelectedIndex = textType;
+        textNode.iconPage.SelectedIndex = iconType;
+        var layers = unit.mainNode.battleNode;
+        UIComponent layer = iconType switch
+        {
+            DamageIconType.normal => layers.textUINode,
+            DamageIconType.crit => layers.critUINode,
+            _ => layers.fgUINode,
+        };
+        layer.AddChild(textNode);
+        textNode.Scale = new Vector2(scale);
+        textNode.Alpha = alpha;
+        textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        textNode.showText(countText, url, equipmentConfig);
+
+        motion = MotionOf(textNode);
+        if (motion != null)
+        {
+            motion.Play(onMotionOver);
+            motion.TimeScale = timeScale;
+        }
+
+        updatePosition();
+    }
+
+    public override void stop()
+    {
+        if (textNode == null)
+            return;
+
+        motion?.Stop(); // the next one to use it finds everything in its place
+        unit.mainNode.pushUnitTextNode(textNode);
+        textNode = null;
+    }
+
+    /// <summary>One of its animations is over.</summary>
+    public void setDeleteDirty()
+    {
+        if (++currentDeleteLaterCount >= deleteLaterCount)
+            deleteLater = true;
+    }
+
+    /// <summary>One more animation has to end before it goes.</summary>
+    public void addDeleteDirtyCount() => deleteLaterCount++;
+
+    /// <summary>Shows beside the number what it comes from.</summary>
+    /// <param name="quality">Colours the ground of the name.</param>
+    public void showTextNodeAni3(int quality, string url, string text)
+    {
+        if (textNode == null)
+            return;
+
+        addDeleteDirtyCount();
+        var inner = textNode.textNode.textNode;
+        inner.textNode3.bg.Url = $"ui://CommonNAUI/{quality}级装备_bg";
+        inner.textNode3.iconNode.Url = url;
+        inner.textNode3.damageLabel2.Text = text;
+        inner.showText3Ani.Play(onMotionOver);
+    }
+
+    /// <summary>Keeps it at its place over the unit.</summary>
+    public void updatePosition()
+    {
+        if (textNode?.Parent is { } layer)
+            HangOver(StartOver(unit, layer));
+    }
+
+    /// <summary>Where the numbers of a unit begin to rise: over its bar, and over its name if it has one.</summary>
+    internal static Vector2 StartOver(Unit unit, UIObject layer) =>
+        UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, unit is Foe { IsNamed: true } ? NameRoom : 0);
+
+    /// <param name="head">In the space of its layer.</param>
+    internal void HangOver(Vector2 head)
+    {
+        textNode!.Position = head + offset;
+        isOutOfSight = MathF.Abs(head.X - Screen.Width / 2f) > Screen.Width; // half a screen beyond its edge: none flies that far
+        updateHidden();
+    }
+
+    public void updateHidden()
+    {
+        if (textNode != null)
+            textNode.Visible = !isOutOfSight && unit is not HealthUnit { hideDamage: true };
+    }
+
+    private Transition? MotionOf(UnitTextNode node)
+    {
+        var left = unitScaleX > 0;
+        return animeType switch
+        {
+            DamageAnimeType.show => node.showAni,
+            DamageAnimeType.normal => left ? node.lani2 : node.rani2,
+            DamageAnimeType.skill => left ? node.lani1 : node.rani1,
+            DamageAnimeType.crit => left ? node.lani3 : node.rani3,
+            DamageAnimeType.strongCrit => left ? node.lani4 : node.rani4,
+            _ => null,
+        };
+    }
+}

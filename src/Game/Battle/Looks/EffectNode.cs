@@ -1,0 +1,15 @@
+namespace Game.Battle;
+
+/// <summary>What carries an effect on the field.</summary>
+public class EffectNode : CCNode
+{
+    public static EffectNode take()
+    {
+        Recycler.Current?.AddBin(nameof(EffectNode), static made => made.Add<EffectNode>());
+        var taken = Spawn<EffectNode>(nameof(EffectNode));
+        taken.scale = 1;
+        taken.rotation = 0;
+        taken.visible = true;
+        return taken;
+    }
+}

@@ -1,0 +1,111 @@
+namespace Game.Battle;
+
+/// <summary>Shows a unit's health bar for a while after each hit.</summary>
+public sealed class HealthShowObject : UnitObject
+{
+    private float _currentDelay;
+    private float _delay;
+    private int _status;
+    private bool _forceShow;
+    private bool _disappear;
+
+    /// <summary>The health bar.</summary>
+    public UIObject? node { get; private set; }
+
+    public HealthUnit? healthUnit { get; private set; }
+
+    /// <summary>Seconds that a hit keeps the bar up.</summary>
+    public float showTime { get; set; } = 1.5f;
+
+    /// <summary>One of <see cref="HealthShowStatus"/>. Each writing begins its time anew.</summary>
+    public int status
+    {
+        get => _status;
+        set
+        {
+            _status = value;
+            _currentDelay = 0;
+            updateShow();
+            if (value == HealthShowStatus.Stay)
+                _delay = showTime;
+        }
+    }
+
+    /// <summary>Shows the bar all the time.</summary>
+    public bool forceShow
+    {
+        get => _forceShow;
+        set
+        {
+            _forceShow = value;
+            updateShow();
+        }
+    }
+
+    /// <summary>Hides the bar whatever happens.</summary>
+    public bool disappear
+    {
+        get => _disappear;
+        set
+        {
+            _disappear = value;
+            updateShow();
+        }
+    }
+
+    public override void start()
+    {
+        base.start();
+        healthUnit = unit as HealthUnit;
+        _delay = 0;
+        status = HealthShowStatus.None;
+        if (healthUnit != null)
+            healthUnit.hideUIChangedEvent += OnHideUIChanged;
+    }
+
+    public override void update(float dt)
+    {
+        if (_status != HealthShowStatus.Stay)
+            return;
+
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            status = HealthShowStatus.None;
+    }
+
+    public override void stop()
+    {
+        if (healthUnit != null)
+            healthUnit.hideUIChangedEvent -= OnHideUIChanged;
+        base.stop();
+    }
+
+    public void setNode(UIObject? node)
+    {
+        this.node = node;
+        updateShow();
+    }
+
+    public void showStay() => status = HealthShowStatus.Stay;
+
+    public void show() => forceShow = true;
+
+    public void hide() => forceShow = false;
+
+    public void pop()
+    {
+        _forceShow = false;
+        _disappear = false;
+        status = HealthShowStatus.None;
+    }
+
+    public void push() => pop();
+
+    public void updateShow()
+    {
+        if (node != null)
+            node.Visible = (_forceShow || _status == HealthShowStatus.Stay) && healthUnit is not { hideUI: true } && !_disappear;
+    }
+
+    private void OnHideUIChanged(bool hide) => updateShow();
+}

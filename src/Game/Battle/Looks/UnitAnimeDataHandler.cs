@@ -1,0 +1,25 @@
+namespace Game.Battle;
+
+/// <summary>The animations that units play in place of those that were asked for.</summary>
+public sealed class UnitAnimeDataHandler : DataHandler<UnitAnimeDataHandler>
+{
+    public UnitAnimeConfigRoot configRoot { get; private set; } = new();
+
+    public UnitAnimeConfig? getFoeAnimeConfig(int id) => configRoot.Foe.objectValue(id, null);
+
+    public UnitAnimeConfig? getHeroAnimeConfig(int id) => configRoot.Hero.objectValue(id, null);
+
+    public UnitAnimeConfig? getNpcAnimeConfig(int id) => configRoot.Npc.objectValue(id, null);
+
+    protected override void OnInit()
+    {
+        _configRelativeURL = "unitAnime.bytes";
+        isProtobuf = true;
+    }
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot = ParseProtobufConfig<UnitAnimeConfigRoot>(textAsset) ?? new UnitAnimeConfigRoot();
+    }
+}

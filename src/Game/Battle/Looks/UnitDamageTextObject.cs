@@ -1,0 +1,141 @@
+namespace Game.Battle;
+
+/// <summary>The numbers and words that rise from one unit.</summary>
+public sealed class UnitDamageTextObject : UnitObject
+{
+    /// <summary>The oldest first.</summary>
+    private readonly List<DamageTextObject> _objs = [];
+
+    private readonly Stack<DamageTextObject> idle = [];
+
+    public override void start()
+    {
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += UpdatePositions;
+        if (unit is HealthUnit living)
+            living.hideDamageChangedEvent += OnHideDamageChanged;
+    }
+
+    public override void update(float dt)
+    {
+        for (var i = 0; i < _objs.Count;)
+        {
+            _objs[i].update(dt);
+            if (_objs[i].deleteLater)
+                End(i);
+            else
+                i++;
+        }
+    }
+
+    public override void stop()
+    {
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= UpdatePositions;
+        if (unit is HealthUnit living)
+            living.hideDamageChangedEvent -= OnHideDamageChanged;
+        while (_objs.Count > 0)
+            End(_objs.Count - 1);
+    }
+
+    /// <param name="textType">One of <see cref="DamageTextType"/>.</param>
+    /// <param name="animeType">One of <see cref="DamageAnimeType"/>.</param>
+    /// <param name="iconType">One of <see cref="DamageIconType"/>.</param>
+    /// <param name="unitScaleX">Above 0 it flies off to the left, below 0 to the right; 0 goes by where the unit looks.</param>
+    public void addText(
+        string text,
+        int textType = 0,
+        int animeType = 0,
+        int iconType = 0,
+        float unitScaleX = 0,
+        string? url = null,
+        EquipmentConfig? equipmentConfig = null,
+        float scale = 1,
+        Vector2 offset = default,
+        string? tag = null,
+        float timeScale = 1,
+        float alpha = 1)
+    {
+        var made = idle.TryPop(out var used) ? used : new DamageTextObject { unit = unit };
+        made.countText = text;
+        made.textType = textType;
+        made.animeType = animeType;
+        made.iconType = iconType;
+        made.unitScaleX = unitScaleX != 0 ? unitScaleX : unit.scaleX;
+        made.url = url;
+        made.equipmentConfig = equipmentConfig;
+        made.scale = scale;
+        made.offset = unitScaleX > 0 ? offset with { X = -offset.X } : offset;
+        made.tag = tag;
+        made.timeScale = timeScale;
+        made.alpha = alpha;
+        made.start();
+        _objs.Add(made);
+    }
+
+    /// <summary>Beside the others, so that the player can read all of them.</summary>
+    public void addRandomOffsetText(
+        string text,
+        int textType = 0,
+        int animeType = 0,
+        int iconType = 0,
+        float unitScaleX = 0,
+        string? url = null,
+        EquipmentConfig? equipmentConfig = null,
+        float scale = 1,
+        float alpha = 1)
+    {
+        var column = IntConvert.toCCRandomIndex(2) * 100;
+        var row = IntConvert.toCCRandomIndex(2) * 40;
+        var (n, m) = (FloatConvert.toCCRandomMINUS11(20), FloatConvert.toCCRandomMINUS11(20));
+        var offset = animeType switch
+        {
+            DamageAnimeType.skill or DamageAnimeType.crit => new Vector2(n + column, row),
+            DamageAnimeType.strongCrit => new Vector2(column - 60, row),
+            _ => new Vector2(n + column - 60, m + row),
+        };
+        addText(text, textType, animeType, iconType, unitScaleX, url, equipmentConfig, scale, offset, alpha: alpha);
+    }
+
+    /// <summary>To be used at once: when it is over, it serves another text.</summary>
+    public DamageTextObject? getTextObject(string tag)
+    {
+        foreach (var text in _objs)
+        {
+            if (text.tag == tag)
+                return text;
+        }
+
+        return null;
+    }
+
+    private void End(int index)
+    {
+        var text = _objs[index];
+        _objs.RemoveAt(index);
+        text.stop();
+        idle.Push(text);
+    }
+
+    private void UpdatePositions()
+    {
+        // They hang over the same head, and finding that on the screen is the dear part.
+        UIComponent? layer = null;
+        var head = Vector2.Zero;
+        foreach (var text in _objs)
+        {
+            if (text.textNode?.Parent is not { } parent)
+                continue;
+
+            if (parent != layer)
+                (layer, head) = (parent, DamageTextObject.StartOver(unit, parent));
+            text.HangOver(head);
+        }
+    }
+
+    private void OnHideDamageChanged(bool hide)
+    {
+        foreach (var text in _objs)
+            text.updateHidden();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Game.Battle;
+
+/// <summary>The sides that a kind of figures has.</summary>
+public sealed class UnitFaceObject
+{
+    private static readonly int[] AllFaces =
+    [
+        UnitFace.Right, UnitFace.Down, UnitFace.Up, UnitFace.RightDown, UnitFace.RightUp, UnitFace.Left, UnitFace.LeftDown, UnitFace.LeftUp,
+    ];
+
+    private static readonly float[] AllRadians =
+        [0, -FC.PI_2, FC.PI_2, -FC.PI_4, FC.PI_4, -FC.PI, -FC.PIX3_4, FC.PIX3_4];
+
+    /// <summary>By <see cref="UnitFaceType"/>.</summary>
+    public static readonly Dictionary<int, UnitFaceObject> FaceObjs = new()
+    {
+        [UnitFaceType.none] = All([0, 0, 0, 0, 0, 0, 0, 0]),
+        [UnitFaceType.hero8old] = All([1, 2, 3, 4, 5, 1, 4, 5]),
+        [UnitFaceType.hero8face] = All([3, 1, 2, 4, 5, 3, 4, 5]),
+        [UnitFaceType.foe4old] = All([1, 2, 3, 1, 1, 1, 1, 1]),
+        [UnitFaceType.foe4face] = All([3, 1, 2, 3, 3, 3, 3, 3]),
+        [UnitFaceType.foe2face] = new UnitFaceObject(FC.PI_2, [UnitFace.Down, UnitFace.Up], [-FC.PI_2, FC.PI_2], [1, 2]),
+    };
+
+    private UnitFaceObject(float halfFaceRange, int[] faces, float[] radians, int[] prefixes)
+    {
+        this.halfFaceRange = halfFaceRange;
+        this.faces = faces;
+        this.radians = radians;
+        for (var i = 0; i < faces.Length; i++)
+            faceObjs[faces[i]] = new UnitFaceAnimeObject(prefixes[i], faces[i] >= UnitFace.Left ? -1 : 1);
+    }
+
+    /// <summary>In radians, to both sides of the middle.</summary>
+    public float halfFaceRange { get; }
+
+    /// <summary>Numbers of <see cref="UnitFace"/> without gaps. Where two meet, the first one counts.</summary>
+    public int[] faces { get; }
+
+    /// <summary>The middle of each.</summary>
+    public float[] radians { get; }
+
+    /// <summary>By <see cref="UnitFace"/>.</summary>
+    public Dictionary<int, UnitFaceAnimeObject> faceObjs { get; } = [];
+
+    private static UnitFaceObject All(int[] prefixes) => new(FC.PI_8, AllFaces, AllRadians, prefixes);
+}

@@ -1,0 +1,25 @@
+namespace Game.Battle;
+
+/// <summary>How large units are, by their looks.</summary>
+public sealed class UnitOtherDataHandler : DataHandler<UnitOtherDataHandler>
+{
+    public UnitOtherConfigRoot configRoot { get; private set; } = new();
+
+    public UnitOtherConfig? getFoeOtherConfig(int id) => configRoot.Foe.objectValue(id, null);
+
+    public UnitOtherConfig? getHeroOtherConfig(int id) => configRoot.Hero.objectValue(id, null);
+
+    public UnitOtherConfig? getNpcOtherConfig(int id) => configRoot.Npc.objectValue(id, null);
+
+    protected override void OnInit()
+    {
+        _configRelativeURL = "unitOther.bytes";
+        isProtobuf = true;
+    }
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot = ParseProtobufConfig<UnitOtherConfigRoot>(textAsset) ?? new UnitOtherConfigRoot();
+    }
+}

@@ -1,0 +1,371 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Marks the ground that a unit is about to strike: a shape, and a bar that fills it until the blow comes. While it shows, the battle knows
+/// of that ground, so that whoever fights by himself keeps out of it.
+/// </summary>
+public sealed class UnitWarningObject : UnitObject
+{
+    private const string Art = "ui://EducationOtherUI/";
+    private const float FadeTime = 1 / 3f;
+
+    private readonly WarningMark mark = new();
+    private int _rangeType;
+    private int _spriteType;
+    private UnitWarningStatus _status;
+    private UnitWarningAniStatus _aniStatus;
+    private UnitWarningFollowType _followType;
+    private Vector2 _targetVec;
+    private float _scale;
+    private float _aimTime;
+    private float _warningTime;
+    private float _delay;
+    private float _currentDelay;
+    private float _currentAniDelay;
+
+    public CCSprite? bgSprite { get; private set; }
+
+    public CCSprite? barSprite { get; private set; }
+
+    /// <summary>One of <see cref="FoeRangeType"/>.</summary>
+    public int rangeType
+    {
+        get => _rangeType;
+        set
+        {
+            if (_rangeType == value)
+                return;
+            _rangeType = value;
+            ReloadSprites();
+        }
+    }
+
+    /// <summary>One of <see cref="UnitWarningSpriteType"/>.</summary>
+    public int spriteType
+    {
+        get => _spriteType;
+        set
+        {
+            if (_spriteType == value)
+                return;
+            _spriteType = value;
+            ReloadSprites();
+        }
+    }
+
+    /// <summary>Where ground that reaches ahead points to.</summary>
+    public Vector2 targetVec
+    {
+        get => _targetVec;
+        set
+        {
+            _targetVec = value;
+            if (status == UnitWarningStatus.Stay)
+                onPositionChanged();
+        }
+    }
+
+    /// <summary>The width of ground that reaches ahead; 0 for the usual one.</summary>
+    public float barHeight { get; set; }
+
+    /// <summary>The share of a ring that is left out in the middle.</summary>
+    public float hollowRate { get; set; }
+
+    /// <summary>So far the bar fills.</summary>
+    public float maxRate { get; set; } = 1;
+
+    /// <summary>The place for <see cref="UnitWarningFollowType.Position"/>. Whoever marks it moves it.</summary>
+    public Vector2 followVec { get; set; }
+
+    /// <summary>What the battle knows of it, while it shows.</summary>
+    public WarningAreaObject? areaObj { get; private set; }
+
+    /// <summary>Who strikes there, one of <see cref="UnitGroup"/>.</summary>
+    public int sourceUnitGroup { get; set; } = UnitGroup.Foe;
+
+    public bool over => status == UnitWarningStatus.Over;
+
+    public UnitWarningStatus status
+    {
+        get => _status;
+        private set
+        {
+            if (_status == value)
+                return;
+
+            _status = value;
+            _currentDelay = 0;
+            if (value == UnitWarningStatus.Prepare)
+                Aim();
+            else if (value == UnitWarningStatus.Stay)
+                Fill();
+        }
+    }
+
+    public UnitWarningAniStatus aniStatus
+    {
+        get => _aniStatus;
+        private set
+        {
+            if (_aniStatus == value)
+                return;
+
+            _aniStatus = value;
+            _currentAniDelay = 0;
+            if (bgSprite != null && barSprite != null)
+                Show(bgSprite, barSprite, value);
+        }
+    }
+
+    private bool Ahead => rangeType is FoeRangeType.rect or FoeRangeType.weakRect;
+
+    public override void start()
+    {
+        hollowRate = 0;
+        maxRate = 1;
+        bgSprite = Put(CCSprite.sprite(Art + "CircleWarningBg"), GroundZorder.WarningBg);
+        barSprite = Put(CCSprite.sprite<CCSprite>(Art + "CircleWarningBar", null, "BarSprite"), GroundZorder.WarningBar);
+        ReloadSprites();
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += onCameraUpdate;
+        _aniStatus = UnitWarningAniStatus.None;
+        _status = UnitWarningStatus.None;
+    }
+
+    public override void update(float dt)
+    {
+        if (status == UnitWarningStatus.Prepare)
+        {
+            _currentDelay += dt;
+            if (_currentDelay >= _delay)
+                status = UnitWarningStatus.Stay;
+        }
+        else if (status == UnitWarningStatus.Stay)
+        {
+            _currentDelay += dt;
+            ShowProgress(Math.Clamp(_currentDelay / _delay, 0, 1));
+            if (_currentDelay >= _delay)
+                status = UnitWarningStatus.Over;
+        }
+
+        if (aniStatus == UnitWarningAniStatus.Stay && (_currentAniDelay += dt) >= FadeTime)
+            aniStatus = UnitWarningAniStatus.Over;
+        if (unit is Foe && status == UnitWarningStatus.Stay && aniStatus == UnitWarningAniStatus.Prepare)
+            mark.Show(unit, _currentDelay);
+        else
+            mark.Hide();
+    }
+
+    public override void stop()
+    {
+        RemoveArea();
+        _status = UnitWarningStatus.None;
+        _aniStatus = UnitWarningAniStatus.None;
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= onCameraUpdate;
+        mark.Remove();
+        bgSprite?.removeFromParent();
+        barSprite?.removeFromParent();
+        bgSprite = null;
+        barSprite = null;
+    }
+
+    /// <summary>Nothing happens while another warning still aims.</summary>
+    /// <param name="warningTime">Seconds that the bar takes to fill.</param>
+    /// <param name="range">How far it reaches; the width of a circle.</param>
+    /// <param name="aimTime">Seconds before the bar begins to fill.</param>
+    public void showWarning(
+        float warningTime, float range, UnitWarningFollowType followType = UnitWarningFollowType.None, float aimTime = 0,
+        int sourceUnitGroup = UnitGroup.Foe)
+    {
+        if (status == UnitWarningStatus.Prepare)
+            return;
+
+        this.sourceUnitGroup = sourceUnitGroup;
+        maxRate = 1;
+        _aimTime = aimTime;
+        _warningTime = warningTime;
+        _followType = followType;
+        if (FloatConvert.isZero(warningTime))
+        {
+            _aniStatus = UnitWarningAniStatus.None;
+            status = UnitWarningStatus.Over;
+            return;
+        }
+
+        _aniStatus = UnitWarningAniStatus.None; // the last warning may still show
+        aniStatus = UnitWarningAniStatus.Prepare;
+        if (bgSprite != null && barSprite != null)
+            Size(bgSprite, barSprite, range);
+        RemoveArea();
+        areaObj = unit.battleObject?.addWarningArea(unit, rangeType, range, followType, followVec, sourceUnitGroup);
+        status = UnitWarningStatus.Prepare;
+    }
+
+    /// <param name="anime">Fades out.</param>
+    public void hideWarning(bool anime = true)
+    {
+        if (status == UnitWarningStatus.None)
+            return;
+
+        RemoveArea();
+        aniStatus = anime ? UnitWarningAniStatus.Stay : UnitWarningAniStatus.Over;
+    }
+
+    private CCSprite Put(CCSprite sprite, int order)
+    {
+        unit.battleScene.bgEffectNode.addChild(sprite);
+        sprite.zLayer = SortingLayer.Ground;
+        sprite.zOrder = order;
+        sprite.rotation = 0;
+        sprite.alpha = 1;
+        sprite.visible = false;
+        return sprite;
+    }
+
+    private void ReloadSprites()
+    {
+        if (bgSprite == null || barSprite == null)
+            return;
+
+        var shape = rangeType switch
+        {
+            FoeRangeType.rect => spriteType == UnitWarningSpriteType.Axe ? "AxeWarning" : "RectWarning",
+            FoeRangeType.weakRect => "WeakWarning",
+            _ => "CircleWarning",
+        };
+        Draw(shape);
+        var anchor = new Vector2(Ahead ? 0 : 0.5f, 0.5f);
+        bgSprite.anchorPoint = anchor;
+        barSprite.anchorPoint = anchor;
+        bgSprite.maskDirection = CCSpriteMaskDirection.Hollow;
+        barSprite.maskDirection = Ahead ? CCSpriteMaskDirection.Horizontal : CCSpriteMaskDirection.Hollow;
+        if (!Ahead)
+            bgSprite.rotation = barSprite.rotation = 0;
+    }
+
+    private void Draw(string shape)
+    {
+        bgSprite!.frameName = $"{Art}{shape}Bg";
+        barSprite!.frameName = $"{Art}{shape}Bar";
+    }
+
+    private void Size(CCSprite bg, CCSprite bar, float range)
+    {
+        bg.removeMask();
+        bar.removeMask();
+        if (Ahead)
+        {
+            var size = new Vector2(unit.size.X / 2 + range, barHeight > 0 ? barHeight : bar.originSize.Y);
+            bg.size = bar.size = size;
+            bg.scale = bar.scale = 1;
+            Mask(bar);
+            return;
+        }
+
+        if (rangeType == FoeRangeType.circle)
+            Draw(sourceUnitGroup == UnitGroup.Hero ? "WarningIcon" : "CircleWarning");
+        bg.size = bg.originSize;
+        bar.size = bar.originSize;
+        _scale = range / bar.originSize.X;
+        bg.scale = bar.scale = _scale;
+        if (rangeType == FoeRangeType.hollow)
+            Mask(bg);
+        if (rangeType != FoeRangeType.circle)
+            Mask(bar);
+    }
+
+    /// <summary>Nothing but the two sprites is cut.</summary>
+    private static void Mask(CCSprite sprite) => sprite.createMask(
+        true, SortingLayer.Ground, GroundZorder.WarningBar + 1, SortingLayer.Ground, GroundZorder.WarningBg - 1);
+
+    private void Aim()
+    {
+        _delay = _aimTime;
+        onPositionChanged();
+        if (bgSprite != null && rangeType == FoeRangeType.hollow)
+            bgSprite.maskProgress = hollowRate;
+        ShowProgress(0);
+        if (FloatConvert.isZero(_aimTime))
+            status = UnitWarningStatus.Stay;
+    }
+
+    private void Fill()
+    {
+        _delay = _warningTime;
+        if (FloatConvert.isZero(_warningTime))
+            status = UnitWarningStatus.Over;
+    }
+
+    /// <param name="progress">From 0 to 1.</param>
+    private void ShowProgress(float progress)
+    {
+        if (barSprite is not { } bar)
+            return;
+
+        if (Ahead)
+        {
+            bar.maskProgress = progress * maxRate;
+        }
+        else if (rangeType == FoeRangeType.circle)
+        {
+            bar.scale = progress * maxRate * _scale;
+        }
+        else
+        {
+            // The hole stays as large as it is while the ring grows around it.
+            var outer = hollowRate + progress * (maxRate - hollowRate);
+            bar.maskProgress = outer > 0 ? hollowRate / outer : 1;
+            bar.scale = outer * _scale;
+        }
+    }
+
+    private static void Show(CCSprite bg, CCSprite bar, UnitWarningAniStatus how)
+    {
+        if (how == UnitWarningAniStatus.None)
+            return;
+
+        INodeAction.stopAllActions(bg);
+        INodeAction.stopAllActions(bar);
+        if (how == UnitWarningAniStatus.Stay)
+        {
+            INodeAction.fadeOut(bg, FadeTime);
+            INodeAction.fadeOut(bar, FadeTime);
+            return;
+        }
+
+        bg.alpha = bar.alpha = 1;
+        bg.visible = bar.visible = how == UnitWarningAniStatus.Prepare;
+        if (how == UnitWarningAniStatus.Over)
+            bar.removeMask();
+    }
+
+    private void onCameraUpdate()
+    {
+        if (_followType != UnitWarningFollowType.None && status != UnitWarningStatus.Over)
+            onPositionChanged();
+    }
+
+    private void onPositionChanged()
+    {
+        if (bgSprite == null || barSprite == null)
+            return;
+
+        var place = _followType == UnitWarningFollowType.Position ? followVec : unit.footCenter;
+        if (areaObj != null && _followType == UnitWarningFollowType.Position)
+            areaObj.followVec = followVec;
+        bgSprite.xy = barSprite.xy = place;
+        if (!Ahead)
+            return;
+
+        var way = targetVec - place;
+        bgSprite.radian = barSprite.radian = MathF.Atan2(way.Y, way.X);
+    }
+
+    private void RemoveArea()
+    {
+        if (areaObj != null)
+            unit.battleObject?.removeWarningArea(areaObj);
+        areaObj = null;
+    }
+}

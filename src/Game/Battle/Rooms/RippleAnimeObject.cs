@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>A ripple that spreads on the water under somebody's feet.</summary>
+public sealed class RippleAnimeObject : RoomEffectObject
+{
+    protected override string Animation => "skill1";
+
+    public override void start()
+    {
+        sa = RoomSceneObject.addFigure("eft_skill_130", sceneObject.sceneNode!, SortingLayer.Ground, 4, Vector2.Zero);
+        status = RoomEffectStatus.None;
+    }
+
+    public void startRipple(Vector2 xy)
+    {
+        sa.xy = xy;
+        status = RoomEffectStatus.Stay;
+    }
+}

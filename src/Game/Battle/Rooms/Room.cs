@@ -1,0 +1,193 @@
+using Engine.Collision;
+
+namespace Game.Battle;
+
+/// <summary>
+/// What surrounds the field: the floor, how far the camera may look, the background that changes with the stages, and the scenes
+/// that great abilities lay over it.
+/// </summary>
+public class Room : Unit
+{
+    /// <summary>Where the camera may look. Its height is no limit: it only counts sideways.</summary>
+    private const string CameraName = "camera";
+
+    private const string BottomName = "bottom";
+
+    private PolygonCollider? _cameraCollider;
+    private Rect _cameraRect;
+
+    /// <summary>Those that are there, in the order in which they came.</summary>
+    public ExtendList<RoomSceneObject> sceneObjs { get; private set; } = [];
+
+    /// <summary>Those that have ended. They wait, hidden, until somebody asks for a scene of their name again.</summary>
+    public ExtendList<RoomSceneObject> freeSceneObjs { get; private set; } = [];
+
+    public RoomNode? roomNode { get; private set; }
+
+    public override string unitType => "Room";
+
+    public override UnitLayer originLayer => UnitLayer.Room;
+
+    public override bool needSkeletonBody => false;
+
+    public override CCNode parentNode => battleScene.bgNode;
+
+    public override bool sensor(string userData) => userData == CameraName;
+
+    public void startBg()
+    {
+        roomNode!.startBg();
+        roomNode.reloadBg();
+        battleObject.battlePrepareEvent += battlePrepareEvent;
+    }
+
+    public void stopBg()
+    {
+        battleObject.battlePrepareEvent -= battlePrepareEvent;
+        roomNode!.removeBg();
+        roomNode.stopBg();
+    }
+
+    /// <summary>The stage is known now.</summary>
+    public void battlePrepareEvent() => roomNode!.reloadBg();
+
+    public void startScene()
+    {
+        sceneObjs = [];
+        freeSceneObjs = [];
+    }
+
+    public void updateScene(float dt)
+    {
+        foreach (var scene in sceneObjs.Array)
+        {
+            scene.update(dt);
+            if (!scene.deleteLater)
+                continue;
+
+            scene.statusVislble = false;
+            sceneObjs.Remove(scene);
+            freeSceneObjs.Add(scene);
+            updateSceneObjectPriority();
+        }
+    }
+
+    public void stopScene()
+    {
+        foreach (var scene in sceneObjs.Array)
+            scene.stop();
+        sceneObjs.Clear();
+        foreach (var scene in freeSceneObjs.Array)
+            scene.stop();
+        freeSceneObjs.Clear();
+    }
+
+    /// <summary>The scene of that name, if it is there and no other one hides it.</summary>
+    public RoomSceneObject? getSceneObject(string name) => sceneObjs.Find(scene => scene.saName == name && scene.visible);
+
+    /// <summary>Lays a scene over the room. It appears when it is told to <see cref="RoomSceneObject.preapre"/>.</summary>
+    /// <param name="name">The key of its figure.</param>
+    /// <param name="type">Its class. Like the priority, it counts only for the first scene of that name.</param>
+    public RoomSceneObject enterSceneObject(string name, string type = nameof(RoomSceneObject), int priority = RoomScenePriority.Room)
+    {
+        var scene = freeSceneObjs.Find(waiting => waiting.saName == name);
+        if (scene != null)
+        {
+            freeSceneObjs.Remove(scene);
+            scene.statusVislble = true;
+        }
+        else
+        {
+            scene = DataUtils.Instance.getObject<RoomSceneObject>(type)
+                ?? throw new ArgumentException($"'{type}' is no scene of a room", nameof(type));
+            scene.unit = this;
+            scene.saName = name;
+            scene.start();
+            scene.priority = priority;
+        }
+
+        sceneObjs.Add(scene);
+        updateSceneObjectPriority();
+        return scene;
+    }
+
+    /// <param name="anime">It fades away instead of being gone at once.</param>
+    public void exitSceneObject(RoomSceneObject obj, bool anime = true) => obj.exit(anime);
+
+    public void addCameraCollider()
+    {
+        if (mainNode.cmConfiner is { } confiner)
+            confiner.Shape = _cameraCollider;
+    }
+
+    public void removeCameraCollider()
+    {
+        if (mainNode.cmConfiner is { } confiner)
+            confiner.Shape = null;
+    }
+
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        _cameraRect = new Rect(0, -7.5f, 36.5f, 27);
+    }
+
+    protected override void createNode()
+    {
+        base.createNode();
+        roomNode = node as RoomNode;
+        if (roomNode != null)
+            roomNode.cameraRect = _cameraRect;
+    }
+
+    protected override void createUnitNode() => createUnitNode<RoomNode>(RoomNode.template);
+
+    protected override void deleteNode()
+    {
+        roomNode = null;
+        base.deleteNode();
+    }
+
+    protected override void popFixture()
+    {
+        base.popFixture();
+        var middle = _cameraRect.X + _cameraRect.Width / 2;
+        _cameraCollider = createFixture(
+            new PolygonCollider2DShape(
+                _cameraRect.Width / 2, _cameraRect.Height * 100, new Vector2(middle, _cameraRect.Y + _cameraRect.Height * 50)),
+            CameraName);
+        createFixture(new PolygonCollider2DShape(_cameraRect.Width, 0.5f, new Vector2(middle, _cameraRect.Y - 0.5f)), BottomName);
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        addCameraCollider();
+        startBg();
+        startScene();
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        stopScene();
+        stopBg();
+        removeCameraCollider();
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        roomNode!.updateBg(dt);
+        updateScene(dt);
+    }
+
+    private void updateSceneObjectPriority()
+    {
+        var highest = 0;
+        foreach (var scene in sceneObjs.Array)
+            highest = Math.Max(highest, scene.priority);
+        foreach (var scene in sceneObjs.Array)
+            scene.priorityVislble = scene.priority == highest;
+    }
+}

@@ -1,0 +1,230 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The place where a stage happens: pictures of ground and scenery, animated figures, or both. When the hero bursts up through many
+/// floors, each of them notices him and keeps the hole that he made.
+/// </summary>
+public class RoomBgNode : UnitNode
+{
+    public const string template = "RoomBgNode";
+
+    private const float PictureScale = 2;
+    private const int FirstPackage = 1;
+
+    private static readonly Vector2 BottomLeft = Vector2.Zero;
+    private static readonly Vector2 TopLeft = new(0, 1);
+
+    private ChapterBgConfig? _bgConfig;
+
+    public BattleScene battleScene => unit!.battleScene;
+
+    /// <summary>What it shows; none empties it.</summary>
+    public ChapterBgConfig? bgConfig
+    {
+        get => _bgConfig;
+        set
+        {
+            if (_bgConfig == value)
+                return;
+
+            removeBg();
+            _bgConfig = value;
+            addBg();
+        }
+    }
+
+    public int bgId => _bgConfig?.id ?? 0;
+
+    /// <summary>Shows pictures only, whatever the place has: for floors that rush past. Set before <see cref="bgConfig"/>.</summary>
+    public bool forceSprite { get; set; }
+
+    public List<CCSprite> sprites { get; } = [];
+
+    public List<SkeletonAnimation> skeletons { get; } = [];
+
+    /// <summary>The hole in the floor.</summary>
+    public CCSprite? kengSprite { get; private set; }
+
+    public Rect cameraRect { get; set; }
+
+    /// <summary>The lower edge of the ground.</summary>
+    public float minY { get; private set; }
+
+    /// <summary>The upper edge of the scenery.</summary>
+    public float maxY { get; private set; }
+
+    /// <summary>One of <see cref="RoomBgNodeStatus"/>.</summary>
+    public int status { get; private set; }
+
+    private bool HasSprites => bgId >= FirstPackage && (forceSprite || _bgConfig!.type != ChapterBgType.Skeleton);
+
+    private bool HasSkeletons => _bgConfig != null && !forceSprite && _bgConfig.type != ChapterBgType.Sprite;
+
+    private string PackageName => $"EducationBg{bgId}UI";
+
+    public void addBg()
+    {
+        if (HasSprites)
+        {
+            CacheManager.AddPackage(PackageName);
+            createSprites();
+        }
+
+        if (HasSkeletons)
+            createBgSkeleton();
+    }
+
+    public void removeBg()
+    {
+        if (HasSprites)
+        {
+            foreach (var sprite in sprites)
+                sprite.removeFromParent();
+            sprites.Clear();
+            CacheManager.RemovePackage(PackageName);
+        }
+
+        if (HasSkeletons)
+            removeBgSkeleton();
+    }
+
+    public void createSprites()
+    {
+        if (bgId == 1)
+            createBgSprite1();
+        else
+            createBgSprite();
+    }
+
+    public void createBgSkeleton()
+    {
+        addSkeleton(_bgConfig!.bgAni, SortingLayer.Background, 3);
+        addSkeleton(_bgConfig.groundAni, SortingLayer.Background, 2);
+        addSkeleton(_bgConfig.effectAni, SortingLayer.UnitEffect, 100);
+    }
+
+    public void removeBgSkeleton()
+    {
+        foreach (var skeleton in skeletons)
+            skeleton.removeFromParent();
+        skeletons.Clear();
+    }
+
+    /// <summary>The hero breaks through the floor there.</summary>
+    public void createBoom(Vector2 pos)
+    {
+        kengSprite = CCSprite.sprite("ui://EducationOtherUI/dikeng");
+        addChild(kengSprite);
+        kengSprite.zLayer = SortingLayer.Ground;
+        kengSprite.zOrder = 1;
+        kengSprite.xy = pos;
+
+        if (SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_5") is not { } impact)
+            return;
+
+        addChild(impact);
+        impact.zLayer = SortingLayer.UnitEffect;
+        impact.zOrder = 0;
+        impact.xy = pos;
+        impact.runRemoveActionByAnimationAsINode("impact1");
+    }
+
+    public void hideBoom()
+    {
+        if (kengSprite != null)
+            INodeAction.fadeOut(kengSprite, 1 / 6f);
+    }
+
+    public void removeBoom()
+    {
+        kengSprite?.removeFromParent();
+        kengSprite = null;
+    }
+
+    /// <summary>The hero is on his way up through the floors.</summary>
+    /// <param name="heroPos">On the field.</param>
+    public void updateHeroBreakthrough(Vector2 heroPos)
+    {
+        var floor = unit!.node.y + y;
+        var isAbove = heroPos.Y > floor && heroPos.Y < floor + maxY;
+        switch (status)
+        {
+            case RoomBgNodeStatus.None when heroPos.Y < floor + minY:
+                status = RoomBgNodeStatus.Prepare;
+                break;
+            case RoomBgNodeStatus.Prepare when heroPos.Y > floor + minY && heroPos.Y <= floor:
+                status = RoomBgNodeStatus.Stay;
+                break;
+            case RoomBgNodeStatus.Prepare when isAbove: // so fast that nobody saw him in the ground
+                status = RoomBgNodeStatus.Over;
+                break;
+            case RoomBgNodeStatus.Stay when isAbove:
+                createBoom(new Vector2(heroPos.X, 0));
+                status = RoomBgNodeStatus.Over;
+                break;
+        }
+    }
+
+    /// <summary>Empties it for the next who needs such a node.</summary>
+    protected override void Reset()
+    {
+        bgConfig = null;
+        forceSprite = false;
+        kengSprite = null;
+        status = RoomBgNodeStatus.None;
+        minY = maxY = 0;
+        unit = null;
+        base.Reset();
+    }
+
+    private void createBgSprite()
+    {
+        var bottom = cameraRect.Y;
+        var scenery = addSprite("SceneBg", BottomLeft, bottom + 3.1f, SortingLayer.Background, 1);
+        var ground = addSprite("GroundBg", TopLeft, bottom + 3.3f, SortingLayer.Background, 0);
+        Measure(scenery, ground);
+    }
+
+    /// <summary>The first place has a foreground, behind which the units fight.</summary>
+    private void createBgSprite1()
+    {
+        var bottom = cameraRect.Y;
+        var scenery = addSprite("SceneBg2", BottomLeft, bottom + 9.56f, SortingLayer.Background, 0);
+        addSprite("SceneBg1", BottomLeft, bottom, SortingLayer.Ground, 0);
+        var ground = addSprite("GroundBg", TopLeft, bottom + 3, SortingLayer.Foreground, 0);
+        Measure(scenery, ground);
+    }
+
+    private CCSprite addSprite(string picture, Vector2 anchor, float y, string layer, int order)
+    {
+        var sprite = CCSprite.sprite($"ui://{PackageName}/{picture}");
+        addChild(sprite, layer, order);
+        sprite.anchorPoint = anchor;
+        sprite.scale = PictureScale;
+        sprite.xy = new Vector2(0, y);
+        sprites.Add(sprite);
+        return sprite;
+    }
+
+    /// <summary>How high the next place lies on top of this one.</summary>
+    private void Measure(CCSprite scenery, CCSprite ground)
+    {
+        maxY = scenery.y + scenery.height * PictureScale;
+        minY = ground.y - ground.height * PictureScale;
+        size = new Vector2(sprites.Max(static sprite => sprite.width) * PictureScale, maxY - minY);
+    }
+
+    private void addSkeleton(string animation, string layer, int order)
+    {
+        if (animation.Length == 0 || SkeletonAnimation_Init.getSkeletonAnimation(_bgConfig!.sa) is not { } skeleton)
+            return;
+
+        addChild(skeleton);
+        skeleton.enableSort = false;
+        skeleton.zLayer = layer;
+        skeleton.zOrder = order;
+        skeleton.xy = new Vector2((cameraRect.X + cameraRect.Width) / 2, 0);
+        skeleton.setAnimation(animation, true);
+        skeletons.Add(skeleton);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Game.Battle;
+
+/// <summary>A scene with a middle layer between distance and ground, whose animations begin with "mg".</summary>
+public abstract class RoomMiddleSceneObject : RoomSceneObject
+{
+    private bool _isChangeBack;
+
+    public SkeletonAnimation mgSa { get; private set; } = null!;
+
+    protected virtual CCNode MiddleParent => mgContainer;
+
+    protected override void startNode()
+    {
+        base.startNode();
+        mgSa = addLayer(MiddleParent, SortingLayer.MiddleGround, 0);
+    }
+
+    protected override void stopNode()
+    {
+        mgSa.removeFromParent();
+        base.stopNode();
+    }
+
+    protected override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        mgSa.setAnimation("mg1", false);
+    }
+
+    /// <summary>After a change the scene finds back once, and then stands still.</summary>
+    protected override void runStayAction()
+    {
+        if (_isChangeBack)
+            Play("4", loop: false);
+        else
+            Play("3", loop: true);
+        _isChangeBack = false;
+    }
+
+    protected override void runChangeAction()
+    {
+        base.runChangeAction();
+        mgSa.setAnimation("mg2", false);
+    }
+
+    protected override void runChangeBackAction()
+    {
+        _isChangeBack = true;
+        base.runChangeBackAction();
+    }
+
+    protected override void ShowOpacity(float opacity)
+    {
+        base.ShowOpacity(opacity);
+        mgSa.setAlpha(opacity);
+    }
+
+    /// <summary>The same part of the story on all three layers.</summary>
+    /// <returns>Seconds that the middle layer takes.</returns>
+    protected float Play(string part, bool loop)
+    {
+        bgSa.setAnimation("bg" + part, loop);
+        groundSa.setAnimation("g" + part, loop);
+        return mgSa.setAnimation("mg" + part, loop);
+    }
+}

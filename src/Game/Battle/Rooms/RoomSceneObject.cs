@@ -1,0 +1,286 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>
+/// A scene that a great ability lays over the room: sky and ground of its own that appear, change, change back and fade when the
+/// ability says so. All its layers are one figure that plays different animations: "bg" in the distance, "g" on the ground.
+/// </summary>
+public class RoomSceneObject : NSObject
+{
+    private const float FadeTime = 1;
+    private const float ShakeGap = 1;
+
+    private StatusObject _statusObject = new();
+    private float _shakeDelay;
+    private bool _statusVisible;
+    private bool _priorityVisible;
+
+    /// <summary>For whoever wants to follow the scene.</summary>
+    public Action? changeBgAction { get; set; }
+
+    public Action? changeBgBackAction { get; set; }
+
+    /// <summary>The room.</summary>
+    public Unit unit { get; set; } = null!;
+
+    /// <summary>The scene's name, which is also the key of its figure.</summary>
+    public string saName { get; set; } = "";
+
+    public int priority { get; set; }
+
+    public RoomSceneNode? sceneNode { get; private set; }
+
+    public CCNode mgContainer { get; private set; } = null!;
+
+    public SkeletonAnimation bgSa { get; private set; } = null!;
+
+    public SkeletonAnimation groundSa { get; private set; } = null!;
+
+    /// <summary>The middle of the field, from where all layers are drawn.</summary>
+    public Vector2 originXY { get; private set; }
+
+    /// <summary>It has ended; the room puts it aside.</summary>
+    public bool deleteLater { get; private set; }
+
+    /// <summary>One of <see cref="RoomSceneNodeStatus"/>.</summary>
+    public int baseStatus
+    {
+        get => _statusObject.status;
+        set => _statusObject.status = value;
+    }
+
+    public bool changedBg => baseStatus is >= RoomSceneNodeStatus.Change and <= RoomSceneNodeStatus.ChangeBack;
+
+    public bool canChangeBg => baseStatus is RoomSceneNodeStatus.Prepare or RoomSceneNodeStatus.Stay;
+
+    /// <summary>It is there.</summary>
+    public bool statusVislble
+    {
+        get => _statusVisible;
+        set
+        {
+            if (_statusVisible == value)
+                return;
+
+            _statusVisible = value;
+            updateVisible();
+        }
+    }
+
+    /// <summary>No more important scene hides it.</summary>
+    public bool priorityVislble
+    {
+        get => _priorityVisible;
+        set
+        {
+            if (_priorityVisible == value)
+                return;
+
+            _priorityVisible = value;
+            updateVisible();
+        }
+    }
+
+    public bool visible { get; private set; }
+
+    public BattleObject battleObject => unit.battleObject;
+
+    public BattleScene battleScene => unit.battleScene;
+
+    public Hero hero => battleObject.hero;
+
+    public EducationNode educationNode => battleObject.mainNode;
+
+    /// <summary>How much the middle layers stay behind when the camera moves.</summary>
+    public virtual float mgContainerMoveRate => 0;
+
+    protected Dictionary<int, Action<int>> leaveActions => _statusObject.leaveActions;
+
+    /// <summary>Builds it. The room calls it once.</summary>
+    public virtual void start()
+    {
+        _statusVisible = _priorityVisible = visible = true;
+        startStatus();
+        startNode();
+        _shakeDelay = ShakeGap;
+    }
+
+    public virtual void stop()
+    {
+        stopNode();
+        stopStatus();
+    }
+
+    public virtual void update(float dt)
+    {
+        _statusObject.update(dt);
+        _shakeDelay -= dt;
+        updateMgContainerPos();
+    }
+
+    /// <summary>Lets it appear.</summary>
+    public void preapre()
+    {
+        deleteLater = false;
+        baseStatus = RoomSceneNodeStatus.Prepare;
+    }
+
+    public void changeBg() => baseStatus = RoomSceneNodeStatus.Change;
+
+    public virtual void changeBack()
+    {
+        if (changedBg)
+            baseStatus = RoomSceneNodeStatus.ChangeBack;
+    }
+
+    /// <param name="anime">It fades; otherwise it is gone at once.</param>
+    public void exit(bool anime = true) => baseStatus = anime ? RoomSceneNodeStatus.StayOver : RoomSceneNodeStatus.Over;
+
+    /// <summary>The distance trembles, at most once a second.</summary>
+    public void runBgShakeAction()
+    {
+        if (_shakeDelay > 0)
+            return;
+
+        INodeAction.runDeadWeakShakeAction2(bgSa, originXY);
+        _shakeDelay = ShakeGap;
+    }
+
+    protected virtual void startNode()
+    {
+        originXY = battleObject.edge.moveRect.Center;
+        sceneNode = unit.createUnitNode<RoomSceneNode>(RoomSceneNode.template, RoomSceneNode.template);
+        unit.node.addChild(sceneNode);
+        sceneNode.xy = Vector2.Zero;
+
+        mgContainer = CCNode.node();
+        sceneNode.addChild(mgContainer);
+        mgContainer.xy = Vector2.Zero;
+        updateMgContainerPos();
+
+        bgSa = addLayer(mgContainer, SortingLayer.Background, 100);
+        groundSa = addLayer(sceneNode, SortingLayer.Ground, 1);
+    }
+
+    protected virtual void stopNode()
+    {
+        bgSa.removeFromParent();
+        groundSa.removeFromParent();
+        sceneNode?.removeFromParent();
+        sceneNode = null;
+    }
+
+    protected virtual void showNode() => sceneNode!.visible = true;
+
+    protected virtual void hideNode() => sceneNode!.visible = false;
+
+    protected virtual void startStatus()
+    {
+        _statusObject = new StatusObject();
+        var enter = _statusObject.statusActions;
+        enter[RoomSceneNodeStatus.Prepare] = runPrepareAction;
+        enter[RoomSceneNodeStatus.Stay] = runStayAction;
+        enter[RoomSceneNodeStatus.Change] = runChangeAction;
+        enter[RoomSceneNodeStatus.ChangeBack] = runChangeBackAction;
+        enter[RoomSceneNodeStatus.StayOver] = runStayOverAction;
+        enter[RoomSceneNodeStatus.Over] = runOverAction;
+
+        var update = _statusObject.updateActions;
+        update[RoomSceneNodeStatus.Prepare] = updatePrepareAction;
+        update[RoomSceneNodeStatus.Change] = updateChangeAction;
+        update[RoomSceneNodeStatus.ChangeStay] = updateChangeStayAction;
+        update[RoomSceneNodeStatus.StayOver] = updateStayOverAction;
+    }
+
+    protected virtual void runPrepareAction()
+    {
+        Wait(bgSa.setAnimation("bg1", false));
+        groundSa.setAnimation("g1", false);
+        ShowOpacity(1);
+    }
+
+    protected virtual void runStayAction()
+    {
+        bgSa.setAnimation("bg3", true);
+        groundSa.setAnimation("g3", true);
+    }
+
+    protected virtual void runChangeAction()
+    {
+        Wait(bgSa.setAnimation("bg2", false));
+        groundSa.setAnimation("g2", false);
+    }
+
+    protected virtual void runChangeBackAction() => baseStatus = RoomSceneNodeStatus.Stay;
+
+    protected virtual void runStayOverAction() => Wait(FadeTime);
+
+    protected virtual void runOverAction() => deleteLater = true;
+
+    protected virtual void updatePrepareAction(float dt) => GoOnAfterWait(dt, RoomSceneNodeStatus.Stay);
+
+    protected virtual void updateChangeAction(float dt) => GoOnAfterWait(dt, RoomSceneNodeStatus.ChangeStay);
+
+    protected virtual void updateChangeStayAction(float dt) { }
+
+    protected virtual void updateStayOverAction(float dt)
+    {
+        GoOnAfterWait(dt, RoomSceneNodeStatus.Over);
+        ShowOpacity(1 - _statusObject.ShareWaited);
+    }
+
+    /// <summary>Applies to all layers; it is 1 but for the time in which the scene fades.</summary>
+    protected virtual void ShowOpacity(float opacity)
+    {
+        bgSa.setAlpha(opacity);
+        groundSa.setAlpha(opacity);
+    }
+
+    /// <summary>A further layer of the scene's own figure.</summary>
+    protected SkeletonAnimation addLayer(CCNode parent, string layer, int order) => addFigure(saName, parent, layer, order, originXY);
+
+    /// <summary>A figure that stands for itself, not for a unit.</summary>
+    protected internal static SkeletonAnimation addFigure(string key, CCNode parent, string layer, int order, Vector2 xy)
+    {
+        var figure = SkeletonAnimation_Init.getSkeletonAnimation(key) ?? CCNode.node<SkeletonAnimation>(key);
+        parent.addChild(figure);
+        figure.enableSort = false;
+        figure.zLayer = layer;
+        figure.zOrder = order;
+        figure.xy = xy;
+        return figure;
+    }
+
+    private void stopStatus()
+    {
+        _statusObject.clearAction();
+        changeBgAction = changeBgBackAction = null;
+    }
+
+    private void updateVisible()
+    {
+        var now = _priorityVisible && _statusVisible;
+        if (visible == now)
+            return;
+
+        visible = now;
+        if (now)
+            showNode();
+        else
+            hideNode();
+    }
+
+    private void updateMgContainerPos()
+    {
+        if (mgContainerMoveRate == 0 || educationNode.camera is not { } camera)
+            return;
+
+        var sight = sceneNode!.convertToNodeSpace(camera.Transform.Position).X;
+        mgContainer.xy = new Vector2(mgContainerMoveRate * (sight - originXY.X), 0);
+    }
+
+    private void Wait(float seconds) => _statusObject.Wait(seconds);
+
+    private void GoOnAfterWait(float dt, int next) => _statusObject.GoOnAfterWait(dt, next);
+}

@@ -1,0 +1,166 @@
+namespace Game.Battle;
+
+/// <summary>Two statues of thunder gods that come alive and fight for a while, with warnings on the halves of the field that they strike.</summary>
+public class RoomSceneObject4 : RoomMiddleSceneObject
+{
+    private const float WarningFade = 0.8f;
+    private const float WarningOpacity = 0.6f;
+
+    private int _stoneStatus;
+    private float currentStoneDelay;
+    private float stoneDelay;
+
+    public RoomSceneObject4StoneObj leigongObj { get; private set; } = null!;
+
+    public RoomSceneObject4StoneObj dianmuObj { get; private set; } = null!;
+
+    public SkeletonAnimation lWarningSa { get; private set; } = null!;
+
+    public SkeletonAnimation rWarningSa { get; private set; } = null!;
+
+    /// <summary>What both statues shall be at: stone or alive.</summary>
+    public int stoneStatus
+    {
+        get => _stoneStatus;
+        set
+        {
+            if (_stoneStatus == value)
+                return;
+
+            _stoneStatus = value;
+            if (value == RoomSceneObject4StoneStatus.Stone)
+            {
+                leigongObj.quitHyperStatus();
+                dianmuObj.quitHyperStatus();
+                PlaySeries("2");
+                INodeAction.fadeTo(lWarningSa, 0, WarningFade);
+                INodeAction.fadeTo(rWarningSa, 0, WarningFade);
+            }
+            else if (value == RoomSceneObject4StoneStatus.Hyper)
+            {
+                currentStoneDelay = 0;
+                leigongObj.enterHyperStatus();
+                dianmuObj.enterHyperStatus();
+                PlaySeries("3", "4");
+                Warn(lWarningSa, "Lskill2", "Lskill3");
+                Warn(rWarningSa, "Rskill2", "Rskill3");
+            }
+        }
+    }
+
+    public override void start()
+    {
+        base.start();
+        startStoneSa();
+    }
+
+    public override void stop()
+    {
+        stopStoneSa();
+        base.stop();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        updateStoneSa(dt);
+    }
+
+    /// <summary>Wakes both statues for so many seconds. When they are awake, that only sets for how long in all.</summary>
+    public void enterStoneHyper(float time)
+    {
+        stoneStatus = RoomSceneObject4StoneStatus.Hyper;
+        stoneDelay = time;
+    }
+
+    public void quitStoneHyper() => stoneStatus = RoomSceneObject4StoneStatus.Stone;
+
+    public void playStoneShowAni() => leigongObj.status = dianmuObj.status = RoomSceneObject4StoneStatus.Show;
+
+    public void playLeigongAtkAni() => leigongObj.playAtkAni();
+
+    public void playDianmuAtkAni() => dianmuObj.playAtkAni();
+
+    public void startStoneSa()
+    {
+        leigongObj = createStone("eft_skill_126", "shixiang2");
+        dianmuObj = createStone("eft_skill_127", "shixiang1");
+        lWarningSa = createWarningSa("Lskill2");
+        rWarningSa = createWarningSa("Rskill2");
+    }
+
+    public void updateStoneSa(float dt)
+    {
+        leigongObj.update(dt);
+        dianmuObj.update(dt);
+        if (stoneStatus != RoomSceneObject4StoneStatus.Hyper)
+            return;
+
+        currentStoneDelay += dt;
+        if (stoneDelay <= currentStoneDelay)
+            quitStoneHyper();
+    }
+
+    public void stopStoneSa()
+    {
+        leigongObj.stop();
+        dianmuObj.stop();
+        lWarningSa.removeFromParent();
+        rWarningSa.removeFromParent();
+    }
+
+    protected override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        playStoneShowAni();
+    }
+
+    protected override void runStayAction()
+    {
+        if (stoneStatus != RoomSceneObject4StoneStatus.Hyper) // woken while they rose
+            PlaySeries("2");
+    }
+
+    protected override void runOverAction()
+    {
+        quitStoneHyper();
+        base.runOverAction();
+    }
+
+    protected override void ShowOpacity(float opacity)
+    {
+        base.ShowOpacity(opacity);
+        leigongObj.alpha = dianmuObj.alpha = opacity;
+    }
+
+    private RoomSceneObject4StoneObj createStone(string key, string bone)
+    {
+        var stone = new RoomSceneObject4StoneObj { saName = key, saParent = mgContainer, pos = bgSa.getBonePosition(mgContainer, bone) };
+        stone.start();
+        return stone;
+    }
+
+    /// <summary>Lies on the field itself and does not move with the background.</summary>
+    private SkeletonAnimation createWarningSa(string animation)
+    {
+        var warning = addFigure("eft_skill_133", battleScene.container, SortingLayer.Ground, 5, new Vector2(originXY.X, 0));
+        warning.setAnimation(animation, true);
+        warning.alpha = 0;
+        return warning;
+    }
+
+    private static void Warn(SkeletonAnimation warning, params string[] animations)
+    {
+        INodeAction.stopAllActions(warning); // it may still be fading
+        warning.alpha = WarningOpacity;
+        warning.runSeriesAnimationAsINode(animations);
+    }
+
+    /// <summary>One part of the story after the other on all layers; the last one goes on.</summary>
+    private void PlaySeries(params string[] parts)
+    {
+        bgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "bg" + part)]);
+        groundSa.runSeriesAnimationAsINode([.. parts.Select(static part => "g" + part)]);
+        mgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "mg" + part)]);
+    }
+}

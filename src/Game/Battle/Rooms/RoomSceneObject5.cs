@@ -1,0 +1,158 @@
+namespace Game.Battle;
+
+/// <summary>A sky ship that gathers strength in five steps, then lets its figure fight until its ability has had enough.</summary>
+public class RoomSceneObject5 : RoomMiddleSceneObject
+{
+    /// <summary>What the middle layer plays at each step.</summary>
+    private static readonly Dictionary<int, string> MgSaDict = new()
+    {
+        [RoomSceneObject5Status.Level0] = "mg2",
+        [RoomSceneObject5Status.Level1] = "mg2-1",
+        [RoomSceneObject5Status.Level2] = "mg2-2",
+        [RoomSceneObject5Status.Level3] = "mg2-3",
+        [RoomSceneObject5Status.Level4] = "mg2-4",
+    };
+
+    private int _hyperStatus;
+    private float currentDelay;
+    private float delay;
+    private float openingLeft;
+
+    public event Action? hyperStatusChangeEvent;
+
+    /// <summary>The figure that fights.</summary>
+    public SkeletonAnimation kongzhouSa { get; private set; } = null!;
+
+    /// <summary>One of <see cref="RoomSceneObject5Status"/>.</summary>
+    public int hyperStatus
+    {
+        get => _hyperStatus;
+        set
+        {
+            if (_hyperStatus == value)
+                return;
+
+            _hyperStatus = value;
+            currentDelay = 0;
+            switch (value)
+            {
+                case >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4:
+                    mgSa.setAnimation(MgSaDict[value], false);
+                    bgSa.setAnimation("bg2", true);
+                    groundSa.setAnimation("g2", true);
+                    break;
+                case RoomSceneObject5Status.Level5:
+                    delay = mgSa.setAnimation("mg2-5", false);
+                    break;
+                case RoomSceneObject5Status.HyperPrepare1:
+                    openingLeft = Play("3", loop: false);
+                    break;
+                case RoomSceneObject5Status.HyperPrepare2:
+                    delay = kongzhouSa.setAnimation("skill1", false);
+                    break;
+                case RoomSceneObject5Status.HyperStay:
+                    kongzhouSa.setAnimation("skill2", true);
+                    break;
+                case RoomSceneObject5Status.HyperFade:
+                    delay = kongzhouSa.setAnimation("skill3", false);
+                    Play("5", loop: false);
+                    break;
+            }
+
+            kongzhouSa.visible = value >= RoomSceneObject5Status.HyperPrepare2;
+            hyperStatusChangeEvent?.Invoke();
+        }
+    }
+
+    public bool inHyper => hyperStatus >= RoomSceneObject5Status.HyperPrepare1;
+
+    public override void start()
+    {
+        base.start();
+        startHyperStatus();
+    }
+
+    public override void stop()
+    {
+        stopHyperStatus();
+        base.stop();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        updateHyperStatus(dt);
+    }
+
+    public void startHyperStatus()
+    {
+        var place = bgSa.getBonePosition(mgContainer, "kongzhou");
+        kongzhouSa = addFigure("eft_skill_134", mgContainer, SortingLayer.MiddleGroundEffect, 0, place);
+        kongzhouSa.visible = false;
+    }
+
+    public void updateHyperStatus(float dt)
+    {
+        currentDelay += dt;
+        switch (hyperStatus)
+        {
+            case RoomSceneObject5Status.Level5 when delay <= currentDelay:
+                hyperStatus = RoomSceneObject5Status.HyperPrepare1;
+                break;
+            case RoomSceneObject5Status.HyperPrepare2 when delay <= currentDelay:
+                hyperStatus = RoomSceneObject5Status.HyperStay;
+                break;
+            case RoomSceneObject5Status.HyperFade when delay <= currentDelay:
+                hyperStatus = RoomSceneObject5Status.Level0;
+                break;
+        }
+
+        if (openingLeft <= 0 || !inHyper || hyperStatus == RoomSceneObject5Status.HyperFade)
+            return;
+
+        openingLeft -= dt;
+        if (openingLeft <= 0)
+            Play("4", loop: true);
+    }
+
+    public void stopHyperStatus() => kongzhouSa.removeFromParent();
+
+    public void upgradeHyperLevel()
+    {
+        if (hyperStatus is >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4)
+            hyperStatus++;
+    }
+
+    /// <summary>The ability has had enough, or the fight is over before the figure came.</summary>
+    public void quitHyperStatus()
+    {
+        if (hyperStatus == RoomSceneObject5Status.HyperStay)
+            hyperStatus = RoomSceneObject5Status.HyperFade;
+        else if (hyperStatus is >= RoomSceneObject5Status.Level5 and <= RoomSceneObject5Status.HyperPrepare2)
+            hyperStatus = RoomSceneObject5Status.Level0;
+    }
+
+    public void resetLevel()
+    {
+        if (hyperStatus is >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4)
+            hyperStatus = RoomSceneObject5Status.Level0;
+    }
+
+    protected override void startNode()
+    {
+        base.startNode();
+        mgSa.state.EventReached += (_, _, news) =>
+        {
+            if (news.Name == "event.atk.trigger" && hyperStatus == RoomSceneObject5Status.HyperPrepare1)
+                hyperStatus = RoomSceneObject5Status.HyperPrepare2;
+        };
+    }
+
+    protected override void startStatus()
+    {
+        base.startStatus();
+        leaveActions[RoomSceneNodeStatus.Stay] = _ => hyperStatus = RoomSceneObject5Status.None;
+    }
+
+    protected override void runStayAction() => hyperStatus = RoomSceneObject5Status.Level0;
+}

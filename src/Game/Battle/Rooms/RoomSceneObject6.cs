@@ -1,0 +1,114 @@
+namespace Game.Battle;
+
+/// <summary>A scene into which one of two helpers comes for a while.</summary>
+public class RoomSceneObject6 : RoomMiddleSceneObject
+{
+    private const int Tavrin = 0;
+
+    private int _hyperStatus;
+    private float currentDelay;
+    private float delay;
+
+    /// <summary>In front of the floor.</summary>
+    public SkeletonAnimation fgSa { get; private set; } = null!;
+
+    /// <summary>One of <see cref="RoomSceneObject6Status"/>.</summary>
+    public int hyperStatus
+    {
+        get => _hyperStatus;
+        set
+        {
+            if (_hyperStatus == value)
+                return;
+
+            _hyperStatus = value;
+            if (value == RoomSceneObject6Status.Stay)
+            {
+                fgSa.visible = false;
+                Play("2", loop: true);
+            }
+            else if (PartOf(value) is { } part)
+            {
+                fgSa.visible = true;
+                fgSa.setAnimation("fg" + part, false);
+                delay = Play(part, loop: false);
+                currentDelay = 0;
+            }
+        }
+    }
+
+    public bool inTavrin => hyperStatus == RoomSceneObject6Status.TavrinStay;
+
+    public bool inOlwenne => hyperStatus == RoomSceneObject6Status.OlwenneStay;
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        updateSceneStatus(dt);
+    }
+
+    /// <param name="hyperType">0 for Tavrin, anything else for Olwenne.</param>
+    public void updateHyperStatus(int hyperType) =>
+        hyperStatus = hyperType == Tavrin ? RoomSceneObject6Status.TavrinPrepare : RoomSceneObject6Status.OlwennePrepare;
+
+    public void updateSceneStatus(float dt)
+    {
+        if (hyperStatus is RoomSceneObject6Status.TavrinPrepare or RoomSceneObject6Status.OlwennePrepare)
+            GoOnAfterWait(dt); // the frame in which the helper has come counts for its stay as well
+        if (hyperStatus is RoomSceneObject6Status.TavrinStay or RoomSceneObject6Status.OlwenneStay
+            or RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade)
+            GoOnAfterWait(dt);
+    }
+
+    protected override void startNode()
+    {
+        base.startNode();
+        fgSa = addLayer(mgContainer, SortingLayer.GroundEffect, 100);
+    }
+
+    protected override void stopNode()
+    {
+        fgSa.removeFromParent();
+        base.stopNode();
+    }
+
+    protected override void startStatus()
+    {
+        base.startStatus();
+        leaveActions[RoomSceneNodeStatus.Stay] = _ => hyperStatus = RoomSceneObject6Status.None;
+    }
+
+    protected override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        fgSa.visible = false;
+    }
+
+    protected override void runStayAction() => hyperStatus = RoomSceneObject6Status.Stay;
+
+    protected override void ShowOpacity(float opacity)
+    {
+        base.ShowOpacity(opacity);
+        fgSa.setAlpha(opacity);
+    }
+
+    private static string? PartOf(int status) => status switch
+    {
+        RoomSceneObject6Status.TavrinPrepare => "3-2",
+        RoomSceneObject6Status.TavrinStay => "4-2",
+        RoomSceneObject6Status.TavrinFade => "5-2",
+        RoomSceneObject6Status.OlwennePrepare => "3-1",
+        RoomSceneObject6Status.OlwenneStay => "4-1",
+        RoomSceneObject6Status.OlwenneFade => "5-1",
+        _ => null,
+    };
+
+    private void GoOnAfterWait(float dt)
+    {
+        currentDelay += dt;
+        if (delay <= currentDelay)
+            hyperStatus = hyperStatus is RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade
+                ? RoomSceneObject6Status.Stay
+                : hyperStatus + 1;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Game.Battle;
+
+/// <summary>What the skills are told. Each of these calls the method of the same name on all skills that run.</summary>
+public partial class SkillManager
+{
+    public void onClick() => TellAll(static (skill, _) => skill.onClick(), 0, all: false);
+
+    public void fixedUpdate(float dt) => TellAll(static (skill, dt) => skill.fixedUpdate(dt), dt);
+
+    public void updatePosition() => TellAll(static (skill, _) => skill.updatePosition(), 0);
+
+    public void beginContactWithEdge(Contact2D contact) =>
+        TellAll(static (skill, contact) => skill.beginContactWithEdge(contact), contact);
+
+    public void beginContactWithRoom(Contact2D contact) =>
+        TellAll(static (skill, contact) => skill.beginContactWithRoom(contact), contact);
+
+    public void beginContactWithFoe(Contact2D contact) =>
+        TellAll(static (skill, contact) => skill.beginContactWithFoe(contact), contact);
+
+    public void beginContactWithHero(Contact2D contact) =>
+        TellAll(static (skill, contact) => skill.beginContactWithHero(contact), contact);
+
+    public void interactUnit(Unit other) => TellAll(static (skill, other) => skill.interactUnit(other), other);
+
+    public void hurt(UnitHurtParameters parameters) => TellAll(static (skill, parameters) => skill.hurt(parameters), parameters);
+
+    public void cure(double count) => TellAll(static (skill, count) => skill.cure(count), count);
+
+    public void changeHealthByHurt(UnitHurtParameters parameters) =>
+        TellAll(static (skill, parameters) => skill.changeHealthByHurt(parameters), parameters);
+
+    public void willChangeHealthByHurt(UnitHurtParameters parameters) =>
+        TellAll(static (skill, parameters) => skill.willChangeHealthByHurt(parameters), parameters);
+
+    public void afterChangeHealthByHurt(UnitHurtParameters parameters) =>
+        TellAll(static (skill, parameters) => skill.afterChangeHealthByHurt(parameters), parameters);
+
+    public void startHitFloat(Foe foe) => TellAll(static (skill, foe) => skill.startHitFloat(foe), foe);
+
+    public void startChapter(ISimpleChapterData chapterData) =>
+        TellAll(static (skill, chapterData) => skill.startChapter(chapterData), chapterData);
+
+    public void upgradeAbilityAction(EquipmentAbilityInstance ability) =>
+        TellAll(static (skill, ability) => skill.upgradeAbilityAction(ability), ability);
+
+    public void upgradeSkillAction(EquipmentSkillInstance equipmentSkill) =>
+        TellAll(static (skill, equipmentSkill) => skill.upgradeSkillAction(equipmentSkill), equipmentSkill);
+
+    public void upgradeCapAction(EquipmentCapInstance cap) => TellAll(static (skill, cap) => skill.upgradeCapAction(cap), cap);
+
+    public void upgradeAtkAction(EquipmentAtkInstance atk) => TellAll(static (skill, atk) => skill.upgradeAtkAction(atk), atk);
+
+    public void enemyTriggerHitflyStart(Unit enemy) => TellAll(static (skill, enemy) => skill.enemyTriggerHitflyStart(enemy), enemy);
+
+    public void enemyTriggerHitflyFallDown(Unit enemy) =>
+        TellAll(static (skill, enemy) => skill.enemyTriggerHitflyFallDown(enemy), enemy);
+
+    public void enemyTriggerHitflyStop(Unit enemy) => TellAll(static (skill, enemy) => skill.enemyTriggerHitflyStop(enemy), enemy);
+
+    public void enemyEnterDeath(Foe foe) => TellAll(static (skill, foe) => skill.enemyEnterDeath(foe), foe);
+
+    public void prepareEnterHitflyByHeroSkill(HeroSkillObjectByHitfly hitfly) =>
+        TellAll(static (skill, hitfly) => skill.prepareEnterHitflyByHeroSkill(hitfly), hitfly);
+
+    /// <returns>Whether one of them did something. The skills after that one are not asked.</returns>
+    public bool triggerNegative(HealthUnit target)
+    {
+        foreach (var skill in skills.ToArray)
+        {
+            if (skill.Running && Ask(skill, static (skill, target) => skill.triggerNegative(target), target))
+                return true;
+        }
+
+        return false;
+    }
+
+    public void tryEnterHitFly(ref TryEnterHitFlyResult result)
+    {
+        foreach (var skill in skills.ToArray)
+        {
+            try
+            {
+                if (skill.Running)
+                    skill.tryEnterHitFly(ref result);
+            }
+            catch (Exception error)
+            {
+                EndBroken(skill, error);
+            }
+        }
+    }
+
+    private void TellAll<T>(Action<Skill, T> hear, T news, bool all = true)
+    {
+        foreach (var skill in all ? skills.ToArray : skills.Array)
+        {
+            if (skill.Running)
+                Tell(skill, hear, news);
+        }
+    }
+}

@@ -1,4 +1,0 @@
-namespace Game.Battle.Stages;
-
-/// <summary>What a place is shown with.</summary>
-public enum ChapterBgType { Sprite, Skeleton, Both }

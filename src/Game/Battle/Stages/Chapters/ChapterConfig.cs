@@ -1,0 +1,102 @@
+namespace Game.Battle;
+
+/// <summary>
+/// A chapter of the main line or a level of a trial: a row of stages, each with its wave of foes. After the written ones it may go on
+/// with stages made from templates, of which the last repeat for ever.
+/// </summary>
+public partial class ChapterConfig : SimpleChapterConfig
+{
+    public List<ChapterStageConfig> stage { get; private set; } = [];
+
+    /// <summary>The waves that are known so far, by stage from 0.</summary>
+    public Dictionary<int, ChapterWaveConfig?> wave { get; private set; } = [];
+
+    /// <summary>So many stages until it repeats itself.</summary>
+    public int max { get; private set; }
+
+    /// <summary>Where the part begins that repeats, from 0.</summary>
+    public int loopStart { get; private set; }
+
+    /// <summary>Where it ends.</summary>
+    public int loopMax { get; private set; }
+
+    public Dictionary<int, ChapterTemplateConfig> template { get; private set; } = [];
+
+    public List<ChapterReplaceStageConfig> replaceStage { get; private set; } = [];
+
+    public List<ChapterReplaceStageConfig> loopStage { get; private set; } = [];
+
+    public Dictionary<int, ChapterStagePoolListConfig> stagePool { get; private set; } = [];
+
+    public Dictionary<int, ChapterSceneConfig> foeScene { get; private set; } = [];
+
+    public Dictionary<int, ChapterSceneConfig> timeLimitScene { get; private set; } = [];
+
+    /// <summary>Its last stages, instead of those that repeat.</summary>
+    public List<ChapterStageConfig> constantStage { get; private set; } = [];
+
+    public ChapterSummonConfig summon { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        stage = parameters.objectListValue<ChapterStageConfig>("stage");
+        weaponRequire = parameters.objectListValue<ChapterWeaponRequireConfig>("weaponRequire");
+        minionRequire = parameters.objectListValue<ChapterWeaponRequireConfig>("minionRequire");
+        difficulty = parameters.objectListValue<ChapterDifficultyConfig>("difficulty");
+        bg = parameters.objectListValue<ChapterBgConfig>("bg");
+        template = parameters.objectDictValueByDict<ChapterTemplateConfig>("template");
+        replaceStage = parameters.objectListValue<ChapterReplaceStageConfig>("replaceStage");
+        loopStage = parameters.objectListValue<ChapterReplaceStageConfig>("loopStage");
+        stagePool = parameters.objectDictValueByDict<ChapterStagePoolListConfig>("stagePool");
+        foeScene = parameters.objectDictValueByDict<ChapterSceneConfig>("foeScene");
+        timeLimitScene = parameters.objectDictValueByDict<ChapterSceneConfig>("timeLimitScene");
+        constantStage = parameters.objectListValue<ChapterStageConfig>("constantStage");
+        summon = parameters.objectValueByDict<ChapterSummonConfig>("summon");
+        foreach (var scene in foeScene.Values.Concat(timeLimitScene.Values))
+            scene.stagePoolConfig = stagePool.GetValueOrDefault(scene.stagePool);
+
+        max = PlaceAll(replaceStage, stage.Count);
+        loopStart = parameters.intValue("loopStart", max);
+        loopMax = PlaceAll(loopStage, max);
+        if (constantStage.Count > 0)
+            loopMax = max + constantStage.Count;
+    }
+
+    /// <summary>What a chapter does not say for itself counts for all chapters of its mode.</summary>
+    public virtual void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        if (weaponRequire.Count == 0)
+            weaponRequire = configRoot.weaponRequire;
+        if (minionRequire.Count == 0)
+            minionRequire = configRoot.minionRequire;
+        if (difficulty.Count == 0)
+            difficulty = configRoot.difficulty;
+        if (bg.Count == 0)
+            bg = configRoot.bg;
+
+        foreach (var entry in stage.Concat(constantStage).Concat(template.Values.SelectMany(static one => one.stage)))
+            entry.reload(configRoot);
+        foreach (var pool in stagePool.Values.SelectMany(static pools => pools.list))
+            pool.reload(configRoot);
+        foreach (var scene in replaceStage.Concat(loopStage).SelectMany(static part => part.foeScene.Concat(part.timeLimitScene)))
+            scene.reload(configRoot);
+        for (var i = 0; i < stage.Count; i++)
+            wave[i] = stage[i].con;
+    }
+
+    /// <summary>In the stages that are written out.</summary>
+    public int getFoeCount() => stage.Sum(static entry => entry.con?.getFoeCount() ?? 0);
+
+    private int PlaceAll(List<ChapterReplaceStageConfig> parts, int start)
+    {
+        foreach (var part in parts)
+        {
+            start = part.Place(template, start);
+            if (part.templateConfig == null)
+                Log.Error($"chapter {id}: template {part.template} not found");
+        }
+
+        return start;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game.Battle;
+
+/// <summary>The main line.</summary>
+public sealed class ChapterDataHandler
+    : SimpleChapterDataHandler<ChapterConfigRoot, ChapterDataRoot, ChapterDataHandler, ChapterConfig, ChapterData>
+{
+    public override string module => "chapter";
+}
+
+public sealed class ChapterConfigRoot : SimpleChapterConfigRoot<ChapterConfig>;
+
+public sealed class ChapterDataRoot : SimpleChapterDataRoot<ChapterConfig, ChapterData, ChapterConfigRoot>;

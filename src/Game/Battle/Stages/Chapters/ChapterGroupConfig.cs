@@ -1,0 +1,92 @@
+namespace Game.Battle;
+
+/// <summary>Foes that belong together, and when they come.</summary>
+public sealed class ChapterGroupConfig : NSConfigObject
+{
+    /// <summary>Rows of timelines. Each time, chance picks one row.</summary>
+    public List<List<int>> timeline { get; private set; } = [];
+
+    public List<List<ChapterTimelineConfig>> timelineConfigs { get; private set; } = [];
+
+    public float delay { get; private set; }
+
+    /// <summary>One of <see cref="ChapterFoeBornType"/>.</summary>
+    public int type { get; private set; }
+
+    /// <summary>The delay begins when the group before begins.</summary>
+    public bool relative { get; private set; } = true;
+
+    public float rate { get; private set; } = 0.5f;
+
+    public float foeCount { get; private set; } = 1;
+
+    /// <summary>Company for bosses, ascending.</summary>
+    public List<ChapterTimelineSegConfig> timelineSeg { get; private set; } = [];
+
+    private IEnumerable<ChapterTimelineConfig> All => timelineConfigs.SelectMany(static row => row);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        timeline = parameters.intListListValue("timeline");
+        delay = parameters.floatValue("delay");
+        type = ChapterFoeBornType.Types.GetValueOrDefault(parameters.stringValue("type", "clear")!);
+        relative = parameters.boolValue("relative", true);
+        rate = parameters.floatValue("rate", 0.5f);
+        foeCount = parameters.floatValue("foeCount", 1);
+    }
+
+    public void reload(ISimpleChapterConfigRoot configRoot, List<ChapterTimelineSegConfig> timelineSeg)
+    {
+        this.timelineSeg = timelineSeg;
+        timelineConfigs = timeline.ConvertAll(row =>
+        {
+            var found = new List<ChapterTimelineConfig>();
+            foreach (var id in row)
+            {
+                if (configRoot.timeline.TryGetValue(id, out var config))
+                    found.Add(config);
+                else
+                    Log.Error($"bornTimeLine:{id} is null");
+            }
+
+            return found;
+        });
+    }
+
+    /// <param name="wave">The number of the stage, or the level of the trial.</param>
+    public ChapterTimelineSegConfig? getTimelineSegConfig(int wave) => timelineSeg.FindLast(entry => entry.startWave <= wave);
+
+    public FoeConfig? getFoeConfig() => All.Select(static line => line.getFoeConfig()).FirstOrDefault(static foe => foe != null);
+
+    public int getFoeCount() => All.Sum(static line => line.getFoeCount());
+
+    /// <summary>All whose health the bar of a boss's stage adds up.</summary>
+    /// <param name="currentStage">From 0.</param>
+    public void getTotalHealthFoeConfigs(List<FoeConfig> foes, int currentStage) => getFoeConfigs(foes, currentStage);
+
+    public void getFoeConfigs(List<FoeConfig> foes, int currentStage)
+    {
+        foreach (var line in All)
+        {
+            if (line.isNormal)
+                line.getFoeConfigs(foes, currentStage);
+        }
+    }
+
+    public void getCheckFoeConfigs(List<FoeConfig> foes)
+    {
+        foreach (var line in All)
+        {
+            if (line.isNormal)
+                foes.AddRange(line.foeConfigs);
+        }
+    }
+
+    public FoeConfig? getBossConfig() => All.SelectMany(static line => line.foeConfigs).FirstOrDefault(static foe => foe.isBoss);
+
+    public void getBossConfigs(List<FoeConfig> foes) =>
+        foes.AddRange(All.SelectMany(static line => line.foeConfigs).Where(static foe => foe.isBoss));
+
+    /// <summary>So many seconds until the last of them leaves by itself.</summary>
+    public float getEscapeTime() => All.SelectMany(static line => line.foeConfigs).Max(static foe => foe.leave?.time) ?? 0;
+}

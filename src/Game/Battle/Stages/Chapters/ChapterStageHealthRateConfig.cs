@@ -1,0 +1,15 @@
+namespace Game.Battle;
+
+/// <summary>How healthy foes are from some stage on.</summary>
+public sealed class ChapterStageHealthRateConfig : NSConfigObject
+{
+    public int startWave { get; private set; }
+
+    public double healthRate { get; private set; } = 1;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        startWave = parameters.intValue("startWave");
+        healthRate = parameters.doubleValue("healthRate", 1);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game.Battle;
+
+/// <summary>How the foes of a timeline take turns.</summary>
+public sealed class ChapterTeamConfig : NSConfigObject
+{
+    /// <summary>The class of the team.</summary>
+    public string className { get; private set; } = "";
+
+    public ChapterTeamMoveConfig move { get; private set; } = new();
+
+    public ChapterTeamAttackConfig attack { get; private set; } = new();
+
+    public ChapterTeamDullConfig dull { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        className = parameters.stringValue("className", "")!;
+        move = parameters.objectValueByDict<ChapterTeamMoveConfig>("move");
+        attack = parameters.objectValueByDict<ChapterTeamAttackConfig>("attack");
+        dull = parameters.objectValueByDict<ChapterTeamDullConfig>("dull");
+    }
+}
+
+public sealed class ChapterTeamMoveConfig : NSObject
+{
+    /// <summary>Seconds until somebody else's turn.</summary>
+    public float time { get; private set; }
+
+    /// <summary>So many walk at a time.</summary>
+    public int max { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        time = parameters.floatValue("time");
+        max = parameters.intValue("max");
+    }
+}
+
+public sealed class ChapterTeamAttackConfig : NSObject
+{
+    /// <summary>So many attack at a time.</summary>
+    public int max { get; private set; }
+
+    /// <summary>Seconds between one and the next.</summary>
+    public float interval { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        max = parameters.intValue("max");
+        interval = parameters.floatValue("interval");
+    }
+}
+
+public sealed class ChapterTeamDullConfig : NSObject
+{
+    public int triggerCount { get; private set; }
+
+    public float dullTime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        triggerCount = parameters.intValue("triggerCount");
+        dullTime = parameters.floatValue("dullTime");
+    }
+}

@@ -1,0 +1,149 @@
+namespace Game.Battle;
+
+/// <summary>Foes that come one after another, or in batches.</summary>
+public sealed class ChapterTimelineConfig : NSConfigObject
+{
+    /// <summary>Ascending by the stage from which they count.</summary>
+    public List<ChapterCountConfig> counts { get; private set; } = [];
+
+    /// <summary>So many come, unless <see cref="counts"/> has a number for the stage.</summary>
+    public int count { get; private set; }
+
+    /// <summary>So many at once. With a shape, one comes at each of its points.</summary>
+    public int count1 { get; private set; } = 1;
+
+    /// <summary>Seconds between two batches.</summary>
+    public float interval { get; private set; }
+
+    /// <summary>One of <see cref="ChapterTimelineFoeType"/>.</summary>
+    public string foeType { get; private set; } = ChapterTimelineFoeType.seq;
+
+    /// <summary>One of <see cref="ChapterTimelineOverType"/>.</summary>
+    public string overType { get; private set; } = ChapterTimelineOverType.normal;
+
+    /// <summary>Their ids; 0 leaves a place empty.</summary>
+    public List<int> foe { get; private set; } = [];
+
+    public List<FoeConfig> foeConfigs { get; private set; } = [];
+
+    public float delay { get; private set; }
+
+    public float realDelay { get; set; }
+
+    /// <summary>No more come while <see cref="max"/> are alive.</summary>
+    public bool needLimitFoe { get; private set; }
+
+    public int max { get; private set; }
+
+    public int min { get; private set; }
+
+    public float rate { get; private set; } = 0.5f;
+
+    public float foeCount { get; private set; } = 1;
+
+    public int stage { get; private set; }
+
+    /// <summary>One of <see cref="ChapterFoeBornType"/>.</summary>
+    public int type { get; private set; }
+
+    /// <summary>The delay begins when the timeline before begins.</summary>
+    public bool relative { get; private set; }
+
+    public int shape { get; private set; }
+
+    public int team { get; private set; }
+
+    /// <summary>Keeps between <see cref="min"/> and <see cref="max"/> of them alive until all have come.</summary>
+    public bool loop { get; private set; }
+
+    public bool mainTimeline { get; private set; }
+
+    /// <summary>Seconds of rest after each batch; the last one repeats.</summary>
+    public List<float> stayDelay { get; private set; } = [0];
+
+    public ChapterShapeConfig? shapeConfig { get; private set; }
+
+    public ChapterTeamConfig? teamConfig { get; private set; }
+
+    public bool isNormal => overType == ChapterTimelineOverType.normal;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        counts = [.. parameters.objectListValue<ChapterCountConfig>("counts").OrderBy(static entry => entry.startWave)];
+        count = parameters.intValue("count");
+        count1 = parameters.intValue("count1", 1);
+        interval = parameters.floatValue("interval");
+        foeType = parameters.stringValue("foeType", ChapterTimelineFoeType.seq)!;
+        overType = parameters.stringValue("overType", ChapterTimelineOverType.normal)!;
+        foe = parameters.intListValue("foe");
+        FindFoes();
+        realDelay = delay = parameters.floatValue("delay");
+        needLimitFoe = parameters.boolValue("needLimitFoe");
+        max = parameters.intValue("max", count);
+        min = parameters.intValue("min", max);
+        rate = parameters.floatValue("rate", 0.5f);
+        foeCount = parameters.floatValue("foeCount", 1);
+        stage = parameters.intValue("stage");
+        type = ChapterFoeBornType.Types.GetValueOrDefault(parameters.stringValue("type", "clear")!);
+        relative = parameters.boolValue("relative");
+        shape = parameters.intValue("shape");
+        team = parameters.intValue("team");
+        loop = parameters.boolValue("loop");
+        mainTimeline = parameters.boolValue("main");
+        stayDelay = parameters.adaptedFloatListValue("stayDelay");
+        if (stayDelay.Count == 0)
+            stayDelay = [0];
+    }
+
+    public void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        shapeConfig = configRoot.shape.GetValueOrDefault(shape);
+        teamConfig = configRoot.team.GetValueOrDefault(team);
+    }
+
+    /// <param name="wave">From 1.</param>
+    public ChapterCountConfig? getCountConfig(int wave) => counts.FindLast(entry => entry.startWave <= wave);
+
+    /// <summary>So many foes it brings to a stage.</summary>
+    /// <param name="currentWave">From 0.</param>
+    public int CountFor(int currentWave) => getCountConfig(currentWave + 1)?.count ?? count;
+
+    public FoeConfig? getFoeConfig() => foeConfigs.Count > 0 ? foeConfigs[0] : null;
+
+    public int getFoeCount() => count;
+
+    /// <summary>Adds one for each foe that it brings to a stage.</summary>
+    /// <param name="currentWave">From 0.</param>
+    public void getFoeConfigs(List<FoeConfig> foes, int currentWave)
+    {
+        for (var i = 0; i < CountFor(currentWave); i++)
+        {
+            if (Place(i, foeConfigs.Count) is var place and >= 0)
+                foes.Add(foeConfigs[place]);
+        }
+    }
+
+    /// <summary>Which entry of a list of foes is the turn of the <paramref name="index"/>th; below 0 none is.</summary>
+    public int Place(int index, int length) => foeType switch
+    {
+        _ when length == 0 => -1,
+        ChapterTimelineFoeType.seq => Math.Min(index, length - 1),
+        ChapterTimelineFoeType.loop => index % length,
+        _ => -1,
+    };
+
+    private void FindFoes()
+    {
+        foeConfigs = [];
+        foreach (var id in foe)
+        {
+            if (id == 0)
+                continue;
+
+            if (FoeDataHandler.Instance.configRoot?.getConfig(id) is { } config)
+                foeConfigs.Add(config);
+            else
+                Log.Error("找不到小怪：" + id);
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game.Battle;
+
+/// <summary>Foes that come in addition, in bosses' stages and trials from some number on.</summary>
+public sealed class ChapterTimelineSegConfig : NSConfigObject
+{
+    /// <summary>The first stage, or level of a trial, it counts for.</summary>
+    public int startWave { get; private set; }
+
+    public int timeline { get; private set; }
+
+    public ChapterTimelineConfig? timelineConfig { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        startWave = parameters.intValue("startWave");
+        timeline = parameters.intValue("timeline");
+    }
+
+    public void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        timelineConfig = configRoot.timeline.GetValueOrDefault(timeline);
+        if (timelineConfig == null)
+            Log.Error($"bornTimeLine:{timeline} is null");
+    }
+}

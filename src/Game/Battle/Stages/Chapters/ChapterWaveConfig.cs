@@ -1,0 +1,88 @@
+namespace Game.Battle;
+
+/// <summary>What is fought in a stage: which groups of foes come, and against which clock.</summary>
+public sealed class ChapterWaveConfig : NSConfigObject
+{
+    /// <summary>Stands for a group or wave that is drawn later.</summary>
+    public const int Open = -1;
+
+    public List<int> group { get; private set; } = [];
+
+    /// <summary>Without the open ones.</summary>
+    public List<ChapterGroupConfig> groupConfigs { get; private set; } = [];
+
+    /// <summary>The number of the portrait.</summary>
+    public int foeIcon { get; private set; }
+
+    public string? name { get; private set; }
+
+    /// <summary>Seconds; 0 for none.</summary>
+    public float timeLimit { get; private set; }
+
+    public bool isBoss { get; private set; }
+
+    public ChapterWaveSignConfig? sign { get; private set; }
+
+    public bool isNotFound => group.Contains(Open);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        group = parameters.intListValue("group");
+        foeIcon = parameters.intValue("foeIcon");
+        name = parameters.stringValue("name", null);
+        timeLimit = parameters.floatValue("timeLimit");
+        isBoss = parameters.boolValue("isBoss");
+        sign = parameters.containsKey("sign") ? parameters.objectValueByDict<ChapterWaveSignConfig>("sign") : null;
+    }
+
+    public void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        groupConfigs = [];
+        foreach (var id in group)
+        {
+            if (configRoot.group.TryGetValue(id, out var config))
+                groupConfigs.Add(config);
+            else if (id != Open)
+                Log.Error($"bornGroup:{id} is null");
+        }
+
+        if (foeIcon == 0)
+            ShowFirstFoe();
+    }
+
+    /// <summary>Becomes a copy of an open wave, with a group in its open places.</summary>
+    public void copyConfig(ChapterWaveConfig waveCon, ChapterGroupConfig group)
+    {
+        id = waveCon.id;
+        this.group = [.. waveCon.group];
+        groupConfigs = [.. waveCon.groupConfigs];
+        timeLimit = waveCon.timeLimit;
+        ShowFirstFoe();
+        for (var i = 0; i < this.group.Count; i++)
+        {
+            if (this.group[i] == Open)
+                groupConfigs.Insert(Math.Min(i, groupConfigs.Count), group);
+        }
+    }
+
+    public FoeConfig? getFoeConfig() => groupConfigs.Select(static group => group.getFoeConfig()).FirstOrDefault(static foe => foe != null);
+
+    public FoeConfig? getBossConfig() => groupConfigs.Select(static group => group.getBossConfig()).FirstOrDefault(static foe => foe != null);
+
+    public void getBossConfigs(List<FoeConfig> foes) => groupConfigs.ForEach(group => group.getBossConfigs(foes));
+
+    public void getCheckFoeConfigs(List<FoeConfig> foes) => groupConfigs.ForEach(group => group.getCheckFoeConfigs(foes));
+
+    public float getEscapeTime() => groupConfigs.Select(static group => group.getEscapeTime()).DefaultIfEmpty().Max();
+
+    public int getFoeCount() => groupConfigs.Sum(static group => group.getFoeCount());
+
+    private void ShowFirstFoe()
+    {
+        if (getFoeConfig() is not { } foe)
+            return;
+
+        foeIcon = foe.basic.character;
+        name = foe.basic.name;
+    }
+}

@@ -1,5 +1,0 @@
-namespace Game.Battle.Stages;
-
-/// <summary>Where the pieces of gear are found.</summary>
-// TODO: stages - trials
-public partial class ChipTrialStageObject : TrialStageObject;

@@ -1,5 +1,0 @@
-namespace Game.Battle.Stages;
-
-/// <summary>Walking money boxes.</summary>
-// TODO: stages - trials
-public partial class GoldTrialStageObject : TrialStageObject;

@@ -1,5 +1,0 @@
-namespace Game.Battle.Stages;
-
-/// <summary>How much the hero can bring down.</summary>
-// TODO: stages - trials
-public partial class HpTrialStageObject : TrialStageObject;

@@ -1,4 +1,0 @@
-namespace Game.Battle.Stages;
-
-/// <summary>A chapter that only those who make the game see.</summary>
-public sealed class TestChapterConfig : ChapterConfig;

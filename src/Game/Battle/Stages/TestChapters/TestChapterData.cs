@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+public sealed class TestChapterData : SimpleChapterData<TestChapterConfig, TestChapterData>
+{
+    public TestChapterDataRoot dataRoot { get; internal set; } = null!;
+}

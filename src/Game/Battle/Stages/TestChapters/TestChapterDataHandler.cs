@@ -1,0 +1,11 @@
+namespace Game.Battle;
+
+/// <summary>Chapters for trying things out.</summary>
+public abstract class TestChapterDataHandler<T>
+    : SimpleChapterDataHandler<TestChapterConfigRoot, TestChapterDataRoot, T, TestChapterConfig, TestChapterData>
+    where T : TestChapterDataHandler<T>, new();
+
+public sealed class TestChapterDataHandler : TestChapterDataHandler<TestChapterDataHandler>
+{
+    public override string module => "testChapter";
+}

@@ -1,0 +1,106 @@
+namespace Game.Battle;
+
+/// <summary>What a trial gives: nothing for each foe, all of it at the end.</summary>
+public partial class TrialStageObject
+{
+    private const string ExtraKey = "doubleReward";
+
+    private static readonly string[] ChipTrials = ["swordChipTrial", "fistChipTrial", "stickChipTrial", "bladeChipTrial"];
+
+    /// <summary>The player owns what doubles the rewards of this trial.</summary>
+    public bool doubleReward { get; protected set; }
+
+    public bool threeReward { get; protected set; }
+
+    public void startResource()
+    {
+        energy = trialData.energy;
+        rewardTime = trialData.rewardTime;
+        var (key, owned) = (trialData.dataRoot.trialKey, mainData.propDataRoot);
+        var isChipTrial = ChipTrials.Contains(key);
+        threeReward = isChipTrial && owned.threeChipTrialReward;
+        doubleReward = key switch
+        {
+            "iron" => owned.doubleIronTrialReward,
+            "gold" => owned.doubleGoldTrialReward,
+            "pvp" => owned.doublePvpTrialReward,
+            _ => isChipTrial && owned.doubleChipTrialReward,
+        };
+    }
+
+    public override void updateStageResourceRate()
+    {
+        rewardGold = rewardHonor = rewardBattleGold = 0;
+        ShareAmongFoes();
+    }
+
+    public override void collectHonor(Foe foe, double honor, int leaveBattleType, bool needAni) { }
+
+    /// <param name="preview">Nobody gets it yet.</param>
+    public virtual SimpleRewardListConfig getReward(bool passed, bool preview = false)
+    {
+        // This trial's boss is worth something for every part of him that the hero brought down.
+        var rate = trialData.chapterMode == ChapterMode.Trial4 && totalHealth > 0 ? (totalHealth - curHealth) / totalHealth : passed ? 1 : 0;
+        return getReward(rate, passed, preview);
+    }
+
+    /// <param name="rate">How much of it was done.</param>
+    public virtual SimpleRewardListConfig getReward(double rate, bool passed, bool preview = false)
+    {
+        if (rate == 0)
+            return new SimpleRewardListConfig();
+
+        var level = trialData.config;
+        SimpleRewardListConfig reward;
+        if (level.rewardType == "randomOne")
+        {
+            reward = new SimpleRewardListConfig();
+            if (!trialData.hadClaimFirstReward)
+                reward.add(level.firstReward * 1);
+            AddOneOf(level.reward);
+            AddOneOf(level.reward2);
+        }
+        else
+        {
+            reward = mainData.getTrialReward(trialData, rate, passed);
+        }
+
+        if (passed)
+            reward.add(level.getStageRewardConfig((mainData.chapterData?.maxStage ?? 0) + 1)?.reward);
+        reward.merge();
+        if (!preview)
+            mainData.updateTrialFinalReward(trialData, reward);
+        updateDoubleReward(reward);
+        return reward;
+
+        void AddOneOf(SimpleRewardListConfig list)
+        {
+            if (list.rewardList.getRandomOne() is { } one)
+                reward.rewardList.Add(one);
+        }
+    }
+
+    public virtual SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
+
+    public virtual string getRewardDesc(bool passed) => trialData.chapterMode == ChapterMode.Trial4 && !passed
+        ? LocalizedUtils.StringForKey("未能击杀头目，根据本局伤害可获得：")
+        : LocalizedUtils.Format("第{0}层{1}奖励", trialData.id, trialData.config.localizedName);
+
+    /// <summary>More to say about the result.</summary>
+    public virtual UIComponent? getRewardResultNode(bool passed) => null;
+
+    private void updateDoubleReward(SimpleRewardListConfig reward)
+    {
+        foreach (var one in reward.rewardList)
+        {
+            if (one.rewardType != SimpleRewardType.Resource || one.rewardId == Resource.PvpScore)
+                continue;
+
+            var count = one.count;
+            if (doubleReward)
+                one.addExtraCount(ExtraKey, count, null);
+            if (threeReward)
+                one.addExtraCount(ExtraKey, count * 2, null);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game.Battle;
+
+/// <summary>The clock of a whole trial. It starts when the first foe stands on the field, and goes on from stage to stage.</summary>
+public partial class TrialStageObject
+{
+    private int _chapterTimeStatus;
+
+    /// <summary>Seconds that were used.</summary>
+    public float curChapterDelay { get; protected set; }
+
+    /// <summary>0 for none.</summary>
+    public float chapterTimeLimit { get; protected set; }
+
+    public virtual bool canUpdateChapterTime => battleObject.pauseTimingCount == 0 && battleObject.isProgress;
+
+    /// <summary>One of <see cref="BattleChapterTimeStatus"/>.</summary>
+    public int chapterTimeStatus
+    {
+        get => _chapterTimeStatus;
+        set
+        {
+            if (_chapterTimeStatus == value)
+                return;
+
+            _chapterTimeStatus = value;
+            if (value == BattleChapterTimeStatus.Prepare)
+                updateChapterTimeUI();
+            else if (value == BattleChapterTimeStatus.Over)
+                stopBattle();
+        }
+    }
+
+    public virtual void startChapterTimeLimit()
+    {
+        curChapterDelay = 0;
+        chapterTimeLimit = trialData.config.timeLimit;
+        battleObject.foePrepareOverEvent += StartChapterClock;
+        if (chapterTimeLimit > 0)
+            chapterTimeStatus = BattleChapterTimeStatus.Prepare;
+    }
+
+    public virtual void stopChapterTimeLimit()
+    {
+        battleObject.foePrepareOverEvent -= StartChapterClock;
+        chapterTimeStatus = BattleChapterTimeStatus.None;
+    }
+
+    public virtual void updateChapterTimeUI() { }
+
+    public virtual void updateChapterTimeLimit(float dt)
+    {
+        if (chapterTimeLimit == 0 || chapterTimeStatus != BattleChapterTimeStatus.Stay)
+            return;
+
+        if (canUpdateChapterTime)
+            curChapterDelay += dt;
+        updateChapterTimeUI();
+        if (curChapterDelay > chapterTimeLimit)
+            chapterTimeStatus = BattleChapterTimeStatus.Over;
+    }
+
+    private void StartChapterClock(Foe foe)
+    {
+        if (chapterTimeStatus == BattleChapterTimeStatus.Prepare)
+            chapterTimeStatus = BattleChapterTimeStatus.Stay;
+    }
+}

@@ -1,0 +1,185 @@
+namespace Game.Battle;
+
+/// <summary>A trial as most of them are: all its stages in a row, against a clock or not, with a reward at the end.</summary>
+public partial class TrialStageObject : BattleStageObject
+{
+    /// <summary>Above this level a run has seen the introduction often enough to hear another one.</summary>
+    private const int FirstVisits = 2;
+
+    /// <summary>Trials that say at once whom the hero has to beat, and how fast.</summary>
+    protected static readonly List<int> LimitStageTitle = [2, 3, 4, 11, 12, 13, 23];
+
+    public new TrialData? chapterData
+    {
+        get => base.chapterData as TrialData;
+        set => base.chapterData = value!;
+    }
+
+    public TrialData trialData => (TrialData)base.chapterData;
+
+    /// <summary>What the run cost.</summary>
+    public int energy { get; protected set; }
+
+    /// <summary>So many times he paid, and is rewarded.</summary>
+    public int rewardTime { get; protected set; } = 1;
+
+    public override bool needEquipmentRandom => true;
+
+    public override bool needRecord => true;
+
+    public override bool canToggleWeapon => trialData.config.canToggleWeapon;
+
+    public override bool needTrialChooseWindow => base.needTrialChooseWindow && trialData.dataRoot.config.forceWeaponType == -1;
+
+    public override bool canTimeOutRevive => false;
+
+    public override bool canRevive => currentReviveCount < reviveCount;
+
+    public override int reviveType =>
+        currentReviveCount > 0 || mainData.reviveData.remainAdReviveCount <= 0 ? ReviveType.Gem : ReviveType.Ads;
+
+    public override double normalReviveGemCost => mainData.reviveData.getReviveCostReviveCount(currentReviveCount, reviveType);
+
+    public override void start()
+    {
+        base.start();
+        startUI();
+        startResource();
+    }
+
+    public override void stop()
+    {
+        stopUI();
+        base.stop();
+    }
+
+    public virtual void startUI() => startChapterTimeLimit();
+
+    public virtual void stopUI() => stopChapterTimeLimit();
+
+    public virtual void updateProgressUI()
+    {
+        var hud = mainNode.battleUINode;
+        hud.modePage.SelectedPage = isTimeLimitStage ? "trial" : "hide";
+        hud.bossHealthNode.trialTitleLabel.Text = LocalizedUtils.Format("{0} 第{1}层", trialData.config.localizedName, trialData.id);
+    }
+
+    public override void runChangeStageAction()
+    {
+        var level = trialData.config;
+        difficulty = level.getDifficultyConfig(level.id);
+        bg = level.getBgConfig(level.id) ?? ChapterBgConfig.DefaultBg;
+        reloadHealth();
+        reloadFoeExp();
+    }
+
+    public override void runStay()
+    {
+        base.runStay();
+        updateProgressUI();
+    }
+
+    public override void updateStay(float dt)
+    {
+        base.updateStay(dt);
+        updateChapterTimeLimit(dt);
+    }
+
+    public override void updateStayOver(float dt)
+    {
+        base.updateStayOver(dt);
+        updateChapterTimeLimit(dt);
+    }
+
+    public override bool runWaveOver()
+    {
+        if (!reachMaxStage)
+            return false;
+
+        stopBattle();
+        return true;
+    }
+
+    public override void runPrepareAni(Action callback)
+    {
+        var root = trialData.dataRoot.config;
+        if (root.aniType == 1)
+        {
+            var (title, desc, book) = getTrialIntroduceWindowTitleAndDescAndBookDesc();
+            PopupManager.Instance.ShowWindow(new TrialIntroduceWindow(root.trialKey, title, desc, book, callback));
+        }
+        else
+        {
+            mainNode.battleUINode.playBattleFailAni(LocalizedUtils.StringForKey(trialData.config.desc), callback);
+        }
+    }
+
+    /// <summary>What the player is told before the trial. Who comes back hears something else each time.</summary>
+    public virtual (string Title, string Desc, string BookDesc) getTrialIntroduceWindowTitleAndDescAndBookDesc()
+    {
+        var root = trialData.dataRoot.config;
+        var visits = trialData.dataRoot.enterCount;
+        return visits < FirstVisits
+            ? (trialData.config.localizedName, LocalizedUtils.StringForKey(root.firstEnterDesc), LocalizedUtils.StringForKey(root.firstBookName))
+            : (trialData.config.localizedName, Turn(root.enterDescList), Turn(root.bookNameList));
+
+        string Turn(List<string> texts) => texts.Count == 0 ? "" : LocalizedUtils.StringForKey(texts[visits % texts.Count]);
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        var banner = mainNode.uiNode.stageInfoNode;
+        var level = trialData.config;
+        if (stageChange)
+        {
+            banner.playQuickStartAction(
+                LocalizedUtils.Format("第{0}/{1}关", displayStage, level.stage.Count), isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
+        }
+        else if (LimitStageTitle.Contains(trialData.chapterMode))
+        {
+            var boss = LocalizedUtils.StringForKey(level.waveConfig?.name);
+            banner.playStartAction(
+                LocalizedUtils.Format("在{0:0}秒内击败{1}", waveConfig?.timeLimit ?? 0, boss), callBack, false, isTimeLimitStage, 110);
+        }
+        else
+        {
+            banner.playStartAction(LocalizedUtils.Format("第{0}关", displayStage), callBack, false, isTimeLimitStage, 255);
+        }
+    }
+
+    public override void loadByRecord(RecordData recordData)
+    {
+        base.loadByRecord(recordData);
+        if (!needRecord)
+            return;
+
+        var saved = recordData.cacheData;
+        curChapterDelay = saved.floatValue("curChapterDelay");
+        doubleReward = saved.boolValue("doubleReward");
+        threeReward = saved.boolValue("threeReward");
+        rewardTime = (int)saved.floatValue("rewardTime", trialData.hadClaimFirstReward ? trialData.dataRoot.rewardTime : 1);
+    }
+
+    public override void saveRecord(RecordData recordData)
+    {
+        base.saveRecord(recordData);
+        if (!needRecord)
+            return;
+
+        var saved = recordData.cacheData;
+        saved["curChapterDelay"] = curChapterDelay;
+        saved["doubleReward"] = doubleReward;
+        saved["threeReward"] = threeReward;
+        saved["rewardTime"] = (float)rewardTime;
+    }
+
+    public override void afterClaimReward(bool passed)
+    {
+        base.afterClaimReward(passed);
+        if (!passed)
+            mainData.addTrialFailFirstPay();
+        if (needRecord && recordData != null)
+            mainData.recordStop(recordData);
+    }
+}

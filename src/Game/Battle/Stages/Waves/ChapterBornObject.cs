@@ -1,0 +1,103 @@
+namespace Game.Battle;
+
+/// <summary>
+/// What groups and timelines have in common: they wait for the one before them, bring foes, and know which of these are still there.
+/// </summary>
+public abstract class ChapterBornObject : EducationObject
+{
+    /// <summary>Those who are still there.</summary>
+    protected readonly List<Foe> _foes = [];
+
+    protected float _currentDelay;
+    protected float _delay;
+
+    /// <summary>All its foes have come.</summary>
+    public abstract bool isOver { get; }
+
+    /// <summary>It and all before it are gone.</summary>
+    public bool isClear => IsGone && isPrevClear;
+
+    public bool isPrevClear => Previous is not { isClear: false };
+
+    /// <summary>So many are left; all while they are still coming.</summary>
+    public float foeCount => HasBegun ? _foes.Count : Planned;
+
+    /// <summary>The share that is left.</summary>
+    public float foeRate => HasBegun && Planned > 0 ? _foes.Count / (float)Planned : HasBegun ? 0 : 1;
+
+    protected abstract ChapterBornObject? Previous { get; }
+
+    /// <summary>The one before has begun.</summary>
+    protected bool IsPreviousStay { get; set; }
+
+    protected abstract int Planned { get; }
+
+    /// <summary>From now on it counts who is left.</summary>
+    protected abstract bool HasBegun { get; }
+
+    protected abstract bool IsGone { get; }
+
+    public virtual void addFoe(Foe foe)
+    {
+        if (!_foes.Contains(foe))
+            _foes.Add(foe);
+    }
+
+    public virtual void removeFoe(Foe foe) => _foes.Remove(foe);
+
+    public void unitPushEvent(Unit unit)
+    {
+        if (unit is Foe foe)
+            removeFoe(foe);
+    }
+
+    /// <summary>The likeness of a foe belongs where the foe belongs.</summary>
+    public void unitMirrorEvent(Unit unit, Unit mirror)
+    {
+        if (unit is Foe foe && mirror is Foe likeness && _foes.Contains(foe))
+            addFoe(likeness);
+    }
+
+    protected void ListenToFoes()
+    {
+        battleObject.foeDeathEvent += unitPushEvent;
+        battleObject.unitPushEvent += unitPushEvent;
+        battleObject.unitMirrorEvent += unitMirrorEvent;
+    }
+
+    protected void StopListeningToFoes()
+    {
+        battleObject.unitMirrorEvent -= unitMirrorEvent;
+        battleObject.unitPushEvent -= unitPushEvent;
+        battleObject.foeDeathEvent -= unitPushEvent;
+    }
+
+    protected void Wait(float seconds)
+    {
+        _currentDelay = 0;
+        _delay = seconds;
+    }
+
+    protected bool HasWaited(float dt)
+    {
+        _currentDelay += dt;
+        return _currentDelay >= _delay;
+    }
+
+    /// <param name="type">One of <see cref="ChapterFoeBornType"/>.</param>
+    /// <param name="relative">The delay begins with the one before.</param>
+    /// <param name="rate">No larger share of the one before may be left.</param>
+    /// <param name="count">No more of the one before may be left.</param>
+    protected bool IsItsTurn(float dt, int type, bool relative, float rate, float count)
+    {
+        if (ChapterFoeBornType.WaitsForTime(type) && (!relative || IsPreviousStay) && HasWaited(dt))
+            return true;
+        if (Previous is not { } previous)
+            return true;
+
+        return type == ChapterFoeBornType.sequence && previous.isOver
+            || ChapterFoeBornType.WaitsForShare(type) && previous.foeRate <= rate
+            || ChapterFoeBornType.WaitsForCount(type) && previous.foeCount <= count
+            || ChapterFoeBornType.WaitsForClear(type) && previous.isClear;
+    }
+}

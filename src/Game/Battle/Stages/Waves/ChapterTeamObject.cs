@@ -1,0 +1,92 @@
+namespace Game.Battle;
+
+/// <summary>The foes of a timeline as a team: they ask it whether they may walk and attack now.</summary>
+public class ChapterTeamObject : EducationObject
+{
+    protected readonly List<Foe> foes = [];
+
+    private float _currentDelay;
+    private float _delay;
+
+    public ChapterTimelineObject timelineObj { get; set; } = null!;
+
+    public ChapterTeamConfig config { get; set; } = null!;
+
+    /// <summary>The stage takes it away.</summary>
+    public bool deleteLater { get; set; }
+
+    public StatusObject statusObject { get; private set; } = null!;
+
+    public int baseStatus
+    {
+        get => statusObject.status;
+        set => statusObject.status = value;
+    }
+
+    public override void init()
+    {
+        base.init();
+        statusObject = new StatusObject { ignoreSameState = true };
+    }
+
+    public override void start() => foes.Clear();
+
+    public override void update(float dt) => statusObject.update(dt);
+
+    public override void stop()
+    {
+        foreach (var foe in foes.ToArray())
+            removeFoe(foe);
+    }
+
+    public virtual bool canPlayMoveAnime(Foe foe) => true;
+
+    public virtual bool canMove(Foe foe) => true;
+
+    public virtual bool canAttack(Foe foe) => true;
+
+    public virtual void addFoe(Foe foe)
+    {
+        foe.deathAction += FoeDeath;
+        foe.dullStateOverAction += FoeDullOver;
+        foes.Add(foe);
+    }
+
+    public virtual void removeFoe(Foe foe)
+    {
+        foes.Remove(foe);
+        foe.deathAction -= FoeDeath;
+        foe.dullStateOverAction -= FoeDullOver;
+        FoeDeath(foe);
+    }
+
+    /// <summary>A batch is about to come.</summary>
+    public virtual void prepareCreate(ChapterShapeObject? shapeObj) { }
+
+    /// <summary>It died or left.</summary>
+    protected virtual void FoeDeath(Unit foe) { }
+
+    /// <summary>It attacked and has rested.</summary>
+    protected virtual void FoeDullOver(Foe foe) { }
+
+    /// <summary>Draws who has his turn, and in which order.</summary>
+    protected void Pick(List<Foe> picked, int max)
+    {
+        var rest = new List<Foe>(foes);
+        picked.Clear();
+        while (picked.Count < max && rest.Count > 0)
+            picked.Add(rest.getRandomOneByRemove()!);
+    }
+
+    protected void Wait(float seconds)
+    {
+        _currentDelay = 0;
+        _delay = seconds;
+    }
+
+    protected bool HasWaited(float dt)
+    {
+        _currentDelay += dt;
+        return _currentDelay >= _delay;
+    }
+}

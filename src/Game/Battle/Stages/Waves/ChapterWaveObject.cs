@@ -1,0 +1,97 @@
+namespace Game.Battle;
+
+/// <summary>The foes of a running stage, group by group. It tells when all have come; whether they are gone is the stage's business.</summary>
+public sealed class ChapterWaveObject : EducationObject
+{
+    private bool _needCheckOver;
+    private int _deathIndex;
+
+    /// <param name="extraId">The number of the stage, or the level of the trial.</param>
+    /// <param name="extraTimeline">Company for bosses comes, too.</param>
+    public ChapterWaveObject(ChapterWaveConfig config, int extraId, bool extraTimeline)
+    {
+        this.config = config;
+        foreach (var groupConfig in config.groupConfigs)
+        {
+            groups.Add(new ChapterGroupObject(groupConfig, extraId, extraTimeline)
+            {
+                createFoeAction = HouseBornTimeline_CreateFoeAction,
+                finishAction = HouseBornTimeline_FinishAction,
+                prevGroupObj = groups.Count > 0 ? groups[^1] : null,
+            });
+        }
+    }
+
+    public ChapterWaveConfig config { get; }
+
+    public List<ChapterGroupObject> groups { get; } = [];
+
+    public ChapterDropObject goldDropObj { get; } = new();
+
+    public ChapterDropObject mpDropObj { get; } = new();
+
+    /// <summary>All have come.</summary>
+    public bool isOver { get; private set; }
+
+    public Func<FoeIns, Foe?>? createFoeAction { get; set; }
+
+    public Action? finishAction { get; set; }
+
+    public int totalCount => groups.Sum(static group => group.totalCount);
+
+    public override void start()
+    {
+        foreach (var group in groups)
+        {
+            group.mainNode = mainNode;
+            group.start();
+        }
+    }
+
+    public override void update(float dt)
+    {
+        foreach (var group in groups)
+            group.update(dt);
+        if (isOver || !_needCheckOver)
+            return;
+
+        _needCheckOver = false;
+        if (!groups.TrueForAll(static group => group.isOver))
+            return;
+
+        isOver = true;
+        finishAction?.Invoke();
+    }
+
+    public override void stop()
+    {
+        foreach (var group in groups)
+            group.stop();
+        createFoeAction = null;
+        finishAction = null;
+    }
+
+    /// <param name="currentWave">From 0.</param>
+    public void reset(int currentWave)
+    {
+        _deathIndex = 0;
+        isOver = false;
+        foreach (var group in groups)
+            group.reset(currentWave);
+    }
+
+    public Foe? HouseBornTimeline_CreateFoeAction(FoeIns? ins) => ins == null ? null : createFoeAction?.Invoke(ins);
+
+    public void HouseBornTimeline_FinishAction() => _needCheckOver = true;
+
+    /// <summary>Shares an amount among all foes that will come.</summary>
+    public void dropAssign(ChapterDropObject dropObj, int amount)
+    {
+        var foes = totalCount;
+        dropObj.basic = foes == 0 ? 0 : amount / foes;
+        dropObj.indexes = foes == 0 ? [] : [.. IntConvert.toNonRepeatedIndexes(amount % foes, foes)];
+    }
+
+    /// <summary>A number for each that falls, from 0.</summary>
+    public int getDeathIndex() => _deathIndex++;
+}

@@ -1,0 +1,155 @@
+namespace Game.Battle;
+
+/// <summary>
+/// What the states of hero, foes and friends have in common. A state works until it calls <see cref="stateOver"/>; then the next one
+/// follows. One that has several phases gives each its actions in <see cref="statusActions"/> and the others, and enters them by
+/// setting <see cref="baseStatus"/>.
+/// </summary>
+public abstract class UnitBaseState : State
+{
+    private UnitStateStatus _stateStatus;
+
+    public UnitStateStatus stateStatus
+    {
+        get => _stateStatus;
+        protected set
+        {
+            if (value == _stateStatus)
+                return;
+
+            _stateStatus = value;
+            if (value == UnitStateStatus.Stay)
+                runStateStayAction();
+        }
+    }
+
+    /// <summary>The phases. Only there when <see cref="needStatusObject"/>.</summary>
+    public StatusObject statusObject { get; private set; } = null!;
+
+    public int baseStatus
+    {
+        get => statusObject.status;
+        set => statusObject.status = value;
+    }
+
+    /// <summary>On entering a phase.</summary>
+    public Dictionary<int, Action> statusActions => statusObject.statusActions;
+
+    /// <summary>On every frame of a phase.</summary>
+    public Dictionary<int, Action<float>> updateActions => statusObject.updateActions;
+
+    /// <summary>On every physics step of a phase.</summary>
+    public Dictionary<int, Action<float>> fixUpdateActions => statusObject.fixUpdateActions;
+
+    /// <summary>On leaving a phase, with the one that follows.</summary>
+    public Dictionary<int, Action<int>> leaveActions => statusObject.leaveActions;
+
+    public bool isStateOver => _stateStatus == UnitStateStatus.Over;
+
+    /// <summary>The figure whose animations the state hears of.</summary>
+    public virtual SkeletonAnimation? sa => null;
+
+    public virtual bool needStatusObject => true;
+
+    /// <summary>Takes away the hurt animations that play along.</summary>
+    public virtual bool stopHurtAnime => false;
+
+    /// <summary>What follows when the state is over; empty when others decide that.</summary>
+    public virtual string nextStateType => "";
+
+    public virtual string _nextStateType => "";
+
+    /// <summary>Whether <see cref="AnimationEvent"/> is called.</summary>
+    public virtual bool needAnimationEvent => false;
+
+    /// <summary>Whether <see cref="AnimationComplete"/> is called.</summary>
+    public virtual bool needAnimationComplete => false;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        if (needStatusObject)
+            statusObject = new StatusObject();
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        loadConfig();
+        Log.Info($"DidEnter:{stateType}, previousState:{previous?.stateType}");
+        statePrepare();
+        if (needAnimationEvent && sa != null)
+            sa.state.EventReached += OnAnimationEvent;
+        if (needAnimationComplete && sa != null)
+            sa.state.Completed += OnAnimationComplete;
+        if (stopHurtAnime)
+            stopHurtMixAnime();
+    }
+
+    public override void Update(float dt)
+    {
+        if (needStatusObject)
+            statusObject.update(dt);
+    }
+
+    public override void FixUpdate(float dt)
+    {
+        if (needStatusObject)
+            statusObject.fixUpdate(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (needAnimationEvent && sa != null)
+            sa.state.EventReached -= OnAnimationEvent;
+        if (needAnimationComplete && sa != null)
+            sa.state.Completed -= OnAnimationComplete;
+        if (needStatusObject)
+            baseStatus = 0;
+        unloadConfig();
+        Log.Info($"WillExit:{stateType}");
+    }
+
+    public override void Dispose()
+    {
+        if (needStatusObject)
+            statusObject.clearAction();
+        base.Dispose();
+    }
+
+    public virtual void loadConfig() { }
+
+    public virtual void unloadConfig() { }
+
+    public virtual void statePrepare() => stateStatus = UnitStateStatus.Prepare;
+
+    /// <summary>The state's work is done.</summary>
+    public virtual void stateOver() => stateStatus = UnitStateStatus.Stay;
+
+    public virtual void stopHurtMixAnime()
+    {
+        if (unit.skillManager.getSkillByTag("MixDisplay") is UnitHurtMixSkill skill)
+            skill.removeAllMixAnimation();
+    }
+
+    public virtual void AnimationEvent(AnimationTrack track, AnimationEvent happened) { }
+
+    public virtual void AnimationComplete(AnimationTrack track) { }
+
+    public virtual void runStateStayAction()
+    {
+        var next = nextStateType;
+        Log.Info($"stateType:{stateType}, nextStateType:{next}");
+        if (next.Length > 0)
+            machine.TryEnter(next);
+        _stateStatus = UnitStateStatus.Over;
+    }
+
+    /// <summary>What follows must not wait for a state that cannot end by itself.</summary>
+    protected internal override void OnBroken() => stateOver();
+
+    protected void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) =>
+        machine.TellCurrent(static (state, news) => ((UnitBaseState)state).AnimationEvent(news.track, news.happened), (track, happened));
+
+    private void OnAnimationComplete(Skeleton figure, AnimationTrack track) =>
+        machine.TellCurrent(static (state, track) => ((UnitBaseState)state).AnimationComplete(track), track);
+}

@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>A hint for a player who has lost.</summary>
+public sealed class BattleTipConfig : NSConfigObject
+{
+    public string desc { get; private set; } = "";
+
+    /// <summary>Only for those who have come so far.</summary>
+    public int stage { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        desc = LocalizedUtils.StringForKey(parameters.stringValue("desc", ""));
+        stage = parameters.intValue("stage");
+    }
+}

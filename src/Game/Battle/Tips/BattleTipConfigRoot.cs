@@ -1,0 +1,4 @@
+namespace Game.Battle;
+
+/// <summary>All hints.</summary>
+public sealed class BattleTipConfigRoot : SimpleConfigRoot<BattleTipConfig>;

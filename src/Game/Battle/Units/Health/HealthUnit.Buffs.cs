@@ -1,0 +1,285 @@
+namespace Game.Battle;
+
+/// <summary>What goes on working on it after a hit: lasting damage, marks, and the row over its head that shows both.</summary>
+public partial class HealthUnit
+{
+    private const float BuffGap = 5;
+    private const float ClearTextDelay = 2 / 3f;
+
+    private Dictionary<string, UnitDotObject> dotObjs = null!;
+    private bool _hasBuffUI;
+
+    public event Action<UnitBuffObject>? addBuffEvent;
+
+    public event Action<UnitBuffObject>? removeBuffEvent;
+
+    /// <summary>The unit left lasting damage on another one; the number is one of <see cref="DotSource"/>.</summary>
+    public Action<HealthUnit, int>? addDotsToUnitAction { get; set; }
+
+    /// <summary>The unit got marks. Gets how many were meant, how many it were, and one of <see cref="SignSource"/>.</summary>
+    public Action<HealthUnit, int, int, int>? addSignAction { get; set; }
+
+    /// <summary>The row over its head.</summary>
+    public ExtendList<UnitBuffObject> buffs { get; private set; } = null!;
+
+    /// <summary>While it reads true, the unit takes neither marks nor lasting damage.</summary>
+    public BoolObject ignoreBuffObj { get; private set; } = null!;
+
+    public bool ignoreBuff => ignoreBuffObj.result;
+
+    public ExtendList<UnitDotObject> dotObjList { get; private set; } = null!;
+
+    public bool isDot => dotObjList.Count > 0;
+
+    /// <summary>Its marks.</summary>
+    public UnitSignObject? signObj { get; private set; }
+
+    /// <summary>Room that the row takes over its head.</summary>
+    public virtual float buffHeight => 80;
+
+    public bool hasBuffUI
+    {
+        get => _hasBuffUI;
+        private set
+        {
+            if (_hasBuffUI == value)
+                return;
+
+            _hasBuffUI = value;
+            if (value)
+                addHeadUIHeight(HeadUIOrder.Buff, buffHeight);
+            else
+                removeHeadUIHeight(HeadUIOrder.Buff, buffHeight);
+        }
+    }
+
+    public void addBuff(UnitBuffObject buff)
+    {
+        buffs.Add(buff);
+        hasBuffUI = true;
+        addBuffEvent.Tell(buff);
+    }
+
+    public void removeBuff(UnitBuffObject buff)
+    {
+        buffs.Remove(buff);
+        hasBuffUI = buffs.Count > 0;
+        removeBuffEvent.Tell(buff);
+    }
+
+    /// <param name="rate">The share that is taken away; 1 ends all of it.</param>
+    /// <param name="anime">Shows it to the player.</param>
+    public void clearBuff(float rate = 1, bool anime = false)
+    {
+        clearSign(rate, anime);
+        clearDot(rate, anime);
+        if (anime)
+        {
+            INodeAction.runCallbackByDuration(node, ClearTextDelay, () => damageTextObject.addText(
+                LocalizedUtils.StringForKey("净心大法"), DamageTextType.heal, DamageAnimeType.show, DamageIconType.fgText));
+        }
+    }
+
+    public void clearSign(float rate = 1, bool anime = false)
+    {
+        if (signObj is not { } sign)
+            return;
+
+        var taken = (int)MathF.Floor(sign.count * rate);
+        if (rate < 1 && taken < sign.count)
+        {
+            removeSign(taken);
+            return;
+        }
+
+        sign.clear(anime, () =>
+        {
+            if (sign.count < 1 && buffs.Contains(sign))
+                removeBuff(sign);
+        });
+    }
+
+    public void clearDot(float rate = 1, bool anime = false)
+    {
+        foreach (var dot in dotObjList.ToArray)
+        {
+            var layers = dot.createObjs.Count;
+            var taken = (int)MathF.Floor(layers * rate);
+            if (rate < 1 && taken < layers)
+                dot.removeDot(taken);
+            else
+                dot.clear(anime, () => removeDot(dot));
+        }
+    }
+
+    /// <summary>Takes the lasting damage of an attack.</summary>
+    /// <param name="dots">By its names.</param>
+    public void triggerDots(Dictionary<string, UnitDotCreateObject>? dots)
+    {
+        if (dots is not { Count: > 0 } || !active)
+            return;
+
+        foreach (var dot in dots.Values)
+            addDot(dot);
+    }
+
+    public void triggerDotsByCount(Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1)
+    {
+        for (var i = 0; i < cnt; i++)
+            triggerDots(dots);
+    }
+
+    /// <summary>Leaves lasting damage on another unit.</summary>
+    /// <param name="source">One of <see cref="DotSource"/>.</param>
+    public void addDotsToUnit(HealthUnit? u, Dictionary<string, UnitDotCreateObject>? dots, int cnt = 1, int source = 0)
+    {
+        if (u is not { active: true } || dots == null)
+            return;
+
+        u.triggerDotsByCount(dots, cnt);
+        addDotsToUnitAction.Tell(u, source);
+    }
+
+    /// <summary>Another one of the same name adds a layer.</summary>
+    public void addDot(UnitDotCreateObject createObj)
+    {
+        if (ignoreBuff)
+            return;
+
+        if (!dotObjs.TryGetValue(createObj.key, out var dot))
+        {
+            dot = new UnitDotObject { key = createObj.key };
+            dot.start(this);
+            dotObjList.Add(dot);
+            dotObjs[createObj.key] = dot;
+            addBuff(dot);
+        }
+
+        dot.resetDot(createObj.clone());
+    }
+
+    public void removeDot(UnitDotObject dot)
+    {
+        if (!dotObjList.Contains(dot))
+            return;
+
+        dot.stop();
+        dotObjList.Remove(dot);
+        dotObjs.Remove(dot.key);
+        removeBuff(dot);
+    }
+
+    /// <param name="baseCount">How many were meant, before anything made it more.</param>
+    /// <param name="source">One of <see cref="SignSource"/>.</param>
+    /// <param name="animeLevel">How much the player is to notice it: 0, 1, or 2 for not at all.</param>
+    public void addSign(int baseCount = 1, int count = 1, int source = 0, int animeLevel = 0)
+    {
+        if (ignoreBuff || signObj is not { } sign)
+            return;
+
+        var before = sign.count;
+        sign.addCount(count, animeLevel);
+        if (before == 0 && sign.count > 0)
+            addBuff(sign);
+        addSignAction.Tell(this, baseCount, count, source);
+    }
+
+    public void removeSign(int count = 1)
+    {
+        if (signObj is not { } sign)
+            return;
+
+        sign.removeCount(count);
+        if (sign.count < 1)
+            clearSign();
+    }
+
+    /// <summary>How much of their time the marks have left, from 0 to 1.</summary>
+    public void updateSignRate(float rate)
+    {
+        if (signObj?.textNode is { } bar)
+            bar.Value = rate * 100;
+    }
+
+    public void startBuff()
+    {
+        buffs = [];
+        ignoreBuffObj = new BoolObject(false);
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated += LayOutBuffs;
+    }
+
+    public void stopBuff()
+    {
+        if (BattleCameraRig.Current is { } camera)
+            camera.Updated -= LayOutBuffs;
+        ignoreBuffObj.clear();
+        buffs.Clear();
+        hasBuffUI = false;
+        addBuffEvent = null;
+        removeBuffEvent = null;
+    }
+
+    public virtual void startDot()
+    {
+        dotObjList.Clear();
+        dotObjs.Clear();
+    }
+
+    public virtual void stopDot() => clearDot();
+
+    public virtual void startSign()
+    {
+        signObj = new UnitSignObject();
+        signObj.start(this);
+    }
+
+    public virtual void stopSign()
+    {
+        addSignAction = null;
+        clearSign();
+        signObj?.stop();
+        signObj = null;
+    }
+
+    public virtual void updateSign(float dt) => signObj?.update(dt);
+
+    private void prepareDot()
+    {
+        dotObjList = [];
+        dotObjs = [];
+    }
+
+    private void updateDot(float dt)
+    {
+        foreach (var dot in dotObjList.Array)
+        {
+            dot.update(dt);
+            if (dot.createObjs.Count == 0)
+                removeDot(dot);
+        }
+    }
+
+    /// <summary>Side by side, with the middle of the row over the head.</summary>
+    private void LayOutBuffs()
+    {
+        if (!hasBuffUI)
+            return;
+
+        var width = -BuffGap;
+        foreach (var buff in buffs.Array)
+            width += WidthOf(buff);
+
+        var edge = -width / 2;
+        foreach (var buff in buffs.Array)
+        {
+            if (WidthOf(buff) is not (> 0 and var taken))
+                continue;
+
+            buff.updateUI(edge + (taken - BuffGap) / 2);
+            edge += taken;
+        }
+    }
+
+    private static float WidthOf(UnitBuffObject buff) => buff.uiNode is { Visible: true } icon ? icon.Width + BuffGap : 0;
+}

@@ -1,0 +1,110 @@
+namespace Game.Battle;
+
+/// <summary>
+/// What stands over its head. Bars, rows and texts each reserve some height at their place in <see cref="HeadUIOrder"/> and stand on top of
+/// what is below them. Of the counters that share one place, only the most important one shows.
+/// </summary>
+public partial class HealthUnit
+{
+    /// <summary>The first piece stands so much below the top of the head.</summary>
+    private const float BaseHeight = -40;
+
+    private SortedList<int, float> headHeights = null!;
+    private SortedList<int, List<UIObject>> headObjs = null!;
+
+    /// <summary>Something over the head stands higher or lower now.</summary>
+    public event Action? changeHeadUIEvent;
+
+    /// <summary>One of the counters shows, or would if the unit didn't hide it.</summary>
+    public bool hasExtraHeadUI { get; private set; }
+
+    /// <summary>Reserves room; only once for each place.</summary>
+    /// <param name="order">One of <see cref="HeadUIOrder"/>.</param>
+    public void addHeadUIHeight(int order, float height)
+    {
+        if (headHeights.ContainsKey(order))
+            return;
+
+        headHeights.Add(order, 0);
+        var at = headHeights.IndexOfKey(order);
+        headHeights.SetValueAtIndex(at, (at > 0 ? headHeights.GetValueAtIndex(at - 1) : 0) + height);
+        RaiseAbove(at, height);
+        changeHeadUIEvent?.Invoke();
+    }
+
+    /// <param name="height">As it was reserved.</param>
+    public void removeHeadUIHeight(int order, float height)
+    {
+        var at = headHeights.IndexOfKey(order);
+        if (at < 0)
+            return;
+
+        RaiseAbove(at, -height);
+        headHeights.RemoveAt(at);
+        changeHeadUIEvent?.Invoke();
+    }
+
+    /// <summary>How high over the head that place is; 0 when nothing is there.</summary>
+    public float getHeadHeight(int order) => headHeights.GetValueOrDefault(order);
+
+    /// <param name="p">One of <see cref="HeadUIPriority"/>.</param>
+    public void addHeadNode(UIObject n, int p)
+    {
+        if (!headObjs.TryGetValue(p, out var same))
+            headObjs[p] = same = [];
+        same.Add(n);
+        reloadHeadUI();
+    }
+
+    public void removeHeadNode(UIObject n, int p)
+    {
+        n.Visible = false;
+        headObjs.GetValueOrDefault(p)?.Remove(n);
+        reloadHeadUI();
+    }
+
+    public void reloadHeadUI()
+    {
+        UIObject? top = null;
+        foreach (var (priority, same) in headObjs)
+        {
+            foreach (var each in same)
+                each.Visible = false;
+            if (priority > HeadUIPriority.None && same is [.., var last])
+                top = last;
+        }
+
+        hasExtraHeadUI = top != null;
+        if (top != null)
+            top.Visible = !hideUI;
+    }
+
+    private void prepareHeadNode()
+    {
+        headHeights = [];
+        headObjs = [];
+    }
+
+    private void startHeadNode()
+    {
+        headHeights.Clear();
+        headObjs.Clear();
+        startHiddenNodes();
+        addHeadUIHeight(HeadUIOrder.None, BaseHeight);
+    }
+
+    private void stopHeadNode()
+    {
+        foreach (var same in headObjs.Values)
+            same.Clear();
+        reloadHeadUI();
+        headHeights.Clear();
+        stopHiddenNodes();
+    }
+
+    private void RaiseAbove(int at, float by)
+    {
+        for (var i = at + 1; i < headHeights.Count; i++)
+            headHeights.SetValueAtIndex(i, headHeights.GetValueAtIndex(i) + by);
+    }
+}

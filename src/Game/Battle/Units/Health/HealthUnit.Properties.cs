@@ -1,0 +1,158 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Its battle properties. Its configuration, the player's growth, equipment, skills and buffs each write their share under a key of their
+/// own; all others read what it comes to.
+/// </summary>
+public partial class HealthUnit
+{
+    private static readonly string[] HealthUnitPropertyObjs = [BattleProperty.SpeedRate];
+
+    /// <summary>A property has changed: its name, itself, and whether it was only a rate that others ask for.</summary>
+    public event Action<string, BattlePropertyObject, bool>? changePropertyEvent;
+
+    /// <summary>A property is to be shown anew.</summary>
+    public event Action<string>? changePropertyUIEvent;
+
+    /// <summary>The names of those that this kind has. All others read as the configuration says, and can't be changed.</summary>
+    public virtual IReadOnlyList<string> propertyObjs => HealthUnitPropertyObjs;
+
+    public Dictionary<string, BattlePropertyObject> properties { get; private set; } = null!;
+
+    /// <summary>What the player has earned over time counts as well.</summary>
+    public bool isNormalProperty { get; private set; }
+
+    public BoolObject canBeAttackObj { get; private set; } = null!;
+
+    /// <summary>Others choose it as their target.</summary>
+    public BoolObject canBeFindObj { get; private set; } = null!;
+
+    public BoolObject canBeAttackByNormalObj { get; private set; } = null!;
+
+    public double getProperty(string key) =>
+        properties.TryGetValue(key, out var property) ? property.result : BattleProperty.GetConfig(key).baseValue;
+
+    public float getFloatProperty(string key) => (float)getProperty(key);
+
+    public int getIntProperty(string key) => (int)getProperty(key);
+
+    /// <param name="source">One of <see cref="BattlePropertySource"/>.</param>
+    public double getPropertyBySource(string key, int source = BattlePropertySource.Normal) =>
+        properties.TryGetValue(key, out var property) ? property.get(source) : BattleProperty.GetConfig(key).baseValue;
+
+    public void setPropertyBaseValue(string key, double baseValue = 0, int source = BattlePropertySource.Normal)
+    {
+        if (Find(key) is not { } property)
+            return;
+
+        property.setBaseValue(baseValue, source);
+        changePropertyEvent?.Invoke(key, property, false);
+    }
+
+    /// <param name="subKey">Whose share it is.</param>
+    /// <param name="byAdd">Adds to that share.</param>
+    public void setPropertyValue(string key, string subKey, double value, bool byAdd = false, int source = BattlePropertySource.Normal)
+    {
+        if (Find(key) is not { } property)
+            return;
+
+        property.set(subKey, value, byAdd, source);
+        changePropertyEvent?.Invoke(key, property, false);
+    }
+
+    public void setPropertyExtraRate(string key, string subKey, double value, bool byAdd = false)
+    {
+        if (Find(key) is not { } property)
+            return;
+
+        property.setExtraRate(subKey, value, byAdd);
+        changePropertyEvent?.Invoke(key, property, true);
+    }
+
+    public void removeProperty(string key, string subKey, int source = BattlePropertySource.Normal)
+    {
+        if (Find(key) is not { } property)
+            return;
+
+        property.remove(subKey, source);
+        changePropertyEvent?.Invoke(key, property, false);
+    }
+
+    /// <summary>Makes it walk faster or slower at once.</summary>
+    public void changeSpeedObj(string subKey, double rate, bool byAdd = false, int source = BattlePropertySource.Normal)
+    {
+        setPropertyValue(BattleProperty.SpeedRate, subKey, rate, byAdd, source);
+        refreshLinearVelocity();
+    }
+
+    public void changePropertyToNormal()
+    {
+        if (isNormalProperty)
+            return;
+
+        isNormalProperty = true;
+        ChangeAll(static property => property.changeToNormal());
+    }
+
+    /// <summary>Leaves out what the player has earned over time.</summary>
+    public void changePropertyToNoEducation()
+    {
+        if (!isNormalProperty)
+            return;
+
+        isNormalProperty = false;
+        ChangeAll(static property => property.changeToNoEducation());
+    }
+
+    public void changePropertyUI(string key) => changePropertyUIEvent?.Invoke(key);
+
+    public virtual void prepareProperty()
+    {
+        canBeAttackObj = new BoolObject();
+        canBeFindObj = new BoolObject();
+        canBeAttackByNormalObj = new BoolObject();
+        properties = [];
+        foreach (var key in propertyObjs)
+            properties[key] = new BattlePropertyObject(key);
+        isNormalProperty = true;
+    }
+
+    public virtual void startProperty()
+    {
+        ForgetVotes();
+        hiddenCount = 0;
+        hideUICount = 0;
+    }
+
+    public virtual void stopProperty()
+    {
+        ForgetVotes();
+        properties.Clear();
+        changePropertyEvent = null;
+    }
+
+    private BattlePropertyObject? Find(string key)
+    {
+        var property = properties.GetValueOrDefault(key);
+        // When the unit goes, what its skills take back is gone already.
+        if (property == null && properties.Count > 0)
+            Log.Warning($"不存在的属性:{key}");
+        return property;
+    }
+
+    private void ForgetVotes()
+    {
+        canBeAttackObj.clear();
+        canBeFindObj.clear();
+        canBeAttackByNormalObj.clear();
+    }
+
+    private void ChangeAll(Action<BattlePropertyObject> change)
+    {
+        foreach (var (key, property) in properties)
+        {
+            change(property);
+            changePropertyEvent?.Invoke(key, property, false);
+        }
+    }
+}

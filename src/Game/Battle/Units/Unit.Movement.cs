@@ -1,0 +1,306 @@
+namespace Game.Battle;
+
+/// <summary>How the unit moves: by its own speed, or back from a blow.</summary>
+public partial class Unit
+{
+    private const float ShortestStep = 0.0001f;
+    private const float UsualStep = 0.02f;
+
+    private Vector2 _velocity;
+    private Vector2 _groundCenter;
+    private int _moveStatus;
+    private float heading;
+
+    /// <summary>Units per second.</summary>
+    public Vector2 velocity
+    {
+        get => _velocity;
+        set
+        {
+            _velocity = value;
+            updateMoveVelocity();
+        }
+    }
+
+    /// <summary>The speed that was asked for, before <see cref="actualVelocityRate"/>.</summary>
+    public virtual float velocitySpeed { get; set; }
+
+    public virtual float actualVelocityRate => 1;
+
+    public virtual float actualVelocitySpeed => velocitySpeed * actualVelocityRate;
+
+    public virtual UnitMoveType moveType { get; set; }
+
+    /// <summary>One of <see cref="UnitMoveStatus"/>.</summary>
+    public int moveStatus
+    {
+        get => _moveStatus;
+        set
+        {
+            if (_moveStatus == value)
+                return;
+
+            _moveStatus = value;
+            if (value == UnitMoveStatus.Stay)
+                runMoveStayAction();
+            else if (value == UnitMoveStatus.Back)
+                runMoveBackAction();
+        }
+    }
+
+    /// <summary>Slows or quickens the unit along each axis.</summary>
+    public Vector2 speedRate { get; set; }
+
+    /// <summary>Whether blows can knock this kind back.</summary>
+    public virtual bool needMoveBack => false;
+
+    public virtual float moveBackRate => 1;
+
+    /// <summary>The whole way of the current knock-back.</summary>
+    public Vector2 moveBackVector { get; set; }
+
+    /// <summary>Seconds that it takes.</summary>
+    public float moveBackDelay { get; private set; }
+
+    public float currentMoveBackDelay { get; private set; }
+
+    /// <summary>So far it went in the step before.</summary>
+    public Vector2 easeLastVector { get; private set; }
+
+    public Func<float, float, float, float> easeFunc { get; private set; } = EasingFunction.EaseOutQuint;
+
+    public UnitXYType xyType { get; set; }
+
+    public virtual FixAngleType fixAngleType { get; set; }
+
+    /// <summary>Degrees that the unit is turned by when it points to the right.</summary>
+    public float fixRotation { get; set; }
+
+    public float fixRadian => FloatConvert.toRadian(fixRotation);
+
+    /// <summary>The ground below the unit. In the air, only its way along the ground counts.</summary>
+    public virtual Vector2 groundCenter
+    {
+        get
+        {
+            var foot = footCenter;
+            return _groundCenter = xyType == UnitXYType.Air ? foot with { Y = _groundCenter.Y } : foot;
+        }
+        set => _groundCenter = value;
+    }
+
+    public virtual Vector2 getBodyVelocity() => velocity;
+
+    public void setBodyVelocity(Vector2 speed) => velocity = speed;
+
+    public void setBodyVelocity(float x, float y) => velocity = new Vector2(x, y);
+
+    public virtual void setBodyPosition(Vector2 position) => bodyCenter = position;
+
+    public virtual void resetBodyPosition(Vector2 position) => setBodyPosition(position);
+
+    public virtual void resetRadian(float radian) { }
+
+    /// <param name="fixAngle">Turns the unit into that direction, as its <see cref="fixAngleType"/> says.</param>
+    public virtual void updateLinearVelocity(Vector2 speed, bool fixAngle = true)
+    {
+        velocity = speed * actualVelocityRate;
+        if (fixAngle)
+            fixAngleByLinearVelocity();
+    }
+
+    public virtual void updateLinearVelocity(float speed, float radian, bool fixAngle = true)
+    {
+        velocitySpeed = speed;
+        heading = radian;
+        velocity = FloatConvert.toV2(radian) * actualVelocitySpeed;
+        if (fixAngle)
+            this.fixAngle(radian);
+    }
+
+    /// <summary>Towards a point.</summary>
+    public virtual void updateLinearVelocity(float speed, Vector2 targetVec, bool fixAngle = true)
+    {
+        velocitySpeed = speed;
+        heading = DirectionOf(targetVec - footCenter);
+        velocity = FloatConvert.toV2(heading) * actualVelocitySpeed;
+        if (fixAngle)
+            fixAngleByLinearVelocity();
+    }
+
+    public virtual void removeLinearVelocity()
+    {
+        velocitySpeed = 0;
+        updateLinearVelocity(Vector2.Zero, false);
+    }
+
+    /// <summary>For when <see cref="actualVelocityRate"/> has changed.</summary>
+    public virtual void refreshLinearVelocity()
+    {
+        if (velocitySpeed != 0) // who was slowed to a stand has a direction all the same
+            updateLinearVelocity(velocitySpeed, velocity == Vector2.Zero ? heading : DirectionOf(velocity));
+    }
+
+    public virtual void updateMoveVelocity()
+    {
+        if (moveType == UnitMoveType.Speed && body.IsAlive())
+            body.Velocity = _velocity;
+    }
+
+    public virtual void clearMoveVelocity()
+    {
+        if (body.IsAlive())
+            body.Velocity = Vector2.Zero;
+    }
+
+    public virtual void fixAngle(float radian)
+    {
+        if (nodeExist)
+            fixAngle(radian, node);
+    }
+
+    public virtual void fixAngle(float radian, UnitNode node)
+    {
+        switch (fixAngleType)
+        {
+            case FixAngleType.None:
+                node.rotation = fixRotation;
+                break;
+            case FixAngleType.Normal:
+                node.rotation = fixRotation + FloatConvert.toAngle(radian);
+                break;
+            case FixAngleType.Skeleton:
+                Face(radian, node);
+                var climb = FloatConvert.toAngle(MathF.Asin(Math.Clamp(MathF.Sin(radian), -1, 1)));
+                node.rotation = climb * MathF.Sign(node.scaleX) - fixRotation; // a mirrored figure leans the other way
+                break;
+            case FixAngleType.SkeletonOnlyScaleX:
+                Face(radian, node);
+                break;
+        }
+    }
+
+    public void fixAngleByLinearVelocity() => fixAngle(DirectionOf(getBodyVelocity()));
+
+    /// <param name="rate">1 looks to the right, -1 to the left.</param>
+    public virtual void updateScaleX(float rate)
+    {
+        if (nodeExist)
+            updateScaleX(rate, node);
+    }
+
+    public virtual void updateScaleX(float rate, UnitNode node) => node.scaleX = MathF.Abs(node.scaleX) * rate;
+
+    public virtual void updateScaleY(float rate)
+    {
+        if (nodeExist)
+            node.scaleY = MathF.Abs(node.scaleY) * rate;
+    }
+
+    public virtual void updateScaleXByLinearVelocity() => updateScaleXByLinearVelocity(float.Epsilon);
+
+    /// <param name="rate">Slower than that, the unit goes on looking where it looks.</param>
+    public virtual void updateScaleXByLinearVelocity(float rate)
+    {
+        if (MathF.Abs(velocity.X) > rate)
+            updateScaleX(MathF.Sign(velocity.X));
+    }
+
+    public virtual void updateScaleByScale(float scale) { }
+
+    /// <summary>Whoever moves the unit calls it when it is there.</summary>
+    public virtual void arriveTarget(Skill skill) { }
+
+    public virtual void arriveTarget() { }
+
+    protected virtual void startMove()
+    {
+        moveType = UnitMoveType.Position;
+        moveStatus = UnitMoveStatus.Stay;
+        xyType = UnitXYType.Ground;
+        groundCenter = footCenter;
+    }
+
+    protected virtual void updateMove(float dt)
+    {
+        if (moveStatus == UnitMoveStatus.Stay)
+            updateMoveStay(dt);
+        else if (moveStatus == UnitMoveStatus.Back)
+            updateMoveBack(dt);
+    }
+
+    protected virtual void stopMove() { }
+
+    protected virtual void runMoveStayAction()
+    {
+        removeLinearVelocity();
+        currentMoveBackDelay = 0;
+        moveBackDelay = 0;
+        moveBackVector = Vector2.Zero;
+        easeLastVector = Vector2.Zero;
+    }
+
+    protected virtual void runMoveBackAction()
+    {
+        currentMoveBackDelay = 0;
+        easeLastVector = Vector2.Zero;
+    }
+
+    protected virtual void updateMoveStay(float dt)
+    {
+        if (moveType == UnitMoveType.Position)
+            movePosition(getTargetXYByVelocity(dt));
+        else if (moveType == UnitMoveType.Speed && nodeExist)
+            node.onPositionChangedInvoke();
+    }
+
+    public virtual Vector2 getTargetXYByVelocity(float dt) => node.xy + velocity * dt * speedRate;
+
+    public virtual void movePosition(Vector2 position)
+    {
+        if (nodeExist)
+            node.xy = position;
+    }
+
+    /// <summary>Knocks the unit back. A second blow takes it on from where the first one has brought it.</summary>
+    /// <param name="delay">Seconds that it takes.</param>
+    public void triggerMoveBack(Vector2 backVector, float delay = 0.3f)
+    {
+        if (!needMoveBack)
+        {
+            moveBackVector = Vector2.Zero;
+            return;
+        }
+
+        moveBackDelay = delay;
+        moveBackVector = backVector * moveBackRate;
+        moveStatus = UnitMoveStatus.Back;
+    }
+
+    protected virtual void updateMoveBack(float dt)
+    {
+        currentMoveBackDelay += dt;
+        if (moveBackDelay <= currentMoveBackDelay)
+        {
+            moveStatus = UnitMoveStatus.Stay;
+            return;
+        }
+
+        var time = currentMoveBackDelay / moveBackDelay;
+        var last = easeLastVector;
+        easeLastVector = new Vector2(easeFunc(0, moveBackVector.X, time), easeFunc(0, moveBackVector.Y, time));
+        updateMoveBackDelta(last, easeLastVector, dt);
+    }
+
+    protected virtual void updateMoveBackDelta(Vector2 last, Vector2 current, float dt)
+    {
+        if (moveType == UnitMoveType.Position)
+            node.xy += current - last;
+        else if (moveType == UnitMoveType.Speed)
+            velocity = (current - last) / (dt > ShortestStep ? dt : UsualStep);
+    }
+
+    private static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
+
+    private void Face(float radian, UnitNode node) => updateScaleX(MathF.Cos(radian) < 0 ? -1 : 1, node);
+}

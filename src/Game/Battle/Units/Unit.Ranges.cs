@@ -1,0 +1,59 @@
+using static Game.Core.GameLib;
+
+namespace Game.Battle;
+
+/// <summary>Whom the unit's attacks reach.</summary>
+public partial class Unit
+{
+    /// <summary>Attacks along the ground reach so far up and down.</summary>
+    private const float HalfRangeHeight = 0.7f;
+
+    /// <param name="rangeType">One of <see cref="FoeRangeType"/>.</param>
+    /// <param name="yOffset">So much higher or lower the target may stand.</param>
+    public virtual bool inAttackRange(Unit target, float range, int rangeType = FoeRangeType.rect, float yOffset = float.MaxValue) =>
+        inAttackRange(groundCenter, target, range, rangeType, yOffset);
+
+    public virtual bool inAttackRange(
+        Vector2 start, Unit target, float range, int rangeType = FoeRangeType.rect, float yOffset = float.MaxValue) =>
+        inAttackRange(start, target.footCenter, target.size, range, rangeType, yOffset);
+
+    public bool inAttackRange(
+        Vector2 start, Vector2 target, Vector2 targetSize, float range, int rangeType = FoeRangeType.rect, float yOffset = float.MaxValue)
+    {
+        if (!active || MathF.Abs(start.Y - target.Y) > yOffset)
+            return false;
+
+        var distance = Vector2.Distance(start, target);
+        if (!IsAlongGround(rangeType))
+            return distance <= range / 2 + targetSize.X / 2;
+
+        var ahead = (target.X - start.X) * (isFaceRight ? 1 : -1);
+        return ahead >= 0 && distance <= targetSize.X / 2 + size.X / 2 + range;
+    }
+
+    /// <summary>Whether something that flew from one point to another came within reach.</summary>
+    public bool intersectAttackRange(
+        Vector2 center, Vector2 start, Vector2 end, Vector2 targetSize, float range, int rangeType = FoeRangeType.rect)
+    {
+        if (!active)
+            return false;
+
+        if (!IsAlongGround(rangeType))
+            return GeometryHelper.intersectCircleLine(start, end, center, range / 2 + targetSize.X / 2);
+
+        var reach = targetSize.X / 2 + size.X / 2 + range;
+        var left = isFaceRight ? center.X : center.X - reach;
+        return GeometryHelper.intersectLineRectangle(start, end, new Rect(left, center.Y - HalfRangeHeight, reach, HalfRangeHeight * 2));
+    }
+
+    public virtual bool checkInCheckArea(Vector2 point) => checkInArea(point);
+
+    /// <summary>Whether a point lies on the unit.</summary>
+    public virtual bool checkInArea(Vector2 point)
+    {
+        var corner = bodyCenter - size / 2;
+        return corner.X <= point.X && point.X < corner.X + size.X && corner.Y <= point.Y && point.Y < corner.Y + size.Y;
+    }
+
+    private static bool IsAlongGround(int rangeType) => rangeType is FoeRangeType.rect or FoeRangeType.weakRect;
+}

@@ -1,0 +1,304 @@
+namespace Game.Battle;
+
+/// <summary>What is seen of the unit. Its place, size and turn are those of its node.</summary>
+public partial class Unit
+{
+    private bool _visible;
+    private float _opacity = 1;
+    private float _opacityRate;
+    private bool sortGroupDirty;
+
+    public UnitNode node { get; protected set; } = null!;
+
+    public bool nodeExist { get; protected set; }
+
+    public SceneObject? gameObject => nodeExist ? node.go : null;
+
+    /// <summary>The unit's figure, when it has one.</summary>
+    public SkeletonAnimation? sa { get; protected set; }
+
+    public CCSprite? sr { get; protected set; }
+
+    public SpriteRenderer? spriteRenderer { get; protected set; }
+
+    public UnitAnimeType animeType { get; protected set; }
+
+    public INode? parent => nodeExist ? node.parent : null;
+
+    /// <summary>What the unit's node is put on.</summary>
+    public virtual CCNode parentNode => battleScene.container;
+
+    public virtual bool needDeleteNode => true;
+
+    public virtual string zLayer => "";
+
+    public virtual int zOrder
+    {
+        get => nodeExist ? node.zOrder : 0;
+        set
+        {
+            if (nodeExist)
+                node.zOrder = value;
+        }
+    }
+
+    public virtual bool visible
+    {
+        get => _visible;
+        set
+        {
+            if (_visible == value)
+                return;
+
+            _visible = value;
+            if (nodeExist)
+                node.visible = value;
+            updateLayer();
+        }
+    }
+
+    public virtual float opacity
+    {
+        get => _opacity * _opacityRate;
+        set
+        {
+            _opacity = value;
+            if (nodeExist)
+                node.alpha = _opacityRate * value;
+        }
+    }
+
+    public float opacityRate
+    {
+        get => _opacityRate;
+        set
+        {
+            _opacityRate = value;
+            opacity = _opacity;
+        }
+    }
+
+    /// <summary>On the node's parent, like everything that follows here unless it says otherwise.</summary>
+    public virtual Vector2 xy
+    {
+        get => nodeExist ? node.xy : Vector2.Zero;
+        set
+        {
+            if (nodeExist)
+                node.xy = value;
+        }
+    }
+
+    public virtual float scale
+    {
+        get => nodeExist ? node.scale : 1;
+        set
+        {
+            if (nodeExist)
+                node.scale = value;
+        }
+    }
+
+    /// <summary>Below 0 while the unit looks to the left.</summary>
+    public virtual float scaleX
+    {
+        get => nodeExist ? node.scaleX : 1;
+        set
+        {
+            if (nodeExist)
+                node.scaleX = value;
+        }
+    }
+
+    public virtual float scaleY
+    {
+        get => nodeExist ? node.scaleY : 1;
+        set
+        {
+            if (nodeExist)
+                node.scaleY = value;
+        }
+    }
+
+    public bool isFaceRight => scaleX > 0;
+
+    public float direction => scaleX;
+
+    /// <summary>Degrees.</summary>
+    public virtual float rotation
+    {
+        get => nodeExist ? node.rotation : 0;
+        set
+        {
+            if (nodeExist)
+                node.rotation = value;
+        }
+    }
+
+    public virtual float radian
+    {
+        get => nodeExist ? node.radian : 0;
+        set
+        {
+            if (nodeExist)
+                node.radian = value;
+        }
+    }
+
+    public virtual Vector2 size => nodeExist ? node.size : Vector2.Zero;
+
+    public virtual Vector2 center => xy + new Vector2(0, size.Y / 2);
+
+    // Where the unit stands, where bullets aim at, where blows land. Kinds with a height tell them apart.
+    public virtual Vector2 footCenter
+    {
+        get => xy;
+        set => xy = value;
+    }
+
+    public virtual Vector2 bodyCenter
+    {
+        get => xy;
+        set => xy = value;
+    }
+
+    public virtual Vector2 damageCenter
+    {
+        get => xy;
+        set => xy = value;
+    }
+
+    public virtual bool needSortGroup => false;
+
+    /// <summary>What is kept together when it is drawn.</summary>
+    protected virtual SceneObject SortGroupObject => node.go;
+
+    public virtual int sortGroupSortOrder => 0;
+
+    public SortingGroup? sortGroup { get; private set; }
+
+    public virtual string shaderName => "";
+
+    public Shader? shader { get; private set; }
+
+    public Material? material { get; private set; }
+
+    protected virtual void createNode()
+    {
+        createUnitNode();
+        parentNode.addChild(node);
+        switch (animeType)
+        {
+            case UnitAnimeType.Sprite: createSpriteNode(); break;
+            case UnitAnimeType.Skeleton: createSkeletonNode(); break;
+            case UnitAnimeType.SpriteRenderer: createSpriteRenderer(); break;
+        }
+    }
+
+    protected virtual void createUnitNode() => createUnitNode<UnitContactNode>(UnitNode.contactClassName);
+
+    /// <summary>Makes the unit's own node, of a kind that the recycler keeps under that name.</summary>
+    protected void createUnitNode<T>(string template) where T : UnitNode, new()
+    {
+        node = createUnitNode<T>(template, unitType);
+        nodeExist = true;
+    }
+
+    /// <summary>A further node that belongs to the unit: whoever touches it touches the unit.</summary>
+    public T createUnitNode<T>(string template, string? newName) where T : UnitNode, new()
+    {
+        var made = UnitNode.Take<T>(template, newName);
+        made.unit = this;
+        made.cascadeOpacityEnabled = true;
+        return made;
+    }
+
+    protected virtual void createSpriteNode() { }
+
+    protected virtual void createSkeletonNode() { }
+
+    protected virtual void createSpriteRenderer() { }
+
+    protected virtual void deleteNode()
+    {
+        if (!nodeExist)
+            return;
+
+        node.unit = null;
+        nodeExist = false;
+        sa = null;
+        sr = null;
+        spriteRenderer = null;
+        if (needDeleteNode)
+            node.removeFromParent();
+        node = null!;
+    }
+
+    /// <returns>Seconds that it takes; 0 when the unit has no such animation.</returns>
+    public virtual float playAnime(string anime, bool loop) => SkeletonAnimation.SetAnimation(sa, anime, loop);
+
+    /// <summary>The top of the unit's head in the space of a screen element.</summary>
+    public virtual Vector2 getHeadXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
+
+    public virtual Vector2 getHeadXY(INode target, Vector2 offset = default) => Vector2.Zero;
+
+    /// <summary>Where a hit shows.</summary>
+    public virtual Vector2 getHurtXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
+
+    public virtual Vector2 getHurtXY(INode target, Vector2 offset = default) => Vector2.Zero;
+
+    public virtual Vector2 getFootXY(UIObject target, Vector2 offset = default) => Vector2.Zero;
+
+    public virtual Vector2 getFootXY(INode target, Vector2 offset = default) => Vector2.Zero;
+
+    /// <summary>How much the unit's clothes add to its size.</summary>
+    public virtual Vector2 getXYBySkinOffset() => Vector2.Zero;
+
+    /// <param name="offset">A point of the unit.</param>
+    /// <param name="offset2">Taken off in the end: screens count downwards.</param>
+    public virtual Vector2 getBodyOffsetXY(UIObject target, Vector2 offset, Vector2 offset2 = default) =>
+        UIAction.transformPoint(node, offset, target) - offset2;
+
+    /// <param name="offset">A point of the unit.</param>
+    /// <param name="offset2">Added in the end.</param>
+    public virtual Vector2 getBodyOffsetXY(INode target, Vector2 offset, Vector2 offset2 = default) =>
+        node.transformPoint(offset, target) + offset2;
+
+    protected void startSortGroup()
+    {
+        if (!needSortGroup)
+            return;
+
+        sortGroup = SortGroupObject.Add<SortingGroup>();
+        sortGroup.SortingOrder = sortGroupSortOrder;
+        sortGroupDirty = true;
+    }
+
+    /// <summary>For kinds whose order changes.</summary>
+    protected void updateSortGroup(float dt)
+    {
+        if (!sortGroupDirty || sortGroup == null)
+            return;
+
+        sortGroupDirty = false;
+        sortGroup.SortingOrder = sortGroupSortOrder;
+    }
+
+    protected void stopSortGroup()
+    {
+        if (sortGroup is { Destroyed: false })
+            sortGroup.Owner.Remove(sortGroup);
+        sortGroup = null;
+    }
+
+    protected void startShader()
+    {
+        if (shaderName.Length == 0 || Shader.Find(shaderName) is not { } found)
+            return;
+
+        shader = found;
+        material = new Material(found);
+    }
+
+    protected virtual void updateShader(float dt) { }
+}

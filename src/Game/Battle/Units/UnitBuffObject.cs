@@ -1,0 +1,130 @@
+namespace Game.Battle;
+
+/// <summary>Something in the row over a unit's head: how long it lasts, how often it was piled up, and how it is cleared away.</summary>
+public class UnitBuffObject
+{
+    /// <summary>The tag of what its icon does.</summary>
+    protected const string Animate = Tag.Animate;
+
+    public event Action? changeTimeEvent;
+
+    public event Action? changeCountEvent;
+
+    /// <summary>Who has it. Set from <see cref="start"/> to <see cref="stop"/>.</summary>
+    public HealthUnit unit { get; protected set; } = null!;
+
+    /// <summary>Seconds that are left, or that it has run.</summary>
+    public float curTime { get; protected set; }
+
+    /// <summary>Seconds in all.</summary>
+    public float time { get; protected set; }
+
+    public int count { get; protected set; }
+
+    /// <summary>Its icon.</summary>
+    public virtual string url => "";
+
+    /// <summary>One of <see cref="UnitBuffType"/>.</summary>
+    public virtual int type => UnitBuffType.sign;
+
+    /// <summary>What stands in the row.</summary>
+    public virtual UIObject? uiNode => null;
+
+    public virtual void start(HealthUnit unit) => this.unit = unit;
+
+    public virtual void update(float dt) { }
+
+    /// <param name="offset">Its place in the row, from the middle.</param>
+    public virtual void updateUI(float offset) { }
+
+    public virtual void stop() => unit = null!;
+
+    public virtual void addTime(float t = 0)
+    {
+        curTime += t;
+        changeTimeEvent?.Invoke();
+    }
+
+    public virtual void removeTime(float t = 0)
+    {
+        curTime -= t;
+        changeTimeEvent?.Invoke();
+    }
+
+    public virtual void resetTime(float t = 0)
+    {
+        curTime = time = t;
+        changeTimeEvent?.Invoke();
+    }
+
+    /// <param name="animeLevel">How much the player is to notice it.</param>
+    public virtual void addCount(int cnt = 1, int animeLevel = 0)
+    {
+        count += cnt;
+        changeCountEvent?.Invoke();
+    }
+
+    public virtual void removeCount(int cnt = 1)
+    {
+        count = Math.Max(count - cnt, 0);
+        changeCountEvent?.Invoke();
+    }
+
+    public virtual void resetCount(int cnt = 1)
+    {
+        count = cnt;
+        changeCountEvent?.Invoke();
+    }
+
+    /// <param name="anime">Swells, bursts and fades first.</param>
+    public virtual void clear(bool anime = false, Action? callback = null)
+    {
+        if (!anime || uiNode is not { } icon)
+        {
+            Finish();
+            return;
+        }
+
+        UIAction.stopActionByTag(icon, Animate);
+        var sequence = UIAction.createSequence(icon);
+        sequence.Tag = Animate;
+        sequence.Append(ScaleTo(icon, 1.8f))
+            .Append(ScaleTo(icon, 1.2f))
+            .Call(() => Burst(icon))
+            .Append(Tween.To(icon, static icon => icon.Alpha, static (icon, alpha) => icon.Alpha = alpha, 0, 0.5f))
+            .Call(Finish);
+
+        void Finish()
+        {
+            runClear();
+            callback?.Invoke();
+        }
+    }
+
+    /// <summary>Ready for the next time.</summary>
+    public virtual void runClear()
+    {
+        if (uiNode is { } icon)
+        {
+            icon.Scale = Vector2.One;
+            icon.Alpha = 1;
+        }
+
+        curTime = time = 0;
+        count = 0;
+    }
+
+    private static Tween ScaleTo(UIObject icon, float scale) => Tween.To(
+        icon, static icon => icon.Scale, static (icon, scale) => icon.Scale = scale, new Vector2(scale), 1 / 6f);
+
+    private static void Burst(UIObject icon)
+    {
+        if (icon.Parent is not { } row || SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_82") is not { graph: { } graph } burst)
+            return;
+
+        row.AddChild(graph);
+        graph.Position = icon.Position;
+        burst.enableSort = false;
+        burst.runRemoveActionByAnimation("skill1");
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game.Battle;
+
+/// <summary>A configuration entry that saves whatever it likes.</summary>
+public class UnitCacheData : NSConfigObject
+{
+    public Dictionary<string, object?> cacheData { get; protected set; } = null!;
+
+    public override void init()
+    {
+        base.init();
+        initialize();
+    }
+
+    public virtual void initialize() => cacheData = [];
+
+    public virtual Dictionary<string, object?> toCacheData() => cacheData;
+}

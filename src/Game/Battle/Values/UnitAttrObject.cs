@@ -1,0 +1,96 @@
+namespace Game.Battle;
+
+/// <summary>Something that a unit has so much of, up to a maximum, such as health. When the maximum grows, it gains as much.</summary>
+public sealed class UnitAttrObject
+{
+    /// <summary>The maximum as it was last seen.</summary>
+    private double baseMax;
+
+    public Action? changeEvent { get; set; }
+
+    public Action? zeroEvent { get; set; }
+
+    public double curr { get; private set; }
+
+    public UnitPropertyObject maxObj { get; private set; } = new();
+
+    public double max => maxObj.result;
+
+    /// <summary>In percent.</summary>
+    public double progress => curr / max * 100;
+
+    public double floatProgress => curr / max;
+
+    public string currStr => ObjectConvert.toMPString(Math.Ceiling(curr));
+
+    public bool active => !Mathd.isZero(curr);
+
+    /// <param name="currCount">Below 0 there is as much as there can be.</param>
+    public void start(
+        double count,
+        double rate = 1,
+        double currCount = -1,
+        int cal = UnitCalculate.Add,
+        double ratebv = 1,
+        int ratecal = UnitCalculate.Add)
+    {
+        baseMax = count * rate;
+        maxObj = new UnitPropertyObject(baseMax, cal, ratebv, ratecal);
+        curr = currCount >= 0 ? currCount : max;
+    }
+
+    public bool checkEnough(double count) => count <= curr;
+
+    public void change(double count)
+    {
+        curr = Math.Min(Math.Max(curr + count, 0), max);
+        changeEvent.Tell();
+        if (Mathd.isZero(curr))
+            zeroEvent.Tell();
+    }
+
+    /// <summary>Back to this share of the maximum.</summary>
+    public void reset(double rate = 1)
+    {
+        curr = max * rate;
+        changeEvent.Tell();
+    }
+
+    public void changeBaseValue(double count, float rate = 1)
+    {
+        var value = count * rate;
+        maxObj.setBaseValue(value);
+        Gain(value - baseMax);
+        baseMax = value;
+    }
+
+    public void changeMaxByBaseValue(string key, double count, bool byAdd = false)
+    {
+        var before = max;
+        maxObj.setBase(key, count, byAdd);
+        FollowMax(before);
+    }
+
+    public void changeMaxByBaseRate(string key, double count, bool byAdd = false, bool byExtraRate = false)
+    {
+        var before = max;
+        maxObj.setBaseRate(key, count, byAdd, byExtraRate);
+        FollowMax(before);
+    }
+
+    public void changeMaxByIndependentRate(string key, double count)
+    {
+        var before = max;
+        maxObj.setRate(key, count);
+        FollowMax(before);
+    }
+
+    private void FollowMax(double before)
+    {
+        baseMax = max;
+        Gain(max - before);
+    }
+
+    /// <summary>What is gone stays gone, and what is left is never more than the maximum.</summary>
+    private void Gain(double growth) => change(curr != 0 ? Math.Max(growth, 0) : 0);
+}

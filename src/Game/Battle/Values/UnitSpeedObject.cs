@@ -1,0 +1,103 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>Slows a foe for a while, with smoke around its feet.</summary>
+public class UnitSpeedObject : UnitBuffObject
+{
+    private const string Share = "bookSkill5";
+
+    public UnitSignNode? textNode { get; private set; }
+
+    public SkeletonAnimation? sa { get; private set; }
+
+    /// <summary>Seconds that are left.</summary>
+    public float currentDelay { get; private set; }
+
+    /// <summary>So much of its speed the foe loses; 1 is all.</summary>
+    public double rate { get; private set; }
+
+    /// <summary>It is over.</summary>
+    public bool deleteLater { get; private set; }
+
+    public override string url => "ui://EducationUI/buff_剑气";
+
+    public override UIObject? uiNode => textNode;
+
+    public override void start(HealthUnit unit)
+    {
+        base.start(unit);
+        textNode = unit.mainNode.popUnitSignNode();
+        if (textNode != null)
+        {
+            BuffIcons.PutOver(unit, textNode);
+            textNode.Visible = false;
+            textNode.label2.Text = LocalizedUtils.StringForKey("减速");
+        }
+
+        sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_18");
+        if (sa == null)
+            return;
+
+        unit.parent!.addChild(sa);
+        sa.zLayer = SortingLayer.UnitEffect;
+        sa.zOrder = 0;
+        sa.enableSort = false;
+        sa.xy = unit.footCenter;
+        sa.setAnimation("book1", true);
+        unit.addHiddenNode(sa);
+    }
+
+    public void start(float delay, double rate)
+    {
+        currentDelay = delay;
+        this.rate = rate;
+        deleteLater = false;
+        unit.changeSpeedObj(Share, -rate, source: BattlePropertySource.Education);
+        if (unit is Foe foe)
+            foe.deathAction += pushAction;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (deleteLater)
+            return;
+
+        if (sa.IsAlive())
+            sa.xy = unit.footCenter;
+        currentDelay -= dt;
+        if (currentDelay <= 0)
+            End();
+    }
+
+    public override void stop()
+    {
+        if (unit is Foe foe)
+            foe.deathAction -= pushAction;
+        unit.changeSpeedObj(Share, 0, source: BattlePropertySource.Education);
+        unit.removeBuff(this);
+        unit.mainNode.pushUnitSignNode(textNode);
+        textNode = null;
+        if (sa != null)
+        {
+            unit.removeHiddenNode(sa);
+            sa.removeFromParent();
+            sa = null;
+        }
+
+        base.stop();
+    }
+
+    /// <summary>The foe died.</summary>
+    public void pushAction(Unit unit) => End();
+
+    private void End()
+    {
+        if (deleteLater)
+            return;
+
+        deleteLater = true;
+        stop();
+    }
+}

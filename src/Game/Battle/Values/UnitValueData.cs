@@ -1,0 +1,184 @@
+namespace Game.Battle;
+
+/// <summary>How far the player has raised a value, and what that brings him.</summary>
+public class UnitValueData : NSObject
+{
+    /// <summary>Gets the number of levels gained.</summary>
+    public event Action<int>? upgradeEvent;
+
+    public UnitValueConfig config { get; private set; } = null!;
+
+    public int level { get; set; }
+
+    /// <summary>Of the next level.</summary>
+    public double cost { get; private set; }
+
+    /// <summary>The main effect.</summary>
+    public double effect { get; private set; }
+
+    /// <summary>The main effect of the next level; of this one when it is the last.</summary>
+    public double nextEffect { get; private set; }
+
+    public Dictionary<string, double> effects { get; private set; } = null!;
+
+    public Dictionary<string, double> nextEffects { get; private set; } = null!;
+
+    /// <summary>What the player drew for each effect that differs from one piece to another.</summary>
+    public Dictionary<string, UnitBaseRangeData>? effectRangeDatas { get; private set; }
+
+    /// <summary>The saved form. It stays the same dictionary.</summary>
+    public Dictionary<string, object?> cacheData { get; private set; } = null!;
+
+    public virtual bool needEffectRange => false;
+
+    /// <summary>The effects that are drawn when the player obtains the thing.</summary>
+    public virtual string[] effectRangeKeys => [];
+
+    public virtual int maxLevel => config.maxLevel;
+
+    public bool isMaxLevel => level >= maxLevel;
+
+    /// <summary>The level that the player himself needs for the next one; -1 when none is set.</summary>
+    public int costUserLevel => config.cost.userLevel.GetValueOrDefault(level + 1, IC.NotFound);
+
+    public bool canCostByUserLevel => costUserLevel != 0;
+
+    public override void init()
+    {
+        base.init();
+        initialize();
+    }
+
+    public virtual void initialize()
+    {
+        cacheData = [];
+        effects = [];
+        nextEffects = [];
+        effectRangeDatas = needEffectRange ? [] : null;
+        level = 1;
+    }
+
+    public virtual void reloadDataByData(Dictionary<string, object?>? parameters, UnitValueConfig config)
+    {
+        this.config = config;
+        level = parameters.intValue("level", "lv", config.level);
+        if (maxLevel > 0)
+            level = Math.Min(level, maxLevel);
+
+        if (needEffectRange)
+            LoadRanges(parameters.dictionaryValue("effectRange"));
+        updateValue();
+    }
+
+    public virtual void reloadDataByConfig(UnitValueConfig config)
+    {
+        this.config = config;
+        level = config.level;
+        if (needEffectRange)
+            DrawRanges();
+        updateValue();
+    }
+
+    public virtual void updateValue()
+    {
+        foreach (var key in config.effectKeys)
+            effects[key] = nextEffects[key] = 0;
+        if (effectRangeDatas != null)
+        {
+            cacheData["effectRange"] = effectRangeDatas.ToDictionary(
+                static range => range.Key, static range => (object?)range.Value.toCacheData());
+        }
+
+        updateProperty();
+    }
+
+    /// <summary>Works out cost and effects for the current level.</summary>
+    public virtual void updateProperty()
+    {
+        cost = config.getCost(level);
+        foreach (var (key, eftCon) in config.effects)
+        {
+            var range = effectRangeDatas?.GetValueOrDefault(key);
+            effects[key] = config.getEffect(level, eftCon, range);
+            nextEffects[key] = isMaxLevel ? effects[key] : config.getEffect(level + 1, eftCon, range);
+        }
+
+        if (config.effect != null)
+        {
+            effect = effects[UnitValueType.Effect];
+            nextEffect = nextEffects[UnitValueType.Effect];
+        }
+    }
+
+    /// <param name="replace">Sets the level instead of adding to it.</param>
+    public virtual void upgradeLevel(int lv = 1, bool replace = false)
+    {
+        var old = level;
+        level = (int)Math.Min(maxLevel, replace ? lv : (long)level + lv);
+        updateProperty();
+        upgradeEvent?.Invoke(level - old);
+    }
+
+    /// <summary>For a look at other levels: neither the highest level nor listeners count.</summary>
+    public void testUpgradeLevel(int lv)
+    {
+        level = Math.Max(0, level + lv);
+        updateProperty();
+    }
+
+    public void setEffect(string key, double e) => effects[key] = e;
+
+    public void setNextEffect(string key, double e) => nextEffects[key] = e;
+
+    public double getEffect(string key) => effects[key];
+
+    public double getNextEffect(string key) => nextEffects[key];
+
+    public double getMaxEffect(string key) => config.effects.TryGetValue(key, out var eftCon)
+        ? config.getEffect(maxLevel, eftCon, effectRangeDatas?.GetValueOrDefault(key))
+        : 0;
+
+    public virtual Dictionary<string, object?> toCacheData()
+    {
+        foreach (var range in effectRangeDatas?.Values ?? Enumerable.Empty<UnitBaseRangeData>())
+            range.toCacheData();
+        cacheData.setInt("lv", level, config.level);
+        return cacheData;
+    }
+
+    private void LoadRanges(Dictionary<string, object?>? saved)
+    {
+        effectRangeDatas = [];
+        if (saved == null)
+        {
+            // Things from before there were ranges have the weakest value of the second one.
+            foreach (var key in DrawnEffects())
+                AddRange(key).initialize(1, 0, 1, 0);
+            return;
+        }
+
+        foreach (var key in saved.Keys)
+        {
+            if (config.effects.ContainsKey(key))
+                AddRange(key).initializeByData(saved.dictionaryValue(key));
+        }
+    }
+
+    private void DrawRanges()
+    {
+        effectRangeDatas = [];
+        foreach (var key in DrawnEffects())
+        {
+            var eftCon = config.effects[key];
+            AddRange(key).initialize(
+                IntConvert.toCCRandomIndex(eftCon.baseValues.Count),
+                RandomSync.CCRANDOM_0_1,
+                IntConvert.toCCRandomIndex(eftCon.baseExtras.Count),
+                RandomSync.CCRANDOM_0_1);
+        }
+    }
+
+    private IEnumerable<string> DrawnEffects() => effectRangeKeys.Where(config.effects.ContainsKey);
+
+    private UnitBaseRangeData AddRange(string key) => effectRangeDatas![key] = new UnitBaseRangeData();
+}

@@ -1,0 +1,84 @@
+namespace Game.Core;
+
+/// <summary>Directions, angles, mirror images and arcs on the battle field.</summary>
+public static class Vector2Convert
+{
+    internal const float DegreesPerRadian = 57.29578f;
+    internal const float RadiansPerDegree = 0.017453292f;
+
+    private const float ShortestLength = 0.00001f;
+
+    /// <summary>Whether two vectors differ by less than the offset on each axis. Nothing is similar to zero.</summary>
+    public static bool similar(Vector2 vecA, Vector2 vecB, float offset = 0.1f) =>
+        Vector3Convert.similar(new Vector3(vecA, 0), new Vector3(vecB, 0), offset);
+
+    public static float radian(Vector2 value, int digits = 0)
+    {
+        var radian = MathF.Atan2(value.Y, value.X);
+        return digits < 1 ? radian : (float)Mathd.Round(radian, digits);
+    }
+
+    public static float radian(Vector2 fromValue, Vector2 toValue, int digits = 0) => radian(toValue - fromValue, digits);
+
+    /// <summary>How far the way from a centre to a point turns off a given unit direction, without a sign.</summary>
+    public static float radian(Vector2 cVec, float ux, float uy, Vector2 pVec)
+    {
+        var way = pVec - cVec;
+        var length = way.Length();
+        return length <= float.Epsilon ? 0 : MathF.Acos(Math.Clamp(way.X / length * ux + way.Y / length * uy, -1, 1));
+    }
+
+    public static float angle(Vector2 value) => radian(value) * DegreesPerRadian;
+
+    public static float angle(Vector2 fromValue, Vector2 toValue) => angle(toValue - fromValue);
+
+    public static float angle(Vector2 cVec, float ux, float uy, Vector2 pVec) => radian(cVec, ux, uy, pVec) * DegreesPerRadian;
+
+    /// <summary>The direction after bouncing off a wall, as a unit vector whatever the speed was.</summary>
+    public static Vector2 reflection(Vector2 value, Vector2 normal)
+    {
+        var n = Normalized(normal);
+        var v = Normalized(value);
+        return v - 2 * Vector2.Dot(n, v) * n;
+    }
+
+    public static Vector2 normalVector(Vector2 vec)
+    {
+        var along = Normalized(vec);
+        return new Vector2(-along.Y, along.X);
+    }
+
+    /// <summary>Where two endless lines meet, each given by two points. Parallel lines give no finite point.</summary>
+    public static Vector2 lineIntersection(Vector2 p1, Vector2 p2, Vector2 p3, Vector2 p4)
+    {
+        var t = ((p1.Y - p3.Y) * (p4.X - p3.X) - (p1.X - p3.X) * (p4.Y - p3.Y))
+            / ((p2.X - p1.X) * (p4.Y - p3.Y) - (p2.Y - p1.Y) * (p4.X - p3.X));
+        return p1 + (p2 - p1) * t;
+    }
+
+    /// <summary>The arc through three points. Two points above each other give no finite arc.</summary>
+    public static ParabolaData getParabolaConfig(Vector2 vecA, Vector2 vecB, Vector2 vecC, bool vertical = true)
+    {
+        if (!vertical)
+            return getParabolaConfig(Turned(vecA), Turned(vecB), Turned(vecC));
+
+        var ab = vecB - vecA;
+        var ac = vecC - vecA;
+        var squareA = vecA.X * vecA.X;
+        var squaresAB = vecB.X * vecB.X - squareA;
+        var squaresAC = vecC.X * vecC.X - squareA;
+        var a = (ab.Y * ac.X - ab.X * ac.Y) / (squaresAB * ac.X - ab.X * squaresAC);
+        var b = (ab.Y - squaresAB * a) / ab.X;
+        return new ParabolaData(a, b, vecA.Y - squareA * a - vecA.X * b);
+    }
+
+    public static float getParabolaSlope(float a, float b, float x) => 2 * a * x + b;
+
+    internal static Vector2 Normalized(Vector2 value)
+    {
+        var length = value.Length();
+        return length > ShortestLength ? value / length : default;
+    }
+
+    private static Vector2 Turned(Vector2 value) => new(value.Y, value.X);
+}

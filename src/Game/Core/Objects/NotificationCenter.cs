@@ -1,0 +1,142 @@
+namespace Game.Core;
+
+/// <summary>
+/// Carries news between features that don't know each other. Whoever wants to hear of a name registers a handler for it,
+/// together with a target, usually itself: when it goes, one call takes back all that it registered.
+/// <para>
+/// Who hears a post is settled when it begins. Handlers may register, remove and post meanwhile: that counts from the next
+/// post on, and a post from within a handler is delivered to the end before the outer one goes on.
+/// </para>
+/// </summary>
+public sealed class NotificationCenter
+{
+    private readonly Lock _locker = new();
+    private readonly Dictionary<string, Targets> _dic = [];
+    private readonly HashSet<string> _postNotificationNames = [];
+
+    public static NotificationCenter Default { get; } = new();
+
+    public void Register(string name, object target, NotificationDelegate action)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(name);
+        ArgumentNullException.ThrowIfNull(action);
+        ArgumentNullException.ThrowIfNull(target);
+        lock (_locker)
+            _AddValue(name, target, action);
+    }
+
+    /// <summary>Takes back one handler, without a handler all of the target's, and without a target everybody's.</summary>
+    /// <returns>Whether the target (or the name) had anything registered.</returns>
+    public bool RemoveRegister(string name, object? target, NotificationDelegate? action)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(name);
+        lock (_locker)
+        {
+            if (action != null)
+                return target != null && _RemoveValue(name, target, action);
+            return target != null ? _RemoveKey(name, target) : _RemoveKey(name);
+        }
+    }
+
+    /// <summary>Takes back all that the target registered, under any name.</summary>
+    public bool RemoveRegister(object? target)
+    {
+        if (target == null)
+            return false;
+
+        lock (_locker)
+        {
+            foreach (var targets in _dic.Values)
+            {
+                if (targets.Handlers.GetValueOrDefault(target) != null)
+                    targets.Remove(target);
+            }
+        }
+
+        return true;
+    }
+
+    /// <param name="limit">Post this name only once in the whole run, whether or not anybody hears it.</param>
+    public void Post(string name, object? source, object? userInfo, bool limit = false)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(name);
+        if (limit && !_postNotificationNames.Add(name))
+            return;
+
+        lock (_locker)
+        {
+            var message = NotificationMessage.CreateMessage(name, source, userInfo);
+            foreach (var action in _GetDelegates(name))
+                action(message);
+            message.Dispose();
+        }
+    }
+
+    /// <summary>Lets the names that were posted only once be heard again, and logs who listens to what.</summary>
+    public void Clear()
+    {
+        _postNotificationNames.Clear();
+        Log.Info($"start 通知name个数 {_dic.Count}");
+        foreach (var (name, targets) in _dic)
+        {
+            if (targets.Handlers.Count == 0)
+            {
+                Log.Info($"{name}----------- 0个 ---------");
+                continue;
+            }
+
+            Log.Info($"{name}----------- start ---------{targets.Handlers.Count}");
+            foreach (var target in targets.Handlers.Keys)
+                Log.Info(target.GetType().Name);
+        }
+
+        Log.Info($"end 通知name个数 {_dic.Count}");
+    }
+
+    private void _AddValue(string key1, object key2, NotificationDelegate val)
+    {
+        if (!_dic.TryGetValue(key1, out var targets))
+            _dic[key1] = targets = new Targets();
+        targets.Set(key2, targets.Handlers.GetValueOrDefault(key2) + val);
+    }
+
+    private bool _RemoveValue(string key1, object key2, NotificationDelegate val)
+    {
+        if (!_dic.TryGetValue(key1, out var targets) || targets.Handlers.GetValueOrDefault(key2) is not { } handlers)
+            return false;
+
+        targets.Set(key2, handlers - val);
+        return true;
+    }
+
+    private bool _RemoveKey(string key1, object key2) => _dic.TryGetValue(key1, out var targets) && targets.Remove(key2);
+
+    private bool _RemoveKey(string key1) => _dic.Remove(key1);
+
+    private NotificationDelegate[] _GetDelegates(string key1) =>
+        _dic.TryGetValue(key1, out var targets) ? targets.InOrder() : [];
+
+    /// <summary>Who listens to one name. A target stays here without a handler when its last one is taken back singly.</summary>
+    private sealed class Targets
+    {
+        private readonly Dictionary<object, NotificationDelegate?> handlers = new(ReferenceEqualityComparer.Instance);
+        private NotificationDelegate[]? inOrder;
+
+        public IReadOnlyDictionary<object, NotificationDelegate?> Handlers => handlers;
+
+        /// <summary>Never changed once handed out, and kept until somebody registers or removes: so posts allocate nothing.</summary>
+        public NotificationDelegate[] InOrder() => inOrder ??= [.. handlers.Values.OfType<NotificationDelegate>()];
+
+        public void Set(object target, NotificationDelegate? action)
+        {
+            handlers[target] = action;
+            inOrder = null;
+        }
+
+        public bool Remove(object target)
+        {
+            inOrder = null;
+            return handlers.Remove(target);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Game.Core;
+
+/// <summary>The player's switches for music, sounds and vibration. They are kept as "yes" and "no".</summary>
+public static class SwitchUtils
+{
+    private const string TapticEngineSwitch = "TapticEngineSwitch";
+
+    public static bool getCustomSwitch(string key) => getCustomSwitch(key, "yes");
+
+    public static bool getCustomSwitch(string key, string defaultValue)
+    {
+        if (string.IsNullOrEmpty(UserDefaults.StringFromUserDefaults(key)))
+            UserDefaults.SetStringToUserDefaults(defaultValue, key);
+        return UserDefaults.StringFromUserDefaults(key) == "yes";
+    }
+
+    public static void setCustomSwitch(bool value, string key) =>
+        UserDefaults.SetStringToUserDefaults(value ? "yes" : "no", key);
+
+    public static bool GetTapticEngineSwitch()
+    {
+        if (!UserDefaults.ContainsUserDefaults(TapticEngineSwitch))
+            ONOFFTapticEngineSwitch(true);
+        return UserDefaults.BoolFromUserDefaults(TapticEngineSwitch);
+    }
+
+    public static void ONOFFTapticEngineSwitch(bool onoff)
+    {
+        UserDefaults.SetBoolToUserDefaults(onoff, TapticEngineSwitch);
+        CommonConfig.TapticEngine = onoff;
+    }
+}

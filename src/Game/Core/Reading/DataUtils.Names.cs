@@ -1,0 +1,94 @@
+using System.Reflection;
+
+namespace Game.Core;
+
+/// <summary>Things found by name: classes, their methods, and the prototypes that battle objects are copied from.</summary>
+public sealed partial class DataUtils
+{
+    public const string beginContactWith = "beginContactWith";
+    public const string presolveContactWith = "presolveContactWith";
+    public const string endContactWith = "endContactWith";
+
+    private readonly Dictionary<string, string> _beginContacts = [];
+    private readonly Dictionary<string, string> _presolveContacts = [];
+    private readonly Dictionary<string, string> _endContacts = [];
+    private readonly Dictionary<(Type Class, string Method, string Parameters), MethodInfo?> _methods = [];
+    private readonly Dictionary<string, NSObject> _objects = [];
+    private readonly Dictionary<string, Type> _types = [];
+
+    public static Type? getType(string name) => Instance.getTypeByName(name);
+
+    /// <summary>The method without parameters, or with <paramref name="simple"/> the only one of that name.</summary>
+    public static MethodInfo? getMethod(object obj, string? methodString, bool simple = false) =>
+        Instance.getMethodByParameter(obj, methodString, null, simple);
+
+    /// <summary>The method that takes these arguments.</summary>
+    public static MethodInfo? getMethod(object obj, string? methodString, IReadOnlyList<object>? os) =>
+        Instance.getMethodByParameter(obj, methodString, os?.Select(argument => argument.GetType()).ToArray(), false);
+
+    public Type? getTypeByName(string name)
+    {
+        if (!_types.TryGetValue(name, out var type) && ClassNames.Find(name) is { } found)
+            _types[name] = type = found;
+        return type;
+    }
+
+    /// <summary>A new thing of the named class: a copy of the one that is kept as its prototype. None when it is no T.</summary>
+    public T? getObject<T>(string name) where T : class
+    {
+        if (!_objects.TryGetValue(name, out var prototype))
+        {
+            prototype = getActivator<NSObject>(name) ?? throw new ArgumentException($"'{name}' cannot be copied", nameof(name));
+            _objects[name] = prototype;
+        }
+
+        return prototype.shallowCopy() as T;
+    }
+
+    public T? getActivator<T>(string key) where T : class =>
+        getActivator<T>(getTypeByName(key) ?? throw new ArgumentException($"there is no class '{key}'", nameof(key)));
+
+    public T? getActivator<T>(Type t) where T : class => Activator.CreateInstance(t) as T;
+
+    /// <summary>Made with the constructor that takes these arguments.</summary>
+    public T? getActivator<T>(Type t, IReadOnlyList<Type>? pts, object?[] os) where T : class => Activator.CreateInstance(t, os) as T;
+
+    public T? getSkillActivator<T>(Type t, Dictionary<string, object?> parameters) where T : class =>
+        getActivator<T>(t, null, [parameters]);
+
+    /// <summary>The name of the method that hears when something begins to touch a unit of that type.</summary>
+    public string getBeginContact(string unitType) => getContact(unitType, _beginContacts, beginContactWith);
+
+    public string getPresolveContact(string unitType) => getContact(unitType, _presolveContacts, presolveContactWith);
+
+    public string getEndContact(string unitType) => getContact(unitType, _endContacts, endContactWith);
+
+    public void contactClear()
+    {
+        Log.Info($"contactClear.beginContacts{_beginContacts.Count}");
+        Log.Info($"contactClear.presolveContacts{_presolveContacts.Count}");
+        Log.Info($"contactClear.endContacts{_endContacts.Count}");
+        _beginContacts.Clear();
+        _presolveContacts.Clear();
+        _endContacts.Clear();
+    }
+
+    private static string getContact(string unitType, Dictionary<string, string> contacts, string prefix)
+    {
+        if (!contacts.TryGetValue(unitType, out var name))
+            contacts[unitType] = name = prefix + unitType;
+        return name;
+    }
+
+    private MethodInfo? getMethodByParameter(object obj, string? methodString, Type[]? ts, bool simple)
+    {
+        if (methodString == null)
+            return null;
+
+        var parameters = simple ? "any" : ts == null ? "" : string.Join(' ', ts.Select(type => type.FullName));
+        var key = (obj.GetType(), methodString, parameters);
+        if (!_methods.TryGetValue(key, out var method))
+            _methods[key] = method = ObjectConvert.getMethodInfo(obj, methodString, ts, simple); // none is kept as well
+        return method;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game.Core;
+
+/// <summary>
+/// What a running battle has at hand, so that its frames make and search nothing: spare lists and arrays, prototypes of the
+/// things that configuration names, and the methods, handler names and data files that were looked up once.
+/// </summary>
+public sealed partial class DataUtils : SingletonData<DataUtils>
+{
+    private readonly Dictionary<string, object?> _plistData = [];
+
+    /// <summary>By the name of a skill: what it interrupts, pauses, and is prevented by.</summary>
+    public Dictionary<string, SkillConfigObject> unitSkillConfig { get; } = [];
+
+    public void battleFinishPrepare()
+    {
+        Log.Info($"finishPreparePlist._plistData{_plistData.Count}");
+        _plistData.Clear();
+    }
+
+    /// <summary>Lets go of everything but the skill rules and the names of contact handlers.</summary>
+    public void battleClear()
+    {
+        ClearPools();
+        Log.Info($"methodClear.methods{_methods.Count}");
+        _methods.Clear();
+        _objects.Clear();
+        Log.Info($"typeClear.types{_types.Count}");
+        _types.Clear();
+        Log.Info($"plistClear._plistData{_plistData.Count}");
+        _plistData.Clear();
+        Log.Info("dataUtils.battleClear-----------");
+    }
+
+    /// <summary>The content of a JSON file, read at most once in a battle.</summary>
+    public object? getPlistData(string name)
+    {
+        if (_plistData.TryGetValue(name, out var data))
+            return data;
+
+        data = JsonParse.DeserializeObject<object>(FileUtils.Instance.LoadFromFile<TextAsset>(name + ".json")?.Text);
+        if (data != null)
+            _plistData[name] = data;
+        return data;
+    }
+
+    public Dictionary<string, object?>? getDictionaryData(string name) => ObjectConvert.toDictionary(getPlistData(name));
+
+    public List<object?>? getListData(string name) => ObjectConvert.toList(getPlistData(name));
+
+    /// <summary>An update may have changed them.</summary>
+    public void ReadFilesAnew()
+    {
+        battleClear();
+        unitSkillConfig.Clear();
+        OnInit();
+    }
+
+    protected override void OnInit()
+    {
+        foreach (var (skill, rules) in getDictionaryData("UnitSkillConfig") ?? [])
+        {
+            try
+            {
+                unitSkillConfig[skill] = new SkillConfigObject(ObjectConvert.toDictionary(rules));
+            }
+            catch (InvalidCastException)
+            {
+                Log.Error($"UnitSkillConfig: {skill}: the lists hold names of skills");
+            }
+        }
+    }
+}

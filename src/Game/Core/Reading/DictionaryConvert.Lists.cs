@@ -1,0 +1,182 @@
+namespace Game.Core;
+
+/// <summary>Lists and dictionaries of one kind of value. The result is always new, and empty where nothing is stored.</summary>
+public static partial class DictionaryConvert
+{
+    public static List<int> intListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, static element => ObjectConvert.toInt(element));
+
+    public static List<float> floatListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, static element => ObjectConvert.toFloat(element));
+
+    public static List<double> doubleListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, static element => ObjectConvert.toDouble(element));
+
+    public static List<bool> boolListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, static element => ObjectConvert.toBool(element));
+
+    /// <summary>An absent element stays null; no configuration of ours has one.</summary>
+    public static List<string> stringListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, Text);
+
+    public static List<Dictionary<string, object?>?> dictionaryListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadList(parameters, key, static element => element as Dictionary<string, object?>);
+
+    public static List<Dictionary<string, object?>?> dictListValue(this Dictionary<string, object?>? parameters, string key) =>
+        dictionaryListValue(parameters, key);
+
+    /// <summary>Also takes a single number for a list of one; -1 stands for none.</summary>
+    public static List<int> adaptedIntListValue(this Dictionary<string, object?>? parameters, string key)
+    {
+        if (listValue(parameters, key) != null)
+            return intListValue(parameters, key);
+
+        var single = intValue(parameters, key, -1);
+        return single == -1 ? [] : [single];
+    }
+
+    /// <summary>Also takes a single number for a list of one; negative ones stand for none.</summary>
+    public static List<float> adaptedFloatListValue(this Dictionary<string, object?>? parameters, string key)
+    {
+        if (listValue(parameters, key) != null)
+            return floatListValue(parameters, key);
+
+        var single = floatValue(parameters, key, -1f);
+        return single >= 0 ? [single] : [];
+    }
+
+    /// <summary>Also takes a single text for a list of one.</summary>
+    public static List<string> adaptedStringListValue(this Dictionary<string, object?>? parameters, string key)
+    {
+        if (listValue(parameters, key) != null)
+            return stringListValue(parameters, key);
+
+        var single = stringValue(parameters, key, "");
+        return single == "" ? [] : [single];
+    }
+
+    public static List<List<int>> intListListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadLists(parameters, key, static element => ObjectConvert.toInt(element));
+
+    public static List<List<float>> floatListListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadLists(parameters, key, static element => ObjectConvert.toFloat(element));
+
+    public static List<List<double>> doubleListListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadLists(parameters, key, static element => ObjectConvert.toDouble(element));
+
+    public static List<List<bool>> boolListListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadLists(parameters, key, static element => ObjectConvert.toBool(element));
+
+    public static List<List<string>> stringListListValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadLists(parameters, key, Text);
+
+    public static Dictionary<int, int> intDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, WholeNumber, static value => ObjectConvert.toInt(value));
+
+    public static Dictionary<int, float> intFloatDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, WholeNumber, static value => ObjectConvert.toFloat(value));
+
+    public static Dictionary<int, bool> intBoolDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, WholeNumber, static value => ObjectConvert.toBool(value));
+
+    public static Dictionary<string, int> stringIntDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, static name => name, static value => ObjectConvert.toInt(value));
+
+    public static Dictionary<string, float> stringFloatDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, static name => name, static value => ObjectConvert.toFloat(value));
+
+    public static Dictionary<string, string> stringStringDictValue(this Dictionary<string, object?>? parameters, string key) =>
+        ReadEntries(parameters, key, static name => name, Text);
+
+    /// <summary>From a list of two numbers.</summary>
+    public static Vector2 vector2ListValue<TKey, TValue>(
+        this Dictionary<TKey, TValue>? dictionary, TKey key, Vector2 defaultValue) where TKey : notnull
+    {
+        if (listValue(dictionary, key) is not { } numbers)
+            return defaultValue;
+
+        try
+        {
+            return new Vector2(At(0), At(1));
+        }
+        catch (Exception error) when (BadValue.PassedBy(key, error))
+        {
+            throw;
+        }
+
+        float At(int index) => index < numbers.Count ? ObjectConvert.toFloat(numbers[index]) : 0;
+    }
+
+    /// <summary>From a list of numbers; one of fewer than two gives the default.</summary>
+    public static Vector2 vec2Value(this Dictionary<string, object?>? parameters, string key, Vector2 defaultValue = default)
+    {
+        var numbers = floatListValue(parameters, key);
+        return numbers.Count < 2 ? defaultValue : new Vector2(numbers[0], numbers[1]);
+    }
+
+    /// <summary>From a list of numbers; one of fewer than four gives zero.</summary>
+    public static Vector4 vec4Value(this Dictionary<string, object?>? parameters, string key)
+    {
+        var numbers = floatListValue(parameters, key);
+        return numbers.Count < 4 ? default : new Vector4(numbers[0], numbers[1], numbers[2], numbers[3]);
+    }
+
+    public static List<Vector2> vec2ListValue(this Dictionary<string, object?>? parameters, string key) =>
+        floatListListValue(parameters, key).ConvertAll(static numbers =>
+            new Vector2(numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1)));
+
+    private static string Text(object? value) => ObjectConvert.toString(value, null)!;
+
+    private static int WholeNumber(string key) => ObjectConvert.toInt(key);
+
+    private static List<T> ReadList<T>(Dictionary<string, object?>? parameters, string key, Converter<object?, T> convert)
+    {
+        if (listValue(parameters, key) is not { } elements)
+            return [];
+
+        try
+        {
+            return elements.ConvertAll(convert);
+        }
+        catch (Exception error) when (BadValue.PassedBy(key, error))
+        {
+            throw;
+        }
+    }
+
+    /// <summary>Elements of the outer list that are no lists are left out.</summary>
+    private static List<List<T>> ReadLists<T>(Dictionary<string, object?>? parameters, string key, Converter<object?, T> convert)
+    {
+        if (listValue(parameters, key) is not { } rows)
+            return [];
+
+        try
+        {
+            return [.. rows.OfType<List<object?>>().Select(row => row.ConvertAll(convert))];
+        }
+        catch (Exception error) when (BadValue.PassedBy(key, error))
+        {
+            throw;
+        }
+    }
+
+    private static Dictionary<TKey, T> ReadEntries<TKey, T>(
+        Dictionary<string, object?>? parameters, string key, Func<string, TKey> convertKey, Func<object?, T> convert)
+        where TKey : notnull
+    {
+        var result = new Dictionary<TKey, T>();
+        foreach (var (name, value) in dictionaryValue(parameters, key) ?? [])
+        {
+            try
+            {
+                result[convertKey(name)] = convert(value);
+            }
+            catch (Exception error) when (BadValue.PassedBy($"{key}.{name}", error))
+            {
+                throw;
+            }
+        }
+
+        return result;
+    }
+}

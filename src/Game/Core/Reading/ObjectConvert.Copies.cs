@@ -1,0 +1,114 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Game.Core;
+
+/// <summary>Copies and merges values.</summary>
+public static partial class ObjectConvert
+{
+    /// <summary>True for none, and for a thing of the scene that was destroyed.</summary>
+    public static bool isNull(object? o) => o is null or IMortal { Destroyed: true } || o.Equals(null);
+
+    /// <summary>A copy of configuration or saved data by way of JSON text; null for what JSON cannot tell apart.</summary>
+    public static T? DeepCopy<T>(object? obj) => JsonParse.DeserializeObject<T>(JsonParse.SerializeObject(obj));
+
+    /// <summary>A copy of the object and of all that it refers to. What was shared inside stays shared inside the copy.</summary>
+    public static T? deepCopy<T>(T? obj) => (T?)CopyGraph(obj, new Dictionary<object, object>(ReferenceEqualityComparer.Instance));
+
+    /// <summary>
+    /// Lays <paramref name="b"/> over <paramref name="a"/>: dictionaries merge key by key and lists place by place, where an
+    /// absent entry leaves what is there; anything else is replaced.
+    /// </summary>
+    public static void replaceValue(ref object? a, ref object? b)
+    {
+        if (a is Dictionary<string, object?> dictionary)
+        {
+            if (b is not Dictionary<string, object?> changes)
+                return;
+
+            foreach (var (key, change) in changes)
+                dictionary[key] = dictionary.TryGetValue(key, out var old) ? Merged(old, change) : change;
+        }
+        else if (a is List<object?> list)
+        {
+            if (b is not List<object?> changes)
+                return;
+
+            for (var i = 0; i < changes.Count; i++)
+            {
+                if (i >= list.Count)
+                    list.Add(changes[i]);
+                else if (changes[i] != null)
+                    list[i] = Merged(list[i], changes[i]);
+            }
+        }
+        else
+        {
+            a = b;
+        }
+    }
+
+    public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
+
+    private static object? Merged(object? old, object? change)
+    {
+        replaceValue(ref old, ref change);
+        return old;
+    }
+
+    private static object? CopyGraph(object? source, Dictionary<object, object> copies)
+    {
+        if (source is null or string or Type or MemberInfo)
+            return source;
+        if (copies.TryGetValue(source, out var known))
+            return known;
+
+        var type = source.GetType();
+        if (type.IsPrimitive || type.IsEnum)
+            return source;
+        if (source is Delegate or Pointer or SafeHandle or Thread or Stream)
+            throw new NotSupportedException($"a {type.Name} cannot be copied");
+
+        if (source is Array array)
+        {
+            var copiedArray = (Array)array.Clone();
+            copies[source] = copiedArray;
+            if (type.GetElementType() is { IsPrimitive: false } element && element != typeof(string))
+                CopyElements(array, copiedArray, copies);
+            return copiedArray;
+        }
+
+        // The place of an entry follows from the identity of its key, so these are filled anew.
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
+        {
+            var copiedDictionary = (IDictionary)Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(source))!;
+            copies[source] = copiedDictionary;
+            foreach (DictionaryEntry entry in (IDictionary)source)
+                copiedDictionary.Add(CopyGraph(entry.Key, copies)!, CopyGraph(entry.Value, copies));
+            return copiedDictionary;
+        }
+
+        var copy = RuntimeHelpers.GetUninitializedObject(type);
+        if (!type.IsValueType)
+            copies[source] = copy;
+        for (var declaring = type; declaring != null; declaring = declaring.BaseType)
+        {
+            const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+            foreach (var field in declaring.GetFields(own))
+                field.SetValue(copy, CopyGraph(field.GetValue(source), copies));
+        }
+
+        return copy;
+    }
+
+    private static void CopyElements(Array from, Array to, Dictionary<object, object> copies)
+    {
+        if (from.Rank > 1)
+            throw new NotSupportedException("an array of several dimensions cannot be copied");
+
+        for (var i = from.GetLowerBound(0); i <= from.GetUpperBound(0); i++)
+            to.SetValue(CopyGraph(from.GetValue(i), copies), i);
+    }
+}

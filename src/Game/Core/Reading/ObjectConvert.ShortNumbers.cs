@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Game.Core;
+
+/// <summary>Large numbers as the screens show them, always with three digits: 1.23K, 45.6M, 1.00AA.</summary>
+public static partial class ObjectConvert
+{
+    private const double WrittenOut = 99999;
+
+    /// <summary>The suffix for each power of ten. Beyond the last one, pairs of letters count on: AA, AB, ... AZ, BA.</summary>
+    public static readonly Dictionary<int, string> MPDict = new()
+    {
+        [3] = "K", [6] = "M", [9] = "B", [12] = "T", [15] = "P", [18] = "E", [21] = "Z", [24] = "Y",
+    };
+
+    /// <summary>Numbers below <paramref name="cut"/> are written out.</summary>
+    public static string toMPString(object? obj, double cut = 999) => toMPString(toDouble(obj), cut);
+
+    public static string toMPString(double number, double cut = 999)
+    {
+        if (number < cut)
+            return toLong(number).ToString(CultureInfo.InvariantCulture);
+        if (!double.IsFinite(number))
+            return number.ToString(CultureInfo.InvariantCulture);
+
+        var thousands = Math.Max(0, (int)Math.Log10(number) / 3);
+        var suffix = thousands < 9
+            ? MPDict.GetValueOrDefault(thousands * 3, "")
+            : $"{(char)('A' + (thousands - 9) / 26)}{(char)('A' + (thousands - 9) % 26)}";
+        var digits = toString(number / Math.Pow(10, thousands * 3), "");
+
+        // The digits that don't fit are cut off, not rounded: nobody is shown more than he has.
+        var point = digits.IndexOf('.');
+        var whole = point < 0 ? digits : digits[..point];
+        var fraction = point < 0 ? "" : digits[(point + 1)..];
+        var places = 3 - whole.Length;
+        return places <= 0 ? whole + suffix : $"{whole}.{fraction.PadRight(places, '0')[..places]}{suffix}";
+    }
+
+    /// <summary>As <see cref="toMPString(object?, double)"/>, but numbers of up to five digits are written out.</summary>
+    public static string toMPLString(object? obj) => toMPString(obj, WrittenOut);
+
+    public static string toMPLString(double number) => toMPString(number, WrittenOut);
+
+    /// <summary>With its sign, rounded away from zero to a whole number: +3, -123K.</summary>
+    public static string toMPNString(float number) => Signed(number);
+
+    public static string toMPNString(double number) => Signed(number);
+
+    private static string Signed<T>(T number) where T : IFloatingPointIeee754<T>
+    {
+        var sign = number <= T.Epsilon ? '-' : '+';
+        var size = double.CreateChecked(T.Ceiling(T.Abs(number)));
+        return size < WrittenOut
+            ? string.Create(CultureInfo.InvariantCulture, $"{sign}{(long)size}") // the numbers over heads: dozens in a second
+            : sign + toMPLString(size);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Game.Core;
+
+/// <summary>Makes the things of the scene, each with the component that makes it what it is.</summary>
+public static class GameObjectCreate
+{
+    public static T create<T>(string name = "")
+        where T : Component, new() =>
+        new SceneObject(name).Add<T>();
+
+    /// <param name="type">The name under which the component's class is registered.</param>
+    public static SceneObject create(string type)
+    {
+        var go = new SceneObject();
+        if (go.Add(type) != null)
+            return go;
+
+        go.DestroyNow();
+        throw new ArgumentException($"There is no component '{type}'", nameof(type));
+    }
+
+    /// <summary>A used or new thing of that kind from the recycler; it works only while there is one.</summary>
+    /// <param name="rename">What the thing is called from now on; none keeps its name.</param>
+    public static T? createByPrefab<T>(string name, string? rename = null)
+        where T : Component
+    {
+        if (!Recycler.Exists)
+            Log.Error($"there is no recycler to take '{name}' from");
+        if (Recycler.Current?.Spawn(name) is not { } go)
+            return null;
+
+        go.Name = rename ?? go.Name;
+        return go.Get<T>();
+    }
+
+    public static T getComponent<T>(SceneObject go)
+        where T : Component, new() =>
+        go.GetOrAdd<T>();
+}

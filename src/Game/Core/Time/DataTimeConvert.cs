@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Game.Core;
+
+/// <summary>
+/// Between Unix seconds, in which the game counts all time, and dates. The game's days all have 24 hours: summer time and
+/// later changes of the player's zone don't count, so that a daily reset never comes twice or not at all.
+/// </summary>
+public static class DataTimeConvert
+{
+    private const string Usual = "yyyy-MM-dd HH:mm:ss";
+
+    private static TimeZoneInfo Zone => Time.Clock.LocalTimeZone;
+
+    public static DateTime toLocalDateTime(int time) => toLocalDateTime((double)time);
+
+    public static DateTime toLocalDateTime(long time) => toLocalDateTime((double)time);
+
+    public static DateTime toLocalDateTime(double time) =>
+        DTC.LocalDateTime.Add(Zone.GetUtcOffset(DTC.UnixDateTime)).AddSeconds(time);
+
+    /// <summary>As labels show it: by the zone's standard time, in whole hours.</summary>
+    public static string timestampDefaultForamt(int timestamp, string format = Usual) =>
+        DTC.UnixDateTime.AddSeconds(timestamp).AddHours(Zone.BaseUtcOffset.Hours).ToString(format, CultureInfo.InvariantCulture);
+
+    public static string dateTimeDefaultFormat(DateTime dateTime) => dateTime.ToString(Usual, CultureInfo.InvariantCulture);
+
+    /// <summary>Seconds between the two as the calendar writes them, whatever zones they are meant in.</summary>
+    public static double greenwichTimestamp(DateTime dateTime, DateTime unixDateTime) =>
+        Math.Round((dateTime - unixDateTime).TotalSeconds, 3);
+
+    public static double greenwichTimestamp(DateTime dateTime) => greenwichTimestamp(dateTime, DTC.UnixDateTime);
+
+    public static int greenwichTimestampInt(DateTime dateTime, DateTime unixDateTime) =>
+        (int)greenwichTimestamp(dateTime, unixDateTime);
+
+    public static int greenwichTimestampInt(DateTime dateTime) => greenwichTimestampInt(dateTime, DTC.UnixDateTime);
+
+    public static string greenwichTimestampString(DateTime dateTime, DateTime unixDateTime) =>
+        ObjectConvert.toString(greenwichTimestamp(dateTime, unixDateTime), "");
+
+    public static string greenwichTimestampString(DateTime dateTime) => greenwichTimestampString(dateTime, DTC.UnixDateTime);
+
+    /// <summary>Reads a date of the player's own clock; the year 1 for a text in another form.</summary>
+    public static DateTime toDateTime(string? dateString, string format = "yyyy-MM-dd") =>
+        DateTime.TryParseExact(dateString, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? DateTime.SpecifyKind(date, DateTimeKind.Local)
+            : DateTime.MinValue;
+
+    /// <summary>Reads a date in UTC and gives the player's; the year 1 for a text in another form.</summary>
+    public static DateTime toUTCDateTime(string? dateString, string format = "yyyy-MM-dd") =>
+        DateTime.TryParseExact(dateString, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? DateTime.SpecifyKind(date + Zone.GetUtcOffset(DateTime.SpecifyKind(date, DateTimeKind.Utc)), DateTimeKind.Local)
+            : DateTime.MinValue;
+
+    public static int getIso8601WeekOfYear(DateTime time) => ISOWeek.GetWeekOfYear(time);
+
+    /// <summary>Midnight after the date's Sunday, in Unix seconds as if the calendar were UTC.</summary>
+    public static int getWeekEndTime(DateTime time)
+    {
+        var daysToSunday = (7 - (int)time.DayOfWeek) % 7;
+        return greenwichTimestampInt(time.Date.AddDays(daysToSunday)) + IC.OneDay;
+    }
+}

@@ -1,0 +1,258 @@
+namespace Game.Core;
+
+public delegate void OnUpdateTimeStart();
+
+public delegate void OnUpdateTimeUpdate(int remainTime);
+
+public delegate void OnUpdateTimeUpdateTrue();
+
+/// <summary>
+/// Renews what comes back every day, week, month or few hours. It runs on server time, is fed once a second, and when its
+/// target is reached sets the next one and tells its owner. However long the player was away, it fires once.
+/// </summary>
+public class UpdateTimeObject : IUpdateTimeObject
+{
+    /// <summary>Targets that follow the calendar lie this far behind the boundary, so that the new day has surely begun.</summary>
+    private const int Margin = 2;
+
+    public event OnUpdateTimeStart? startEvent;
+
+    public event OnUpdateTimeUpdate? updateEvent;
+
+    public event OnUpdateTimeUpdateTrue? updateTrueEvent;
+
+    /// <summary>For the log.</summary>
+    public string name { get; set; } = "";
+
+    /// <summary>One of <see cref="UpdateTimeType"/>.</summary>
+    public int type { get; set; } = UpdateTimeType.Day;
+
+    public int remainTime { get; private set; }
+
+    /// <summary>The target that was reached last.</summary>
+    public int lastTargetTime { get; private set; }
+
+    /// <summary>When it fires next. Owners save it and set it again when they load.</summary>
+    public int targetTime { get; set; }
+
+    public int startTime { get; set; }
+
+    /// <summary>A period in days, also a part of one.</summary>
+    public float refreshDay { get; set; } = 1;
+
+    /// <summary>Hours of the day in ascending order.</summary>
+    public List<int>? refreshHours { get; set; }
+
+    /// <summary>A period in seconds.</summary>
+    public int interval { get; set; } = 3600;
+
+    /// <summary>Sets no next target. Such a timer goes on firing until its owner stops asking it.</summary>
+    public bool autoStop { get; set; }
+
+    /// <summary>When false, nothing happens at the target.</summary>
+    public bool needRestart { get; set; } = true;
+
+    public int logErrorCount { get; private set; }
+
+    /// <summary>A period of nothing would never lead past the present, so it counts as one day.</summary>
+    private int PeriodInSeconds => (int)(refreshDay * IC.OneDay) is > 0 and var seconds ? seconds : IC.OneDay;
+
+    public void start(bool invoke = true)
+    {
+        startByType();
+        if (invoke)
+            startEvent?.Invoke();
+        Log.Info(name + ".start.stop");
+    }
+
+    public void stop() => targetTime = 0;
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        if (type == UpdateTimeType.None)
+            return false;
+
+        if (ntpTime < targetTime)
+        {
+            remainTime = targetTime - ntpTime;
+            updateEvent?.Invoke(remainTime);
+            return false;
+        }
+
+        if (!needRestart)
+            return false;
+
+        Log.Info($"{name}.updateByNtpTime.restart.targetTime:{targetTime}, ntpTime:{ntpTime}");
+        remainTime = 0;
+        restart();
+        updateTrueEvent?.Invoke();
+        return true;
+    }
+
+    public void restart()
+    {
+        lastTargetTime = targetTime;
+        if (!autoStop)
+            restartByType();
+        startEvent?.Invoke();
+        Log.Info(name + ".restart.stop");
+    }
+
+    /// <summary>Starts anew when the time left is longer than any period could be, at most twice.</summary>
+    public void fixTargetTime()
+    {
+        if (logErrorCount > 1)
+            return;
+
+        var longest = type == UpdateTimeType.Day ? refreshDay * IC.OneDay + IC.OneHour : IC.OneWeek + IC.OneHour;
+        if (remainTime <= longest)
+            return;
+
+        logErrorCount++;
+        start(false);
+    }
+
+    public void startByRefreshDay(double time) => AimAt(getRemainTimeByRefreshDay(time), time, nameof(startByRefreshDay));
+
+    public void startByWeekDay() => AimAt(getRemainTimeByWeekDay, nameof(startByWeekDay));
+
+    public void startByMonth() => AimAt(getRemainTimeByMonth, nameof(startByMonth));
+
+    public void startByInterval() => AimAt(getRemainTimeByInterval, nameof(startByInterval));
+
+    public void startByOfflineInterval() => AimAt(getRemainTimeByOfflineInterval, nameof(startByOfflineInterval));
+
+    public int getRemainTimeByRefreshDay(double time) => Until(LocalTime(time).Date.AddSeconds(refreshDay * IC.OneDay), time);
+
+    public int getRemainTimeByWeekDay(double time)
+    {
+        var today = LocalTime(time).Date;
+        var daysSinceMonday = ((int)today.DayOfWeek + 6) % 7;
+        return Until(today.AddDays(7 - daysSinceMonday), time);
+    }
+
+    public int getRemainTimeByMonth(double time)
+    {
+        var today = LocalTime(time).Date;
+        return Until(today.AddDays(1 - today.Day).AddMonths(1), time);
+    }
+
+    public int getRemainTimeByInterval(double time) => interval;
+
+    public int getRemainTimeByOfflineInterval(double time)
+    {
+        if (targetTime <= 0)
+            return Math.Max(0, interval);
+
+        var since = time - targetTime;
+        return Math.Max(0, interval - (int)(since - Math.Floor(since / interval) * interval));
+    }
+
+    public int getRemainTimeByStartTimeAndInterval(double time)
+    {
+        targetTime = NextOnGrid(startTime, time);
+        return (int)(targetTime - time) + Margin;
+    }
+
+    public int getRemainTimeByHour(double time) => Until(LocalTime(time).Date.AddHours(getRefreshHour(time)), time);
+
+    /// <summary>The next of the hours, 24 when the last one is over.</summary>
+    public int getRefreshHour(double time)
+    {
+        var now = LocalTime(time).Hour;
+        foreach (var hour in refreshHours ?? [])
+        {
+            if (hour > now)
+                return hour;
+        }
+
+        return 24;
+    }
+
+    private static DateTime LocalTime(double time) => DataTimeConvert.toLocalDateTime(time);
+
+    private static int Until(DateTime boundary, double time) => (int)(boundary - LocalTime(time)).TotalSeconds + Margin;
+
+    private void startByStartTimeAndInterval() => AimAt(getRemainTimeByStartTimeAndInterval, null);
+
+    private void startByHour() => AimAt(getRemainTimeByHour, null);
+
+    private void startByType()
+    {
+        switch (type)
+        {
+            case UpdateTimeType.Day:
+                startByRefreshDay(NTPManager.Instance.doubleTime);
+                break;
+            case UpdateTimeType.Week:
+                startByWeekDay();
+                break;
+            case UpdateTimeType.Month:
+                startByMonth();
+                break;
+            case UpdateTimeType.Interval:
+                startByInterval();
+                break;
+            case UpdateTimeType.OfflineInterval:
+                startByOfflineInterval();
+                break;
+            case UpdateTimeType.StartTimeAndInterval:
+                startByStartTimeAndInterval();
+                break;
+            case UpdateTimeType.Hour:
+                startByHour();
+                break;
+        }
+    }
+
+    private void restartByType()
+    {
+        if (type == UpdateTimeType.Day)
+            restartByRefreshDay();
+        else
+            startByType();
+
+        var step = type switch
+        {
+            UpdateTimeType.Day => nameof(restartByRefreshDay),
+            UpdateTimeType.Week => "restartByWeekDay",
+            UpdateTimeType.Month => "restartByMonth",
+            UpdateTimeType.Interval => "restartByInterval",
+            UpdateTimeType.OfflineInterval => "restartByOfflineInterval",
+            UpdateTimeType.StartTimeAndInterval => "restartByStartTimeAndInterval",
+            UpdateTimeType.Hour => "restartByHour",
+            _ => null,
+        };
+        if (step != null)
+            LogTarget(step);
+    }
+
+    /// <summary>Counts on from the day of the old target, so that a period of several days keeps its rhythm.</summary>
+    private void restartByRefreshDay()
+    {
+        startByRefreshDay(targetTime);
+        var now = NTPManager.Instance.time;
+        targetTime = NextOnGrid(targetTime, now);
+        remainTime = targetTime - now;
+    }
+
+    /// <summary>The first time after <paramref name="now"/> that lies whole periods of days after <paramref name="from"/>.</summary>
+    private int NextOnGrid(int from, double now) =>
+        now < from ? from : from + ((int)((now - from) / PeriodInSeconds) + 1) * PeriodInSeconds;
+
+    private void AimAt(Func<double, int> remaining, string? step)
+    {
+        var now = NTPManager.Instance.doubleTime;
+        AimAt(remaining(now), now, step);
+    }
+
+    private void AimAt(int remaining, double now, string? step)
+    {
+        remainTime = remaining;
+        targetTime = remaining + (int)now;
+        if (step != null)
+            LogTarget(step);
+    }
+
+    private void LogTarget(string step) => Log.Info($"{name}.{step}.targetTime:{targetTime}, remainTime:{remainTime}");
+}

@@ -1,9 +1,0 @@
-using Game.Battle;
-
-namespace Game.Data;
-
-/// <summary>The module "battleTip". What the player has seen stays on this device.</summary>
-public sealed class BattleTipDataHandler : SimpleDataHandler<BattleTipConfigRoot, BattleTipDataRoot, BattleTipDataHandler>
-{
-    public override string module => "battleTip";
-}

@@ -1,9 +1,0 @@
-namespace Game.Data.Configs;
-
-partial class MeleeConfig
-{
-    public float moveSpeed => MoveSpeed;
-    public float attackStrength => AttackStrength;
-    public float moveGap => MoveGap;
-    public float range => Range;
-}

@@ -1,9 +1,0 @@
-namespace Game.Data.Configs;
-
-partial class RedeemConfig
-{
-    public int id => Id;
-    public string type => Type;
-    public int limit => Limit;
-    public int count => Count;
-}

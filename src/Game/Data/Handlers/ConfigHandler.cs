@@ -1,0 +1,133 @@
+using Google.Protobuf;
+
+namespace Game.Data;
+
+/// <summary>
+/// Serves one module that has configuration but no player data. There is one handler of each class, made on first use.
+/// </summary>
+public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<T>, new()
+{
+    private static T? _instance;
+    private static int run;
+
+    /// <summary>The file's name, as the file service knows it. None for a module without one.</summary>
+    protected string? _configRelativeURL;
+
+    /// <summary>The file is a message and no JSON.</summary>
+    protected bool isProtobuf;
+
+    /// <summary>The file's content; the last one that could be read.</summary>
+    protected Dictionary<string, object?>? _config;
+
+    public static T Instance
+    {
+        get
+        {
+            if (_instance == null || run != GameLoop.Run)
+            {
+                run = GameLoop.Run;
+                _instance = new T(); // known before OnInit, which may load data that asks for it
+                _instance.OnInit();
+            }
+
+            return _instance;
+        }
+    }
+
+    public bool loadAsync { get; set; } = true;
+
+    public bool configLoaded { get; set; }
+
+    public virtual string? configRelativeURL1 => _configRelativeURL;
+
+    public virtual string? configRelativeURL2 => null;
+
+    /// <summary>There should be a configuration, but there is none, or only half of one.</summary>
+    private protected bool ConfigFailed { get; private set; }
+
+    public virtual void LoadConfig()
+    {
+        Log.Info("init " + GetType().Name);
+        StartLoading();
+        LoadConfig(_configRelativeURL);
+    }
+
+    /// <summary>For tests, and for previews with numbers of their own.</summary>
+    internal void ReadConfig(byte[] file) => OnLoadConfig(new TextAsset(_configRelativeURL ?? "", file));
+
+    public virtual void ChangeLanguage() { }
+
+    public virtual void RemoveDelegate() { }
+
+    /// <summary>Names the files and tables of the module.</summary>
+    protected abstract void OnInit();
+
+    /// <param name="textAsset">None when the module has no file, or it is missing.</param>
+    protected virtual void OnLoadConfig(TextAsset? textAsset)
+    {
+        configLoaded = true;
+        if (!isProtobuf && textAsset != null)
+            _config = ReadJson(GetConfigText(textAsset)) ?? _config;
+    }
+
+    protected void LoadConfig(string? configRelativeURL) => Load(configRelativeURL, OnLoadConfig);
+
+    protected byte[]? GetConfigBytes(TextAsset? textAsset) => GetConfigBytes(textAsset, configRelativeURL1);
+
+    protected byte[]? GetConfigBytes(TextAsset? textAsset, string? fileName) => AssetCrypto.PrepareConfigBytes(textAsset, fileName);
+
+    protected string? GetConfigText(TextAsset? textAsset) => GetConfigText(textAsset, configRelativeURL1);
+
+    protected string? GetConfigText(TextAsset? textAsset, string? fileName) => AssetCrypto.PrepareConfigText(textAsset, fileName);
+
+    protected A? ParseProtobufConfig<A>(TextAsset? textAsset) where A : class, IMessage, new() =>
+        ProtobufConfigUtil.ParseFrom<A>(GetConfigBytes(textAsset));
+
+    protected A? ParseProtobufConfig<A>(TextAsset? textAsset, string? fileName) where A : class, IMessage, new() =>
+        ProtobufConfigUtil.ParseFrom<A>(GetConfigBytes(textAsset, fileName));
+
+    /// <summary>None, and an error in the log, for what is no JSON object.</summary>
+    private protected Dictionary<string, object?>? ReadJson(string? text)
+    {
+        var json = JsonParse.DeserializeObject(text);
+        if (json == null)
+        {
+            ConfigFailed = true;
+            Log.Error($"{_configRelativeURL} is no JSON object");
+        }
+
+        return json;
+    }
+
+    private protected void StartLoading() => configLoaded = ConfigFailed = false;
+
+    /// <summary>
+    /// Reads a file, now or in a later frame, and without one calls the reader with nothing. A mistake in one module's file must not
+    /// keep the others from loading: it is reported with its place.
+    /// </summary>
+    private protected void Load(string? url, Action<TextAsset?> read, bool optional = false, Action? then = null)
+    {
+        if (url == null)
+            Read(null);
+        else if (loadAsync)
+            FileUtils.Instance.LoadFromFileAsync<TextAsset>(url, Read);
+        else
+            Read(FileUtils.Instance.LoadFromFile<TextAsset>(url));
+
+        void Read(TextAsset? asset)
+        {
+            ConfigFailed |= asset == null && url != null && !optional;
+            try
+            {
+                read(asset);
+            }
+            catch (Exception error) when (BadValue.Caused(error) || error is InvalidProtocolBufferException)
+            {
+                ConfigFailed = true;
+                BadValue.Report(Path.GetFileNameWithoutExtension(url) ?? GetType().Name, error);
+            }
+
+            then?.Invoke();
+        }
+    }
+}

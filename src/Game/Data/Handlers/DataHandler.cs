@@ -1,0 +1,209 @@
+namespace Game.Data;
+
+/// <summary>
+/// Serves one module: loads its configuration, and loads and saves the player's table. A table that cannot be read is kept aside,
+/// and the newest whole one that is left takes its place.
+/// </summary>
+public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : DataHandler<T>, new()
+{
+    private bool loadedFromSave;
+
+    /// <summary>The table's name on the device and in the upload pack. None for a module without player data.</summary>
+    protected string? _tableName;
+
+    /// <summary>The player's table. Every load makes a new one.</summary>
+    protected Dictionary<string, object?>? _userData;
+
+    public Dictionary<string, object?>? userData => _userData;
+
+    public string? tableName => _tableName;
+
+    public Action<string, string>? packAction { get; set; }
+
+    public virtual HandleDataType handleDataType => HandleDataType.Clr;
+
+    public virtual EncryptType encryptType => handleDataType == HandleDataType.Clr ? EncryptType.Private : EncryptType.None;
+
+    /// <summary>How the table was stored on the device before it moved to the server.</summary>
+    public virtual EncryptType originEncryptType => EncryptType.Private;
+
+    private static DatabaseManager Database => DatabaseManager.Instance;
+
+    public virtual void LoadUserData(Dictionary<string, object?>? serverUserData, Dictionary<string, object?>? packUserData)
+    {
+        loadedFromSave = false;
+        foreach (var (table, text) in SavedTables(serverUserData, packUserData))
+        {
+            try
+            {
+                _userData = table;
+                loadedFromSave = table.Count > 0;
+                OnLoadUserData();
+                if (handleDataType == HandleDataType.Clr)
+                    Database.KeepCopy(_tableName!);
+                return;
+            }
+            catch (Exception error) when (BadValue.Caused(error))
+            {
+                BadValue.Report(_tableName!, error);
+                Database.KeepAside(_tableName!, text ?? Database.getEncryptValue(JsonParse.SerializeObject(table), ""));
+                packUserData?.Remove(_tableName!);
+            }
+        }
+
+        _userData = [];
+        loadedFromSave = false;
+        if (_tableName != null && handleDataType == HandleDataType.Clr)
+            SaveUserData();
+        OnLoadUserData();
+    }
+
+    public void ReloadUserData(Dictionary<string, object?>? serverUserData, Dictionary<string, object?>? packUserData)
+    {
+        CleanCacheData();
+        LoadUserData(serverUserData, packUserData);
+    }
+
+    public virtual void CleanCacheData() { }
+
+    public string? GetUserDataString(string key) => ObjectConvert.toString(GetUserData(key), null);
+
+    public object? GetUserData(string key) => _userData?.GetValueOrDefault(key);
+
+    public void SetUserData(string key, object? value, bool saveData = true)
+    {
+        if (_userData == null || _tableName == null)
+            return;
+
+        _userData[key] = value;
+        if (saveData)
+            SaveUserData();
+    }
+
+    public void DelUserData(string key)
+    {
+        if (_userData != null && _tableName != null && _userData.Remove(key))
+            SaveUserData();
+    }
+
+    /// <summary>Saves what the player has reached, on the device or by way of the upload pack.</summary>
+    public virtual void SaveCacheData()
+    {
+        if (_userData == null || _tableName == null)
+            return;
+
+        // What the configuration doesn't know is missing from the loaded data: saving it would wipe out the player's things.
+        if (ConfigFailed && loadedFromSave)
+            Log.WarnOnce($"saving {_tableName}", $"{_tableName} is not saved, because its configuration could not be read");
+        else if (handleDataType == HandleDataType.PackToSvr)
+            packAction?.Invoke(_tableName, GetStringByEncrptUserData());
+        else
+            SaveUserData();
+    }
+
+    public virtual void SaveUserData()
+    {
+        if (_tableName != null)
+            SetUserDataBySerialize(_tableName, _userData);
+    }
+
+    /// <summary>The stored table as plain JSON text.</summary>
+    public virtual string? GetUserDataTable() => _tableName == null ? null : GetUserDataTableString(_tableName, encryptType);
+
+    /// <param name="encryptString">Plain JSON text; it is enciphered on its way into the store.</param>
+    public void SetUserDataTable(string encryptString)
+    {
+        if (_tableName != null)
+            SetUserDataTableByString(_tableName, encryptString);
+    }
+
+    /// <summary>The table as it travels in the upload pack.</summary>
+    public virtual string GetStringByEncrptUserData() =>
+        Database.getEncryptValue(JsonParse.SerializeObject(_userData ?? []), TransportKey);
+
+    public virtual Dictionary<string, object?>? GetDictionaryByDecryptUserData(string? str) =>
+        JsonParse.DeserializeObject(Database.getDecryptValue(str, TransportKey));
+
+    public virtual void DropDB()
+    {
+        if (_tableName == null)
+            return;
+
+        _userData = [];
+        SaveUserData();
+    }
+
+    /// <summary>Makes the module's data from <see cref="_userData"/>.</summary>
+    protected virtual void OnLoadUserData() { }
+
+    private string TransportKey => encryptType == EncryptType.Common ? CommonConfig.XXTEAGameKey : "";
+
+    private static string? StoreKey(EncryptType eType) => eType switch
+    {
+        EncryptType.Common => CommonConfig.XXTEAGameKey,
+        EncryptType.Private => "",
+        _ => null,
+    };
+
+    /// <summary>The tables there are, the one that counts first, each with the text it came from.</summary>
+    private IEnumerable<(Dictionary<string, object?> Table, string? Text)> SavedTables(
+        Dictionary<string, object?>? serverUserData, Dictionary<string, object?>? packUserData)
+    {
+        if (_tableName == null)
+            yield break;
+
+        if (handleDataType == HandleDataType.Clr)
+        {
+            if (GetUserDataByDeserialize(_tableName) is { } stored)
+                yield return (stored, Database.GetStored(_tableName));
+            if (Database.RestoreCopy(_tableName) && GetUserDataByDeserialize(_tableName) is { } copy)
+                yield return (copy, Database.GetStored(_tableName));
+            yield break;
+        }
+
+        if (packUserData.stringValue(_tableName, null) is { } packed)
+        {
+            Log.Info($"DataHandler.packUserData.{_tableName}.json:{packed.Length}");
+            if (GetDictionaryByDecryptUserData(packed) is { } table)
+            {
+                yield return (table, packed);
+            }
+            else
+            {
+                Database.KeepAside(_tableName, packed);
+                packUserData!.Remove(_tableName);
+            }
+        }
+
+        if (serverUserData.dictionaryValue(_tableName) is { Count: > 0 } served)
+            yield return (new Dictionary<string, object?>(served), null);
+        if (handleDataType == HandleDataType.PackToSvr && GetUserDataByDeserialize(_tableName, originEncryptType) is { Count: > 0 } local)
+            yield return (local, Database.GetStored(_tableName));
+    }
+
+    private Dictionary<string, object?>? GetUserDataByDeserialize(string tableName) => GetUserDataByDeserialize(tableName, encryptType);
+
+    /// <summary>None without a stored table. One that cannot be read is put aside and counts as none.</summary>
+    private Dictionary<string, object?>? GetUserDataByDeserialize(string tableName, EncryptType eType)
+    {
+        var json = GetUserDataTableString(tableName, eType);
+        // Only the length: tables hold what lets others play in the player's name.
+        Log.Info($"tableName {tableName} json: {json?.Length}");
+        if (JsonParse.DeserializeObject(json) is { } table)
+            return table;
+
+        Database.MoveAside(tableName);
+        return null;
+    }
+
+    private string? GetUserDataTableString(string tableName, EncryptType eType) => Database.getValue(tableName, StoreKey(eType));
+
+    private void SetUserDataBySerialize(string tableName, Dictionary<string, object?>? userData)
+    {
+        var text = JsonParse.SerializeObject(userData ?? []);
+        Log.Info($"SetUserDataBySerialize.tableName:{tableName},str:{text.Length}");
+        SetUserDataTableByString(tableName, text);
+    }
+
+    private void SetUserDataTableByString(string tableName, string str) => Database.setValue(tableName, str, StoreKey(encryptType));
+}

@@ -1,0 +1,127 @@
+namespace Game.Data;
+
+/// <summary>
+/// Knows the handler of every module. "module.json" lists them; everything happens in the order of that list, so a module can use those
+/// that stand before it.
+/// </summary>
+public sealed class ModuleManager : ConfigHandler<ModuleManager>
+{
+    private const string Pack = "pack";
+
+    private readonly Dictionary<string, IConfigHandler> _moduleConfigs = [];
+    private readonly Dictionary<string, IDataHandler> _moduleDatas = [];
+
+    /// <summary>Modules whose data comes from the cloud and not with the saved game.</summary>
+    public List<string> pCloudModules { get; } = [];
+
+    /// <summary>By module: those with a configuration file.</summary>
+    public IReadOnlyDictionary<string, IConfigHandler> moduleConfigs => _moduleConfigs;
+
+    /// <summary>By module: those with player data.</summary>
+    public IReadOnlyDictionary<string, IDataHandler> moduleDatas => _moduleDatas;
+
+    /// <summary>Loads the player's data into every module.</summary>
+    /// <param name="serverUserData">By table: the game as the server has saved it. None for a player whom the server doesn't know yet.</param>
+    public void ReloadGameData(Dictionary<string, object?>? serverUserData)
+    {
+        UserDefaultsDataHandler.Instance.ReloadUserData(null, null);
+        PackDataHandler.Instance.ReloadUserData(null, null);
+        var lastVersion = UserDefaults.StringFromUserDefaults(CommonConfig.AppVersionKey);
+        if (IsNewer(lastVersion))
+            DatabaseManager.Instance.KeepForVersion(lastVersion!, serverUserData);
+
+        var pack = PackDataHandler.Instance.dataRoot;
+        var packUserData = pack.TakeNewerThan(serverUserData.doubleValue("packTimestamp"));
+        var offered = packUserData.Keys.ToArray();
+        foreach (var (module, handler) in _moduleDatas)
+        {
+            if (module == Pack || pCloudModules.Contains(module))
+                continue;
+
+            Log.Info("ReloadGameData.item:" + module);
+            handler.ReloadUserData(serverUserData, packUserData);
+        }
+
+        // What its module could not read must not reach the server, where it would replace a table that is whole.
+        pack.Discard(offered.Except(packUserData.Keys));
+        if (lastVersion != Device.AppVersion)
+            UserDefaults.SetStringToUserDefaults(Device.AppVersion, CommonConfig.AppVersionKey);
+    }
+
+    public void ReloadCloudData(Dictionary<string, object?>? cloudUserData)
+    {
+        foreach (var (module, handler) in _moduleDatas)
+        {
+            if (!pCloudModules.Contains(module))
+                continue;
+
+            Log.Info("ReloadCloudData.item:" + module);
+            handler.ReloadUserData(cloudUserData, null);
+        }
+    }
+
+    /// <summary>Forgets the player who has been playing here.</summary>
+    public void DropDB()
+    {
+        DatabaseManager.Instance.dropDB();
+        DatabaseManager.Instance.saveDB();
+    }
+
+    public override void ChangeLanguage()
+    {
+        foreach (var handler in _moduleDatas.Values)
+            ((IConfigHandler)handler).ChangeLanguage();
+        foreach (var handler in _moduleConfigs.Values)
+            handler.ChangeLanguage();
+        DateTimeFormatter.ChangeLanguage();
+    }
+
+    protected override void OnInit() => _configRelativeURL = "module.json";
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        _moduleConfigs.Clear();
+        _moduleDatas.Clear();
+        foreach (var entry in _config.dictListValue("config"))
+            Register(entry);
+        DatabaseManager.Instance.registerKey([.. _moduleDatas.Keys]);
+    }
+
+    private static bool IsNewer(string? version)
+    {
+        try
+        {
+            return VersionUtils.CompareAppVersion(version);
+        }
+        catch (FormatException)
+        {
+            return false; // no version of ours
+        }
+    }
+
+    private void Register(Dictionary<string, object?>? entry)
+    {
+        var module = entry.stringValue("module", "");
+        var hasConfig = entry.stringValue("configPath", "") != "";
+        var hasTable = entry.stringValue("tableName", "") != "";
+        if (hasConfig && _moduleConfigs.ContainsKey(module))
+            return;
+
+        if (hasConfig && Handler<IConfigHandler>(entry) is { } config)
+            _moduleConfigs.Add(module, config);
+        if (hasTable && !_moduleDatas.ContainsKey(module) && Handler<IDataHandler>(entry) is { } data)
+            _moduleDatas.Add(module, data);
+    }
+
+    /// <summary>Without a handler the module is left out, with an error in the log.</summary>
+    private static H? Handler<H>(Dictionary<string, object?>? entry) where H : class
+    {
+        var name = entry.stringValue("class", "");
+        if (ObjectConvert.getStaticProperty<object>(ClassNames.Find(name), "Instance") is H handler)
+            return handler;
+
+        Log.Error($"module.json: '{entry.stringValue("module", "")}' names '{name}', which is no {typeof(H).Name[1..]}");
+        return null;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game.Data;
+
+/// <summary>A module with a JSON configuration file and player data. The handler names the module and its two roots; the rest happens here.</summary>
+public abstract class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
+    where A : NSObject, new()
+    where B : UnitSimpleData<A>, new()
+    where C : SimpleDataHandler<A, B, C>, new()
+{
+    public virtual bool restartConfigRoot => true;
+
+    /// <summary>A new one with every load.</summary>
+    public virtual A configRoot { get; protected set; } = null!;
+
+    private protected override A ConfigOfData => configRoot;
+
+    protected override void OnInit()
+    {
+        _configRelativeURL = module + ".json";
+        _tableName = module;
+    }
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        if (isProtobuf)
+            return;
+
+        configRoot = new A();
+        configRoot.initialize(_config);
+    }
+}

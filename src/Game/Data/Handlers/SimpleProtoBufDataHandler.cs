@@ -1,0 +1,34 @@
+using Google.Protobuf;
+
+namespace Game.Data;
+
+/// <summary>A module whose configuration file is a message, with player data. The player's table is JSON as everywhere.</summary>
+public abstract class SimpleProtoBufDataHandler<A, B, C> : UnitDataHandler<A, B, C>
+    where A : class, IMessage, new()
+    where B : UnitSimpleData<A>, new()
+    where C : SimpleProtoBufDataHandler<A, B, C>, new()
+{
+    /// <summary>Null when the file is missing or empty.</summary>
+    public A configRoot { get; set; } = null!;
+
+    private protected override A ConfigOfData => configRoot ?? new A();
+
+    protected override void OnInit()
+    {
+        _configRelativeURL = module + ".bytes";
+        _tableName = module;
+        isProtobuf = true;
+    }
+
+    protected override void OnLoadConfig(TextAsset? textAsset)
+    {
+        base.OnLoadConfig(textAsset);
+        configRoot = ParseProtobufConfig<A>(textAsset)!;
+        if (configRoot != null)
+            OnProtobufConfigLoaded(configRoot);
+    }
+
+    protected virtual void OnProtobufConfigLoaded(A config) => OnProtobufConfigReloaded(config);
+
+    protected virtual void OnProtobufConfigReloaded(A config) { }
+}

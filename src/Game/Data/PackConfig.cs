@@ -1,6 +1,0 @@
-using Game.Core;
-
-namespace Game.Data;
-
-/// <summary>The upload pack has nothing to configure.</summary>
-public sealed class PackConfig : NSConfigObject;

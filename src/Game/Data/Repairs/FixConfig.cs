@@ -1,0 +1,18 @@
+namespace Game.Data;
+
+/// <summary>A repair that each player's save needs once.</summary>
+public sealed class FixConfig : NSConfigObject
+{
+    /// <summary>One of <see cref="FixVersion"/>.</summary>
+    public string? version { get; private set; }
+
+    /// <summary>The whole entry, for what only this repair needs.</summary>
+    public Dictionary<string, object?>? param { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        version = parameters.stringValue("version", null);
+        param = parameters;
+    }
+}

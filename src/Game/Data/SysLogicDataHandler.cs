@@ -1,7 +1,0 @@
-namespace Game.Data;
-
-/// <summary>What the server can change without a new version of the game.</summary>
-public sealed class SysLogicDataHandler : SimpleDataHandler<SysLogicConfigRoot, SysLogicDataRoot, SysLogicDataHandler>
-{
-    public override string module => "sysLogic";
-}

@@ -1,0 +1,40 @@
+namespace Game.Data;
+
+/// <summary>Settings of this device that are needed before the player's data is there: language, volumes, switches.</summary>
+public static class UserDefaults
+{
+    private static UserDefaultsDataHandler Table => UserDefaultsDataHandler.Instance;
+
+    public static bool ContainsUserDefaults(string key) => ObjectFromUserDefaults(key) != null;
+
+    public static void RemoveObjectFromUserDefaults(string key) => Table.DelUserData(key);
+
+    public static void SetStringToUserDefaults(string? value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static string? StringFromUserDefaults(string key) => ObjectConvert.toString(ObjectFromUserDefaults(key), null);
+
+    public static void SetBoolToUserDefaults(bool value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static bool BoolFromUserDefaults(string key) => ObjectConvert.toBool(ObjectFromUserDefaults(key));
+
+    public static void SetIntegerToUserDefaults(int value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static int IntegerFromUserDefaults(string key) => ObjectConvert.toInt(ObjectFromUserDefaults(key));
+
+    public static void SetFloatToUserDefaults(float value, string key) => SetObjectToUserDefaults(value, key);
+
+    public static float FloatFromUserDefaults(string key) => ObjectConvert.toFloat(ObjectFromUserDefaults(key));
+
+    public static void SetObjectToUserDefaults(object? value, string key) => Table.SetUserData(key, value);
+
+    public static object? ObjectFromUserDefaults(string key) => Table.GetUserData(key);
+
+    public static object? getCustomValue(string key, object? defaultValue)
+    {
+        if (!ContainsUserDefaults(key))
+            SetObjectToUserDefaults(defaultValue, key);
+        return ObjectFromUserDefaults(key);
+    }
+
+    public static void setCustomValue(object? value, string key) => SetObjectToUserDefaults(value, key);
+}

@@ -1,0 +1,4 @@
+namespace Game.Data;
+
+/// <summary>The upload pack has nothing to configure.</summary>
+public sealed class PackConfig : NSConfigObject;

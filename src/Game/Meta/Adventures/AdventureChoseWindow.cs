@@ -1,0 +1,61 @@
+using AdventureUI;
+
+namespace Game.Meta;
+
+/// <summary>Asks the player what the hero shall do. The first answer stands on the right, where he confirms things.</summary>
+/// <param name="callback1">Is handed on to <paramref name="callback"/>.</param>
+public sealed class AdventureChoseWindow(
+    StageRewardData stageRewardData, Action callback1, Action<StageRewardData, Action, StageRewardOption?>? callback)
+    : AdventureWindow<AdventureChoseMainNode>
+{
+    /// <summary>It follows another window, and unfolds in its place.</summary>
+    public bool needAni { get; set; }
+
+    public override bool CanAppQuit => false;
+
+    private AdventureChoseNode View => mainNode!.adapterNode.mainNode;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var chose = stageRewardData.config.chose!;
+        View.descLabel.Text = LocalizedUtils.StringForKey(chose.desc);
+        if (chose.optionList.Count == 1)
+        {
+            View.btn1.reload(stageRewardData, 0);
+            View.btn2.Visible = false;
+        }
+        else if (chose.optionList.Count > 1)
+        {
+            View.btn1.reload(stageRewardData, 1);
+            View.btn2.reload(stageRewardData, 0);
+        }
+
+        View.btn1.Clicked.Add(onClickOptionBtn);
+        View.btn2.Clicked.Add(onClickOptionBtn);
+    }
+
+    protected override void DoShowAnimation()
+    {
+        if (!needAni)
+        {
+            base.DoShowAnimation();
+            return;
+        }
+
+        if (PopupManager.Instance.GetSecondWindow() == null)
+        {
+            Backdrop.Set(0);
+            Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
+        }
+
+        View.startAni.Play(OnShown);
+    }
+
+    private void onClickOptionBtn(EventContext tap)
+    {
+        Block(false);
+        callback?.Invoke(stageRewardData, callback1, ((ChoseBtn)tap.Sender).optionConfig);
+        CloseBtnEvent();
+    }
+}

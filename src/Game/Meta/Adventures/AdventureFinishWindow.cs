@@ -1,0 +1,30 @@
+using AdventureUI;
+
+namespace Game.Meta;
+
+/// <summary>A question with two answers. Its texts are shown as they are given.</summary>
+public sealed class AdventureFinishWindow(string desc, string okTitle, string cancelTitle, Action? okCallback, Action? cancelCallback)
+    : AdventureWindow<AdventureChoseMainNode>
+{
+    public override bool CanAppQuit => false;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        (view.descLabel.Text, view.btn1.Text, view.btn2.Text) = (desc, okTitle, cancelTitle);
+        view.btn1.Clicked.Add(okBtnEvent);
+        view.btn2.Clicked.Add(cancelBtnEvent);
+    }
+
+    private void okBtnEvent() => Answer(okCallback);
+
+    private void cancelBtnEvent() => Answer(cancelCallback);
+
+    private void Answer(Action? callback)
+    {
+        Block(false);
+        CloseBtnEvent();
+        callback?.Invoke();
+    }
+}

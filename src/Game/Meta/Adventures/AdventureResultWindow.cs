@@ -1,0 +1,31 @@
+using AdventureUI;
+
+namespace Game.Meta;
+
+/// <summary>Tells what came of an answer. The back key does what its button does.</summary>
+public sealed class AdventureResultWindow(string desc, string title, string btnTitle, Action? callBack)
+    : AdventureWindow<AdventureResultMainNode>
+{
+    public override void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        onClickAction();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var view = mainNode!.adapterNode.mainNode;
+        view.bgLabel.Text = LocalizedUtils.StringForKey(title);
+        view.descLabel.Text = LocalizedUtils.StringForKey(desc);
+        view.btn.Text = LocalizedUtils.StringForKey(btnTitle);
+        view.btn.Clicked.Add(onClickAction);
+    }
+
+    private void onClickAction()
+    {
+        Block(false);
+        callBack?.Invoke();
+        CloseBtnEvent();
+    }
+}

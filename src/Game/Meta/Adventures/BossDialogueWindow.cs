@@ -1,0 +1,72 @@
+using EducationUI;
+
+namespace Game.Meta;
+
+/// <summary>A line of the narrator, letter by letter. A double tap shows all of it; once it is there, a tap goes on.</summary>
+public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
+{
+    private const float SecondsEach = 0.1f;
+    private const float Afterwards = 1;
+
+    private readonly string _text;
+    private Action? callback;
+    private TypingEffect? typing;
+
+    public BossDialogueWindow(Action? callback, string text)
+    {
+        (this.callback, _text) = (callback, LocalizedUtils.StringForKey(text));
+        HadPopupAni = false;
+    }
+
+    public override bool CanAppQuit => false;
+
+    /// <summary>Seconds after which the whole line goes on without a tap; never when below 0.</summary>
+    public float autoCloseTime { get; init; } = -1;
+
+    /// <summary>One of <see cref="BossDialogueWindowStatus"/>.</summary>
+    public int status { get; private set; } = BossDialogueWindowStatus.Stay;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var label = mainNode!.adapterNode.mainNode.descLabel;
+        label.Text = _text;
+        typing = new TypingEffect(label);
+        typing.Start();
+        typing.PrintAll(SecondsEach);
+        var reading = _text.Length * SecondsEach + Afterwards;
+        UIAction.runDelayAction(this, reading, ShowAll);
+        if (autoCloseTime >= 0)
+            UIAction.runDelayAction(this, reading + autoCloseTime, GoOn);
+        mainNode.Clicked.Add(OnTap);
+    }
+
+    private void ShowAll()
+    {
+        typing!.Cancel();
+        status = BossDialogueWindowStatus.Over;
+    }
+
+    private void OnTap(EventContext tap)
+    {
+        if (status == BossDialogueWindowStatus.Over)
+            GoOn();
+        else if (tap.ClickCount > 1)
+            ShowAll();
+    }
+
+    private void GoOn()
+    {
+        var goOn = callback;
+        callback = null;
+        CloseBtnEvent();
+        goOn?.Invoke();
+    }
+}
+
+public static class BossDialogueWindowStatus
+{
+    /// <summary>Letters are still coming.</summary>
+    public const int Stay = 1;
+    public const int Over = 2;
+}

@@ -1,0 +1,132 @@
+namespace Game.State;
+
+/// <summary>How far the player is in the main line and in the trials.</summary>
+partial class EducationData
+{
+    private const double GoldPerStage = 300;
+
+    /// <summary>The main line's chapter. A preview or a test may play one of its own.</summary>
+    public ChapterData? chapterData
+    {
+        get => field ?? chapterObj?.dataRoot.getChapterData(1) as ChapterData;
+        set;
+    }
+
+    public SimpleChapterObject? getChapterObject(int chapterMode) => chapterObjs.GetValueOrDefault(chapterMode);
+
+    public SimpleChapterObject? getChapterObj(ISimpleChapterDataRoot dataRoot)
+    {
+        foreach (var obj in chapterObjs.Values)
+        {
+            if (obj.dataRoot == dataRoot)
+                return obj;
+        }
+
+        return null;
+    }
+
+    public SimpleChapterObject? getChapterObj(string module)
+    {
+        foreach (var obj in chapterObjs.Values)
+        {
+            if (obj.mode == module)
+                return obj;
+        }
+
+        return null;
+    }
+
+    public int getCurrentChapterStage(int chapterMode) => getChapterObject(chapterMode)?.currentChapterData?.stage ?? 0;
+
+    public int getCurrentChapter(int chapterMode) => getChapterObject(chapterMode)?.currentChapter ?? 0;
+
+    public void saveChapterAction(int chapterMode) => getChapterObject(chapterMode)?.saveChapter();
+
+    public bool getNeedAutoAttack(int chapterMode) => FindChapterObject(chapterMode)?.dataRoot.needAutoAttack ?? false;
+
+    public void setNeedAutoAttack(int chapterMode, bool value)
+    {
+        if (FindChapterObject(chapterMode) is not { } obj || obj.dataRoot.needAutoAttack == value)
+            return;
+
+        obj.dataRoot.setNeedAutoAttack(value);
+        obj.saveChapter();
+    }
+
+    public void claimChapterFirstReward(ISimpleChapterData chapterData)
+    {
+        if (getChapterObject(chapterData.chapterMode) is not { } obj)
+            return;
+
+        obj.dataRoot.claimFirstReward(chapterData.id);
+        obj.saveChapter();
+    }
+
+    public void resetChapter(SimpleChapterObject obj, int chapter, bool passed)
+    {
+        obj.dataRoot.reset(chapter, passed);
+        obj.saveChapter();
+    }
+
+    /// <summary>The same for every stage; what the player has on top comes later.</summary>
+    public double getGoldRewardByStage(int stageIndex) => GoldPerStage;
+
+    partial void startChapter()
+    {
+        MakeChapterObjects();
+        MakeTrialModules();
+        foreach (var (chapterMode, obj) in chapterObjs)
+        {
+            obj.saveChapterAction += addCacheData;
+            obj.dataRoot.setChapterMode(chapterMode);
+        }
+
+        pttDataRoot.updatePTTDataEvent += reloadPttData;
+        if (chapterData is not { } main)
+            return;
+
+        main.maxStageChangeEvent += onMaxStageChange;
+        if (main.maxStage < main.stageLimit && main.reUnlock()) // an update has made the way longer
+            chapterObj!.saveChapter();
+    }
+
+    partial void stopChapter()
+    {
+        pttDataRoot.updatePTTDataEvent -= reloadPttData;
+        if (chapterData is { } main)
+            main.maxStageChangeEvent -= onMaxStageChange;
+        LeaveTrialModules();
+        foreach (var obj in chapterObjs.Values)
+        {
+            obj.unlockData = null;
+            obj.saveChapterAction -= addCacheData;
+        }
+
+        chapterObjs.Clear();
+        chapterObj = null;
+    }
+
+    private void onMaxStageChange()
+    {
+        const int KnowsTheGame = 15;
+        const int PlaysForLong = 200;
+        const int VanityForStages = 18;
+        if (chapterData?.maxStage == KnowsTheGame)
+            setAutoPauseSetting(false);
+        else if (chapterData?.maxStage == PlaysForLong)
+            setPowerSavingSetting(true);
+        unlockAllVanityHalfCost(VanityForStages);
+    }
+
+    private SimpleChapterObject? FindChapterObject(int chapterMode)
+    {
+        var obj = getChapterObject(chapterMode);
+        if (obj == null)
+            Log.Error($"不存在的chapterMode:{chapterMode}");
+        return obj;
+    }
+
+    /// <param name="type">What opens them; 0 for all.</param>
+    // TODO: costume shop - earning the lower price
+    partial void unlockAllVanityHalfCost(int type);
+}

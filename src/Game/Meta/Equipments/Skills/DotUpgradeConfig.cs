@@ -1,0 +1,26 @@
+namespace Game.Meta;
+
+/// <summary>What the levels of a weapon's lasting damage add, as a share of it.</summary>
+public sealed class DotUpgradeConfig : UnitConfigWithDesc
+{
+    public static readonly UnitValueType[] Types = LevelTable.Bought<DotUpgradeValueConfig, DotUpgradeValueData>();
+
+    public override UnitValueType[] types => Types;
+
+    protected override void updateDescObj(DescObject o, UnitValueConfig con, int t)
+    {
+        base.updateDescObj(o, con, t);
+        addRateByDescObj(o, con, t, "[damageRate]", "damageRate", "{0:N4}", "{0:0}%");
+    }
+}
+
+public sealed class DotUpgradeValueConfig : UnitValueConfig
+{
+    public static readonly string[] EffectKeys = ["damageRate"];
+
+    public override string[] effectKeys => EffectKeys;
+}
+
+public sealed class DotUpgradeValueData : UnitValueData;
+
+public sealed class DotUpgradeData : LevelData<DotUpgradeConfig>;

@@ -1,0 +1,64 @@
+namespace Game.Meta;
+
+/// <summary>A power that a piece of equipment has by itself, and that the player can raise.</summary>
+public sealed class EquipmentAbilityConfig : EquipmentTraitConfig
+{
+    public float mul1 { get; private set; }
+
+    public float attackRate { get; private set; }
+
+    public List<float> countList { get; private set; } = [];
+
+    public List<float> count1List { get; private set; } = [];
+
+    public List<float> rateList { get; private set; } = [];
+
+    public int iconId { get; private set; }
+
+    public int npcId { get; private set; }
+
+    public EquipmentAbilityUpgradeConfig? upgrade { get; private set; }
+
+    public override string iconUrl => $"ui://EquipmentSkillUI1/equipmentAbility{iconId}";
+
+    public override int maxLevel => LevelTable.MaxLevel(upgrade);
+
+    public override List<DescObject>? upgradeDescObjs => upgrade?.effectDescObjs;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        mul1 = parameters.floatValue("mul1");
+        attackRate = parameters.floatValue("attackRate");
+        countList = parameters.floatListValue("countList");
+        count1List = parameters.floatListValue("count1List");
+        rateList = parameters.floatListValue("rateList");
+        iconId = parameters.intValue("iconId") is not 0 and var icon ? icon : id;
+        npcId = parameters.intValue("npcId");
+    }
+
+    /// <summary>Finds its levels, once after reading.</summary>
+    public void reload(EquipmentConfigRoot configRoot) => upgrade = configRoot.abilityUpgrades.GetValueOrDefault(upgradeId);
+
+    internal override DescObject Describe(bool refresh)
+    {
+        var text = base.Describe(refresh)
+            .Number("[mul1]", () => mul1)
+            .Percent("[attackRate]", () => attackRate)
+            .Text("[countList]", () => Row(countList, Plain))
+            .Text("[count1List]", () => Row(count1List, Plain))
+            .Text("[countList_rate]", () => Row(countList, Share))
+            .Text("[count1List_rate]", () => Row(count1List, Share))
+            .Text("[rateList]", () => Row(rateList, Share));
+        return bulletConfig is { } bullet
+            ? text.Number("[interval]", () => bullet.interval).Whole("[signCount]", () => bullet.signCount)
+            : text;
+
+        static string Plain(float number) => ObjectConvert.toString(number, "");
+
+        static string Share(float number) => FloatConvert.rateString(number);
+
+        static string Row(List<float> numbers, Func<float, string> form) =>
+            numbers.Count == 0 ? "" : StringConvert.colorString(string.Join('|', numbers.Select(form)));
+    }
+}

@@ -1,0 +1,169 @@
+namespace Game.Meta;
+
+/// <summary>A gift of a piece of gear whose rate each piece draws from a range. The range grows with the stars.</summary>
+public sealed class EquipmentCapConfig : NSConfigObject, IEquipmentSkillConfig
+{
+    private static readonly (string Word, int Weapon)[] WeaponsInClassNames =
+        [("Fist", WeaponCategory.Fist), ("Sword", WeaponCategory.Sword), ("Blade", WeaponCategory.Blade), ("Stick", WeaponCategory.Stick)];
+
+    private DescObject? _descObj;
+
+    /// <summary>Without one nothing runs in battle.</summary>
+    public string? className { get; private set; }
+
+    public int iconId { get; private set; }
+
+    public string? name { get; private set; }
+
+    /// <summary>What it is good for, in a word.</summary>
+    public string? keyZh { get; private set; }
+
+    public string? desc { get; private set; }
+
+    /// <summary>A further line, from the second level on.</summary>
+    public string? descByUp { get; private set; }
+
+    public float minRate { get; private set; }
+
+    public float maxRate { get; private set; }
+
+    /// <summary>Each star multiplies the range by this and by <see cref="rate2"/>.</summary>
+    public float rate1 { get; private set; }
+
+    public float rate2 { get; private set; }
+
+    public float probability { get; private set; }
+
+    public float mul { get; private set; }
+
+    public float mul1 { get; private set; }
+
+    public int count { get; private set; }
+
+    public int minCount { get; private set; }
+
+    public int maxCount { get; private set; }
+
+    public float arate { get; private set; }
+
+    public float arate1 { get; private set; }
+
+    public float arate2 { get; private set; }
+
+    public float time { get; private set; }
+
+    public int upgradeId { get; private set; }
+
+    public int upId { get; private set; }
+
+    public int bulletId { get; private set; }
+
+    /// <summary>The weapon that the configuration names for it.</summary>
+    public int weaponCategory { get; private set; }
+
+    /// <summary>The weapon that its class is named after.</summary>
+    public int weaponType { get; private set; }
+
+    /// <summary>At the stars of the piece that has it.</summary>
+    public float finalMinRate { get; private set; }
+
+    public float finalMaxRate { get; private set; }
+
+    /// <summary>What further stars bring.</summary>
+    public EquipmentCapUpgradeConfig? upgrade { get; private set; }
+
+    /// <summary>What its own levels bring.</summary>
+    public EquipmentCapUpConfig? up { get; private set; }
+
+    public int configId => id;
+
+    public bool passive => false;
+
+    public string iconUrl => $"ui://EducationUI/EquipmentCap{iconId}";
+
+    public DescObject descObj => _descObj ??= Describe(null);
+
+    public string localizedDesc => descObj.getResult().Replace('|', '\n');
+
+    public int maxLevel => LevelTable.MaxLevel(up);
+
+    public List<DescObject>? upgradeDescObjs => up?.effectDescObjs;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        className = parameters.stringValue("className", null);
+        iconId = parameters.intValue("iconId");
+        name = parameters.stringValue("name", null);
+        keyZh = parameters.stringValue("briefDesc", null);
+        desc = parameters.stringValue("desc", null);
+        minRate = parameters.floatValue("minRate");
+        maxRate = parameters.floatValue("maxRate");
+        rate1 = parameters.floatValue("rate1");
+        rate2 = parameters.floatValue("rate2");
+        probability = parameters.floatValue("probability");
+        mul = parameters.floatValue("mul");
+        mul1 = parameters.floatValue("mul1");
+        count = parameters.intValue("count");
+        minCount = parameters.intValue("minCount");
+        maxCount = parameters.intValue("maxCount");
+        arate = parameters.floatValue("arate");
+        arate1 = parameters.floatValue("arate1");
+        arate2 = parameters.floatValue("arate2");
+        time = parameters.floatValue("time");
+        upgradeId = parameters.intValue("upgrade");
+        upId = parameters.intValue("up");
+        bulletId = parameters.intValue("bulletId");
+        descByUp = parameters.stringValue("descByUp", null);
+        weaponCategory = WeaponCategory.GetWeaponByKey(parameters.stringValue("weaponType", null))?.id ?? IC.NotFound;
+        weaponType = WeaponsInClassNames.Where(named => className?.Contains(named.Word) == true)
+            .Select(static named => named.Weapon).FirstOrDefault(IC.NotFound);
+    }
+
+    /// <summary>It belongs to this kind of equipment.</summary>
+    public void reload(EquipmentConfig con)
+    {
+        var byStars = MathF.Pow(rate2 * rate1, con.quality.id);
+        // A range that does not grow would be endless below the first star.
+        if (byStars <= 0 || !float.IsFinite(byStars))
+            byStars = 1;
+        finalMinRate = minRate * byStars;
+        finalMaxRate = maxRate * byStars;
+        upgradeId = con.quality.id;
+    }
+
+    /// <summary>Finds its tables, after the equipment has claimed it.</summary>
+    public void reload(EquipmentConfigRoot configRoot)
+    {
+        upgrade = configRoot.capUpgrades.GetValueOrDefault(upgradeId);
+        if (upgrade == null)
+            Log.Error($"EquipmentCapConfig:id.{id}, not found upgrade:{upgradeId}");
+        up = configRoot.capUps.GetValueOrDefault(upId);
+        if (up == null)
+            Log.Error($"EquipmentCapConfig:id.{id}, not found up:{upId}");
+    }
+
+    /// <param name="owned">What it drew and how far it is raised; without it the numbers are those that a new piece may have.</param>
+    internal DescObject Describe(EquipmentCapInstance? owned)
+    {
+        return new DescObject(desc, refreshResult: owned != null)
+            .Text("[rate]", () => owned == null
+                ? StringConvert.colorString($"{Fine(finalMinRate)}~{Fine(finalMaxRate)}")
+                : LocalizedUtils.Format(
+                    "{0}(范围:{1}-{2})", StringConvert.colorString(Fine(owned.actualRate)),
+                    Fine(owned.actualMinRate), Fine(owned.actualMaxRate)))
+            .Percent("[probability]", () => owned?.actualProbability ?? probability)
+            .Number("[mul]", () => owned?.actualMul ?? mul)
+            .Percent("[mul_rate]", () => owned?.actualMul ?? mul)
+            .Number("[mul1]", () => owned?.actualMul1 ?? mul1)
+            .Big("[count]", () => owned?.actualCount ?? count)
+            .Whole("[minCount]", () => owned?.actualMinCount ?? minCount)
+            .Whole("[maxCount]", () => owned?.actualMaxCount ?? maxCount)
+            .Number("[time]", () => owned?.actualTime ?? time)
+            .Percent("[arate]", () => owned?.actualARate ?? arate, DescGaps.FinePercent)
+            .Percent("[arate1]", () => owned?.actualARate1 ?? arate1, DescGaps.FinePercent)
+            .Percent("[arate2]", () => owned?.actualARate2 ?? arate2, DescGaps.FinePercent);
+
+        static string Fine(float rate) => FloatConvert.rateString(rate, DescGaps.FinePercent);
+    }
+}

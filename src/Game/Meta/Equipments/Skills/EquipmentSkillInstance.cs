@@ -1,0 +1,114 @@
+namespace Game.Meta;
+
+/// <summary>A skill of one of the player's weapons, with what its level and smithing have made of its numbers.</summary>
+public sealed class EquipmentSkillInstance : EquipmentPower<EquipmentSkillConfig, EquipmentSkillUpgradeConfig>
+{
+    public event Action<EquipmentSkillInstance>? upgradeLevelAction;
+
+    /// <summary>
+    /// One of <see cref="EquipmentSkillInstanceStatus"/>. It is not saved: it follows from the mastery of the weapon.
+    /// </summary>
+    public int status { get; private set; }
+
+    /// <summary>Its place on the weapon and on the screen, from 1.</summary>
+    public int order { get; init; }
+
+    public EquipmentSkillUpgradeData upgradeData { get; } = new();
+
+    public override bool isLock => status == EquipmentSkillInstanceStatus.Lock;
+
+    public double attackRateWithoutBullet => config.attackRate * ByLevel;
+
+    public double attackRateWithBullet => config.attackRateWithBullet * ByLevel;
+
+    public double attackRateWithBullet1 => config.attackRateWithBullet1 * ByLevel;
+
+    public double attackRate1WithBullet1 => config.attackRate1WithBullet1 * (1 + upgradeData.attackRate1);
+
+    /// <summary>Of the hero's attack, for all of its hits together. A bullet that stays hits once a second.</summary>
+    public double totalDamageRate =>
+        attackRateWithBullet * (config.bulletConfig is { time: > 0 } bullet ? (int)MathF.Round(bullet.time) : Repeats)
+        * config.eventAtkCount;
+
+    /// <summary>The same as the hero's power counts it.</summary>
+    public double totalDamageRateByPower =>
+        (config.bulletConfig != null ? attackRateWithBullet : config.attackRates.Sum() * ByLevel) * Repeats * config.eventAtkCount;
+
+    public double finalAttackRate => config.attackRate + attackRateBySmith;
+
+    public int finalSignCount => config.count + signCountBySmith;
+
+    public int finalSignCount1 => config.count1 + signCountBySmith;
+
+    public double finalDuration => config.duration + durationBySmith;
+
+    public double finalRate => config.rate + rateBySmith;
+
+    public int finalCount2 => config.count2 + count2BySmith;
+
+    public double finalProbability => config.probability + probabilityBySmith;
+
+    public float finalMul => (config.mul + (float)mulBySmith) * (1 + upgradeData.Now("mul"));
+
+    public double attackRateBySmith => instance.getAttackRateBySmith(order);
+
+    public double attackRate1BySmith => instance.getAttackRate1BySmith(order);
+
+    public double dotRateBySmith => instance.getDotRateBySmith(order);
+
+    public double jgattackRateBySmith => instance.getJGAttackRateBySmith(order);
+
+    public int signCountBySmith => instance.getSignCountBySmith(order);
+
+    public double durationBySmith => instance.getDurationBySmith(order);
+
+    public double rateBySmith => instance.getRateBySmith(order);
+
+    public int count2BySmith => instance.getCount2BySmith(order);
+
+    public double probabilityBySmith => instance.getProbabilityBySmith(order);
+
+    public double mulBySmith => instance.getMulBySmith(order);
+
+    protected override LevelData<EquipmentSkillUpgradeConfig> Levels => upgradeData;
+
+    protected override EquipmentSkillUpgradeConfig? Table => config.upgrade;
+
+    protected override string LevelKey => "upgrade";
+
+    private double ByLevel => 1.0 + upgradeData.attackRate;
+
+    private int Repeats => Math.Max(1, config.triggerCount);
+
+    public double attackRateWithoutBulletByIndex(int i) => config.attackRateWithoutBulletByIndex(i) * ByLevel;
+
+    public double attackRateWithBulletByIndex(int i) => config.attackRateWithBulletByIndex(i) * ByLevel;
+
+    /// <param name="level">The mastery of the weapon.</param>
+    /// <returns>Whether that has opened it just now.</returns>
+    public bool unlock(int level)
+    {
+        if (!isLock || level < config.unlockLevel)
+            return false;
+
+        forceUnlock();
+        return true;
+    }
+
+    public void forceUnlock() => status = EquipmentSkillInstanceStatus.Unlock;
+
+    public override void upgradeLevel(int level, bool replace)
+    {
+        base.upgradeLevel(level, replace);
+        upgradeLevelAction?.Invoke(this);
+    }
+
+    /// <summary>In the save it goes by its place.</summary>
+    public override Dictionary<string, object?> toCacheData()
+    {
+        base.toCacheData()["id"] = order;
+        return cacheData;
+    }
+
+    protected override DescObject Describe() => EquipmentSkillText.Describe(config, this);
+}

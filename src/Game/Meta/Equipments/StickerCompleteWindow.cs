@@ -1,7 +1,0 @@
-using Game.UI;
-
-namespace Game.Meta.Equipments;
-
-/// <summary>A set of stickers is complete.</summary>
-// TODO: stickers
-public sealed class StickerCompleteWindow : WindowWithoutLayout;

@@ -1,0 +1,17 @@
+namespace Game.Meta;
+
+/// <summary>One setting of the player, with a saved form of its own.</summary>
+public class SettigSingleData<T>
+{
+    public T? value { get; protected set; }
+
+    public Dictionary<string, object?> cacheData { get; } = [];
+
+    public void setValue(T value) => this.value = value;
+
+    public Dictionary<string, object?> toCacheData()
+    {
+        cacheData["value"] = value;
+        return cacheData;
+    }
+}

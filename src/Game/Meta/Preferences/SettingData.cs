@@ -1,0 +1,104 @@
+namespace Game.Meta;
+
+/// <summary>
+/// What the player prefers. It stays on this device, and only what differs from the configuration is saved. The setters tell whether
+/// something has changed and is to be saved.
+/// </summary>
+public sealed class SettingData : UnitSimpleData<SettingConfig>
+{
+    /// <summary>The battle stands while a window is open.</summary>
+    public bool autoPause { get; private set; }
+
+    public bool powerSaving { get; private set; }
+
+    /// <summary>0: the hero keeps out of places where it is about to hurt. 1: he strikes all the same.</summary>
+    public int aiType { get; private set; }
+
+    /// <summary>He knows what the reckless way means.</summary>
+    public bool viewedAIType { get; private set; }
+
+    /// <summary>Battles run at double speed.</summary>
+    public bool speedup { get; private set; }
+
+    /// <summary>The hero changes his weapon by himself.</summary>
+    public bool autoToggleWeapon { get; private set; }
+
+    /// <summary>He goes for bosses first.</summary>
+    public bool autoAttackBoss { get; private set; }
+
+    public BoolSettingSingleData noTrialMonthPackPop { get; private set; } = null!;
+
+    /// <summary>The offer for learners doesn't come up by itself.</summary>
+    public BoolSettingSingleData noEduPackPop { get; private set; } = null!;
+
+    public BoolSettingSingleData skipKFQD2Anim { get; private set; } = null!;
+
+    public BoolSettingSingleData skipCircleHDAnim { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        noTrialMonthPackPop = new BoolSettingSingleData();
+        noEduPackPop = new BoolSettingSingleData();
+        skipKFQD2Anim = new BoolSettingSingleData();
+        skipCircleHDAnim = new BoolSettingSingleData();
+    }
+
+    public bool setAutoPause(bool value) => Change(autoPause, autoPause = value);
+
+    public bool setPowerSaving(bool value) => Change(powerSaving, powerSaving = value);
+
+    public bool setAIType(int value) => Change(aiType, aiType = value);
+
+    public bool setAutoToggleWeapon(bool value) => Change(autoToggleWeapon, autoToggleWeapon = value);
+
+    public bool setAutoAttackBoss(bool value) => Change(autoAttackBoss, autoAttackBoss = value);
+
+    public bool setSpeedup(bool value) => Change(speedup, speedup = value);
+
+    public bool viewAIType() => Change(viewedAIType, viewedAIType = true);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("autoPause", autoPause, config.autoPause);
+        cacheData.setBool("ps", powerSaving, config.powerSaving);
+        cacheData.setInt("at", aiType, config.aiType);
+        cacheData.setBool("va", viewedAIType);
+        cacheData.setBool("su", speedup);
+        cacheData.setBool("atw", autoToggleWeapon, config.autoToggleWeapon);
+        cacheData.setBool("aab", autoAttackBoss, true);
+        cacheData["noTrialMonthPackPop"] = noTrialMonthPackPop.toCacheData();
+        cacheData["noEduPackPop"] = noEduPackPop.toCacheData();
+        cacheData["skipKFQD2Anim"] = skipKFQD2Anim.toCacheData();
+        cacheData["skipCircleHDAnim"] = skipCircleHDAnim.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        autoPause = config.autoPause;
+        powerSaving = config.powerSaving;
+        aiType = config.aiType;
+        viewedAIType = speedup = autoToggleWeapon = false;
+        autoAttackBoss = true;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        autoPause = parameters.boolValue("autoPause", config.autoPause);
+        powerSaving = parameters.boolValue("ps", config.powerSaving);
+        aiType = parameters.intValue("at", config.aiType);
+        viewedAIType = parameters.boolValue("va");
+        speedup = parameters.boolValue("su");
+        autoToggleWeapon = parameters.boolValue("atw", config.autoToggleWeapon);
+        autoAttackBoss = parameters.boolValue("aab", true);
+        noTrialMonthPackPop.reloadByData(parameters.dictionaryValue("noTrialMonthPackPop"));
+        noEduPackPop.reloadByData(parameters.dictionaryValue("noEduPackPop"));
+        skipKFQD2Anim.reloadByData(parameters.dictionaryValue("skipKFQD2Anim"));
+        skipCircleHDAnim.reloadByData(parameters.dictionaryValue("skipCircleHDAnim"));
+    }
+
+    private static bool Change<T>(T before, T after) where T : struct => !before.Equals(after);
+}

@@ -1,0 +1,65 @@
+namespace Game.State;
+
+/// <summary>Runs that can go on after the program has ended.</summary>
+public partial class EducationData
+{
+    /// <summary>Changes of the hero that are not saved yet: in a fight there are many in a frame.</summary>
+    private int _saveRecordCacheCount;
+
+    public RecordConfigRoot recordConfigRoot => RecordDataHandler.Instance.configRoot;
+
+    public RecordDataRoot recordDataRoot => RecordDataHandler.Instance.dataRoot;
+
+    public RecordData addRecordData(ChapterConfig config)
+    {
+        var record = recordDataRoot.addRecordData(config);
+        saveRecord();
+        return record;
+    }
+
+    public RecordData? getRecordData(int id) => recordDataRoot.getRecordData(id);
+
+    public void removeRecordData(int id)
+    {
+        recordDataRoot.removeRecordData(id);
+        saveRecord();
+    }
+
+    public void recordStart(RecordData record, BattleObject battle)
+    {
+        record.recordStart(battle);
+        saveRecord();
+    }
+
+    /// <summary>There is nothing left to go on with.</summary>
+    public void recordStop(RecordData record)
+    {
+        record.recordStop();
+        saveRecord();
+    }
+
+    public void recordParameters() => saveRecord();
+
+    public void recordHeroParameters() => _saveRecordCacheCount++;
+
+    public void recordHeroStart(RecordHeroData record, HeroConfig config)
+    {
+        record.recordHeroStart(config);
+        saveRecord();
+    }
+
+    public void saveRecord() => addCacheData("record");
+
+    partial void startRecord() => _saveRecordCacheCount = 0;
+
+    partial void stopRecord() => _saveRecordCacheCount = 0;
+
+    partial void lateUpdateRecordCacheData(float dt)
+    {
+        if (_needStopSaveCache || _saveRecordCacheCount == 0)
+            return;
+
+        RecordDataHandler.Instance.recordHero();
+        _saveRecordCacheCount = 0;
+    }
+}

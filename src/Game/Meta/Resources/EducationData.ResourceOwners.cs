@@ -1,0 +1,121 @@
+namespace Game.State;
+
+/// <summary>
+/// The resources that are no amounts of their own: energies, points of events, and what opens the paid part of something. Each feature
+/// implements what its resources do, or deletes the line here when it has the operation for everybody.
+/// </summary>
+partial class EducationData
+{
+    private static readonly Dictionary<int, int> LiveEventOfPoint = new()
+    {
+        [Resource.HDPoint] = 1,
+        [Resource.HDPoint2] = 2,
+        [Resource.HDPoint3] = 3,
+        [Resource.HDPoint4] = 4,
+        [Resource.HDPoint6] = 6,
+        [Resource.HDPoint7] = 7,
+        [Resource.HDPoint9] = 9,
+        [Resource.HDPoint10] = 10,
+        [Resource.HDPoint13] = 13,
+        [Resource.HDPoint15] = 15,
+        [Resource.HDPoint16] = 16,
+    };
+
+    /// <returns>False when the player simply has more of it.</returns>
+    private bool GiveElsewhere(int id, double count, bool temp)
+    {
+        var whole = (int)count;
+        if (Energy.OfResource.TryGetValue(id, out var energy))
+        {
+            addEnergyCount(energy, whole, "");
+            if (id == Resource.ResetEnergy)
+                registerResetMessage();
+            return true;
+        }
+
+        if (LiveEventOfPoint.TryGetValue(id, out var liveEvent))
+        {
+            addHDCount(whole, liveEvent);
+            return true;
+        }
+
+        foreach (var pass in WYBZUtils.dataHandlerDict.Values)
+        {
+            if (id != pass.activeObj && id != pass.activeObj2)
+                continue;
+
+            if (id == pass.activeObj)
+                paidWYBZ(pass.module);
+            else
+                paidWYBZ2(pass.module);
+            return true;
+        }
+
+        switch (id)
+        {
+            case Resource.BPPoint: addBPCount(whole); break;
+            case Resource.VIPPoint: addVipPoint(whole, temp); break;
+            case Resource.BPActivateObj: paidBP(); break;
+            case Resource.JoahPoint: addJoahCount(whole); break;
+            case Resource.NTPoint: addNTCount(whole); break;
+            case Resource.LoginBonusActivateObj: paidLoginBonus(); break;
+            case Resource.JXHLPackAll: jxhlClaimIAPReward(0); break;
+            case Resource.JXHLPack1: jxhlClaimIAPReward(2); break;
+            case Resource.JXHLPack2: jxhlClaimIAPReward(3); break;
+            case Resource.JXHLPack3: jxhlClaimIAPReward(4); break;
+            case Resource.SignInActivateObj: paidSignIn(); break;
+            case Resource.BWHDPoint: addBWHDCount(whole); break;
+            case Resource.HDPoint8: addHD8Point(whole); break;
+            case Resource.BountyActivateObj: paidBounty(); break;
+            case Resource.ClanExp: addClanExp(count); break;
+            case Resource.TrialHDPoint: addTrialHDCount(whole, 1); break;
+            case Resource.TrialHDPoint2: addTrialHDCount(whole, 2); break;
+            case Resource.CHDPoint: addChestHDCount(whole); break;
+            case Resource.SignInHDActivateObj: paidSignInHD(1); break;
+            case Resource.CircleHDPoint: addCircleHDCount(whole); break;
+            case Resource.TreeHDPoint: addTreeHDCount(whole); break;
+            case Resource.WeekHDPoint: addWeekHDCount(whole); break;
+            case Resource.NTActivateObj:
+                paidNT();
+                return false; // it also counts how often he has bought it
+            default:
+                return false;
+        }
+
+        return true;
+    }
+
+    // TODO: energies
+    partial void addEnergyCount(int energyId, int count, string source);
+    partial void costEnergy(int energyId, int count, string source, bool onlyShow);
+    // TODO: new beginnings
+    partial void registerResetMessage();
+    // TODO: VIP levels
+    partial void addVipPoint(int point, bool temp);
+    partial void clearTempVipPoint();
+    // TODO: passes
+    partial void addBPCount(int count);
+    partial void paidBP();
+    partial void paidWYBZ(string eduModule);
+    partial void paidWYBZ2(string eduModule);
+    partial void paidLoginBonus();
+    partial void addNTCount(int count);
+    partial void paidNT();
+    partial void addJoahCount(int count);
+    partial void paidSignIn();
+    partial void paidBounty();
+    // TODO: clan
+    partial void addClanExp(double count);
+    // TODO: live events
+    partial void addHDCount(int count, int hd);
+    partial void addHD8Point(int count);
+    partial void addBWHDCount(int count);
+    partial void addTrialHDCount(int count, int trialHD);
+    partial void addChestHDCount(int count);
+    partial void paidSignInHD(int id);
+    partial void addCircleHDCount(int count);
+    partial void addTreeHDCount(int count);
+    partial void addWeekHDCount(int count);
+    /// <param name="item">0 for all of them.</param>
+    partial void jxhlClaimIAPReward(int item);
+}

@@ -1,0 +1,174 @@
+namespace Game.State;
+
+/// <summary>The player's money, and everything else that is counted.</summary>
+partial class EducationData
+{
+    private const string ResourceModule = "resource";
+
+    /// <summary>Gets the resource after every change, and whenever what is shown of it may differ.</summary>
+    public event Action<int>? changeResourceEvent;
+
+    /// <summary>Gets the resource, how much there was and how much there is.</summary>
+    public event Action<int, double, double>? changeResourceDetailEvent;
+
+    /// <summary>What was on its way to its counter has arrived.</summary>
+    public event Action<int>? clearTempResourceEvent;
+
+    public double totalContribution => resourceCount(Resource.Contribution);
+    public double totalInternalForce => resourceCount(Resource.InternalForce);
+    public double totalShield => resourceCount(Resource.Shield);
+    public double totalLGPoint => resourceCount(Resource.LGPoint);
+    public double totalShowGold => resourceShowCount(Resource.Gold);
+    public double totalShowGem => resourceShowCount(Resource.Gem);
+    public double totalShowContribution => resourceShowCount(Resource.Contribution);
+    public double totalShowInternalForce => resourceShowCount(Resource.InternalForce);
+
+    public ResourceData? resourceData(int id) => ResourceDataHandler.Instance.GetCacheData(id);
+
+    public double resourceCount(int id) => resourceData(id)?.count ?? 0;
+
+    /// <summary>Without what is still on its way to its counter.</summary>
+    public double resourceShowCount(int id) => resourceData(id)?.showCount ?? 0;
+
+    /// <param name="consideTempResource">Counts what is still on its way to its counter.</param>
+    public bool checkResourceEnough(int id, double cost, bool consideTempResource = false) =>
+        ResourceDataHandler.Instance.checkEnough(id, cost, consideTempResource);
+
+    public double getResourceLackCount(int id, double cost, bool consideTempResource) =>
+        ResourceDataHandler.Instance.getLackCount(id, cost, consideTempResource);
+
+    /// <summary>
+    /// Gives some of a resource, or takes it. Many ids are no amounts of their own but belong to another feature, which gets them.
+    /// </summary>
+    /// <param name="channel">What it is for. Nothing reads it yet.</param>
+    /// <param name="temp">It flies to its counter first: until then it is neither shown nor spent.</param>
+    /// <param name="zeroPreserve">What the player has is the most that can be taken.</param>
+    public void addResource(int id, double count, RewardChannel? channel = null, bool temp = false, bool zeroPreserve = true)
+    {
+        if (GiveElsewhere(id, count, temp) || resourceData(id) is not { } data)
+            return;
+
+        var before = data.count;
+        if (zeroPreserve && before > 0 && before + count < 0)
+            count = -before;
+        data.reloadCount(before + count, count);
+        var change = data.count - before;
+        if (temp)
+            data.tempCount += change;
+
+        if (id == Resource.Focus)
+            statTaskConCountByAdd("focus", change);
+        if (id == Resource.Gold)
+        {
+            statHDJB(new TaskParameters(change));
+            statDTHDJB(new TaskParameters { cnt2 = change });
+        }
+
+        Changed(id, before, data.count);
+    }
+
+    /// <summary>Spends up to all that there is.</summary>
+    public void costResource(int id, double count, RewardChannel? channel = null)
+    {
+        if (id == Resource.VIPPoint)
+        {
+            addVipPoint(-(int)count, false);
+        }
+        else if (id != Resource.Dice && Energy.OfResource.TryGetValue(id, out var energy))
+        {
+            costEnergy(energy, (int)count, "", false);
+        }
+        else if (resourceData(id) is { } data)
+        {
+            var before = data.count;
+            data.reloadCount(Math.Min(before, Math.Max(before - count, 0)), 0);
+            Changed(id, before, data.count);
+            if (id == Resource.Gold)
+                statSYJB(new TaskParameters(count));
+            if (id == Resource.Gem)
+                statSYBS(new TaskParameters(count));
+        }
+    }
+
+    /// <summary>Makes one resource of others. Whoever calls has seen that the player has enough.</summary>
+    public void mergeResource(EquipMergeData data)
+    {
+        foreach (var cost in data.config.cost)
+            costResource(cost.rewardId, cost.count);
+        addResource(data.config.result[0].rewardId, data.config.result[0].count);
+        statHCZBHCL();
+    }
+
+    /// <summary>Takes back what should not have been given, also what the player has spent.</summary>
+    public void removeResource(int id, double count, RewardChannel? channel = null) => addResource(id, -count, channel, zeroPreserve: false);
+
+    public void clearTempResource(int id)
+    {
+        if (id == Resource.VIPPoint)
+        {
+            clearTempVipPoint();
+            return;
+        }
+
+        if (resourceData(id) is { } data)
+            data.tempCount = 0;
+        changeResourceEvent?.Invoke(id);
+        clearTempResourceEvent?.Invoke(id);
+    }
+
+    public void resetResource(int id)
+    {
+        resourceData(id)?.reset();
+        changeResourceEvent?.Invoke(id);
+        saveResource(id);
+    }
+
+    public void saveResource(int id)
+    {
+        addCacheData(ResourceModule);
+        changeResourceEvent?.Invoke(id);
+    }
+
+    public void addGold(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gold, count, channel, temp);
+    public void addGem(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gem, count, channel, temp);
+    public void addContribution(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Contribution, count, channel, temp);
+    public void addInternalForce(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.InternalForce, count, channel, temp);
+    public void addIron(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Iron, count, channel, temp);
+
+    public void costGold(double count, RewardChannel? channel = null) => costResource(Resource.Gold, count, channel);
+    public void costContribution(double count, RewardChannel? channel = null) => costResource(Resource.Contribution, count, channel);
+    public void costInternalForce(double count, RewardChannel? channel = null) => costResource(Resource.InternalForce, count, channel);
+    public void costIron(double count, RewardChannel? channel = null) => costResource(Resource.Iron, count, channel);
+
+    public bool checkGoldEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Gold, cost, consideTempResource);
+    public bool checkGemEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Gem, cost, consideTempResource);
+    public bool checkContributionEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Contribution, cost, consideTempResource);
+    public bool checkInternalForceEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.InternalForce, cost, consideTempResource);
+
+    public double getGoldLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Gold, cost, consideTempResource);
+    public double getGemLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Gem, cost, consideTempResource);
+    public double getContributionLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Contribution, cost, consideTempResource);
+    public double getInternalForceLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.InternalForce, cost, consideTempResource);
+
+    public void clearTempGold() => clearTempResource(Resource.Gold);
+    public void clearTempGem() => clearTempResource(Resource.Gem);
+    public void clearTempContribution() => clearTempResource(Resource.Contribution);
+
+    public void resetGold() => resetResource(Resource.Gold);
+    public void resetGem() => resetResource(Resource.Gem);
+    public void resetContribution() => resetResource(Resource.Contribution);
+    public void resetBattleGold() => resetResource(Resource.BattleGold);
+
+    private void Changed(int id, double before, double now)
+    {
+        if (now != before)
+            changeResourceDetailEvent?.Invoke(id, before, now);
+        saveResource(id);
+    }
+
+    partial void stopResource()
+    {
+        changeResourceEvent = null;
+        changeResourceDetailEvent = null;
+    }
+}

@@ -1,0 +1,83 @@
+namespace EducationUI;
+
+/// <summary>The player can't pay for something, and is told where he finds more.</summary>
+// TODO: VIP levels - the next one that gives pills or more energy; minds - their offer for who lacks inner force
+public partial class EducationNode
+{
+    public void goldNotEnough() => ResourceNotEnough(Resource.Gold);
+
+    /// <param name="popupBuy">Offers the way to the shop for gems.</param>
+    /// <param name="popupPack">May offer a pack with what he lacks.</param>
+    public void ResourceNotEnough(int resourceId, bool popupBuy = false, bool popupPack = false)
+    {
+        var name = Resource.getResourceName(resourceId);
+        var hasShop = mainData.unlockSystemDataRoot.storeUnlockData.isUnlock;
+        if (resourceId is Resource.TrialEnergy or Resource.PvpTrialEnergy || resourceId == Resource.Gem && popupBuy && hasShop)
+            OfferShop(name);
+        else
+            Tell(resourceId == Resource.Gem ? WaysToGems() : LocalizedUtils.Format(WayTo(resourceId), name));
+    }
+
+    /// <summary>Makes a resource of others, or tells what that takes.</summary>
+    public void mergeResource(EquipMergeData mergeData)
+    {
+        if (!mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count)))
+        {
+            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
+            return;
+        }
+
+        mainData.mergeResource(mergeData);
+        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
+    }
+
+    // TODO: shop - its window, at the goods with that resource
+    private void OfferShop(string name) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+        LocalizedUtils.Format("{0}不足", name), LocalizedUtils.Format("{0}不足，是否前往商店购买?", name), SimpleAlertWindowType.CloseBtn,
+        onClickLockBtn, okBtnTitle: LocalizedUtils.StringForKey("去购买")));
+
+    private string WaysToGems()
+    {
+        var unlocks = mainData.unlockSystemDataRoot;
+        List<string> ways = [];
+        if (unlocks.storeUnlockData.isUnlock)
+            ways.Add(LocalizedUtils.StringForKey("宝石商店购买"));
+        if (unlocks.dailyTaskData.isUnlock || unlocks.weekTaskData.isUnlock)
+            ways.Add(LocalizedUtils.StringForKey("完成任务"));
+        var lack = LocalizedUtils.StringForKey("宝石不足");
+        return ways.Count == 0 ? lack : LocalizedUtils.Format("{0},可通过{1}获得", lack, string.Join(LocalizedUtils.StringForKey("或"), ways));
+    }
+
+    /// <summary>A source sentence; {0} is the resource's name.</summary>
+    private string WayTo(int resourceId) => resourceId switch
+    {
+        Resource.Gold when mainData.unlockSystemDataRoot.trial1UnlockData.isUnlock => "金币不足，可通过推关卡或金币副本获得",
+        Resource.Gold => "金币不足，先去多推关卡吧～",
+        Resource.Contribution => "天赋点不足，去领悟就能拿到哦～",
+        Resource.InternalForce => "内力不足，可通过领悟、内力试炼获得",
+        Resource.Focus => "悟性不足，先去多多修炼吧～",
+        Resource.Sutongwan => "速通丸不足，可通过推关卡或在商店中购买哦",
+        Resource.Iron => "陨铁不足，挑战陨铁试炼可获得更多",
+        Resource.Key1 or Resource.Key2 => "{0}不足，可通过领悟获得",
+        Resource.Honor => "荣誉值不足，可通过英雄大会、推关卡或速通获得更多～",
+        Resource.ResetEnergy => "体力不足，请等待时间恢复",
+        Resource.HDPoint => "望月残卷不足，多多完成入场券派送任务吧",
+        Resource.HDPoint2 => "宝匣钥匙不足，多多完成侍女的神秘宝匣任务吧",
+        Resource.HDPoint3 => "火柴不足，每天按时签到可获得更多火柴",
+        Resource.HDPoint4 => "红包礼劵不足，多多完成礼券任务吧",
+        Resource.HDPoint6 => "公主发簪不足，多多完成公主香囊任务吧～",
+        Resource.HDPoint7 => "骰子不足，通过做春日任务领取吧~",
+        Resource.BWHDPoint => "纪念银币不足，多多完成银币任务吧",
+        Resource.HDPoint8 => "VIP点数不足，通过充值领取吧~",
+        Resource.TrialHDPoint => "瘦头陀圆糖不足，可通过参与瘦头陀试炼和购买礼包获得",
+        Resource.CHDPoint or Resource.TreeHDPoint => "铃铛不足，可通过完成冬日任务获得",
+        Resource.HDPoint13 => "充值金额不足~",
+        Resource.TrialHDPoint2 => "面具大师面具不足，可通过参与周年大挑战和购买礼包获得",
+        Resource.BattleGold => "天赋点不足",
+        Resource.WeekHDPoint => "周活动点数不足，可通过参与周活动挑战头目获得",
+        >= Resource.Key11 and <= Resource.Key42 => "{0}不足，可通过公主香囊活动、达叔商店、英雄大会结算奖励获得",
+        Resource.XMWCMHTicket or Resource.YLXXLHTicket => "{0}不足！",
+        Resource.Key102 => "{0}不足，可通过推进关卡获得",
+        _ => "{0}不足",
+    };
+}

@@ -1,0 +1,225 @@
+namespace Game.Meta;
+
+public static partial class Resource
+{
+    // Money and keys
+    public const int Gold = 1;
+    public const int Gem = 2;
+    public const int Contribution = 3;
+    public const int InternalForce = 4;
+    public const int Focus = 5;
+    public const int Sutongwan = 6;
+    public const int Iron = 7;
+    public const int Key1 = 8;
+    public const int Key2 = 9;
+    public const int Key3 = 10;
+    public const int Key4 = 11;
+    public const int Honor = 12;
+
+    // Pieces of any weapon (W) or any gear (E), by stars
+    public const int Q0WChip = 13;
+    public const int Q0EChip = 14;
+    public const int Q1WChip = 15;
+    public const int Q1EChip = 16;
+    public const int Q2WChip = 17;
+    public const int Q2EChip = 18;
+    public const int Q3WChip = 19;
+    public const int Q3EChip = 20;
+    public const int Q4WChip = 21;
+    public const int Q4EChip = 22;
+    public const int Q5WChip = 23;
+    public const int Q5EChip = 24;
+
+    // What smiths need
+    public const int CommonForgeMat1 = 25;
+    public const int CommonForgeMat2 = 26;
+    public const int CommonForgeMat3 = 27;
+    public const int FistForgeMat1 = 28;
+    public const int FistForgeMat2 = 29;
+    public const int FistForgeMat3 = 30;
+    public const int SwordForgeMat1 = 31;
+    public const int SwordForgeMat2 = 32;
+    public const int SwordForgeMat3 = 33;
+    public const int BladeForgeMat1 = 34;
+    public const int BladeForgeMat2 = 35;
+    public const int BladeForgeMat3 = 36;
+    public const int StickForgeMat1 = 37;
+    public const int StickForgeMat2 = 38;
+    public const int StickForgeMat3 = 39;
+
+    // Pieces by stars and kind
+    public const int Q0FistChip = 40;
+    public const int Q0SwordChip = 41;
+    public const int Q0BladeChip = 42;
+    public const int Q0StickChip = 43;
+    public const int Q0HelmetChip = 44;
+    public const int Q0ArmorChip = 45;
+    public const int Q0BootChip = 46;
+    public const int Q0WristChip = 47;
+    public const int Q0RingChip = 48;
+    public const int Q1FistChip = 49;
+    public const int Q1SwordChip = 50;
+    public const int Q1BladeChip = 51;
+    public const int Q1StickChip = 52;
+    public const int Q1HelmetChip = 53;
+    public const int Q1ArmorChip = 54;
+    public const int Q1BootChip = 55;
+    public const int Q1WristChip = 56;
+    public const int Q1RingChip = 57;
+    public const int Q2FistChip = 58;
+    public const int Q2SwordChip = 59;
+    public const int Q2BladeChip = 60;
+    public const int Q2StickChip = 61;
+    public const int Q2HelmetChip = 62;
+    public const int Q2ArmorChip = 63;
+    public const int Q2BootChip = 64;
+    public const int Q2WristChip = 65;
+    public const int Q2RingChip = 66;
+    public const int Q3FistChip = 67;
+    public const int Q3SwordChip = 68;
+    public const int Q3BladeChip = 69;
+    public const int Q3StickChip = 70;
+    public const int Q3HelmetChip = 71;
+    public const int Q3ArmorChip = 72;
+    public const int Q3BootChip = 73;
+    public const int Q3WristChip = 74;
+    public const int Q3RingChip = 75;
+    public const int Q4FistChip = 76;
+    public const int Q4SwordChip = 77;
+    public const int Q4BladeChip = 78;
+    public const int Q4StickChip = 79;
+    public const int Q4HelmetChip = 80;
+    public const int Q4ArmorChip = 81;
+    public const int Q4BootChip = 82;
+    public const int Q4WristChip = 83;
+    public const int Q4RingChip = 84;
+    public const int Q5FistChip = 85;
+    public const int Q5SwordChip = 86;
+    public const int Q5BladeChip = 87;
+    public const int Q5StickChip = 88;
+    public const int Q5HelmetChip = 89;
+    public const int Q5ArmorChip = 90;
+    public const int Q5BootChip = 91;
+    public const int Q5WristChip = 92;
+    public const int Q5RingChip = 93;
+
+    // Others
+    public const int WeaponExpJuan = 94;
+    public const int PetFood = 95;
+    public const int PetChip = 96;
+
+    // Counted elsewhere, and what opens the paid part of something
+    public const int Exp = 100;
+    public const int BPPoint = 101;
+    public const int VIPPoint = 102;
+    public const int TrialEnergy = 103;
+    public const int ResetEnergy = 104;
+    public const int PvpTrialEnergy = 105;
+    public const int PvpScore = 106;
+    public const int HDPoint = 110;
+    public const int BPActivateObj = 111;
+    public const int WYBZActivateObj = 112;
+    public const int WYBZ2ActivateObj = 113;
+    public const int HDPoint2 = 114;
+    public const int JoahPoint = 115;
+    public const int HDPoint3 = 116;
+    public const int HDPoint4 = 117;
+    public const int SignInActivateObj = 118;
+    public const int LYBZActivateObj = 119;
+    public const int LYBZ2ActivateObj = 120;
+    public const int BreakthroughEnergy = 121;
+    public const int HDPoint6 = 122;
+    public const int NTPoint = 123;
+    public const int NTActivateObj = 124;
+    public const int HDPoint7 = 125;
+    public const int YYBZActivateObj = 126;
+    public const int YYBZ2ActivateObj = 127;
+    public const int BWHDPoint = 128;
+    public const int HDPoint8 = 129;
+    public const int BountyActivateObj = 130;
+    public const int OpencereActivateObj = 131;
+    public const int HDPoint9 = 132;
+    public const int ResetStone1 = 133;
+    public const int ResetStone2 = 134;
+    public const int QYBZActivateObj = 135;
+    public const int QYBZ2ActivateObj = 136;
+    public const int YingYueBZActivateObj = 137;
+    public const int YingYueBZ2ActivateObj = 138;
+    public const int TJBZActivateObj = 139;
+    public const int TJBZ2ActivateObj = 140;
+    public const int XYBZActivateObj = 142;
+    public const int XYBZ2ActivateObj = 143;
+    public const int ZYBZActivateObj = 144;
+    public const int ZYBZ2ActivateObj = 145;
+    public const int PXBZActivateObj = 146;
+    public const int PXBZ2ActivateObj = 147;
+    public const int ZRBZActivateObj = 148;
+    public const int ZRBZ2ActivateObj = 149;
+    public const int DDBZActivateObj = 150;
+    public const int DDBZ2ActivateObj = 151;
+    public const int ClanExp = 152;
+    public const int ClanPoint = 153;
+    public const int ClanTrialEnergy = 154;
+
+    // Events
+    public const int TrialHDPoint = 200;
+    public const int TrialHDEnergy = 201;
+    public const int ChipTrialEnergy = 202;
+    public const int CHDPoint = 203;
+    public const int SignInHDActivateObj = 204;
+    public const int CircleHDPoint = 205;
+    public const int Dice = 206;
+    public const int Shield = 207;
+    public const int LGPoint = 208;
+    public const int FriendChest = 209;
+    public const int HDPoint13 = 210;
+    public const int HDPoint15 = 211;
+    public const int HDPoint16 = 212;
+    public const int TrialHDPoint2 = 213;
+    public const int TrialHDEnergy2 = 214;
+    public const int TreeHDPoint = 215;
+    public const int HDPoint10 = 300;
+    public const int BattleGold = 500;
+    public const int TDSHDEnergy = 501;
+    public const int WeekHDPoint = 502;
+
+    // Keys, tickets and packs of events
+    public const int Key11 = 1000;
+    public const int Key21 = 1001;
+    public const int Key31 = 1002;
+    public const int Key41 = 1003;
+    public const int Key12 = 1004;
+    public const int Key22 = 1005;
+    public const int Key32 = 1006;
+    public const int Key42 = 1007;
+    public const int WYHDDrawTicket = 1010;
+    public const int WYHDSkinTicket = 1011;
+    public const int WYHDEquipTicket = 1012;
+    public const int WYHDSpecialTicket = 1013;
+    public const int SummerHDDrawTicket = 1014;
+    public const int SummerHDExTicket = 1015;
+    public const int SummerHDSpecialExTicket = 1016;
+    public const int XMWCTaskPoint = 1020;
+    public const int XMWCMHTicket = 1021;
+    public const int XMWCAExTicket = 1022;
+    public const int XMWCBExTicket = 1023;
+    public const int XMWCSpecialExTicket = 1024;
+    public const int YLXXTaskPoint = 1025;
+    public const int YLXXLHTicket = 1026;
+    public const int YLXXExTicket = 1027;
+    public const int YLXXSpecialExTicket = 1029;
+    public const int LoginBonusActivateObj = 1030;
+    public const int JXHLPackAll = 1040;
+    public const int JXHLPack1 = 1041;
+    public const int JXHLPack2 = 1042;
+    public const int JXHLPack3 = 1043;
+    public const int Key101 = 1100;
+    public const int Key102 = 1101;
+    public const int XTJToken = 1500;
+
+    // Come by mail and have no amount of their own
+    public const int GetTrialEnergy = 107;
+    public const int GetResetEnergy = 108;
+    public const int GetPvpTrialEnergy = 109;
+    public const int GetChipTrialEnergy = 503;
+}

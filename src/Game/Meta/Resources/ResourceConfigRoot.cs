@@ -1,0 +1,3 @@
+namespace Game.Meta;
+
+public sealed class ResourceConfigRoot : SimpleConfigRoot<ResourceConfig>;

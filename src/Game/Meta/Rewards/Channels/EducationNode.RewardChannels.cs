@@ -1,0 +1,35 @@
+namespace EducationUI;
+
+/// <summary>The server may close what rewards are given for, at any time.</summary>
+public partial class EducationNode
+{
+    public RewardChannelRequestObj? rewardChannelRequestObj { get; private set; }
+
+    /// <summary>Whether it is closed; if so, the player is told.</summary>
+    /// <param name="channel">One of <see cref="RewardChannel"/>.</param>
+    public bool checkRewardChannelFobbiden(string channel)
+    {
+        if (!mainData.isChannelForbidden(channel))
+            return false;
+
+        rewardChannelFobbiden(channel);
+        return true;
+    }
+
+    public void rewardChannelFobbiden(string channel) => Tell(LocalizedUtils.Format("{0}暂时无法使用", RewardChannel.GetChannelName(channel)));
+
+    private void startRewardChannel()
+    {
+        rewardChannelRequestObj = new RewardChannelRequestObj { mainNode = this };
+        rewardChannelRequestObj.start();
+        UITimers.AddFrame(updateRewardChannel);
+    }
+
+    private void stopRewardChannel()
+    {
+        UITimers.Remove(updateRewardChannel);
+        rewardChannelRequestObj?.stop();
+    }
+
+    private void updateRewardChannel() => rewardChannelRequestObj?.update(UITimers.Delta);
+}

@@ -1,0 +1,174 @@
+namespace Game.State;
+
+/// <summary>What the player is given.</summary>
+partial class EducationData
+{
+    public event Action<SimpleRewardListConfig>? instantiateRewardEvent;
+
+    /// <summary>Before the first entry of a list is given.</summary>
+    public event Action<SimpleRewardListConfig>? claimRewardStartAction;
+
+    /// <summary>After the last one.</summary>
+    public event Action<SimpleRewardListConfig>? claimRewardStopAction;
+
+    public RewardChannelData rewardChannelData => RewardChannelDataHandler.Instance.dataRoot;
+
+    public bool isChannelForbidden(string channel) => rewardChannelData.isChannelForbidden(channel);
+
+    /// <summary>What a list comes to for this player now: chests are opened, luck has its say, and he may own some of it.</summary>
+    /// <param name="ignoreSticker">Chests with stickers stay closed.</param>
+    public SimpleRewardListConfig instantiateReward(
+        SimpleRewardListConfig rawReward, InstantiateRewardFlag flag = InstantiateRewardFlag.None, bool ignoreSticker = true, bool needMerge = true)
+    {
+        var list = new SimpleRewardListConfig { extraReward = rawReward.extraReward, windowType = rawReward.windowType };
+        foreach (var raw in rawReward)
+            Instantiate(raw, list, flag, ignoreSticker);
+        instantiateRewardEvent?.Invoke(list);
+        if (needMerge)
+            list.merge();
+        return list;
+    }
+
+    public void claimRewardByInstantiate(SimpleRewardListConfig list, string channel, bool temp = false) =>
+        claimReward(instantiateReward(list), channel, temp);
+
+    public void claimReward(SimpleRewardListConfig cfg, string channel, bool temp = false) =>
+        claimReward(cfg, new RewardChannel(channel), temp);
+
+    /// <param name="temp">Screens add it when it has flown to its place.</param>
+    public void claimReward(SimpleRewardListConfig reward, RewardChannel channel, bool temp = false)
+    {
+        claimRewardStartAction?.Invoke(reward);
+        foreach (var one in reward)
+            claimReward(one, channel, temp);
+        claimRewardStopAction?.Invoke(reward);
+        if (channel.iapOrderId != -1)
+            addRewardToOrder(channel.iapOrderId, reward);
+        if (reward.extraReward != null)
+            claimExtraReward(reward.extraReward, channel, temp);
+    }
+
+    public void claimExtraReward(SimpleRewardListConfig list, RewardChannel channel, bool temp = false)
+    {
+        for (var next = list; next != null; next = next.extraReward)
+        {
+            foreach (var one in next)
+                claimReward(one, channel, temp);
+        }
+    }
+
+    public void claimReward(SimpleRewardConfig reward, RewardChannel channel, bool temp)
+    {
+        if (reward.display)
+            return;
+
+        var (id, whole) = (reward.rewardId, (int)reward.count);
+        switch (reward.rewardType)
+        {
+            case SimpleRewardType.Resource when id != Resource.Exp: addResource(id, reward.count, channel, temp); break;
+            case SimpleRewardType.Equipment: claimEquipment(reward, channel); break;
+            case SimpleRewardType.EquipmentTryUse: tryUseEquipment(reward, channel.stageRewardData); break;
+            case SimpleRewardType.EquipmentChip: addEquipmentChip(id, reward.count); break;
+            case SimpleRewardType.WeaponExp: addWeaponExp(id, reward.count); break;
+            case SimpleRewardType.Book: unlockBook(id); break;
+            case SimpleRewardType.Vanity: gainVanity(id); break;
+            case SimpleRewardType.Prop: addProp(id, whole); break;
+            case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket: addMailByReward(reward); break;
+            case SimpleRewardType.Avatar: unlockAvatar(id); break;
+            case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
+            case SimpleRewardType.Patron: activatePatron(id, whole); break;
+            case SimpleRewardType.Sticker: addSticker(whole); break;
+            case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count)); break;
+        }
+    }
+
+    private void Instantiate(SimpleRewardConfig raw, SimpleRewardListConfig list, InstantiateRewardFlag flag, bool ignoreSticker)
+    {
+        var bestStage = chapterData?.maxStage ?? 0;
+        switch (raw.rewardType)
+        {
+            case SimpleRewardType.EquipmentTryUse when flag.HasFlag(InstantiateRewardFlag.NoEquipTryUse):
+            case SimpleRewardType.Book when !IsNewBook(raw.rewardId):
+            case SimpleRewardType.Bucket: // chosen before it comes here
+                break;
+            case SimpleRewardType.Equipment when raw.count > 1:
+                for (var left = Math.Ceiling(raw.count); left > 0; left--)
+                {
+                    var piece = raw.copy();
+                    piece.clearExtraCount();
+                    piece.count = 1;
+                    piece.sourceChestId = raw.sourceChestId;
+                    list.add(piece);
+                }
+
+                break;
+            case SimpleRewardType.Chest when !(ignoreSticker && raw.rewardId is >= 9000 and <= 9999):
+                openChests(raw.rewardId, (int)Math.Ceiling(raw.count), list);
+                break;
+            case SimpleRewardType.RankTitle:
+                var minutes = 0;
+                getRankTitleMinutes(ref minutes);
+                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, minutes));
+                break;
+            case SimpleRewardType.RandomVanity:
+                drawVanity(raw.rewardId, list);
+                break;
+            case SimpleRewardType.LuckyBox:
+                var box = raw.luckyBox!;
+                var stage = statisticGetPlayerMaxStage(box.module);
+                for (var left = Math.Max(1, Math.Round(box.count * raw.count)); left > 0; left--)
+                    list.add(box.getReward(stage));
+                break;
+            case SimpleRewardType.StageResource:
+                list.add(new SimpleRewardConfig(SimpleRewardType.Resource, raw.rewardId, raw.count * (bestStage + 1)));
+                break;
+            case SimpleRewardType.SegmentResource:
+                list.add(SegmentReward.InstantiateReward(raw, bestStage));
+                break;
+            default:
+                var copy = raw.copy();
+                copy.sourceChestId = raw.sourceChestId;
+                list.add(copy);
+                break;
+        }
+    }
+
+    private bool IsNewBook(int id)
+    {
+        var isNew = false;
+        checkNewBook(id, ref isNew);
+        return isNew;
+    }
+
+    // Each feature implements how its things are given.
+    partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel);
+    partial void addWeaponExp(int weapon, double exp);
+    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);
+    // TODO: books
+    partial void unlockBook(int id);
+    /// <param name="isNew">The book exists, and the player does not know it yet.</param>
+    partial void checkNewBook(int id, ref bool isNew);
+    partial void gainVanity(int id);
+    // TODO: costumes - by chance
+    partial void drawVanity(int randomVanity, SimpleRewardListConfig list);
+    // TODO: chests
+    partial void openChests(int id, int count, SimpleRewardListConfig list);
+    // TODO: props
+    partial void addProp(int id, int count);
+    // TODO: mail
+    partial void addMailByReward(SimpleRewardConfig reward);
+    // TODO: profile
+    partial void unlockAvatar(int id);
+    /// <param name="count">Minutes; -1 for good.</param>
+    partial void unlockTitleByReward(int id, int count);
+    // TODO: rankings
+    partial void getRankTitleMinutes(ref int minutes);
+    // TODO: patron cards
+    partial void activatePatron(int shopItem, int count);
+    // TODO: stickers
+    partial void addSticker(int count);
+    // TODO: blessings
+    partial void addBless(int category, int count);
+    // TODO: shop
+    partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
+}

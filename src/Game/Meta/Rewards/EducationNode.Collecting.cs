@@ -1,0 +1,198 @@
+using CommonUI;
+
+namespace EducationUI;
+
+/// <summary>What the player gains bursts out of its place and flies to where it is kept.</summary>
+public partial class EducationNode
+{
+    private const int OnTop = 100;
+    private const float FlyTime = 8 / 15f;
+    private const float DropScale = 0.7f;
+    private const int Burst = 5;
+
+    // The counters of the bar that is seen now.
+    public BattleResourceNode topResourceNode1 => curTopNode.resourceNode1;
+
+    public BattleResourceNode topResourceNode2 => curTopNode.resourceNode2;
+
+    public BattleResourceNode topResourceNode3 => curTopNode.resourceNode3;
+
+    public BattleResourceNode otherResourceNode => curTopNode.otherResourceNode;
+
+    public BattleResourceNode otherResourceNode1 => curTopNode.otherResourceNode1;
+
+    public BattleResourceNode goldNode => topResourceNode1;
+
+    public BattleResourceNode honorNode => topResourceNode3;
+
+    /// <summary>The counter or the button of a resource; none for what has no place.</summary>
+    // TODO: schools, shop, passes, tour, events, clan - an open page or window has a counter of its own for what is spent there
+    public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
+    {
+        Resource.Gold or Resource.BattleGold => goldNode.iconNode,
+        Resource.Gem => topResourceNode2.iconNode,
+        Resource.Honor => honorNode.iconNode,
+        Resource.Shield => otherResourceNode1.iconNode,
+        Resource.LGPoint => otherResourceNode.iconNode,
+        Resource.VIPPoint => curTopNode.vipEntryBtn,
+        Resource.Contribution or Resource.InternalForce or Resource.ClanExp => uiNode.talentTabBtn,
+        Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,
+        Resource.BPPoint => uiNode.bpBtn,
+        Resource.TrialEnergy or Resource.PvpTrialEnergy => uiNode.trialTabBtn,
+        _ when Resource.isKey(resourceType) => uiNode.storeTabBtn,
+        _ when ResourceConvert.isChip(resourceType) => uiNode.equipmentTabBtn,
+        _ when Resource.isHDPoint(resourceType) => uiNode.hdBtn,
+        _ => null,
+    };
+
+    /// <param name="startPos">On this screen.</param>
+    public void runBattleGoldCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
+        Drop(Resource.Gold, startPos, isBoss, targetNode, count);
+
+    public void runBattleBattleGoldCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
+        Drop(Resource.BattleGold, startPos, isBoss, targetNode, count);
+
+    public void runBattleHonorCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
+        Drop(Resource.Honor, startPos, isBoss, targetNode, count);
+
+    public void runBattleInternalForceCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
+        Drop(Resource.InternalForce, startPos, isBoss, targetNode, count);
+
+    public void runBattleGoldCollectAnimation(UIObject startObj) => Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
+
+    /// <summary>Only resources and pieces of equipment fly like this.</summary>
+    public void runResourceCollectAnimation(ItemNode itemNode)
+    {
+        if (itemNode.rewardCfg is { rewardType: SimpleRewardType.Resource or SimpleRewardType.EquipmentChip } reward)
+            runResourceCollectAnimation(itemNode, FliesAs(reward), reward.count);
+    }
+
+    /// <summary>The more there is, the more pieces fly. With the first of them the counter shows the new amount.</summary>
+    public void runResourceCollectAnimation(UIObject startObj, int resourceType, double resourceCount, Action? callBack = null)
+    {
+        if (resourceCount <= 0 || getResourceTargetGObj(resourceType) is not { } target)
+        {
+            Arrive();
+            return;
+        }
+
+        var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, 5, 100);
+        runResourceCollectAnimationDetailAsINode(MiddleOf(startObj), MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
+
+        void Arrive()
+        {
+            callBack?.Invoke();
+            mainData.clearTempResource(resourceType);
+        }
+    }
+
+    /// <param name="scope">1 and 2 are larger bursts than the usual one.</param>
+    public void runResourceCollectAnimationAsINode(
+        Vector2 startXY, Vector2 targetXY, int scope = 0, int resourceType = Resource.Gold, Action? callBack = null)
+    {
+        var (pieces, radius) = scope switch { 1 => (40, 200), 2 => (60, 250), _ => (20, 150) };
+        runResourceCollectAnimationDetailAsINode(startXY, targetXY, pieces, radius, resourceType, callBack);
+    }
+
+    /// <param name="callBack">When the first piece arrives.</param>
+    public void runResourceCollectAnimationDetailAsINode(
+        Vector2 startXY, Vector2 targetXY, int coinNum = 20, float radius = 150, int resourceType = Resource.Gold, Action? callBack = null)
+    {
+        var url = Resource.getResourceIcon(resourceType);
+        for (var i = 0; i < coinNum; i++)
+            playItemFlyToPos(url, startXY, Around(startXY, radius, radius * 2), targetXY, i * 0.5f / coinNum, callBack: i == 0 ? callBack : null);
+    }
+
+    /// <summary>What comes by mail flies into the mail box.</summary>
+    public void runGetResourceAnimation(ItemNode itemNode)
+    {
+        if (itemNode.rewardCfg is { rewardType: SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket })
+            FlyCopy(itemNode, curTopNode.playerNode.mailBtn);
+    }
+
+    /// <summary>The picture of a reward swells in its cell, flies to where it is kept, and vanishes there in a spark.</summary>
+    public void FlyCopy(ItemNode cell, UIObject target, Action? arrived = null)
+    {
+        if (popItemNode() is not { } copy)
+        {
+            arrived?.Invoke();
+            return;
+        }
+
+        var end = MiddleOf(target);
+        copy.hideBg.SelectedIndex = copy.hideStar.SelectedIndex = copy.hideLabel.SelectedIndex = 1;
+        copy.reload(cell.rewardCfg!);
+        copy.SetPivot(0.5f, 0.5f, asAnchor: true);
+        (copy.Position, copy.SortingOrder, copy.Touchable) = (MiddleOf(cell), OnTop, false);
+        UIRoot.Instance.AddChild(copy);
+        UIAction.createSequence(copy)
+            .Append(UITweenConvert.scaleTo(copy, new Vector2(1.5f), 1 / 3f).WithEase(Ease.OutSine))
+            .Append(UITweenConvert.scaleTo(copy, Vector2.One, 0.75f).WithEase(Ease.InQuint))
+            .Join(UITweenConvert.moveTo(copy, end, 0.75f).WithEase(Ease.InQuint))
+            .Call(() =>
+            {
+                pushItemNode(copy);
+                if (destroying)
+                    return;
+
+                UIEffect.Play(UIEffect.Arrival, UIRoot.Instance, end);
+                arrived?.Invoke();
+            });
+    }
+
+    /// <summary>One piece: it jumps out to a place nearby, and from there to its target. All places are those of the whole screen.</summary>
+    public void playItemFlyToPos(
+        string url, Vector2 bornPos, Vector2 startPos, Vector2 targetPos, float startDelay = 0, float flyTime = FlyTime,
+        float startTime = FlyTime, Action? callBack = null)
+    {
+        if (popUnitItemNode() is not { } piece)
+        {
+            callBack?.Invoke();
+            return;
+        }
+
+        piece.iconNode.Url = url;
+        piece.SortingOrder = OnTop;
+        piece.Touchable = false;
+        piece.Position = bornPos;
+        UIRoot.Instance.AddChild(piece);
+        UIAction.createSequence(piece)
+            .Wait(startDelay)
+            .Append(UITweenConvert.moveTo(piece, startPos, startTime).WithEase(Ease.OutQuart))
+            .Append(UITweenConvert.moveTo(piece, targetPos, flyTime).WithEase(Ease.InQuart))
+            .Call(() =>
+            {
+                pushUnitItemNode(piece);
+                if (!destroying)
+                    callBack?.Invoke();
+            });
+    }
+
+    private static int FliesAs(SimpleRewardConfig reward) => reward.rewardType == SimpleRewardType.Resource ? reward.rewardId : Resource.Q0ArmorChip;
+
+    private static Vector2 MiddleOf(UIObject shown) => shown.ToRoot(shown.Size / 2);
+
+    private static Vector2 Around(Vector2 middle, float nearest, float farthest) =>
+        middle + FloatConvert.toV2(FloatConvert.toCCRandom01(MathF.Tau)) * (nearest + FloatConvert.toCCRandom01(farthest - nearest));
+
+    /// <summary>A boss leaves more than others, one burst after the other.</summary>
+    private void Drop(int resourceType, Vector2 startPos, bool isBoss, UIObject? targetNode, int count)
+    {
+        if (PowerSavingManager.PowerSaveMode || (targetNode ?? getResourceTargetGObj(resourceType)) is not { } target)
+            return;
+
+        var (from, to) = (ToRoot(startPos), MiddleOf(target));
+        Scatter(resourceType, from, to, count);
+        for (var i = 1; isBoss && i <= 4; i++)
+            UIAction.runDelayAction(this, i * 0.1f, () => Scatter(resourceType, from, to, Burst));
+    }
+
+    private static void Scatter(int resourceType, Vector2 from, Vector2 to, int pieces)
+    {
+        if (Global.Instance.locusNode is not { } layer || ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType) is not { } thing)
+            return;
+
+        for (var i = 0; i < pieces; i++)
+            Global.Instance.SetLocusAnimation(layer.FromRoot(from), layer.FromRoot(to), thing, pivotAsAnchor: true, random: false, DropScale, "locus2");
+    }
+}

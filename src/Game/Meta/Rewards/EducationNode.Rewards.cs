@@ -1,0 +1,99 @@
+using CommonUI;
+
+namespace EducationUI;
+
+/// <summary>Shows the player what he has just been given: in a line for a trifle, in a window for more, out of its chest if it lay in one.</summary>
+public partial class EducationNode
+{
+    private const int TenChests = 10;
+
+    private readonly ClaimRewardObject claimRewardObject = new();
+
+    /// <param name="reward">He has it already.</param>
+    /// <param name="itemNode">Where he saw it.</param>
+    /// <param name="needShowStatWindow">Sums up more than ten chests at the end.</param>
+    // TODO: advertisements - what lay in the plain chests may be swapped for something else
+    public void onClaimReward(
+        SimpleRewardListConfig reward, ChestConfig? chestConfig = null, ItemNode? itemNode = null, bool showPatronReward = false,
+        bool isGemGift = false, bool needShowStatWindow = false, bool forceWindow = false)
+    {
+        if (!showPatronReward)
+        {
+            reward = reward.shadowCopyWithExtraReward();
+            reward.removeAll(static one => one.rewardType == SimpleRewardType.Patron);
+        }
+
+        var mayBeTrifle = chestConfig == null && !forceWindow && reward is { count: 1, extraReward: null } && reward[0].sources == null;
+        if (reward.count == 0 || mayBeTrifle && TellOf(reward[0], itemNode))
+            return;
+
+        var window = new RewardWindow(reward, null) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
+        if (string.IsNullOrEmpty(reward.windowType))
+        {
+            window.type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
+            if (isGemGift)
+                window.title2 = LocalizedUtils.StringForKey("打开福袋，随机获得了以下奖励：");
+        }
+        else
+        {
+            window.type = reward.windowType;
+        }
+
+        if (chestConfig == null)
+            PopupManager.Instance.ShowWindow(window);
+        else
+            ShowOutOfChest(chestConfig, window);
+    }
+
+    /// <summary>Lets the player choose where a list has a choice, then draws what is left to luck.</summary>
+    public void instantiateReward(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
+        instantiateBucketReward(rwd, chosen => callBack?.Invoke(mainData.instantiateReward(chosen)), cancelCallBack);
+
+    public void instantiateBucketReward(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
+        claimRewardObject.startInstantiate(rwd, callBack, cancelCallBack);
+
+    private void startReward() => claimRewardObject.mainNode = this;
+
+    private void ShowOutOfChest(ChestConfig chest, RewardWindow window)
+    {
+        var oneByOne = window is { type: RewardWindowType.Normal, reward.count: TenChests }
+            && window.reward.All(static one => one.rewardType == SimpleRewardType.Equipment);
+        inStoreAni = true;
+        if (oneByOne)
+            playTenChestOpenAni(chest, window.reward, Show);
+        else
+            playChestOpenAni(chest, Show);
+
+        void Show()
+        {
+            PopupManager.Instance.ShowWindow(window);
+            if (oneByOne)
+                window.playGetAni();
+            inStoreAni = false;
+        }
+    }
+
+    /// <returns>False for what deserves a window.</returns>
+    private bool TellOf(SimpleRewardConfig reward, ItemNode? itemNode)
+    {
+        var (id, amount) = (reward.rewardId, ObjectConvert.toMPString(reward.count));
+        switch (reward.rewardType)
+        {
+            case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
+                var name = reward.rewardType == SimpleRewardType.Resource ? Resource.getResourceName(id) : reward.equipmentData?.chipName;
+                Tell(LocalizedUtils.Format("获得{0}x{1}", name, amount));
+                runResourceCollectAnimation(this, FliesAs(reward), reward.count);
+                return true;
+            case SimpleRewardType.Prop:
+                Tell(LocalizedUtils.Format("获得{0}", LocalizedUtils.StringForKey(reward.objectConfig?.Title)));
+                return true;
+            case SimpleRewardType.GetProp or SimpleRewardType.GetResource:
+                if (itemNode != null && reward.rewardType == SimpleRewardType.GetResource)
+                    runGetResourceAnimation(itemNode);
+                Tell(LocalizedUtils.Format("你成功购买了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(reward.objectConfig?.Title)));
+                return true;
+            default:
+                return false;
+        }
+    }
+}

@@ -1,5 +1,0 @@
-using Game.Data;
-
-namespace Game.Meta.Rewards;
-
-public sealed class ResourceConfigRoot : SimpleConfigRoot<ResourceConfig>;

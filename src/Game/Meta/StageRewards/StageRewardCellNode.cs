@@ -1,0 +1,32 @@
+using System.Globalization;
+using CommonUI;
+
+namespace EducationUI;
+
+/// <summary>A stage that gives something: its number, its chief, and the rewards.</summary>
+public partial class StageRewardCellNode
+{
+    public StageRewardData? stageRewardData { get; private set; }
+
+    public ChapterWaveConfig? waveConfig { get; private set; }
+
+    public void reload(EducationNode educationNode, StageRewardData stageRewardData)
+    {
+        this.stageRewardData = stageRewardData;
+        var config = stageRewardData.config;
+        stageLabel.Text = config.stageId.ToString(CultureInfo.InvariantCulture);
+        waveConfig = educationNode.mainData.chapterData?.config.getWaveConfig(config.stageId - 1);
+        if (waveConfig != null)
+        {
+            portraitNode.ShowBoss(waveConfig.foeIcon);
+            nameLabel.Text = LocalizedUtils.StringForKey(waveConfig.name);
+        }
+
+        rewardList.ItemCount = config.reward.count;
+        status.SelectedPage = stageRewardData.claimed ? "defeated" : "locked";
+    }
+
+    protected override void OnCreated() => rewardList.RenderItem = itemRenderer;
+
+    private void itemRenderer(int index, UIObject item) => ((ItemNode)item).reload(stageRewardData!.config.reward[index]);
+}

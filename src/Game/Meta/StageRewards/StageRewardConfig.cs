@@ -1,0 +1,57 @@
+namespace Game.Meta;
+
+/// <summary>What a stage of the main line gives once.</summary>
+public sealed class StageRewardConfig : NSConfigObject
+{
+    public int stageId => id;
+
+    /// <summary>It waits up to <see cref="maxStage"/>, and not for good.</summary>
+    public bool stageRange { get; private set; }
+
+    public int maxStage { get; private set; }
+
+    /// <summary>One of <see cref="StageRewardTriggerType"/>.</summary>
+    public int triggerType { get; private set; }
+
+    /// <summary>By the answer that the player chose.</summary>
+    public Dictionary<int, SimpleRewardListConfig> rewards { get; private set; } = [];
+
+    public SimpleRewardListConfig reward => rewards.GetValueOrDefault(StageRewardOption.DefaultOption) ?? new SimpleRewardListConfig();
+
+    /// <summary>One of <see cref="RewardWindowType"/>.</summary>
+    public string windowType { get; private set; } = RewardWindowType.Normal;
+
+    public string windowTitle { get; private set; } = "获得奖励";
+
+    public string? desc { get; private set; }
+
+    public int choseId { get; private set; }
+
+    public StageRewardChoseConfig? chose { get; internal set; }
+
+    /// <summary>Who has this doesn't get that one any more; -1 for none.</summary>
+    public int triggerCloseId { get; private set; } = -1;
+
+    /// <summary>Not in the list that the player can look at.</summary>
+    public bool hide { get; private set; }
+
+    /// <summary>Who is past the stage no longer gets it.</summary>
+    public bool closeByGTStage { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        stageRange = parameters.boolValue("stageRange");
+        maxStage = parameters.intValue("maxStage");
+        triggerType = StageRewardTriggerType.Types.GetValueOrDefault(parameters.stringValue("triggerType", "")!);
+        rewards = parameters.objectDictValueByDict<SimpleRewardListConfig>("rewards");
+        if (parameters?.GetValueOrDefault("reward") is { } reward)
+            rewards[StageRewardOption.DefaultOption] = new SimpleRewardListConfig(reward);
+        windowType = parameters.stringValue("windowType", windowType)!;
+        windowTitle = parameters.stringValue("windowTitle", windowTitle)!;
+        desc = parameters.stringValue("desc", null);
+        choseId = parameters.intValue("choseId", id);
+        triggerCloseId = parameters.intValue("triggerCloseId", -1);
+        hide = parameters.boolValue("hide", id % 10 != 0);
+        closeByGTStage = parameters.boolValue("closeByGTStage");
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game.Meta;
+
+public sealed class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>
+{
+    public Dictionary<int, StageRewardChoseConfig> choseDict { get; private set; } = [];
+
+    public StageRewardConfig chestFoeReward { get; private set; } = new();
+
+    /// <summary>There are no questions on purpose.</summary>
+    public bool noAlert { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        choseDict = parameters.objectDictValueByDict<StageRewardChoseConfig>("chose");
+        chestFoeReward = parameters.objectValue<StageRewardConfig>("chestFoeReward");
+        noAlert = parameters.boolValue("noAlert");
+        // TODO: books - one that lies here counts as known to whoever has won the stage before
+        foreach (var config in configList)
+            config.chose = choseDict.GetValueOrDefault(config.id);
+
+        if (choseDict.Count == 0 && !noAlert)
+            Log.Error("主线剧情内容丢失，请尝试生成关卡奖励配置（Tools -> CSV转json -> 关卡奖励配置");
+    }
+}

@@ -1,0 +1,5 @@
+namespace Game.Meta;
+
+/// <summary>A set of stickers is complete.</summary>
+// TODO: stickers
+public sealed class StickerCompleteWindow : WindowWithoutLayout;

@@ -1,0 +1,48 @@
+namespace Game.State;
+
+/// <summary>Which parts of the game are open. They open with the stages of the main line and with new beginnings.</summary>
+partial class EducationData
+{
+    public UnlockSystemDataRoot unlockSystemDataRoot => UnlockSystemDataHandler.Instance.dataRoot;
+
+    /// <summary>Opens one whatever the player has reached.</summary>
+    public void unlockSystem(UnlockSystemData data)
+    {
+        if (data.unlock())
+            addCacheData("unlockSystem");
+    }
+
+    partial void startUnlockSystem()
+    {
+        if (chapterData is { } main)
+            main.updateAction += UnlockSystem_onStageChange;
+        resetEndEvent += UnlockSystem_ResetAction;
+        UnlockSystem_onStageChange();
+        UnlockSystem_ResetAction();
+    }
+
+    partial void stopUnlockSystem()
+    {
+        if (chapterData is { } main)
+            main.updateAction -= UnlockSystem_onStageChange;
+        resetEndEvent -= UnlockSystem_ResetAction;
+    }
+
+    private void UnlockSystem_onStageChange()
+    {
+        var opened = false;
+        foreach (var data in unlockSystemDataRoot.dataList)
+            opened |= data.unlockByStage(chapterData?.maxStage ?? 0);
+        if (opened)
+            addCacheData("unlockSystem");
+    }
+
+    private void UnlockSystem_ResetAction()
+    {
+        var opened = false;
+        foreach (var data in unlockSystemDataRoot.dataList)
+            opened |= data.unlockByReset(resetCount);
+        if (opened)
+            addCacheData("unlockSystem");
+    }
+}

@@ -1,0 +1,78 @@
+namespace Game.State;
+
+/// <summary>The player's costumes.</summary>
+partial class EducationData
+{
+    public event Action<VanityData>? gainVanityEvent;
+
+    public event Action<VanityData>? removeVanityEvent;
+
+    public event Action<VanityData>? equipVanityEvent;
+
+    public event Action<VanityData>? unEquipVanityEvent;
+
+    public event Action<VanityData, bool>? hideVanityEvent;
+
+    public VanityDataRoot? vanityDataRoot => VanityDataHandler.Instance.dataRoot;
+
+    public void gainVanity(VanityData vanity, bool isNew = true)
+    {
+        if (!vanity.gain(isNew))
+            return;
+
+        saveVanity();
+        gainVanityEvent?.Invoke(vanity);
+    }
+
+    public void removeVanity(VanityData vanity)
+    {
+        if (!vanity.remove())
+            return;
+
+        unequipVanity(vanity);
+        saveVanity();
+        removeVanityEvent?.Invoke(vanity);
+    }
+
+    /// <summary>What was in its place comes off.</summary>
+    public void equipVanity(VanityData? vanity)
+    {
+        if (vanity is not { equiped: false })
+            return;
+
+        foreach (var outfit in heroData.VanitySuitsFor(vanity))
+            unequipVanity(outfit.getVanity(vanity.slotId));
+        heroData.equipVanity(vanity);
+        equipVanityEvent?.Invoke(vanity);
+        saveHero();
+        saveVanity();
+    }
+
+    public void unequipVanity(VanityData? vanity)
+    {
+        if (vanity is not { equiped: true })
+            return;
+
+        heroData.unequipVanity(vanity);
+        unEquipVanityEvent?.Invoke(vanity);
+        saveHero();
+        saveVanity();
+    }
+
+    public void setVanityHide(VanityData vanity, bool value)
+    {
+        if (!vanity.setHide(value))
+            return;
+
+        hideVanityEvent?.Invoke(vanity, value);
+        saveVanity();
+    }
+
+    public void saveVanity() => addCacheData("vanity");
+
+    partial void gainVanity(int id)
+    {
+        if (vanityDataRoot?.getData(id) is { } vanity)
+            gainVanity(vanity);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Game.State;
+
+/// <summary>How well the player masters his weapons.</summary>
+public partial class EducationData
+{
+    public event Action<WeaponData>? weaponNewStatusChangeEvent;
+
+    private const int NewLocked = 1;
+    private const int NewUnlocked = 2;
+    private const int NewViewed = 3;
+
+    public WeaponDataRoot? weaponDataRoot => WeaponDataHandler.Instance.dataRoot;
+
+    public void addWeaponExp(WeaponData weapon, double amount)
+    {
+        weapon.addExp(amount);
+        saveWeapon();
+    }
+
+    /// <summary>As much experience as so many levels take.</summary>
+    public void addWeaponLevel(WeaponData weapon, int levels)
+    {
+        var exp = 0.0;
+        var last = Math.Min((long)weapon.level + levels, weapon.config.maxLevel);
+        for (var level = weapon.level; level < last; level++)
+            exp += weapon.getNeedExpByLevel(level);
+        addWeaponExp(weapon, exp);
+    }
+
+    public void viewWeapon(WeaponData weapon)
+    {
+        if (weapon.newStatus != NewUnlocked)
+            return;
+
+        weapon.newStatus = NewViewed;
+        saveWeapon();
+        weaponNewStatusChangeEvent?.Invoke(weapon);
+    }
+
+    public void viewWeaponLevel(WeaponData weapon)
+    {
+        if (weapon.viewWeaponLevel())
+            saveWeapon();
+    }
+
+    partial void addWeaponExp(int weapon, double exp)
+    {
+        if (weaponDataRoot?.getData(weapon) is { } data)
+            addWeaponExp(data, exp);
+    }
+
+    public void saveWeapon() => addCacheData("weapon");
+}

@@ -1,6 +1,0 @@
-using Game.Meta.Rewards;
-
-namespace Game.Modes;
-
-// TODO: windows - results of trials
-public sealed class ChipTrialResultWindow(SimpleRewardListConfig reward, Action callBack) : TrialResultWindowBase(reward, callBack);

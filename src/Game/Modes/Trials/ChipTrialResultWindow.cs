@@ -1,0 +1,4 @@
+namespace Game.Modes;
+
+// TODO: windows - results of trials
+public sealed class ChipTrialResultWindow(SimpleRewardListConfig reward, Action callBack) : TrialResultWindowBase(reward, callBack);

@@ -1,0 +1,124 @@
+namespace Game.State;
+
+/// <summary>The trials as the player sees them: in groups, each with what can be entered now.</summary>
+// TODO: trials - hidden ones come and go with addTrialObj and removeTrialObj
+partial class EducationData
+{
+    /// <summary>The trials of a group are others now.</summary>
+    public event Action<TrialModuleObject>? changeChapterObjEvent;
+
+    /// <summary>The arena.</summary>
+    public TrialModuleObject trialModuleObject1 { get; set; } = null!;
+
+    public TrialModuleObject trialModuleObject2 { get; set; } = null!;
+
+    /// <summary>Hidden ones that the player has found, the latest first.</summary>
+    public TrialModuleObject trialModuleObject3 { get; set; } = null!;
+
+    /// <summary>For pieces of weapons.</summary>
+    public TrialModuleObject trialModuleObject4 { get; set; } = null!;
+
+    public List<TrialModuleObject> trialNormalModuleList { get; private set; } = [];
+
+    public List<TrialModuleObject> trialMysteryModuleList { get; private set; } = [];
+
+    public List<SimpleChapterObject> normalTrialList { get; private set; } = [];
+
+    public List<TrialDataRoot> trialDataRoots { get; private set; } = [];
+
+    public TrialDataRoot goldTrialDataRoot => Trial1DataHandler.Instance.dataRoot;
+
+    public TrialDataRoot ironTrialDataRoot => Trial4DataHandler.Instance.dataRoot;
+
+    public TrialDataRoot hdTrialDataRoot => Trial100DataHandler.Instance.dataRoot;
+
+    public PTTDataRoot pttDataRoot => PTTDataHandler.Instance.dataRoot;
+
+    /// <summary>The arena's theme that is on; none between two.</summary>
+    public SimpleChapterObject? pttTrialObj => pttDataRoot.currData?.trialObj;
+
+    public TrialDataRoot? pvpTrialDataRoot => pttTrialObj?.dataRoot as TrialDataRoot;
+
+    public void addTrialObj(TrialModuleObject moduleObj, string module)
+    {
+        if (getChapterObj(module) is not { } trial || moduleObj.trialList.Contains(trial))
+            return;
+
+        moduleObj.trialList.Insert(0, trial);
+        changeChapterObjEvent?.Invoke(moduleObj);
+    }
+
+    public void removeTrialObj(TrialModuleObject moduleObj, string module)
+    {
+        if (getChapterObj(module) is not { } trial)
+            return;
+
+        moduleObj.trialList.Remove(trial);
+        changeChapterObjEvent?.Invoke(moduleObj);
+    }
+
+    /// <summary>Those that are open come first. What is closed today is not there at all.</summary>
+    public void reloadNormalTrialObj()
+    {
+        StopWaitingForTrials();
+        var list = trialModuleObject2.trialList;
+        list.Clear();
+        var today = normalTrialList.FindAll(static trial => trial.dataRoot is not TrialDataRoot { openData.isOpen: false });
+        list.AddRange(today.Where(static trial => trial.unlockData?.isUnlock != false));
+        foreach (var trial in today)
+        {
+            if (trial.unlockData is not { isUnlock: false } unlock)
+                continue;
+
+            list.Add(trial);
+            unlock.unlockSystemAction += onNormalTrialUnlock;
+        }
+
+        changeChapterObjEvent?.Invoke(trialModuleObject2);
+    }
+
+    public void reloadPttData(PTTDataRoot dataRoot)
+    {
+        if (dataRoot.currData?.trialObj is not { } trial)
+            return;
+
+        trialModuleObject1.trialList.Clear();
+        trialModuleObject1.trialList.Add(trial);
+        if (EnvUtils.IsPreview())
+            trialModuleObject1.trialList.AddRange([trial14Obj, trial15Obj, trial16Obj, trial17Obj]);
+        changeChapterObjEvent?.Invoke(trialModuleObject1);
+    }
+
+    private void MakeTrialModules()
+    {
+        trialModuleObject1 = new TrialModuleObject(1, "特殊试炼", Energy.PvpTrial, Resource.PvpTrialEnergy);
+        trialModuleObject2 = new TrialModuleObject(2, "普通试炼", Energy.Trial, Resource.TrialEnergy);
+        normalTrialList = [trial1Obj, trial3Obj, trial4Obj];
+        reloadNormalTrialObj();
+        trialModuleObject3 = new TrialModuleObject(3, "神秘试炼", Energy.Trial, Resource.TrialEnergy);
+        trialModuleObject4 = new TrialModuleObject(4, "碎片试炼", Energy.ChipTrial, Resource.ChipTrialEnergy);
+        trialModuleObject4.trialList.AddRange([trial18Obj, trial19Obj, trial20Obj, trial21Obj]);
+        trialNormalModuleList = [trialModuleObject1, trialModuleObject4, trialModuleObject2];
+        trialMysteryModuleList = [trialModuleObject3];
+        trialDataRoots =
+        [
+            .. from pair in chapterObjs
+                where pair.Key is >= ChapterMode.Trial1 and <= ChapterMode.Trial23
+                select (TrialDataRoot)pair.Value.dataRoot,
+        ];
+    }
+
+    private void LeaveTrialModules()
+    {
+        StopWaitingForTrials();
+        changeChapterObjEvent = null;
+    }
+
+    private void StopWaitingForTrials()
+    {
+        foreach (var trial in trialModuleObject2.trialList)
+            trial.unlockData?.unlockSystemAction -= onNormalTrialUnlock;
+    }
+
+    private void onNormalTrialUnlock(UnlockSystemData unlocked) => reloadNormalTrialObj();
+}

@@ -1,0 +1,14 @@
+namespace Game.Modes;
+
+/// <summary>Hidden trials that the player has found.</summary>
+public sealed class MysteryDataHandler : SimpleDataHandler<MysteryConfigRoot, MysteryDataRoot, MysteryDataHandler>
+{
+    public override string module => "mystery";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: trials - hidden ones
+public sealed class MysteryConfigRoot : NSConfigObject;
+
+public sealed class MysteryDataRoot : UnitSimpleData<MysteryConfigRoot>;

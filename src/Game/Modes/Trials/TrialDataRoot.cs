@@ -1,0 +1,59 @@
+namespace Game.Modes;
+
+// TODO: trials
+public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData, TrialConfigRoot>
+{
+    /// <summary>Saves this.</summary>
+    public IDataHandler? dataHandler { get; set; }
+
+    /// <summary>What its rewards are booked under.</summary>
+    public string channel { get; internal set; } = "";
+
+    /// <summary>What it is about: "gold", "iron", "pvp".</summary>
+    public string trialKey => config.trialKey;
+
+    /// <summary>So often the player was here.</summary>
+    public int enterCount { get; private set; }
+
+    /// <summary>So many times he wants to pay, and be rewarded.</summary>
+    public int rewardTime { get; private set; } = 1;
+
+    /// <summary>When it can be entered; none for always.</summary>
+    public OpenData? openData { get; set; }
+
+    public TrialData? curTrialData => currentChapterData as TrialData;
+
+    // What the mystery trial is about; the player chose it.
+    public string? weaponType { get; set; }
+
+    public int equipment { get; set; }
+
+    /// <summary>A friend of the clan found it and lets others in.</summary>
+    public bool isClanMemMystery { get; set; }
+
+    /// <summary>It is still open.</summary>
+    public bool hasClanMemMystery { get; private set; }
+
+    // The events that some trials belong to.
+    public TrialHDData? trialHDData { get; private set; }
+
+    public TDSHDData? tdsHDData { get; private set; }
+
+    public WeekHDData? weekHDData { get; private set; }
+
+    /// <summary>The first one for points that no rank holds.</summary>
+    public ChapterPvpTierConfig? getPvpTierConByScore(double score) =>
+        config.pvpTiers.Find(tier => tier.min <= Math.Max(score, 0) && Math.Max(score, 0) < tier.max) ?? config.pvpTiers.FirstOrDefault();
+
+    /// <summary>The player's rank in duels.</summary>
+    public int pvpChapterIndex { get; private set; }
+
+    public double getHonorCountByPvpChapterIndex(int index) => 0;
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var trial in dataList)
+            trial.dataRoot = this;
+    }
+}

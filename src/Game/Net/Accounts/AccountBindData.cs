@@ -1,0 +1,43 @@
+namespace Game.Net;
+
+/// <summary>An account elsewhere by which the player finds his game again.</summary>
+public sealed class AccountBindData : UnitSimpleData<AccountBindConfig>
+{
+    /// <summary>His id there.</summary>
+    public string aId { get; private set; } = "";
+
+    /// <summary>Where: an <see cref="AccountBindType"/>.</summary>
+    public string type { get; private set; } = "";
+
+    public string name { get; private set; } = "";
+
+    public int subType { get; private set; }
+
+    public bool realName { get; private set; }
+
+    public bool adult { get; private set; }
+
+    public bool hasBind => aId != "";
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["aId"] = aId;
+        cacheData["type"] = type;
+        cacheData["name"] = name;
+        cacheData["subType"] = subType;
+        cacheData["realName"] = realName;
+        cacheData["adult"] = adult;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        aId = parameters.stringValue("aId", "");
+        type = parameters.stringValue("type", "");
+        name = parameters.stringValue("name", "");
+        subType = parameters.intValue("subType");
+        realName = parameters.boolValue("realName");
+        adult = parameters.boolValue("adult");
+    }
+}

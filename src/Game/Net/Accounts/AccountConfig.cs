@@ -1,0 +1,29 @@
+namespace Game.Net;
+
+public sealed class AccountConfig : NSConfigObject
+{
+    public AccountSwitchConfig switchConfig { get; } = new();
+
+    public AccountBindConfig bind { get; } = new();
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        switchConfig.initialize(parameters?.GetValueOrDefault("switch") as Dictionary<string, object?>);
+        bind.initialize(parameters?.GetValueOrDefault("bind") as Dictionary<string, object?>);
+    }
+}
+
+/// <summary>How often a day the player may change to another saved game.</summary>
+public sealed class AccountSwitchConfig : NSConfigObject
+{
+    public int limit { get; private set; }
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        limit = parameters.intValue("limit");
+    }
+}
+
+public sealed class AccountBindConfig : NSConfigObject;

@@ -1,0 +1,215 @@
+using LoadingUI;
+using Messages;
+
+namespace Game.Net;
+
+public enum ThirdPartyStatus { None, Login, Success, Failed }
+
+public enum ThirdPartyAction { None, Login, Bind, Switch, Register, Query }
+
+/// <summary>Who the player is at a sign-in service.</summary>
+public sealed record ChannelAccountData(string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult)
+{
+    /// <summary>Without the token, which may be a password.</summary>
+    public override string ToString() => accountId;
+}
+
+// Ties a game to an account, finds it again, changes to it, and gives it up.
+partial class AccountData
+{
+    private bool bindForce;
+
+    public string thirdParty { get; private set; } = "";
+
+    public ThirdPartyStatus thirdPartyStatus { get; private set; }
+
+    public ThirdPartyAction thirdPartyAction { get; private set; }
+
+    /// <summary>What the last attempt brought; none while one runs.</summary>
+    public ChannelAccountData? channelAccObj { get; private set; }
+
+    public Action? bindSuccAction { get; set; }
+
+    public Action<HttpRequest>? bindFailAction { get; set; }
+
+    public Action<AccountQueryResp>? querySuccAction { get; set; }
+
+    public Action? queryFailAction { get; set; }
+
+    public event Action<ChannelAccountData>? thirdPartyLoginSuccEvent;
+
+    public event Action? thirdPartyLoginFailEvent;
+
+    public event Action? thirdPartyLoginCancelEvent;
+
+    public event Action? thirdPartyAlreadyBindEvent;
+
+    public event Action? thirdPartyLogoutSuccEvent;
+
+    public void bindAccount(string thirdParty, bool force = false)
+    {
+        if (Begin(thirdParty, ThirdPartyAction.Bind) is not { } channel)
+            return;
+
+        bindForce = force;
+        channel.bindAccount();
+    }
+
+    public void switchAccount(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Switch)?.switchAccount();
+
+    public void registerAccount(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Register)?.registerAccount();
+
+    public void queryAccount(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Query)?.queryAccount();
+
+    public void thirdPartyLogin(string thirdParty) => Begin(thirdParty, ThirdPartyAction.Login)?.guestLogin();
+
+    /// <param name="forceUserId">Whose tie it replaces.</param>
+    public void bindStartByOpenId(bool force = false, string? forceUserId = null)
+    {
+        if (channelAccObj is { } account)
+            bindStartByOpenId(thirdParty, account.accountId, account.token, force, forceUserId);
+    }
+
+    public void bindStartByOpenId(string thirdParty, string openId, string token, bool force, string? forceUserId) =>
+        Http.accountBindRequest.request(thirdParty, openId, token, force, forceUserId);
+
+    public void queryStartByOpenId(string thirdParty, string openId, string token) => Http.accountQueryRequest.request(thirdParty, openId, token);
+
+    public void loginStartByOpenId()
+    {
+        if (channelAccObj is { } account)
+            loginStartByOpenId(thirdParty, account.accountId, account.token);
+    }
+
+    /// <summary>Gives the game up: the tie, then everything on this machine. A new player begins.</summary>
+    public void cleanup()
+    {
+        if (binds.Find(static bind => bind.hasBind) is { } bound)
+            Http.accountRemoveBindRequest.request(bound.type, bound.aId, "");
+        else
+            finalCleanup();
+    }
+
+    public void finalCleanup(bool logout = true)
+    {
+        DropLocalGame();
+        userId = "";
+        userName = null;
+        binds.Clear();
+        Adopt();
+        Save();
+        HttpConfig.userToken = "";
+        StartOver();
+        LoadingNode.LoadingLoginType = LoadingLoginType.None;
+    }
+
+    /// <summary>Everything anew, for whoever is the player now.</summary>
+    public static void StartOver()
+    {
+        SettingManager.Instance.CleanCacheData();
+        PopupManager.Instance.ReloadLoadingScene();
+        Time.Scale = 1;
+    }
+
+    private void ListenToChannels()
+    {
+        var manager = AccountManager.Instance;
+        manager.loginSuccessEvent -= OnSignedIn;
+        manager.loginFailedEvent -= OnSignInFailed;
+        manager.loginCancelEvent -= OnSignInCancelled;
+        manager.alreadyBindEvent -= OnAlreadyBound;
+        manager.logoutSuccessEvent -= OnSignedOut;
+        manager.loginSuccessEvent += OnSignedIn;
+        manager.loginFailedEvent += OnSignInFailed;
+        manager.loginCancelEvent += OnSignInCancelled;
+        manager.alreadyBindEvent += OnAlreadyBound;
+        manager.logoutSuccessEvent += OnSignedOut;
+        (thirdPartyStatus, thirdPartyAction, channelAccObj) = (ThirdPartyStatus.None, ThirdPartyAction.None, null);
+    }
+
+    /// <summary>None for an unknown service, and while an attempt runs.</summary>
+    private ChannelAccountObject? Begin(string channel, ThirdPartyAction action)
+    {
+        if (thirdPartyStatus == ThirdPartyStatus.Login || AccountManager.Instance.getAccountObj(channel) is not { } service)
+            return null;
+
+        (thirdParty, thirdPartyStatus, thirdPartyAction, channelAccObj) = (channel, ThirdPartyStatus.Login, action, null);
+        return service;
+    }
+
+    private void OnSignedIn(string accountId, string accountName, string token, int loginType, bool isRealNameVerified, bool isAdult)
+    {
+        if (!End(ThirdPartyStatus.Success))
+            return;
+
+        channelAccObj = new ChannelAccountData(accountId, accountName, token, loginType, isRealNameVerified, isAdult);
+        thirdPartyLoginSuccEvent?.Invoke(channelAccObj);
+        switch (thirdPartyAction)
+        {
+            case ThirdPartyAction.Bind:
+                bindStartByOpenId(bindForce);
+                break;
+            case ThirdPartyAction.Switch:
+                loginStartByOpenId();
+                break;
+            case ThirdPartyAction.Register:
+                regsterStartByOpenId(thirdParty, accountId, token);
+                break;
+            case ThirdPartyAction.Query:
+                queryStartByOpenId(thirdParty, accountId, token);
+                break;
+        }
+    }
+
+    private void OnSignInFailed(int errno)
+    {
+        if (End(ThirdPartyStatus.Failed))
+            thirdPartyLoginFailEvent?.Invoke();
+    }
+
+    private void OnSignInCancelled()
+    {
+        if (End(ThirdPartyStatus.Failed))
+            thirdPartyLoginCancelEvent?.Invoke();
+    }
+
+    private void OnAlreadyBound()
+    {
+        if (End(ThirdPartyStatus.Failed))
+            thirdPartyAlreadyBindEvent?.Invoke();
+    }
+
+    private void OnSignedOut() => thirdPartyLogoutSuccEvent?.Invoke();
+
+    private bool End(ThirdPartyStatus status)
+    {
+        if (thirdPartyStatus != ThirdPartyStatus.Login)
+            return false;
+
+        thirdPartyStatus = status;
+        return true;
+    }
+
+    private void OnBind(HttpRequest request)
+    {
+        ReadBinds(JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.accountBindRequest.answer.Data.Json));
+        Save();
+        bindSuccAction?.Invoke();
+    }
+
+    private void OnBindRefused(HttpRequest request)
+    {
+        bindFailAction?.Invoke(request);
+        ShowRefusal(request);
+    }
+
+    private void OnQuery(HttpRequest request) => querySuccAction?.Invoke(Http.accountQueryRequest.answer);
+
+    private void OnQueryRefused(HttpRequest request)
+    {
+        queryFailAction?.Invoke();
+        ShowFailure(request);
+    }
+
+    private void OnBindRemoved(HttpRequest request) => finalCleanup();
+}

@@ -1,0 +1,298 @@
+using EducationUI;
+using LoadingUI;
+using Messages;
+
+namespace Game.Net;
+
+/// <summary>
+/// Who the player is for the server, and how he gets in. A new player becomes a guest without being asked; the machine then vouches for
+/// him at every start.
+/// </summary>
+public sealed partial class AccountData : UnitSimpleData<AccountConfig>
+{
+    private string? user;
+
+    /// <summary>A login is over: it worked, and two answers that only some countries ask for.</summary>
+    public Action<bool, bool, bool>? loginFinishAction { get; set; }
+
+    public Action<bool>? registerFinishAction { get; set; }
+
+    /// <summary>None before the first login.</summary>
+    public string? userId
+    {
+        get => user;
+        set
+        {
+            if (user == value)
+                return;
+
+            user = value;
+            UserDefaults.SetStringToUserDefaults(value ?? "", "userId");
+        }
+    }
+
+    /// <summary>The name he signed up with, if he did.</summary>
+    public string? userName { get; private set; }
+
+    public string? version { get; private set; }
+
+    /// <summary>Seconds he has played.</summary>
+    public double usedTime { get; private set; }
+
+    /// <summary>Seconds he has played this version of the game.</summary>
+    public double testUsedTime { get; private set; }
+
+    public List<AccountBindData> binds { get; private set; } = null!;
+
+    public AccountSwitchData switchData { get; private set; } = null!;
+
+    public int lastLoginTime { get; private set; }
+
+    public int registerTime { get; private set; }
+
+    /// <summary>His number, which others type to find him.</summary>
+    public int orderId { get; private set; }
+
+    public string? tecentYunUserSig { get; private set; }
+
+    public string? deeplink { get; private set; }
+
+    public int deeplinkNextTime { get; private set; }
+
+    /// <summary>The server has locked the account.</summary>
+    public bool isBlock { get; set; }
+
+    public bool hasBindAccount => binds.Exists(static bind => bind.hasBind);
+
+    /// <summary>The name of the game's own account that leads to this game, if there is one.</summary>
+    public string? BoundName => binds.Find(static bind => bind.type == AccountBindType.Name)?.aId;
+
+    public bool canSwitch => switchData.canSwitch;
+
+    public bool lastSwitchChance => switchData.lastSwitchChance;
+
+    private static string TestUsedTimeKey => StringConvert.SHA1("testUsedTime001" + Device.AppVersion);
+
+    private static HttpUtils Http => HttpUtils.Instance;
+
+    public override void initialize()
+    {
+        base.initialize();
+        binds = [];
+        switchData = new AccountSwitchData();
+    }
+
+    /// <summary>Listens to the server's answers. The start calls it once, when the server can be called.</summary>
+    public void Listen()
+    {
+        ListenTo(Http.accountLoginRequest, OnLogin, ShowRefusal);
+        ListenTo(Http.accountBindRequest, OnBind, OnBindRefused);
+        ListenTo(Http.accountQueryRequest, OnQuery, OnQueryRefused);
+        ListenTo(Http.accountRemoveBindRequest, OnBindRemoved, ShowFailure);
+        ListenToChannels();
+
+        static void ListenTo(HttpRequest request, OnHttpAction<HttpRequest> succ, OnHttpAction<HttpRequest> fail)
+        {
+            request.requestSuccEvent -= succ;
+            request.requestFailEvent -= fail;
+            request.requestSuccEvent += succ;
+            request.requestFailEvent += fail;
+        }
+    }
+
+    public void updateUsedTime(double time) => usedTime += time;
+
+    public void updateByNtpTime(int ntpTime) => switchData.updateByNtpTime(ntpTime);
+
+    /// <summary>Lets the player of this machine in, or makes a new one.</summary>
+    public void loginStart()
+    {
+        if (string.IsNullOrEmpty(userId))
+            registerStart();
+        else
+            Http.accountLoginRequest.requestLoginByClr();
+    }
+
+    /// <summary>The same where players sign up by name: a new one is asked for his.</summary>
+    public void loginStartByUserName()
+    {
+        if (string.IsNullOrEmpty(userId))
+            PopupManager.Instance.ShowWindow(new LoginWindow(LoginWindow.Register));
+        else
+            loginStart(); // this machine vouches for him, so his password need not lie on it
+    }
+
+    public void loginStartByUserName(string userName, string userPwd) => Http.accountLoginRequest.requestLoginByUserName(userName, userPwd);
+
+    public void registerStart() => Http.accountLoginRequest.requestRegister();
+
+    public void loginStartByOpenId(string thirdParty, string openId, string token) => Http.accountLoginRequest.requestLoginByOpenId(thirdParty, openId, token);
+
+    public void regsterStartByOpenId(string thirdParty, string openId, string token) =>
+        Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, openId, token);
+
+    /// <summary>The link that invites to this player; a new one when the last has run out.</summary>
+    public void getDeeplink(Action<string> callback, int time)
+    {
+        if (deeplink == null || deeplinkNextTime < time)
+            Global.Instance.getDeepLink(userId ?? "", callback);
+        else
+            callback(deeplink);
+    }
+
+    public void setDeeplink(string link, int time)
+    {
+        (deeplink, deeplinkNextTime) = (link, time);
+        Save();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["userId"] = userId;
+        cacheData["userName"] = userName;
+        cacheData["version"] = version;
+        cacheData["usedTime"] = usedTime;
+        cacheData[TestUsedTimeKey] = testUsedTime;
+        cacheData["binds"] = binds.ConvertAll<object?>(static bind => bind.toCacheData());
+        cacheData["switch"] = switchData.toCacheData();
+        cacheData["lastLoginTime"] = lastLoginTime;
+        cacheData["registerTime"] = registerTime;
+        cacheData["orderId"] = orderId;
+        cacheData["tecentYunUserSig"] = tecentYunUserSig;
+        cacheData.setString("deeplink", deeplink, null);
+        cacheData.setInt("deeplinkNextTime", deeplinkNextTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        version = Device.AppVersion;
+        switchData.reloadByConfig(config?.switchConfig!);
+        isBlock = false;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        user = parameters.stringValue("userId", null);
+        userName = parameters.stringValue("userName", null);
+        version = parameters.stringValue("version", Device.AppVersion);
+        usedTime = parameters.doubleValue("usedTime");
+        testUsedTime = parameters.doubleValue(TestUsedTimeKey);
+        lastLoginTime = parameters.intValue("lastLoginTime");
+        registerTime = parameters.intValue("registerTime");
+        orderId = parameters.intValue("orderId");
+        tecentYunUserSig = parameters.stringValue("tecentYunUserSig", null);
+        deeplink = parameters.stringValue("deeplink", null);
+        deeplinkNextTime = parameters.intValue("deeplinkNextTime");
+        ReadBinds(parameters);
+        switchData.reloadData(parameters?.GetValueOrDefault("switch") as Dictionary<string, object?>, config?.switchConfig!);
+        isBlock = false;
+        TellWhoPlays();
+    }
+
+    private static void ShowRefusal(HttpRequest request)
+    {
+        if (request.responseParam is { isUnknown: false, status: not AccountRules.OtherSaveChanged } answer)
+            Toast.Show(string.IsNullOrEmpty(answer.message) ? "登录失败，请重试" : answer.message);
+    }
+
+    /// <summary>For the calls that don't offer to try again when nobody answers.</summary>
+    private static void ShowFailure(HttpRequest request)
+    {
+        if (request.responseParam.isUnknown)
+            Toast.Show("与游戏的连接中断了，请重试");
+        else
+            ShowRefusal(request);
+    }
+
+    private static void Save() => AccountDataHandler.Instance.SaveCacheData();
+
+    private void OnLogin(HttpRequest request)
+    {
+        var answer = Http.accountLoginRequest.answer.Data;
+        var query = Http.accountLoginRequest.body.Data;
+        switch (query.Type)
+        {
+            case LoginType.LoginByClr:
+                Enter(answer);
+                break;
+            case LoginType.LoginByUserName when answer.UserId == userId:
+                Enter(answer);
+                break;
+            case LoginType.LoginByOpenId when answer.UserId == userId:
+                break; // he is in already, and his session goes on
+            default:
+                var another = !string.IsNullOrEmpty(userId) && answer.UserId != userId;
+                if (another)
+                    DropLocalGame();
+                userId = answer.UserId;
+                userName = query.UserName == "" ? null : query.UserName;
+                Adopt();
+                if (answer.Register)
+                    registerFinishAction?.Invoke(true);
+                Enter(answer);
+                if (another && query.Type == LoginType.LoginByOpenId)
+                    StartOver();
+                if (answer.Register)
+                    StatManager.gt_game_register();
+                break;
+        }
+    }
+
+    private void Enter(AccountLoginModel answer)
+    {
+        HttpConfig.userToken = answer.UserToken;
+        var document = JsonParse.DeserializeObject<Dictionary<string, object?>>(answer.Json);
+        lastLoginTime = document.intValue("lastLoginTime");
+        registerTime = document.intValue("registerTime");
+        tecentYunUserSig = document.stringValue("tecentYunUserSig", null);
+        version = document.stringValue("version", null);
+        if (document.intValue("orderId") is var number && number != orderId)
+        {
+            orderId = number;
+            UserDefaults.SetStringToUserDefaults($"{number}", "orderId");
+        }
+
+        ReadBinds(document);
+        Save();
+        LoadingNode.LoadingLoginType = LoadingLoginType.Game;
+        loginFinishAction?.Invoke(true, false, false);
+    }
+
+    /// <summary>From here on it is about another player.</summary>
+    private void Adopt()
+    {
+        usedTime = testUsedTime = 0;
+        isBlock = false;
+        deeplink = null;
+        deeplinkNextTime = 0;
+        TellWhoPlays();
+    }
+
+    private void TellWhoPlays()
+    {
+        HttpConfig.userId = userId ?? "";
+        if (!string.IsNullOrEmpty(userId))
+            DatabaseManager.Instance.setSecretSourceKey(userId);
+    }
+
+    private static void DropLocalGame()
+    {
+        EducationNode.Instance?.mainData?.Leave();
+        PackDataHandler.Instance.dataRoot?.Clear();
+        ModuleManager.Instance.DropDB();
+    }
+
+    private void ReadBinds(Dictionary<string, object?>? document)
+    {
+        binds.Clear();
+        foreach (var entry in document.dictListValue("binds"))
+        {
+            var bind = new AccountBindData();
+            bind.reloadByData(entry, config?.bind!);
+            binds.Add(bind);
+        }
+    }
+}

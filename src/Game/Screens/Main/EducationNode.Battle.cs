@@ -1,0 +1,183 @@
+using Engine.Window;
+
+namespace EducationUI;
+
+/// <summary>The battle's scene and its units.</summary>
+public partial class EducationNode
+{
+    private SceneObject? recycler;
+
+    /// <summary>The main line gives way to a trial, or comes back.</summary>
+    public event Action? changeBattleModeEvent;
+
+    public BattleObject battleObject { get; set; } = null!;
+
+    public BattleScene battleScene { get; private set; } = null!;
+
+    public UnitManager unitMgr { get; private set; } = null!;
+
+    public ExtendList<UnitManager> unitMgrs { get; } = new();
+
+    public Camera? camera => BattleCameraRig.Current?.Camera;
+
+    /// <summary>The view of the fight.</summary>
+    public FollowCamera? battleCamera => BattleCameraRig.Current?.BattleCamera;
+
+    /// <summary>The view before the first fight.</summary>
+    public FollowCamera? educationCamera => BattleCameraRig.Current?.EducationCamera;
+
+    /// <summary>Keeps the view of the battle within the room.</summary>
+    public CameraConfiner? cmConfiner => battleCamera?.Get<CameraConfiner>();
+
+    public CameraShake? shake => battleCamera?.Get<CameraShake>();
+
+    /// <summary>Whom the camera follows.</summary>
+    public Transform? Follow
+    {
+        get => BattleCameraRig.Current?.Follow;
+        set => BattleCameraRig.Current?.Follow = value;
+    }
+
+    /// <summary>Half the height of the field that is seen.</summary>
+    public float orthographicSize
+    {
+        get => BattleCameraRig.Current?.HalfHeight ?? 0;
+        set
+        {
+            if (BattleCameraRig.Current is { } rig)
+                rig.HalfHeight = value;
+        }
+    }
+
+    /// <summary>The main line is fought, and no trial waits.</summary>
+    public bool inNormalBattle =>
+        !isNextTrial && battleObject?.chapterData is null or { chapterMode: ChapterMode.Normal };
+
+    private void initRecycler() => recycler = Recycler.Exists ? null : new SceneObject("Recycler").Add<Recycler>().Owner;
+
+    private void disposeRecycler()
+    {
+        recycler?.DestroyNow();
+        recycler = null;
+    }
+
+    private void startBattle()
+    {
+        DataUtils.Instance.battlePrepare();
+        addRecycleBins();
+        awakeBattleCamera();
+        awakeBattleScene();
+        battleObject = new BattleObject { mainNode = this };
+        battleObject.start();
+        battleObject.changeStageEvent += onStageChange;
+    }
+
+    private void stopBattle()
+    {
+        battleObject.changeStageEvent -= onStageChange;
+        battleObject.stop();
+        battleObject = null!;
+        destroyBattleScene();
+        destroyBattleCamera();
+        DataUtils.Instance.battleClear();
+    }
+
+    private void onStageChange() => powerSavingObject?.reloadStage();
+
+    /// <summary>So many of each kind are ready before the first foe comes.</summary>
+    private static void addRecycleBins()
+    {
+        AddBin<UnitContactNode>(UnitNode.contactClassName);
+        AddBin<UnitNode>(UnitNode.className);
+        AddBin<CCNode>("Node", 10);
+        AddBin<CCSprite>("Sprite");
+        AddBin<CCLabelTTF>("Label");
+        AddBin<CCImage>("Image");
+        AddBin<CCNodeColor>("NodeColor");
+        AddBin<HeroNode>(nameof(HeroNode));
+        AddBin<BulletNode>(nameof(BulletNode));
+        AddBin<FoeNode>(nameof(FoeNode));
+        AddBin<RoomNode>(nameof(RoomNode));
+        AddBin<RoomBgNode>(nameof(RoomBgNode));
+        AddBin<RoomSceneNode>(nameof(RoomSceneNode));
+        AddBin<EffectNode>(nameof(EffectNode));
+    }
+
+    private static void AddBin<T>(string name, int prepared = 5) where T : CCNode, new() =>
+        Recycler.Current!.AddBin(name, static made => made.Add<T>(), prepared);
+
+    private void awakeBattleCamera()
+    {
+        BattleCameraRig.Create();
+        UIAction.battleCamera = camera;
+        BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
+        orthographicSize = BattleUtilsConvert.toUnitsPerPixel(Screen.Height / 2) * BattleUtils.Instance.scale;
+    }
+
+    private void destroyBattleCamera()
+    {
+        UIAction.battleCamera = null;
+        BattleCameraRig.Current?.Owner.DestroyNow();
+        BattleUtils.Instance.resetView(0, 0);
+    }
+
+    private void RaiseBattleModeChange() => changeBattleModeEvent?.Invoke();
+
+    /// <summary>The looks of the hero, for whoever takes his shape.</summary>
+    public HeroNode popHeroNode(Unit unit, string unitType)
+    {
+        var node = GameObjectCreate.createByPrefab<HeroNode>(nameof(HeroNode), unitType)!;
+        node.unit = unit;
+        node.cascadeOpacityEnabled = true;
+        node.reload();
+        return node;
+    }
+
+    public void pushHeroNode(HeroNode node) => node.removeFromParent();
+
+    public EffectNode popEffectNode() => CCNode.node<EffectNode>(nameof(EffectNode));
+
+    public void pushEffectNode(EffectNode node) => node.removeFromParent();
+
+    /// <summary>Makes the field.</summary>
+    public void awakeBattleScene()
+    {
+        battleScene = GameObjectCreate.create<BattleScene>("BattleScene");
+        battleScene.updateEvent += battleUpdateEvent;
+        battleScene.midUpdateEvent += battleMidUpdateEvent;
+        battleScene.lateUpdateEvent += battleLateUpdateEvent;
+        battleScene.fixedUpdateEvent += battleFixedUpdateEvent;
+    }
+
+    public void destroyBattleScene()
+    {
+        battleScene.updateEvent -= battleUpdateEvent;
+        battleScene.midUpdateEvent -= battleMidUpdateEvent;
+        battleScene.lateUpdateEvent -= battleLateUpdateEvent;
+        battleScene.fixedUpdateEvent -= battleFixedUpdateEvent;
+        battleScene.go.DestroyNow();
+        battleScene = null!;
+    }
+
+    /// <summary>Once the field is there.</summary>
+    public void startUnit()
+    {
+        unitMgr = new UnitManager { mainNode = this, container = battleScene.container };
+        unitMgr.preload();
+        unitMgrs.Add(unitMgr);
+    }
+
+    public void stopUnit()
+    {
+        unitMgr.stop();
+        unitMgrs.Remove(unitMgr);
+    }
+
+    private void battleUpdateEvent(float dt) => unitMgr?.update(dt);
+
+    private void battleMidUpdateEvent(float dt) => unitMgr?.midUpdate(dt);
+
+    private void battleLateUpdateEvent(float dt) => unitMgr?.lateUpdate(dt);
+
+    private void battleFixedUpdateEvent(float dt) => unitMgr?.fixedUpdate(dt);
+}

@@ -1,0 +1,118 @@
+namespace EducationUI;
+
+/// <summary>Which battle runs: the main line, or the trial that the player chose.</summary>
+public partial class EducationNode
+{
+    /// <summary>The trial that comes next.</summary>
+    public BattleStageObject? nextStageObj { get; set; }
+
+    public bool isNextTrial => nextStageObj is { chapterData.chapterMode: not ChapterMode.Normal };
+
+    public int curStage => mainData?.chapterData?.stage ?? -1;
+
+    public int maxStageOfCurRun => mainData?.chapterData?.maxStageOfCurRun ?? -1;
+
+    public int maxStage => mainData?.chapterData?.maxStage ?? -1;
+
+    public int resetCount => mainData == null ? -1 : ResetDataHandler.Instance.dataRoot.count;
+
+    /// <param name="onComplete">The battle may begin.</param>
+    public void playGameStartAni(Action onComplete) => battleUINode.gameStartAni.Play(onComplete);
+
+    public void stopGameStartAni() => battleUINode.gameStartAni.Stop();
+
+    public void playGameResetAni(Action onComplete) => battleUINode.gameRestAni.Play(onComplete);
+
+    public void stopGameResetAni()
+    {
+        gameRestAni.Stop();
+        battleUINode.gameRestAni.Stop();
+    }
+
+    /// <summary>Nothing happens while a battle runs.</summary>
+    public void startBattleGame(ISimpleChapterData chapterData, BattleStageObject? stageObj, RecordData? recordData)
+    {
+        if (battleObject.battleStatus != BattleStatus.None)
+            return;
+
+        RaiseBattleModeChange();
+        battleObject.startBattle(chapterData, stageObj, recordData);
+        battleUINode.startBattle(chapterData);
+    }
+
+    /// <param name="byCamera">The view goes to the fight.</param>
+    public void startMainBattle(bool byCamera = true)
+    {
+        if (byCamera && BattleCameraRig.Current is { } rig)
+            rig.Page = 1;
+        startBattleGame(mainData.chapterData!, null, null);
+    }
+
+    public void startNextBattle()
+    {
+        if (nextStageObj is not { } next)
+        {
+            startMainBattle(false);
+            return;
+        }
+
+        startBattleGame(next.chapterData, next, null);
+        nextStageObj = null; // whoever heard of the change still saw what comes
+    }
+
+    /// <param name="type">One of <see cref="BattleResultType"/>.</param>
+    // TODO: trials - how far the player came in a hidden one
+    public void passChapter(ISimpleChapterData chapterData, int type) =>
+        mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, type == BattleResultType.Succ);
+
+    /// <summary>Asks what the hero shall wear, unless he can change it in the trial.</summary>
+    /// <param name="onConfirm">Hears whether the player has chosen.</param>
+    public void tryShowTrialSuitChoose(TrialData trialData, Action<bool> onConfirm, Action onBack)
+    {
+        var stage = battleObject.createStageObject(trialData);
+        if (stage.canToggleWeapon)
+            onConfirm(false);
+        else
+            PopupManager.Instance.ShowWindow(new TrialSuitChooseWindow(stage, () => onConfirm(true), onBack));
+    }
+
+    /// <summary>Ends the running battle for a trial, which then waits for <see cref="changeTrialBattle"/>.</summary>
+    /// <returns>False when the running battle can't be left now.</returns>
+    public bool changeTrialWait(ISimpleChapterData chapterData, bool hadChooseSuit = false)
+    {
+        if (!battleObject.changeTrialWait())
+            return false;
+
+        battleObject.revivePauseGame = false;
+        battleObject.nextTrialAnimeOver = false;
+        nextStageObj = battleObject.createStageObject(chapterData);
+        if (hadChooseSuit)
+            nextStageObj.markHadChooseSuit();
+        if (battleObject.battleStatus == BattleStatus.None)
+            battleObject.battleStatus = BattleStatus.TrialWait;
+        else
+            battleObject.forceStop();
+        return true;
+    }
+
+    /// <summary>The way into the trial has been shown. It begins as soon as the battle before it has ended.</summary>
+    public void changeTrialBattle(ISimpleChapterData chapterData)
+    {
+        battleObject.nextTrialAnimeOver = true;
+        if (battleObject.battleStatus == BattleStatus.TrialWait)
+            battleObject.battleStatus = BattleStatus.TrialPrepare;
+        RaiseBattleModeChange();
+    }
+
+    /// <summary>The player turned back before he chose what to wear: he stands at the trial's entrance again.</summary>
+    public void cancelTrialBeforeSuitChoose()
+    {
+        var entrance = (battleObject.chapterData as TrialData)?.dataRoot;
+        uiNode.inTrial.SelectedIndex = topNode2.pvpPage.SelectedIndex = 0;
+        battleObject.stopBattle(); // its record goes with it
+        startMainBattle(false);
+        uiNode.eduTab = EduTab.Trial;
+        if (entrance != null)
+            PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(entrance));
+    }
+}

@@ -1,0 +1,78 @@
+namespace EducationUI;
+
+/// <summary>The part of an update that the loading has left for later. The player is asked for it once in each visit.</summary>
+public partial class EducationNode
+{
+    private const double Megabyte = 1_000_000;
+
+    private bool _inGameDownloading;
+    private bool _inGameDownloadPrompted;
+
+    private static bool HasInGameDownload => FileUtils.Instance.enableHotUpdate && HotfixManager.Instance.InGameDownloadSize > 0;
+
+    public void checkInGameDownload()
+    {
+        if (!HasInGameDownload || _inGameDownloadPrompted)
+            return;
+
+        _inGameDownloadPrompted = true;
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("提示"),
+            LocalizedUtils.Format("检测到额外资源更新（{0:F2}MB），是否现在下载？", HotfixManager.Instance.InGameDownloadSize / Megabyte),
+            SimpleAlertWindowType.ConfirmBtn, beginInGameDownload, null, LocalizedUtils.StringForKey("下载"), LocalizedUtils.StringForKey("稍后")));
+    }
+
+    public void beginInGameDownload()
+    {
+        if (_inGameDownloading || !HasInGameDownload)
+            return;
+
+        _inGameDownloading = true;
+        // The indicator counts those who want it: once on, once off.
+        NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, true);
+        HotfixManager.Instance.Init();
+        subscribeInGameHotfixEvents();
+        HotfixManager.Instance.StartInGameDownload();
+    }
+
+    private void stopInGameDownload()
+    {
+        if (!_inGameDownloading)
+            return;
+
+        _inGameDownloading = false;
+        HotfixManager.Instance.Stop();
+        NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, false);
+        unsubscribeInGameHotfixEvents();
+    }
+
+    private void subscribeInGameHotfixEvents()
+    {
+        var update = HotfixManager.Instance;
+        update.hotFixFailEvent += onInGameDownloadFailed;
+        update.hotFixFinishEvent += onInGameDownloadFinished;
+        update.hotFixDownloadEvent += onInGameDownloadProgress;
+    }
+
+    private void unsubscribeInGameHotfixEvents()
+    {
+        var update = HotfixManager.Instance;
+        update.hotFixFailEvent -= onInGameDownloadFailed;
+        update.hotFixFinishEvent -= onInGameDownloadFinished;
+        update.hotFixDownloadEvent -= onInGameDownloadProgress;
+    }
+
+    private void onInGameDownloadProgress(long curSize, long totalSize) => NotificationCenter.Default.Post(
+        NetworkNotification.NetworkLoadingText, null, LocalizedUtils.Format("资源下载中（{0:F2}MB/{1:F2}MB）", curSize / Megabyte, totalSize / Megabyte));
+
+    private void onInGameDownloadFinished() => stopInGameDownload();
+
+    /// <summary>He can leave it for the next visit: without that choice a broken update would keep him from his game.</summary>
+    private void onInGameDownloadFailed()
+    {
+        stopInGameDownload();
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey(HotfixManager.Instance.Trouble.Sentence() ?? "资源下载失败，请检查网络后重试。"),
+            SimpleAlertWindowType.CloseBtn, beginInGameDownload, okBtnTitle: LocalizedUtils.StringForKey("重试")));
+    }
+}

@@ -1,0 +1,89 @@
+namespace EducationUI;
+
+/// <summary>Asks the server once a minute whether all is well: it may be about to close, or the player has gone on elsewhere.</summary>
+public partial class EducationNode
+{
+    private const float _heartDelay = 60;
+
+    private float _currentHeartDelay;
+
+    /// <summary>An answer is awaited, or nothing is asked any more during this visit.</summary>
+    private bool _checkHeart;
+
+    private void startHeart()
+    {
+        _checkHeart = false;
+        _currentHeartDelay = 0;
+        HttpUtils.Instance.heartRequest.requestSuccEvent += HeartRequest_RequestSuccEvent;
+        HttpUtils.Instance.heartRequest.requestFailEvent += HeartRequest_RequestFailEvent;
+    }
+
+    private void stopHeart()
+    {
+        if (HttpUtils.Instance is { } http)
+        {
+            http.heartRequest.requestSuccEvent -= HeartRequest_RequestSuccEvent;
+            http.heartRequest.requestFailEvent -= HeartRequest_RequestFailEvent;
+        }
+
+        if (AccountDataHandler.Instance.dataRoot is { } account)
+            account.loginFinishAction -= LoginFinishEvent;
+    }
+
+    private void lateUpdateHeart()
+    {
+        if (_checkHeart)
+            return;
+
+        _currentHeartDelay += Time.UnscaledDelta;
+        if (_currentHeartDelay < _heartDelay)
+            return;
+
+        _currentHeartDelay = 0;
+        _checkHeart = true;
+        HttpUtils.Instance.heartRequest.request();
+    }
+
+    private void HeartRequest_RequestSuccEvent(HttpRequest request)
+    {
+        _checkHeart = false;
+        if (HttpUtils.Instance.heartRequest.answer.Data is not { } told)
+            return;
+
+        if (told.Status is ServerNoticeType.maintain or ServerNoticeType.notice)
+        {
+            Global.Instance.reloadNotice(told.Status, told.Version, told.Title, told.Content, told.Begintime, told.Endtime);
+            return;
+        }
+
+        Global.Instance.removeNotice();
+        if (VersionUtils.CompareAppVersion(told.Version))
+            Stop(PopupNodeOption.UpgradeVersionWindow);
+    }
+
+    private void HeartRequest_RequestFailEvent(HttpRequest request)
+    {
+        _checkHeart = false;
+        if (request.responseParam.status == SessionStatus.PlaysElsewhere)
+        {
+            Stop(PopupNodeOption.AccountOffline);
+        }
+        else if (request.responseParam.status == SessionStatus.LoginEnded && AccountDataHandler.Instance.dataRoot is { } account)
+        {
+            _checkHeart = true;
+            account.loginFinishAction -= LoginFinishEvent;
+            account.loginFinishAction += LoginFinishEvent;
+            account.loginStart();
+        }
+    }
+
+    private void LoginFinishEvent(bool result, bool isRealNameVerified, bool isAdult) => _checkHeart = false;
+
+    /// <summary>The player has to log in again; until then there is nothing to ask.</summary>
+    private void Stop(PopupNodeOption reason)
+    {
+        _checkHeart = true;
+        PopupManager.Instance.AddPopupOption(reason);
+        PopupManager.Instance.TriggerPopupOption();
+    }
+}

@@ -1,0 +1,67 @@
+namespace EducationUI;
+
+/// <summary>The game stands still while anybody wants it to.</summary>
+public partial class EducationNode
+{
+    private int _pauseCount;
+    private bool _paused;
+
+    /// <summary>Windows and tabs pause the game here.</summary>
+    public AutoAttackPauseObject? autoAttackPauseObj { get; private set; }
+
+    public int pauseCount
+    {
+        get => _pauseCount;
+        set
+        {
+            _pauseCount = value;
+            paused = value > 0;
+        }
+    }
+
+    public bool paused
+    {
+        get => _paused;
+        set
+        {
+            if (_paused == value)
+                return;
+
+            _paused = value;
+            if (value)
+                pauseGame();
+            else
+                resumeGame();
+        }
+    }
+
+    public void increasePauseCount() => pauseCount++;
+
+    public void decreasePauseCount() => pauseCount--;
+
+    public void pauseGame()
+    {
+        unitMgr.pauseAllUnits();
+        powerSavingObject?.pauseGame();
+        Time.Scale = 0;
+    }
+
+    public void resumeGame()
+    {
+        unitMgr.resumeAllUnits();
+        powerSavingObject?.resumeGame();
+        Time.Scale = Math.Max(1, battleObject?.playSpeed ?? 1);
+    }
+
+    public void startAutoAttack()
+    {
+        autoAttackPauseObj = new AutoAttackPauseObject { mainNode = this };
+        autoAttackPauseObj.start();
+    }
+
+    public void stopAutoAttack()
+    {
+        autoAttackPauseObj?.stop();
+        autoAttackPauseObj = null;
+    }
+}

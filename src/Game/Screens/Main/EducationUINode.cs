@@ -1,0 +1,182 @@
+using Engine.Window;
+
+namespace EducationUI;
+
+/// <summary>What stands around the battle: six pages behind the tabs at the bottom, the bar at the top, two columns of buttons.</summary>
+public partial class EducationUINode
+{
+    /// <summary>A change of the page comes from the program, not from the player.</summary>
+    private bool ignoreCheck;
+
+    /// <summary>The page before, and the one that is open now.</summary>
+    public event Action<EduTab, EduTab>? tabChangeEvent;
+
+    public EducationNode? mainNode { get; private set; }
+
+    public EducationData mainData => mainNode!.mainData;
+
+    public List<BottomTabButtonObject> tabObjs { get; } = [];
+
+    public EduTab prevEduTab { get; set; }
+
+    /// <summary>The page that is open. The player is asked nothing when the program changes it.</summary>
+    public EduTab eduTab
+    {
+        get => (EduTab)type.SelectedIndex;
+        set
+        {
+            ignoreCheck = true;
+            tabNode.page.SelectedIndex = (int)value;
+            ignoreCheck = false;
+        }
+    }
+
+    /// <summary>The bar at the top that is seen now.</summary>
+    public EducationUITopNode curTopNode => inTrial.SelectedIndex == 1 ? topNode2 : topNode;
+
+    public EduTabButton trialTabBtn => tabNode.tabBtn1;
+
+    public EduTabButton talentTabBtn => tabNode.tabBtn2;
+
+    public EduTabButton tourTabBtn => tabNode.tabBtn3;
+
+    public EduTabButton trainingTabBtn => tabNode.tabBtn4;
+
+    public EduTabButton equipmentTabBtn => tabNode.tabBtn5;
+
+    public EduTabButton storeTabBtn => tabNode.tabBtn6;
+
+    public void reload(EducationNode mainNode)
+    {
+        this.mainNode = mainNode;
+        prevEduTab = EduTab.None;
+        trainingTabBtn.showNew = false;
+        var unlocks = mainData.unlockSystemDataRoot;
+        AddTab(trialTabBtn, "TrialEduTab", unlocks.trialUnlockData);
+        AddTab(talentTabBtn, "TalentEduTab", unlocks.sectBookUnlockData);
+        AddTab(tourTabBtn, "TourEduTab", unlocks.tourUnlockData);
+        AddTab(trainingTabBtn, "TrainingEduTab", unlocks.trainingUnlockData);
+        AddTab(equipmentTabBtn, "EquipmentEduTab", unlocks.equipmentUnlockData);
+        AddTab(storeTabBtn, "StoreEduTab", unlocks.storeUnlockData);
+        mainData.resetBeginEvent += onResetBegin;
+        LoadPages();
+        stageInfoNode.educationNode = mainNode;
+        if (mainNode.battleObject != null)
+            onAwakeOver();
+        else
+            mainNode.startMainBattleEndEvent += onAwakeOver;
+        mainNode.onDestroyAction += onDestroy;
+    }
+
+    /// <summary>Opens the books of the talent page.</summary>
+    // TODO: schools - their page
+    public void showBooks() { }
+
+    /// <summary>Opens the hidden trials of the trial page.</summary>
+    // TODO: trials - their page
+    public void showMysteries() { }
+
+    /// <summary>Opens the tabs that are free by now.</summary>
+    public void reloadLockStatus()
+    {
+        foreach (var tab in tabObjs)
+            tab.reloadLockStatus();
+    }
+
+    public void onDestroy()
+    {
+        tabNode.page.Changed.Remove(onTabChanged);
+        if (mainNode is not { } main)
+            return;
+
+        main.onDestroyAction -= onDestroy;
+        main.startMainBattleEndEvent -= onAwakeOver;
+        if (main.battleObject != null)
+            main.battleObject.changeBattleModeEvent -= onBattleModeChange;
+        mainData.resetBeginEvent -= onResetBegin;
+        StopPages();
+        mainNode = null;
+    }
+
+    public override void Dispose()
+    {
+        onDestroy();
+        base.Dispose();
+    }
+
+    protected override void OnCreated() => tabNode.page.Changed.Add(onTabChanged);
+
+    private void AddTab(EduTabButton button, string badge, UnlockSystemData? unlock) =>
+        tabObjs.Add(new BottomTabButtonObject(mainNode!, this, button, badge, unlock));
+
+    private void onTabChanged()
+    {
+        var next = (EduTab)tabNode.page.SelectedIndex;
+        if (next == eduTab)
+            return;
+
+        if (next == EduTab.Trial && !ignoreCheck && mainNode?.battleObject is { isTrialBattle: true })
+        {
+            tabNode.page.SelectedIndex = type.SelectedIndex;
+            Game.App.Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已经处于试炼之中了"), default);
+            return;
+        }
+
+        if (eduTab == EduTab.None)
+            updatePropertySnapShot();
+        var before = eduTab;
+        type.SelectedIndex = (int)next;
+        ShowPage(before, next);
+        TellTutorial(next);
+        PauseFor(next);
+        var told = prevEduTab;
+        prevEduTab = next;
+        tabChangeEvent?.Invoke(told, next);
+        Input.MultiTouch = next == EduTab.None;
+        if (next == EduTab.None && mainNode != null)
+            ComeBackToBattle();
+    }
+
+    private void TellTutorial(EduTab tab)
+    {
+        if (tab == EduTab.Trial && mainNode != null)
+            mainNode.redPointManager.getRedPointObj("TrialEduTab").isRedPoint = false;
+        string[] news = tab switch
+        {
+            EduTab.Trial => ["ClickTrialTabBtnNotification", "Guide24CheckNotification", "Guide14CheckNotification"],
+            EduTab.Talent => ["ClickTalentTabBtnNotification"],
+            EduTab.Training => ["ClickTrainingTabBtnNotification"],
+            EduTab.Equipment => ["ClickEquipTabBtnNotification", "Guide21CheckNotification"],
+            EduTab.Store => ["ClickStoreTabBtnNotification"],
+            _ => [],
+        };
+        foreach (var name in news)
+            GuideDataHandler.PostNotification(name);
+    }
+
+    /// <summary>The battle waits while a page covers it, or goes on by itself, as the player has set it.</summary>
+    private void PauseFor(EduTab tab)
+    {
+        if (mainNode is not { battleObject: not null } main)
+            return;
+
+        if (tab == EduTab.None)
+            main.autoAttackPauseObj?.pause("tab", false);
+        else if (mainData.settingData.autoPause)
+            main.autoAttackPauseObj?.pause("tab", true);
+        else
+            main.battleObject.autoAttacking = true;
+    }
+
+    private void onAwakeOver()
+    {
+        mainNode!.battleObject.changeBattleModeEvent += onBattleModeChange;
+        onBattleModeChange();
+    }
+
+    private void onBattleModeChange()
+    {
+        inTrial.SelectedIndex = mainNode!.inNormalBattle ? 0 : 1;
+        battlePropertySnapShot = null;
+    }
+}

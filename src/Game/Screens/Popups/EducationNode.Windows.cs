@@ -1,0 +1,136 @@
+namespace EducationUI;
+
+/// <summary>What lies over the battle: windows and pages. The back key takes it away, one thing at a time.</summary>
+public partial class EducationNode
+{
+    private int _windowCount;
+    private bool _quitflag;
+
+    /// <summary>The last window has closed.</summary>
+    public event Action? windowCountChangeEvent;
+
+    /// <summary>So many windows are open.</summary>
+    public int windowCount
+    {
+        get => _windowCount;
+        set
+        {
+            _windowCount = value;
+            if (value != 0)
+                return;
+
+            GuideAnimeManager.Instance.startNextAnime();
+            windowCountChangeEvent?.Invoke();
+        }
+    }
+
+    /// <summary>The bar at the top: the usual one, or that of trials.</summary>
+    public EducationUITopNode topNode => uiNode.topNode;
+
+    public EducationUITopNode topNode2 => uiNode.topNode2;
+
+    public EducationUITopNode curTopNode => uiNode.curTopNode;
+
+    /// <summary>Pages may open the tab that has news by themselves; off while the player is led to a certain one.</summary>
+    public BoolObject needAutoChangeTabObj { get; private set; } = new(true);
+
+    public bool needAutoChangeTab => needAutoChangeTabObj.result && !GuideDataHandler.Instance.IsGuiding;
+
+    // What opens the three counters of the bar at the top; none for those that are always there.
+    public UnlockSystemData? resource1UnlockData => null;
+
+    public UnlockSystemData? resource2UnlockData => null;
+
+    public UnlockSystemData? resource3UnlockData => mainData.unlockSystemDataRoot.daShuData;
+
+    /// <summary>The player sees nothing but the battle.</summary>
+    public bool inBattleScene => PopupManager.Instance.GetTopWindow() == null && uiNode.eduTab == EduTab.None && windowCount == 0;
+
+    /// <summary>The back key.</summary>
+    public void onClickQuitButton()
+    {
+        if (GuideDataHandler.Instance.IsGuiding || inStoreAni || _quitflag)
+            return;
+
+        if (powerSavingObject is { isShown: true } dimmed)
+        {
+            dimmed.wakeUp();
+        }
+        else if (PopupManager.Instance.GetTopWindow() is { } window)
+        {
+            if (!window.CanQuit())
+                return;
+
+            _quitflag = true;
+            window.CloseWindowDoEvent(() => _quitflag = false);
+        }
+        else if (uiNode.eduTab != EduTab.None)
+        {
+            uiNode.eduTab = EduTab.None;
+        }
+        else if (curTopNode == topNode2)
+        {
+            PopupManager.Instance.ShowWindow(new TrialPauseWindow());
+        }
+        else
+        {
+            PopupManager.Instance.ShowWindow(new BattleAlertWindow(
+                "", LocalizedUtils.StringForKey("确实要退出游戏吗?"), SimpleAlertWindowType.ConfirmBtn, Global.Instance.quitApplication));
+        }
+    }
+
+    public bool needShowAddResourceBtn(int resourceType) => resourceType == Resource.Gem;
+
+    /// <summary>The player wants more of something, or to know what it is for.</summary>
+    public void onClickResourceBtn(int resourceType)
+    {
+        // TODO: shop - it opens at its goods, with gems or tickets for duels in the middle
+        if (resourceType != Resource.Honor && uiNode.storeTabPackageObj.isThere)
+            uiNode.eduTab = EduTab.Store;
+        else
+            PopupManager.Instance.ShowWindow(new ItemInfoWindow(resourceType));
+    }
+
+    /// <summary>What he tapped isn't open yet.</summary>
+    public void onClickLockBtn() => Tell(LocalizedUtils.StringForKey("尚未开放"));
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private void startUI()
+    {
+        needAutoChangeTabObj = new BoolObject(true);
+        windowCount = 0;
+        Global.Instance.UpdateLoadingNodeView();
+        startRefresh();
+        uiNode.reload(this);
+        topNode.reload(this);
+        topNode2.reload(this);
+        uiNode.startSideBtn();
+    }
+
+    private void stopUI() => windowCountChangeEvent = null;
+
+    private void startButton() => battleNode.heroBtn.Touchable = battleNode.startBtn.Touchable = false;
+
+    private void startQuitButton()
+    {
+        Global.Instance.onClickQuitButtonEvent += onClickQuitButton;
+        Global.Instance.OnPause += OnPause;
+    }
+
+    private void stopQuitButton()
+    {
+        Global.Instance.onClickQuitButtonEvent -= onClickQuitButton;
+        Global.Instance.OnPause -= OnPause;
+    }
+
+    /// <summary>Trials wait for the player.</summary>
+    private void OnPause(bool paused)
+    {
+        if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow))
+            PopupManager.Instance.ShowWindow(new TrialPauseWindow());
+    }
+
+    // TODO: clan
+    public void showClanMemberTaskRewardWindowNow() { }
+}

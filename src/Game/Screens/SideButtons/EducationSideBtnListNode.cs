@@ -1,0 +1,109 @@
+namespace EducationUI;
+
+/// <summary>A column of buttons beside the battle. Four are seen; a toggle shows the others, and tells when one of them has news.</summary>
+public partial class EducationSideBtnListNode
+{
+    public const int MinBtnCount = 4;
+
+    private const float Below = 30;
+
+    private EducationNode? educationNode;
+
+    public EducationSideBtnListNodeType type { get; private set; }
+
+    public List<ISideBtn> btnList { get; } = [];
+
+    /// <summary>Those that hide while the column is folded.</summary>
+    public List<ISideBtn> foldBtnList { get; } = [];
+
+    public UIList list => listNode.list;
+
+    public void reload(EducationNode educationNode, EducationSideBtnListNodeType type)
+    {
+        (this.educationNode, this.type) = (educationNode, type);
+        foreach (var button in type == EducationSideBtnListNodeType.Left ? SideButtons.Left() : SideButtons.Right())
+            addBtn(button, needReloadView: false);
+        reloadView();
+    }
+
+    public T Find<T>() where T : ISideBtn => btnList.OfType<T>().First();
+
+    public void addBtn(ISideBtn btn, bool needInitBtn = true, bool needReloadView = true)
+    {
+        btnList.Add(btn);
+        list.AddChild((UIObject)btn);
+        if (needInitBtn)
+            btn.reload(educationNode!);
+        btn.visibleChangeEvent += onBtnVisibleChange;
+        if (btn.redPointObj is { } badge)
+            badge.statusChangeEvent += onItemRedPointChange;
+        if (needReloadView)
+            reloadView();
+    }
+
+    public void removeBtn(ISideBtn btn, bool needReloadView = true, bool dispose = false)
+    {
+        btn.visibleChangeEvent -= onBtnVisibleChange;
+        if (btn.redPointObj is { } badge)
+            badge.statusChangeEvent -= onItemRedPointChange;
+        btnList.Remove(btn);
+        list.RemoveChild((UIObject)btn, dispose);
+        if (needReloadView)
+            reloadView();
+    }
+
+    public void reloadView()
+    {
+        reloadController(true);
+        onItemRedPointChange(null);
+    }
+
+    /// <param name="resetSize">Also of the page that is shown.</param>
+    public void reloadController(bool resetSize)
+    {
+        list.LayoutNow();
+        foldBtnList.Clear();
+        var (folded, full, count) = (0f, 0f, 0);
+        foreach (var each in btnList)
+        {
+            var button = (UIObject)each;
+            if (!button.Visible)
+                continue;
+
+            count++;
+            full = button.Y + button.Height + Below;
+            if (count <= MinBtnCount)
+                folded = full;
+            else
+                foldBtnList.Add(each);
+        }
+
+        full = Math.Max(folded, full);
+        list.Height = full;
+        listNode.PageValues.SetSize(0, new Vector2(listNode.Width, folded));
+        listNode.PageValues.SetSize(1, new Vector2(listNode.Width, full));
+        btn.Visible = full > folded + 1;
+        if (resetSize)
+            listNode.Height = status.SelectedPage == "fold" ? folded : full;
+    }
+
+    public override void Dispose()
+    {
+        foreach (var button in btnList.ToArray())
+            removeBtn(button, needReloadView: false, dispose: true);
+        base.Dispose();
+    }
+
+    protected override void OnCreated() => btn.Clicked.Add(onClickBtn);
+
+    private void onBtnVisibleChange() => reloadController(true);
+
+    private void onItemRedPointChange(RedPointObj? changed) =>
+        btn.isRedPoint.SelectedIndex = foldBtnList.Exists(static button => button.redPointObj is { isRedPoint: true }) ? 1 : 0;
+
+    private void onClickBtn()
+    {
+        reloadController(false);
+        status.SelectedPage = status.SelectedPage == "fold" ? "unfold" : "fold";
+    }
+}

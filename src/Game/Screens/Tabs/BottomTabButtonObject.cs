@@ -1,0 +1,52 @@
+using EducationUI;
+
+namespace Game.Screens;
+
+/// <summary>A tab at the bottom: opens its page, or tells what the player has to do first.</summary>
+public sealed class BottomTabButtonObject
+{
+    private readonly EducationNode mainNode;
+    private readonly EducationUINode uiNode;
+    private readonly UnlockSystemData? unlockData;
+
+    /// <param name="unlockData">None for a page that is always open.</param>
+    public BottomTabButtonObject(
+        EducationNode mainNode, EducationUINode uiNode, EduTabButton tabBtn, string redPointKey, UnlockSystemData? unlockData)
+    {
+        (this.mainNode, this.uiNode, this.tabBtn, this.unlockData) = (mainNode, uiNode, tabBtn, unlockData);
+        reloadLockStatus();
+        tabBtn.TogglesOnClick = false;
+        tabBtn.Clicked.Add(tabBtnEvent);
+        tabBtn.reloadRedPoint(mainNode.redPointManager.getRedPointObj(redPointKey));
+    }
+
+    public event Action? enterTabEvent;
+
+    public EduTabButton tabBtn { get; }
+
+    public bool isUnlock => unlockData?.isUnlock ?? true;
+
+    private EduTab Tab => (EduTab)(uiNode.tabObjs.IndexOf(this) + 1);
+
+    public void tabBtnEvent()
+    {
+        // A page that the game has opened by itself can always be closed.
+        if (!tabBtn.Selected && tabBtn.locked.SelectedIndex == 1)
+        {
+            Global.Instance.showNoticeInformationNodeByString(unlockData!.getLockDesc(mainNode.mainData), default);
+            return;
+        }
+
+        if (!tabBtn.Selected && uiNode.GetPage(Tab) is not { isThere: true })
+        {
+            mainNode.onClickLockBtn();
+            return;
+        }
+
+        tabBtn.Selected = !tabBtn.Selected;
+        if (tabBtn.Selected)
+            enterTabEvent?.Invoke();
+    }
+
+    public void reloadLockStatus() => tabBtn.locked.SelectedIndex = isUnlock ? 0 : 1;
+}

@@ -1,0 +1,114 @@
+namespace Game.Screens;
+
+/// <summary>
+/// A page of the main screen. It comes from a package of its own and is there from the beginning, so that its tab opens at once. A feature
+/// brings its page by overriding <see cref="createNode"/>; until then its tab says that it isn't open yet.
+/// </summary>
+public abstract class EduTabPackageObj : EducationObject
+{
+    /// <summary>Seconds out of sight after which a page is thrown away: longer than anybody plays.</summary>
+    private const float removeDelay = 2139062144;
+
+    private float curRemoveDelay;
+
+    public abstract string packageName { get; }
+
+    /// <summary>The feature has brought its page.</summary>
+    public virtual bool isThere => false;
+
+    public UIObject? node { get; private set; }
+
+    public bool packageLoaded { get; private set; }
+
+    public bool isHide { get; private set; } = true;
+
+    public override void start()
+    {
+        packageLoaded = false;
+        isHide = true;
+        UITimers.AddFrame(Advance);
+    }
+
+    public override void stop()
+    {
+        UITimers.Remove(Advance);
+        RemovePackage();
+    }
+
+    public void addPackage()
+    {
+        if (packageLoaded)
+            return;
+
+        CacheManager.AddPackage(packageName);
+        packageLoaded = true;
+    }
+
+    public void RemovePackage()
+    {
+        if (!packageLoaded)
+            return;
+
+        CacheManager.RemovePackage(packageName);
+        packageLoaded = false;
+    }
+
+    /// <summary>The page, out of sight if it is new.</summary>
+    public UIObject? preLoadNode()
+    {
+        if (node == null && Make() is { } made)
+            made.Visible = false;
+        isHide = false;
+        return node;
+    }
+
+    public virtual void show()
+    {
+        if ((node ?? Make()) is not { } page)
+            return;
+
+        page.Size = mainNode.uiNode.Size;
+        isHide = false;
+        page.Visible = true;
+    }
+
+    public virtual void hide()
+    {
+        if (node != null)
+            node.Visible = false;
+        isHide = true;
+    }
+
+    /// <summary>Builds the page and fills it.</summary>
+    protected virtual UIObject? createNode() => null;
+
+    private UIObject? Make()
+    {
+        if (!isThere)
+            return null;
+
+        addPackage();
+        node = createNode();
+        if (node == null)
+            return null;
+
+        mainNode.uiNode.contentNode.AddChild(node);
+        node.Size = mainNode.uiNode.Size;
+        node.SetPosition(0, 0);
+        return node;
+    }
+
+    private void Advance()
+    {
+        if (!packageLoaded || !isHide)
+            return;
+
+        curRemoveDelay += UITimers.Delta;
+        if (curRemoveDelay < removeDelay)
+            return;
+
+        node?.Dispose();
+        node = null;
+        RemovePackage();
+    }
+}

@@ -1,0 +1,53 @@
+namespace EducationUI;
+
+/// <summary>The pages behind the tabs.</summary>
+public partial class EducationUINode
+{
+    private readonly Dictionary<EduTab, EduTabPackageObj> packageObjDict = [];
+
+    public TrialTabPackageObj trialTabPackageObj { get; private set; } = null!;
+
+    public TrainingTabPackageObj trainingTabPackageObj { get; private set; } = null!;
+
+    public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
+
+    public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;
+
+    public TalentTabPackageObj talentTabPackageObj { get; private set; } = null!;
+
+    public StoreTabPackageObj storeTabPackageObj { get; private set; } = null!;
+
+    public EduTabPackageObj? GetPage(EduTab tab) => packageObjDict.GetValueOrDefault(tab);
+
+    private void LoadPages()
+    {
+        trialTabPackageObj = Start<TrialTabPackageObj>(EduTab.Trial);
+        trainingTabPackageObj = Start<TrainingTabPackageObj>(EduTab.Training);
+        tourTabPackageObj = Start<TourTabPackageObj>(EduTab.Tour);
+        equipTabPackageObj = Start<EquipTabPackageObj>(EduTab.Equipment);
+        talentTabPackageObj = Start<TalentTabPackageObj>(EduTab.Talent);
+        storeTabPackageObj = Start<StoreTabPackageObj>(EduTab.Store);
+        for (var tab = EduTab.Trial; tab <= EduTab.Store; tab++)
+            packageObjDict[tab].preLoadNode();
+
+        T Start<T>(EduTab tab) where T : EduTabPackageObj, new()
+        {
+            var page = new T { mainNode = mainNode! };
+            packageObjDict[tab] = page;
+            page.start();
+            return page;
+        }
+    }
+
+    private void StopPages()
+    {
+        foreach (var page in packageObjDict.Values)
+            page.stop();
+    }
+
+    private void ShowPage(EduTab before, EduTab next)
+    {
+        GetPage(before)?.hide();
+        GetPage(next)?.show();
+    }
+}

@@ -1,7 +1,0 @@
-using Game.UI;
-
-namespace Game.Social;
-
-/// <summary>What the player gets for his clan's trial.</summary>
-// TODO: clan
-public sealed class ClanTrialGetRewardWindow : WindowWithoutLayout;

@@ -1,7 +1,0 @@
-using Game.Meta.Rewards;
-using Game.Modes;
-
-namespace Game.Social;
-
-// TODO: windows - results of trials
-public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action callBack) : TrialResultWindowBase(reward, callBack);

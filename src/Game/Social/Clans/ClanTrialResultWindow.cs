@@ -1,0 +1,4 @@
+namespace Game.Social;
+
+// TODO: windows - results of trials
+public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action callBack) : TrialResultWindowBase(reward, callBack);

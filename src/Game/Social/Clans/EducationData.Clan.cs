@@ -1,0 +1,7 @@
+namespace Game.State;
+
+// TODO: clan
+public partial class EducationData
+{
+    public ClanData clanData { get; } = new();
+}

@@ -1,0 +1,32 @@
+using System.Runtime.CompilerServices;
+using Google.Protobuf;
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>
+/// How friends, their requests and their messages look on screen. This is worked out once for each: every answer of the server
+/// brings new ones.
+/// </summary>
+public static class FriendEntries
+{
+    static readonly ConditionalWeakTable<IMessage, FriendShowObject> shown = [];
+
+    extension(FriendModel friend)
+    {
+        public FriendShowObject getShowObj(EducationData mainData) =>
+            shown.GetValue(friend, _ => new(mainData, friend.UserName, friend.UserAvatarId, 0, friend.Infos));
+    }
+
+    extension(FriendAddModel request)
+    {
+        public FriendShowObject getShowObj(EducationData mainData) =>
+            shown.GetValue(request, _ => new(mainData, request.UserName, request.UserAvatarId, request.Timestamp, request.Infos));
+    }
+
+    extension(FriendMsgModel message)
+    {
+        public FriendShowObject getShowObj(EducationData mainData) =>
+            shown.GetValue(message, _ => new(mainData, message.UserName, message.UserAvatarId, message.Timestamp, message.Infos));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.Social;
+
+/// <summary>The mailbox.</summary>
+public sealed class MailDataHandler : SimpleDataHandler<MailConfigRoot, MailDataRoot, MailDataHandler>
+{
+    public override string module => "mail";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: mail
+public sealed class MailConfigRoot : NSConfigObject;
+
+public sealed class MailDataRoot : UnitSimpleData<MailConfigRoot>;

@@ -1,0 +1,5 @@
+namespace Game.Social;
+
+/// <summary>The player's mail.</summary>
+// TODO: mail
+public sealed class MailWindow : WindowWithoutLayout;

@@ -1,7 +1,0 @@
-using Game.UI;
-
-namespace Game.Social;
-
-/// <summary>The player's mail.</summary>
-// TODO: mail
-public sealed class MailWindow : WindowWithoutLayout;

@@ -1,7 +1,0 @@
-using Game.UI;
-
-namespace Game.Social;
-
-/// <summary>What the player gets for his place in a ranking that has ended.</summary>
-// TODO: ranks
-public sealed class RankGetRewardWindow : WindowWithoutLayout;

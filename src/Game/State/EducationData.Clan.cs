@@ -1,9 +1,0 @@
-using Game.Social;
-
-namespace Game.State;
-
-// TODO: clan
-public partial class EducationData
-{
-    public ClanData clanData { get; } = new();
-}

@@ -1,7 +1,0 @@
-using Game.UI;
-
-namespace Game.Store;
-
-/// <summary>The offers for new players.</summary>
-// TODO: shop
-public sealed class BeginnersPackWindow : WindowWithoutLayout;

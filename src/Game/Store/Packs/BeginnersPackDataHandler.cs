@@ -1,0 +1,14 @@
+namespace Game.Store;
+
+/// <summary>An offer for those who have just begun.</summary>
+public sealed class BeginnersPackDataHandler : SimpleDataHandler<BeginnersPackConfig, BeginnersPackData, BeginnersPackDataHandler>
+{
+    public override string module => "beginnersPack";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+// TODO: beginners' pack
+public sealed class BeginnersPackConfig : NSConfigObject;
+
+public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>;

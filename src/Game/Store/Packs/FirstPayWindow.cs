@@ -1,0 +1,5 @@
+namespace Game.Store;
+
+/// <summary>The offer for the first purchase.</summary>
+// TODO: shop
+public sealed class FirstPayWindow : WindowWithoutLayout;

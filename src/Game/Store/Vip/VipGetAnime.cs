@@ -1,0 +1,23 @@
+using VipUI;
+
+namespace Game.Store;
+
+/// <summary>The player has gained VIP points.</summary>
+public sealed class VipGetAnime : BannerAnime<VipGetNode>
+{
+    public VipGetAnime(int startLevel, int startPoint, int deltaPoint) : base(VipGetNode.CreateInstance())
+    {
+        if (node == null)
+            return;
+
+        node.reload(educationNode, startLevel, startPoint, deltaPoint);
+        node.Visible = false;
+    }
+
+    public override void start()
+    {
+        if (node != null)
+            node.Visible = true;
+        base.start();
+    }
+}

@@ -1,0 +1,123 @@
+using EducationUI;
+
+namespace Game.UI;
+
+/// <summary>
+/// Shows the player what is new, one thing after the other, while no window is open. The battle waits for it between two stages.
+/// </summary>
+public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
+{
+    private readonly Dictionary<string, List<GuideAnime>> cachedAnime = [];
+    private EducationNode? stage;
+
+    public Queue<GuideAnime> animeQue { get; } = [];
+
+    public GuideAnime? curAnime { get; private set; }
+
+    public bool inAnime => curAnime != null || animeQue.Count > 0;
+
+    public void addAnime(GuideAnime anime)
+    {
+        animeQue.Enqueue(anime);
+        startNextAnime();
+    }
+
+    public void addSkillInsUnlockAnime(EquipmentSkillIns skillIns) => addAnime(new SkillInsUnlockAnime(skillIns));
+
+    public void addPassiveSkillUnlockAnime(WeaponData weaponData, EquipmentSkillConfig skillConfig) =>
+        addAnime(new PassiveSkillUnlockAnime(weaponData, skillConfig));
+
+    public void addAutoAttackUnlockAnime() => addAnime(new AutoAttackUnlockAnime());
+
+    public void addBPGetAnime(BPTaskData taskData) => addAnime(new BPTaskCompleteAnime(taskData));
+
+    public void addJoahGetAnime(JoahTaskData taskData) => addAnime(new JoahTaskCompleteAnime(taskData));
+
+    public void addHDGetAnime(HDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
+
+    public void addHDGetAnime(BWHDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
+
+    public void addHDGetAnime(YWHDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
+
+    public void addHDGetAnime(HDGemRewardData rewardData) => addAnime(new HDTaskCompleteAnime(rewardData));
+
+    public void addHDGetAnime(HDVipRewardData rewardData) => addAnime(new HDTaskCompleteAnime(rewardData));
+
+    public void addChestHDGetAnime(ChestHDTaskData taskData) => addAnime(new ChestHDTaskCompleteAnime(taskData));
+
+    public void addTreeHDGetAnime(TreeHDTaskData taskData) => addAnime(new TreeHDTaskCompleteAnime(taskData));
+
+    public void addCircleHDGetAnime(HDTaskData taskData) => addAnime(new CircleHDTaskCompleteAnime(taskData));
+
+    /// <summary>These tasks speak for themselves.</summary>
+    public void addNTGetAnime(NTTaskData taskData) { }
+
+    /// <summary>Holds one back until <see cref="addCachedAnime"/>.</summary>
+    public void cacheAnime(string key, GuideAnime anime)
+    {
+        if (!cachedAnime.TryGetValue(key, out var held))
+            cachedAnime[key] = held = [];
+        held.Add(anime);
+    }
+
+    public void addCachedAnime(string key)
+    {
+        if (!cachedAnime.Remove(key, out var held))
+            return;
+
+        foreach (var anime in held)
+            addAnime(anime);
+    }
+
+    public void cacheVipGetAnime(int startLevel, int startPoint, int deltaPoint) =>
+        cacheAnime(GuideAnimeCacheKey.Vip, new VipGetAnime(startLevel, startPoint, deltaPoint));
+
+    public void addCachedVipAnime() => addCachedAnime(GuideAnimeCacheKey.Vip);
+
+    /// <summary>If the player sees the battle and nothing is being shown.</summary>
+    public void startNextAnime()
+    {
+        if (EducationNode.Instance is not { windowCount: < 1, destroying: false, battleObject.canPlayGuideAnime: true } main)
+            return;
+
+        if (curAnime != null && stage != main)
+            Forget(); // it ended with the last visit of the main screen
+        if (curAnime != null || !animeQue.TryDequeue(out var next))
+            return;
+
+        (curAnime, stage) = (next, main);
+        next.animeCompleteEvent += GoOn;
+        next.rePushEvent += PushBack;
+        try
+        {
+            next.start();
+        }
+        catch (Exception exception)
+        {
+            // The battle would wait for it for ever.
+            Log.Error(exception, $"showing {next.GetType().Name}");
+            next.animeComplete();
+        }
+    }
+
+    protected override void OnInit() { }
+
+    private void GoOn()
+    {
+        Forget();
+        startNextAnime();
+    }
+
+    private void PushBack()
+    {
+        animeQue.Enqueue(curAnime!);
+        GoOn();
+    }
+
+    private void Forget()
+    {
+        curAnime!.animeCompleteEvent -= GoOn;
+        curAnime.rePushEvent -= PushBack;
+        curAnime = null;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Game.UI;
+
+/// <summary>A picture of the screens on the field that can be mirrored and shown in part, as a bar or a clock face fills up.</summary>
+public class CCImage : CCNode
+{
+    private static readonly Vector2 Middle = new(0.5f);
+
+    private readonly Image _picture = new();
+    private string? _frameName;
+
+    public string? bundleName { get; set; }
+
+    /// <summary>The picture's address, "ui://CommonUI/StarSmall".</summary>
+    public string? frameName
+    {
+        get => _frameName;
+        set
+        {
+            if (_frameName == value)
+                return;
+
+            _frameName = value;
+            updateTexture();
+        }
+    }
+
+    /// <summary>Size of the picture in units.</summary>
+    public Vector2 originSize { get; private set; }
+
+    public float pixelsPerUnit { get; } = BattleUtilsConvert.pixelsPerUnit;
+
+    public Flip flip
+    {
+        get => _picture.Flip;
+        set => _picture.Flip = value;
+    }
+
+    public FillMethod fillMethod
+    {
+        get => _picture.FillMethod;
+        set => _picture.FillMethod = value;
+    }
+
+    /// <summary>One of <see cref="FillFrom"/>.</summary>
+    public int fillOrigin
+    {
+        get => (int)_picture.FillFrom;
+        set => _picture.FillFrom = (FillFrom)value;
+    }
+
+    public bool fillClockwise
+    {
+        get => _picture.FillsClockwise;
+        set => _picture.FillsClockwise = value;
+    }
+
+    /// <summary>The share that is shown, 0 to 1.</summary>
+    public float fillAmount
+    {
+        get => _picture.FillAmount;
+        set => _picture.FillAmount = value;
+    }
+
+    public static CCImage image(string? frameName, string? bundleName = null) => image<CCImage>(frameName, bundleName);
+
+    /// <param name="name">The recycler's bin for that kind.</param>
+    public static T image<T>(string? frameName, string? bundleName, string name = "Image") where T : CCImage, new()
+    {
+        var made = Spawn<T>(name);
+        made.bundleName = bundleName;
+        made.frameName = frameName;
+        made.scale = 1;
+        made.rotation = 0;
+        made.color = Color.White;
+        return made;
+    }
+
+    public void updateTexture()
+    {
+        if (frameName == null)
+            return;
+
+        _picture.Icon = frameName;
+        _picture.Size = UIPackages.GetDesignSize(frameName);
+        size = originSize = _picture.Size / pixelsPerUnit;
+        UpdatePivotOffset();
+    }
+
+    /// <summary>The picture is drawn to the right and below its object, so the object moves until the anchor lies on the node's place.</summary>
+    public void UpdatePivotOffset()
+    {
+        var place = xy;
+        pivotOffset = new Vector2(-anchorPoint.X, anchorPoint.Y) * originSize * new Vector2(scaleX, scaleY);
+        xy = place;
+    }
+
+    /// <summary>Another opacity for the picture alone, until the node's own changes.</summary>
+    public void ChangeAlpha(float value) => _picture.Alpha = value;
+
+    public override void onEnable()
+    {
+        base.onEnable();
+        anchorPoint = Middle;
+    }
+
+    public override void onDisable()
+    {
+        base.onDisable();
+        frameName = null;
+    }
+
+    public override void handleColorChanged()
+    {
+        _picture.Color = color.WithAlpha(1);
+        _picture.Alpha = alpha;
+    }
+
+    public override void handleAnchorPointChanged() => UpdatePivotOffset();
+
+    public override void handleScaleChanged() => UpdatePivotOffset();
+
+    protected override void OnCreated()
+    {
+        initialize();
+        var renderer = go.GetOrAdd<ElementRenderer>();
+        renderer.Element = _picture;
+        render = renderer;
+        anchorPoint = Middle;
+    }
+
+    protected override void ShowOpacity(float opacity) => _picture.Alpha = opacity;
+}

@@ -1,0 +1,59 @@
+namespace Game.UI;
+
+/// <summary>A text on the field, around its place.</summary>
+public class CCLabelTTF : CCNode
+{
+    /// <summary>Letters are drawn so much larger than asked for.</summary>
+    private const int Enlargement = 5;
+
+    public TextField mesh { get; } = new() { AutoSize = AutoSize.Both };
+
+    public string str
+    {
+        get => mesh.Text;
+        set => mesh.Text = value;
+    }
+
+    public string fontName
+    {
+        get => mesh.Font;
+        set => mesh.Font = value;
+    }
+
+    /// <summary>Reads five times what was written.</summary>
+    public int fontSize
+    {
+        get => (int)mesh.FontSize;
+        set => mesh.FontSize = value * Enlargement;
+    }
+
+    public static CCLabelTTF label(string s, string fontName, int fontSize) => label<CCLabelTTF>(s, fontName, fontSize);
+
+    /// <param name="name">The recycler's bin for that kind.</param>
+    public static T label<T>(string s, string fontName, int fontSize, string name = "Label") where T : CCLabelTTF, new()
+    {
+        var made = Spawn<T>(name);
+        made.str = s;
+        made.fontName = fontName;
+        made.fontSize = fontSize;
+        return made;
+    }
+
+    public override void handleColorChanged()
+    {
+        mesh.Color = color.WithAlpha(1);
+        mesh.Alpha = alpha;
+    }
+
+    protected override void OnCreated()
+    {
+        initialize();
+        mesh.SetPivot(0.5f, 0.5f, asAnchor: true);
+        var renderer = go.GetOrAdd<ElementRenderer>();
+        renderer.Element = mesh;
+        render = renderer;
+        anchorPoint = new Vector2(0.5f);
+    }
+
+    protected override void ShowOpacity(float opacity) => mesh.Alpha = opacity;
+}

@@ -1,0 +1,191 @@
+namespace Game.UI;
+
+/// <summary>Colour, opacity, visibility, and the place among what is drawn.</summary>
+public partial class CCNode
+{
+    private string _zLayer = SortingLayer.Default;
+    private int _zOrder;
+    private bool _visible = true;
+    private bool _cascadeColorEnabled;
+    private bool _cascadeOpacityEnabled;
+    private Color _color = Color.White;
+    private Color _displayColor = Color.White;
+    private CCNodeShaderObject? _shaderObject;
+
+    /// <summary>What draws the node, if it is more than a place.</summary>
+    public Renderer? render { get; set; }
+
+    public bool renderExist => render != null;
+
+    /// <summary>One of <see cref="SortingLayer"/>.</summary>
+    public virtual string zLayer
+    {
+        get => _zLayer;
+        set
+        {
+            _zLayer = value;
+            if (render != null)
+                render.SortingLayer = value;
+        }
+    }
+
+    /// <summary>Among what is drawn on the same layer, and in the chain among its brothers.</summary>
+    public virtual int zOrder
+    {
+        get => _zOrder;
+        set
+        {
+            if (render != null)
+                render.SortingOrder = value;
+            if (_zOrder == value)
+                return;
+
+            removeSortingList();
+            _zOrder = value;
+            addSortingList();
+        }
+    }
+
+    /// <summary>The node's own wish. It shows only while all its parents are visible, too.</summary>
+    public virtual bool visible
+    {
+        get => _visible;
+        set
+        {
+            if (_visible == value)
+                return;
+
+            _visible = value;
+            handleVisibleChanged();
+        }
+    }
+
+    public virtual float alpha
+    {
+        get => _color.A;
+        set
+        {
+            if (value == _displayColor.A)
+                return;
+
+            _color = _color.WithAlpha(value);
+            _displayColor = _displayColor.WithAlpha(value);
+            cascadeOpacityIfNeeded();
+            ShowOpacity(_displayColor.A);
+        }
+    }
+
+    /// <summary>Its alpha counts for nothing: that is <see cref="alpha"/>.</summary>
+    public Color color
+    {
+        get => _color;
+        set
+        {
+            _displayColor = _color = value.WithAlpha(_color.A);
+            cascadeColorIfNeeded();
+            handleColorChanged();
+        }
+    }
+
+    /// <summary>What is left of its colour and opacity after those of its parents.</summary>
+    public Color displayColor => _displayColor;
+
+    /// <summary>Tints what it holds.</summary>
+    public virtual bool cascadeColorEnabled
+    {
+        get => _cascadeColorEnabled;
+        set
+        {
+            _cascadeColorEnabled = value;
+            cascadeColorIfNeeded();
+        }
+    }
+
+    /// <summary>Fades what it holds.</summary>
+    public virtual bool cascadeOpacityEnabled
+    {
+        get => _cascadeOpacityEnabled;
+        set
+        {
+            _cascadeOpacityEnabled = value;
+            cascadeOpacityIfNeeded();
+        }
+    }
+
+    public virtual string defaultShaderName => Shader.Sprites;
+
+    public Material? material
+    {
+        get => render?.Material;
+        set
+        {
+            if (render != null && value != null)
+                render.Material = value;
+        }
+    }
+
+    public Shader? shader => material?.Shader;
+
+    public string? shaderName
+    {
+        get => shader?.Name;
+        set
+        {
+            if (render == null)
+                return;
+
+            _shaderObject ??= new CCNodeShaderObject(defaultShaderName);
+            _shaderObject.set(value);
+            material = _shaderObject.material;
+        }
+    }
+
+    public void resetShaderObject() => shaderName = defaultShaderName;
+
+    public void cascadeOpacityIfNeeded()
+    {
+        if (_cascadeOpacityEnabled)
+            updateDisplayedOpacity(_parent is { _cascadeOpacityEnabled: true } ? _parent._displayColor.A : 1);
+    }
+
+    public void updateDisplayedOpacity(float parentOpacity)
+    {
+        _displayColor = _displayColor.WithAlpha(_color.A * parentOpacity);
+        foreach (var child in _children.ToArray)
+            child.updateDisplayedOpacity(_displayColor.A);
+        ShowOpacity(_displayColor.A);
+    }
+
+    public void cascadeColorIfNeeded()
+    {
+        if (_cascadeColorEnabled)
+            updateDisplayedColor(_parent is { _cascadeColorEnabled: true } ? _parent._displayColor : Color.White);
+    }
+
+    public void updateDisplayedColor(Color parentColor)
+    {
+        _displayColor = (parentColor * _color).WithAlpha(_displayColor.A);
+        foreach (var child in _children.ToArray)
+            child.updateDisplayedColor(_displayColor);
+    }
+
+    public virtual void handleVisibleChanged()
+    {
+        if (render != null)
+            render.Enabled = IsShown;
+        foreach (var child in _children.ToArray)
+            child.handleVisibleChanged();
+    }
+
+    public virtual void handleZLayerChanged() { }
+
+    public virtual void handleColorChanged() { }
+
+    protected virtual void ShowOpacity(float opacity)
+    {
+        if (render != null)
+            RendererSetter.setOpacity(render, opacity);
+    }
+
+    private bool IsShown => _visible && _parent is not { IsShown: false };
+}

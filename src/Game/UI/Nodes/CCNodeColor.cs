@@ -1,0 +1,258 @@
+namespace Game.UI;
+
+/// <summary>An area of one colour, or of a colour for each corner: a dark veil over the field, for one.</summary>
+public class CCNodeColor : CCNode
+{
+    // Triangles of one rectangle, of a frame that stretches with four by four corners, and of eight around corner 4.
+    public static readonly int[] TRIANGLES = [0, 1, 2, 2, 3, 0];
+
+    public static readonly int[] TRIANGLES_9_GRID =
+    [
+        4, 0, 1, 1, 5, 4, 5, 1, 2, 2, 6, 5, 6, 2, 3, 3, 7, 6,
+        8, 4, 5, 5, 9, 8, 9, 5, 6, 6, 10, 9, 10, 6, 7, 7, 11, 10,
+        12, 8, 9, 9, 13, 12, 13, 9, 10, 10, 14, 13, 14, 10, 11, 11, 15, 14,
+    ];
+
+    public static readonly int[] TRIANGLES_4_GRID =
+    [
+        4, 0, 5, 4, 5, 1, 4, 1, 6, 4, 6, 2, 4, 2, 7, 4, 7, 3, 4, 3, 8, 4, 8, 0,
+    ];
+
+    private readonly List<int> sRestIndices = [];
+    private Rect _box;
+    private Vector2[]? _points;
+    private Color _fillColor = Color.Clear;
+    private Color[]? _allColors;
+    private bool _meshDirty;
+
+    public MeshRenderer meshRenderer { get; private set; } = null!;
+
+    public Mesh mesh { get; } = new();
+
+    public Vector2[] vertices { get; private set; } = [];
+
+    public Vector2[] uv { get; private set; } = [];
+
+    public Color32[] colors { get; private set; } = [];
+
+    public int[] triangles { get; private set; } = [];
+
+    public int vertCount { get; private set; }
+
+    /// <summary>The area as a rectangle, from its lower left corner.</summary>
+    public Rect box
+    {
+        get => _box;
+        set
+        {
+            _box = value;
+            // An outline counts its y downwards.
+            points = [new(value.X, -value.Y), new(value.X, -value.FarY), new(value.Right, -value.FarY), new(value.Right, -value.Y)];
+        }
+    }
+
+    /// <summary>The area as an outline without inward corners, counter-clockwise with y counted downwards.</summary>
+    public Vector2[]? points
+    {
+        set
+        {
+            _points = value;
+            _meshDirty = true;
+        }
+    }
+
+    public Color fillColor
+    {
+        get => _fillColor;
+        set
+        {
+            _fillColor = value;
+            _meshDirty = true;
+        }
+    }
+
+    /// <summary>Colours for the corners in turn, in place of <see cref="fillColor"/>.</summary>
+    public Color[]? allColors
+    {
+        set
+        {
+            _allColors = value;
+            _meshDirty = true;
+        }
+    }
+
+    public static CCNodeColor nodeColor(Color color, Rect box)
+    {
+        var made = Spawn<CCNodeColor>("NodeColor");
+        made.box = box;
+        made.fillColor = color;
+        return made;
+    }
+
+    public static CCNodeColor nodeColor(Color color, float width, float height) => nodeColor(color, new Rect(0, 0, width, height));
+
+    public static CCNodeColor nodeColor(Color color, Vector2 contentSize) => nodeColor(color, contentSize.X, contentSize.Y);
+
+    public static CCNodeColor nodeColor(Color color, Vector3 position, float width, float height) =>
+        nodeColor(color, new Rect(position.X, position.Y, width, height));
+
+    public override void update(float dt)
+    {
+        if (!_meshDirty)
+            return;
+
+        _meshDirty = false;
+        if (_points != null)
+            DrawPolygon(_points, _fillColor, _allColors);
+    }
+
+    public void DrawPolygon(Vector2[] points, Color fillColor, Color[]? allColors)
+    {
+        var count = points.Length;
+        if (count < 3)
+            return;
+
+        Alloc(count);
+        for (var i = 0; i < count; i++)
+            vertices[i] = new Vector2(points[i].X, -points[i].Y);
+        AllocTriangleArray(3 * count - 6);
+        FillOutline(points);
+        FillColors(fillColor);
+        UseCornerColors(allColors);
+        UpdateMesh();
+    }
+
+    /// <summary>A frame around a filled middle, below the node's place.</summary>
+    public void DrawRect(Rect vertRect, float lineSize, Color lineColor, Color fillColor, Color[]? allColors)
+    {
+        if (lineSize == 0)
+            return;
+
+        var (width, height) = (vertRect.Width, vertRect.Height);
+        Alloc(20);
+        FillVerts(0, new Rect(0, 0, lineSize, height));
+        FillVerts(4, new Rect(width - lineSize, 0, lineSize, height));
+        FillVerts(8, new Rect(lineSize, 0, width - 2 * lineSize, lineSize));
+        FillVerts(12, new Rect(lineSize, height - lineSize, width - 2 * lineSize, lineSize));
+        FillVerts(16, new Rect(lineSize, lineSize, width - 2 * lineSize, height - 2 * lineSize));
+        for (var quad = 0; quad < 20; quad += 4)
+            FillUV(quad, new Rect(0, 0, 1, 1));
+        FillColors(lineColor);
+        colors.AsSpan(16).Fill(fillColor);
+        UseCornerColors(allColors);
+        FillTriangles();
+        UpdateMesh();
+    }
+
+    /// <summary>Makes room for that many corners.</summary>
+    public void Alloc(int vertCount)
+    {
+        if (vertices.Length == vertCount)
+            return;
+
+        vertices = new Vector2[vertCount];
+        uv = new Vector2[vertCount];
+        colors = new Color32[vertCount];
+    }
+
+    public void AllocTriangleArray(int requestSize)
+    {
+        if (triangles.Length != requestSize || triangles == TRIANGLES || triangles == TRIANGLES_9_GRID || triangles == TRIANGLES_4_GRID)
+            triangles = new int[requestSize];
+    }
+
+    public void FillVerts(int index, Rect rect)
+    {
+        vertices[index] = new Vector2(rect.X, -rect.FarY);
+        vertices[index + 1] = new Vector2(rect.X, -rect.Y);
+        vertices[index + 2] = new Vector2(rect.Right, -rect.Y);
+        vertices[index + 3] = new Vector2(rect.Right, -rect.FarY);
+    }
+
+    public void FillUV(int index, Rect rect)
+    {
+        uv[index] = new Vector2(rect.X, rect.Y);
+        uv[index + 1] = new Vector2(rect.X, rect.FarY);
+        uv[index + 2] = new Vector2(rect.Right, rect.FarY);
+        uv[index + 3] = new Vector2(rect.Right, rect.Y);
+    }
+
+    /// <summary>Two triangles for each four corners.</summary>
+    public void FillTriangles()
+    {
+        AllocTriangleArray(vertices.Length / 2 * 3);
+        for (var i = 0; i < triangles.Length; i++)
+            triangles[i] = i / 6 * 4 + TRIANGLES[i % 6];
+    }
+
+    public void FillTriangles(int[] triangles) => this.triangles = triangles;
+
+    public void FillColors(Color color) => Array.Fill(colors, color);
+
+    public void UpdateMesh()
+    {
+        vertCount = vertices.Length;
+        foreach (ref var corner in colors.AsSpan())
+            corner = corner.WithAlpha((byte)(displayColor.A * corner.A));
+        mesh.Set(vertices, uv, triangles, colors);
+    }
+
+    public void ClearMesh()
+    {
+        vertCount = 0;
+        mesh.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        initialize();
+        render = meshRenderer = go.GetOrAdd<MeshRenderer>();
+        meshRenderer.Mesh = mesh;
+    }
+
+    /// <summary>The corners carry the opacity, so they are written anew.</summary>
+    protected override void ShowOpacity(float opacity) => _meshDirty = true;
+
+    /// <summary>Cuts off one corner after the other that points outwards, until a triangle is left.</summary>
+    private void FillOutline(Vector2[] points)
+    {
+        Array.Clear(triangles);
+        sRestIndices.Clear();
+        for (var i = 0; i < points.Length; i++)
+            sRestIndices.Add(i);
+        var at = 0;
+        while (sRestIndices.Count > 3 && FindEar() is >= 0 and var ear)
+        {
+            AddTriangle(ear);
+            sRestIndices.RemoveAt((ear + 1) % sRestIndices.Count);
+        }
+
+        AddTriangle(0);
+
+        int FindEar()
+        {
+            for (var i = 0; i < sRestIndices.Count; i++)
+            {
+                var (a, b, c) = (points[Rest(i)], points[Rest(i + 1)], points[Rest(i + 2)]);
+                if ((a.Y - b.Y) * (c.X - b.X) + (b.X - a.X) * (c.Y - b.Y) >= 0)
+                    return i;
+            }
+
+            return -1;
+        }
+
+        void AddTriangle(int first)
+        {
+            for (var i = 0; i < 3; i++)
+                triangles[at++] = Rest(first + i);
+        }
+
+        int Rest(int index) => sRestIndices[index % sRestIndices.Count];
+    }
+
+    private void UseCornerColors(Color[]? allColors)
+    {
+        for (var i = 0; allColors is { Length: > 0 } && i < colors.Length; i++)
+            colors[i] = allColors[i % allColors.Length];
+    }
+}

@@ -1,0 +1,259 @@
+namespace Game.UI;
+
+/// <summary>
+/// A picture on the field. It is as large as it was drawn, 100 pixels to a unit, and held in its middle. Its mask lets it appear bit by
+/// bit, as warnings do before a strike.
+/// </summary>
+public class CCSprite : CCNode
+{
+    private const string Address = "ui://";
+    private static readonly Vector2 Middle = new(0.5f);
+
+    private HeldTexture held;
+    private string? _bundleName;
+    private string? _frameName;
+    private int _maskDirection;
+    private float _maskProgress;
+
+    public SpriteRenderer spriteRenderer { get; private set; } = null!;
+
+    public SpriteMask? mask { get; private set; }
+
+    /// <summary>Size of the picture in units. <see cref="CCNode.size"/> may differ where it stretches.</summary>
+    public Vector2 originSize { get; private set; }
+
+    public float pixelsPerUnit { get; } = BattleUtilsConvert.pixelsPerUnit;
+
+    /// <summary>The texture that holds the picture, often with many others.</summary>
+    public Texture? texture { get; private set; }
+
+    /// <summary>Where the picture lies in it, without the clear edges that were cut away.</summary>
+    public Rect textureRect { get; private set; }
+
+    /// <summary>The whole picture in pixels, clear edges included.</summary>
+    public Vector2 textureOriginSize { get; private set; }
+
+    /// <summary>Where <see cref="textureRect"/> begins within the whole picture.</summary>
+    public Vector2 textureOffset { get; private set; }
+
+    /// <summary>The anchor as shares of <see cref="textureRect"/>.</summary>
+    public Vector2 pivot { get; private set; }
+
+    /// <summary>Counts for the next <see cref="frameName"/>.</summary>
+    public string? bundleName
+    {
+        get => _bundleName;
+        set => _bundleName = value;
+    }
+
+    /// <summary>The address of a screen's picture, "ui://EducationOtherUI/shadow", or the name of a texture.</summary>
+    public string? frameName
+    {
+        get => _frameName;
+        set
+        {
+            if (_frameName == value)
+                return;
+
+            _frameName = value;
+            updateTexture();
+        }
+    }
+
+    public MaskInteraction maskInteraction
+    {
+        get => spriteRenderer.MaskInteraction;
+        set
+        {
+            spriteRenderer.MaskInteraction = value;
+            reloadMask();
+        }
+    }
+
+    /// <summary>One of <see cref="CCSpriteMaskDirection"/>.</summary>
+    public int maskDirection
+    {
+        get => _maskDirection;
+        set
+        {
+            _maskDirection = value;
+            reloadMask();
+        }
+    }
+
+    /// <summary>0 to 1.</summary>
+    public float maskProgress
+    {
+        get => _maskProgress;
+        set
+        {
+            _maskProgress = value;
+            reloadMask();
+        }
+    }
+
+    public static CCSprite sprite(string? frameName, string? bundleName = null) => sprite<CCSprite>(frameName, bundleName);
+
+    /// <param name="name">The recycler's bin for that kind.</param>
+    public static T sprite<T>(string? frameName, string? bundleName, string name = "Sprite") where T : CCSprite, new()
+    {
+        var made = Spawn<T>(name);
+        made.bundleName = bundleName;
+        made.frameName = frameName;
+        made.scale = 1;
+        made.rotation = 0;
+        made.color = Color.White;
+        return made;
+    }
+
+    public static CCSprite sprite(Sprite sprite)
+    {
+        var made = CCSprite.sprite(null, null);
+        made.spriteRenderer.DrawMode = SpriteDrawMode.Simple;
+        made.originSize = sprite.Bounds.Size;
+        made.Show(sprite);
+        return made;
+    }
+
+    /// <summary>Gives the sprite a mask of its own shape, which grows with <see cref="maskProgress"/>.</summary>
+    /// <param name="isCustomRangeActive">The mask counts only for what is sorted between back and front.</param>
+    public void createMask(
+        bool isCustomRangeActive = false, string? frontSortingLayer = null, int frontSortingOrder = 0, string? backSortingLayer = null,
+        int backSortingOrder = 0)
+    {
+        mask ??= new SceneObject("Mask", go).Add<SpriteMask>();
+        mask.Sprite = spriteRenderer.Sprite;
+        mask.AlphaCutoff = 0.01f;
+        mask.HasRange = isCustomRangeActive;
+        if (isCustomRangeActive)
+        {
+            mask.FrontSortingLayer = frontSortingLayer ?? SortingLayer.Default;
+            mask.FrontSortingOrder = frontSortingOrder;
+            mask.BackSortingLayer = backSortingLayer ?? SortingLayer.Default;
+            mask.BackSortingOrder = backSortingOrder;
+        }
+
+        maskInteraction = maskDirection == CCSpriteMaskDirection.Hollow ? MaskInteraction.Outside : MaskInteraction.Inside;
+    }
+
+    /// <summary>Shows the whole sprite again.</summary>
+    public void removeMask() => maskInteraction = MaskInteraction.None;
+
+    public void reloadMask()
+    {
+        if (mask == null)
+            return;
+
+        mask.Enabled = maskInteraction != MaskInteraction.None;
+        if (!mask.Enabled || originSize.X <= 0 || originSize.Y <= 0)
+            return;
+
+        var whole = size / originSize;
+        var part = whole * maskProgress;
+        mask.Transform.LocalScale = maskDirection switch
+        {
+            CCSpriteMaskDirection.Horizontal => new Vector3(part.X, whole.Y, 1),
+            CCSpriteMaskDirection.Vertical => new Vector3(whole.X, part.Y, 1),
+            CCSpriteMaskDirection.Hollow => new Vector3(part, 1),
+            _ => mask.Transform.LocalScale,
+        };
+    }
+
+    /// <summary>The colour of one pixel of the picture, from its lower left corner; clear outside of what is drawn.</summary>
+    public Color getPixel(float x, float y)
+    {
+        var place = new Vector2(x, y) - textureOffset;
+        if (texture == null || place.X < 0 || place.Y < 0 || place.X > textureRect.Width || place.Y > textureRect.Height)
+            return Color.Clear;
+
+        return texture.GetPixel((int)(textureRect.X + place.X), (int)(textureRect.Y + place.Y));
+    }
+
+    public void updateTexture()
+    {
+        if (frameName == null)
+            return;
+
+        var density = 1f;
+        Rect? slice = null;
+        var tiled = false;
+        if (!frameName.StartsWith(Address, StringComparison.Ordinal))
+        {
+            texture = held.Take(frameName, bundleName);
+            textureOriginSize = texture == null ? default : new Vector2(texture.Width, texture.Height);
+            textureRect = new Rect(0, 0, textureOriginSize.X, textureOriginSize.Y);
+            textureOffset = default;
+        }
+        else if (UIPackages.GetPicture(frameName) is { Texture: { } sheet } picture)
+        {
+            texture = sheet;
+            density = picture.Density;
+            slice = picture.Slice;
+            tiled = picture.IsTiled;
+            // The toolkit counts from above, the field from below.
+            var region = picture.Region;
+            textureRect = region with { Y = sheet.Height - region.FarY };
+            textureOriginSize = picture.Size * density;
+            textureOffset = new Vector2(picture.Offset.X * density, textureOriginSize.Y - region.Height - picture.Offset.Y * density);
+        }
+        else
+        {
+            Log.WarnOnce($"picture {frameName}", $"there is no picture '{frameName}'");
+            texture = null;
+        }
+
+        if (texture == null || textureRect.Width <= 0 || textureRect.Height <= 0)
+        {
+            originSize = default;
+            Show(null);
+            return;
+        }
+
+        originSize = textureOriginSize / (pixelsPerUnit * density);
+        pivot = (anchorPoint * textureOriginSize - textureOffset) / textureRect.Size;
+        spriteRenderer.DrawMode = tiled ? SpriteDrawMode.Tiled : slice != null ? SpriteDrawMode.Sliced : SpriteDrawMode.Simple;
+        if (slice is { } middle)
+            slice = new Rect(middle.X * density, middle.Y * density, middle.Width * density, middle.Height * density);
+        Show(CacheUtils.Instance.AddSprite(frameName, pivot, pixelsPerUnit * density, texture, textureRect, slice));
+    }
+
+    public override void onEnable()
+    {
+        base.onEnable();
+        anchorPoint = Middle;
+        maskInteraction = MaskInteraction.None;
+    }
+
+    public override void onDisable()
+    {
+        base.onDisable();
+        frameName = null;
+        texture = null;
+        held.LetGo();
+    }
+
+    public override void handleColorChanged() => spriteRenderer.Color = color;
+
+    public override void handleAnchorPointChanged() => updateTexture();
+
+    public override void handleContentSizeChanged()
+    {
+        spriteRenderer.Size = size;
+        reloadMask();
+    }
+
+    protected override void OnCreated()
+    {
+        render = spriteRenderer = go.GetOrAdd<SpriteRenderer>();
+        initialize();
+        anchorPoint = Middle;
+    }
+
+    private void Show(Sprite? picture)
+    {
+        spriteRenderer.Sprite = picture;
+        size = originSize;
+        if (mask != null)
+            mask.Sprite = picture;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.UI;
+
+public static class INodeUpdate
+{
+    /// <summary>Puts a node on a figure's bone, turned and sized like it.</summary>
+    public static void updatePropertyByBone(INode node, Bone bone)
+    {
+        var toFigure = bone.ToFigure;
+        node.xy = bone.PositionInFigure;
+        node.rotation = FloatConvert.toAngle(MathF.Atan2(toFigure.M12, toFigure.M11));
+        node.scaleX = bone.ScaleInFigure.X;
+        node.scaleY = bone.ScaleInFigure.Y;
+    }
+}

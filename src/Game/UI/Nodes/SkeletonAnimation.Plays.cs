@@ -1,0 +1,152 @@
+namespace Game.UI;
+
+/// <summary>
+/// Plays that come to an end by themselves. They count real seconds, also for figures of the field that stand still or hurry with the
+/// battle. Those with "AsINode" are for the field, the others for figures in a graph of a screen.
+/// </summary>
+public partial class SkeletonAnimation
+{
+    private const string Animate = "Animate";
+
+    /// <summary>One after the other; the last one goes on.</summary>
+    /// <param name="delay">Seconds before it begins.</param>
+    /// <param name="show">The figure stays hidden until then.</param>
+    public void runSeriesAnimation(IReadOnlyList<string> list, float delay = 0, bool show = false)
+    {
+        if (graph != null)
+            AddSeries(BeginOnScreen(graph, delay, show), list, goOn: true);
+    }
+
+    /// <param name="removeGraph">Takes the graph down as well; otherwise it is left empty.</param>
+    /// <returns>Seconds until the end, 0 without such an animation.</returns>
+    public float runRemoveActionByAnimation(string name, float delay = 0, bool show = false, bool removeGraph = true)
+    {
+        if (graph is not { } shown || !hasAnimation(name))
+            return 0;
+
+        var play = BeginOnScreen(shown, delay, show);
+        Add(play, name);
+        play.OnCompleted = removeGraph ? UIAction.removeCallBack(shown) : () => shown.Native = null;
+        return play.Duration;
+    }
+
+    public float runHideActionByAnimation(string name, float delay = 0, bool show = false)
+    {
+        if (graph is not { } shown || !hasAnimation(name))
+            return 0;
+
+        shown.Visible = true;
+        var play = BeginOnScreen(shown, delay, show);
+        Add(play, name);
+        play.OnCompleted = UIAction.hideCallBack(shown);
+        return play.Duration;
+    }
+
+    /// <summary>Fades for that long, and stays unseen for as long again before it goes.</summary>
+    public void runRemoveActionByFadeOut(float duration)
+    {
+        if (graph is not { } shown)
+            return;
+
+        var fade = Tween.To(shown, static shown => shown.Alpha, static (shown, value) => shown.Alpha = value, 0, duration);
+        UIAction.createSequence(shown).Append(fade).Wait(duration).OnCompleted = UIAction.removeCallBack(shown);
+    }
+
+    public void runRemoveActionBySeriesAnimation(IReadOnlyList<string> list)
+    {
+        if (graph is not { } shown)
+            return;
+
+        var play = UIAction.createSequence(shown);
+        AddSeries(play, list, goOn: false);
+        play.OnCompleted = UIAction.removeCallBack(shown);
+    }
+
+    public void runSeriesAnimationAsINode(IReadOnlyList<string> list, float delay = 0, bool show = false)
+    {
+        if (BeginOnField(delay, show) is { } play)
+            AddSeries(play, list, goOn: true);
+    }
+
+    public float runRemoveActionByAnimationAsINode(string name, float delay = 0, bool show = false)
+    {
+        if (!hasAnimation(name) || BeginOnField(delay, show) is not { } play)
+            return 0;
+
+        Add(play, name);
+        play.OnCompleted = removeFromParent;
+        return play.Duration;
+    }
+
+    public float runHideActionByAnimationAsINode(string name, float delay = 0, bool show = false)
+    {
+        if (!hasAnimation(name) || BeginOnField(delay, show, hides: true) is not { } play)
+            return 0;
+
+        Add(play, name);
+        play.OnCompleted = INodeAction.hideCallBack(this);
+        return play.Duration;
+    }
+
+    public void runRemoveActionByFadeOutAsINode(float duration) =>
+        SkeletonAnimationAction.createSequence(this).Append(INodeAction.fadeOut(this, duration)).Wait(duration).OnCompleted = removeFromParent;
+
+    public void runRemoveActionBySeriesAnimationAsINode(IReadOnlyList<string> list)
+    {
+        var play = SkeletonAnimationAction.createSequence(this);
+        AddSeries(play, list, goOn: false);
+        play.OnCompleted = removeFromParent;
+    }
+
+    /// <summary>Stops what plays in the graph, wherever it is.</summary>
+    private static TweenSequence BeginOnScreen(Graph shown, float delay, bool show)
+    {
+        UIAction.stopActionByTag(shown, Animate);
+        var play = UIAction.createSequence(shown);
+        Wait(play, delay, show, visible => shown.Visible = visible);
+        return play;
+    }
+
+    /// <summary>Brings the figure's last play to its end. None if that was to remove it.</summary>
+    private TweenSequence? BeginOnField(float delay, bool show, bool hides = false)
+    {
+        INodeAction.stopActionByTag(this, Animate);
+        if (IsRemoved)
+            return null;
+
+        if (hides)
+            visible = true; // the play before may have hidden it
+        var play = SkeletonAnimationAction.createSequence(this);
+        Wait(play, delay, show, value => visible = value);
+        return play;
+    }
+
+    private static void Wait(TweenSequence play, float delay, bool show, Action<bool> setVisible)
+    {
+        play.Tag = Animate;
+        play.Wait(delay);
+        if (!show)
+            return;
+
+        setVisible(delay <= 0);
+        if (delay > 0)
+            play.Call(() => setVisible(true));
+    }
+
+    private void AddSeries(TweenSequence play, IReadOnlyList<string> names, bool goOn)
+    {
+        for (var i = 0; i < names.Count; i++)
+            Add(play, names[i], goOn && i == names.Count - 1);
+    }
+
+    /// <summary>What comes first begins at once, so that the figure is never seen in another pose.</summary>
+    private void Add(TweenSequence play, string name, bool loop = false)
+    {
+        if (play.Duration > 0)
+            play.Call(() => setAnimation(name, loop));
+        else
+            setAnimation(name, loop);
+        if (!loop)
+            play.Wait(getAnimationDuration(name));
+    }
+}

@@ -1,0 +1,166 @@
+namespace Game.UI;
+
+/// <summary>
+/// An animated figure: a unit, an effect, a moving picture. It stands on the field as any node does, or in a graph of a screen; the
+/// factories are in <see cref="SkeletonAnimation_Init"/>.
+/// </summary>
+public partial class SkeletonAnimation : CCNode
+{
+    private SortingGroup sortingGroup = null!;
+    private float figureAlpha = 1;
+    private string? cachedKey;
+
+    /// <summary>Plays the animations and tells what happens in them.</summary>
+    public Skeleton state { get; private set; } = null!;
+
+    /// <summary>The graph that shows the figure on a screen, and its holder there.</summary>
+    public Graph? graph { get; internal set; }
+
+    public SaWrapper? wrapper { get; internal set; }
+
+    /// <summary>Keeps together what is drawn of the figure and of all that is put on it. Units need it, plain effects don't.</summary>
+    public bool enableSort
+    {
+        get => sortingGroup.Enabled;
+        set => sortingGroup.Enabled = value;
+    }
+
+    public bool needSortingGroup => true;
+
+    /// <summary>Moves on while the battle stands.</summary>
+    public bool ignoreTimeScale
+    {
+        get => state.Clock == Clock.Real;
+        set => state.Clock = value ? Clock.Real : Clock.Game;
+    }
+
+    public float timeScale
+    {
+        get => state.Speed;
+        set => state.Speed = value;
+    }
+
+    public float timeScaleRate
+    {
+        get => state.Speed;
+        set => state.Speed = value;
+    }
+
+    public override string zLayer
+    {
+        set
+        {
+            base.zLayer = value;
+            sortingGroup.SortingLayer = value;
+        }
+    }
+
+    public override int zOrder
+    {
+        set
+        {
+            base.zOrder = value;
+            sortingGroup.SortingOrder = value;
+        }
+    }
+
+    /// <returns>Seconds that the animation takes; 0 when there is no figure or no such animation.</returns>
+    public static float SetAnimation(SkeletonAnimation? sa, string? name, bool loop = false, int trackIndex = 0, float time = 0) =>
+        sa.IsAlive() ? sa.setAnimation(name, loop, trackIndex, time) : 0;
+
+    /// <summary>Plays an animation in place of what that track plays. The figure stands in its first pose at once.</summary>
+    /// <param name="time">Where in the animation it begins.</param>
+    /// <returns>Seconds that the animation takes; 0 when there is none of that name, and what plays goes on.</returns>
+    public float setAnimation(string? name, bool loop, int trackIndex = 0, float time = 0) => state.Play(name, loop, trackIndex, time);
+
+    public AnimationTrack? setAnimationForTrack(int trackIndex, string? name, bool loop, float time = 0)
+    {
+        state.Play(name, loop, trackIndex, time);
+        return hasAnimation(name) ? state.Track(trackIndex) : null;
+    }
+
+    public void clearTrack(int trackIndex) => state.ClearTrack(trackIndex);
+
+    public void clearTracks() => state.ClearTracks();
+
+    public float getAnimationDuration(string? name) => state.DurationOf(name);
+
+    public bool hasAnimation(string? name) => state.Has(name);
+
+    /// <param name="attachmentName">None empties the slot.</param>
+    public void setAttachment(string? slotName, string? attachmentName) => state.SetAttachment(slotName, attachmentName);
+
+    /// <summary>The figure's own opacity, besides the node's.</summary>
+    public void setAlpha(float a)
+    {
+        figureAlpha = a;
+        ShowOpacity(displayColor.A);
+    }
+
+    public Bone? getBoneByName(string? boneName) => state.FindBone(boneName);
+
+    /// <summary>Where a bone is in the space of a node; an unknown one counts as the foot point.</summary>
+    public Vector2 getBonePosition(INode t, string? boneName) => getBonePosition(t.go, boneName);
+
+    public Vector2 getBonePosition(SceneObject t, string? boneName) =>
+        t.Transform.PointToLocal(convertToWorldSpace(state.BonePosition(boneName)));
+
+    /// <summary>Where a bone is in the space of an element of a screen, whether the figure stands on a screen or on the field.</summary>
+    public Vector2 getBonePosition(UIObject t, string? boneName) => InSpaceOf(t, state.BonePosition(boneName));
+
+    public Vector2 getBonePosition(UIObject t, Bone bone) => InSpaceOf(t, bone.PositionInFigure);
+
+    public Vector2 getBoneScale(string? boneName) => getBoneByName(boneName)?.Scale ?? Vector2.Zero;
+
+    public Vector2 getAbsBoneScale(string? boneName) => Vector2.Abs(getBoneScale(boneName));
+
+    public float getBoneRotation(Bone? bone) => bone?.RotationInFigure ?? 0;
+
+    public float getBoneRotation(string? boneName) => state.BoneRotation(boneName);
+
+    /// <summary>Lasts until the next pose.</summary>
+    public void setBoneRotation(Bone bone, float angle) => bone.Rotation = angle;
+
+    public override void onDestroy()
+    {
+        base.onDestroy();
+        if (cachedKey != null)
+            CacheManager.RemoveSkeletonDataAsset(cachedKey);
+        cachedKey = null;
+    }
+
+    /// <summary>It counts as a user for as long as it exists, in the recycler too: taking it from there costs nothing.</summary>
+    internal void TakeFromCache(string key) => state.Data = CacheManager.AddSkeletonDataAsset(cachedKey = key);
+
+    protected override void OnCreated()
+    {
+        state = go.GetOrAdd<Skeleton>();
+        render = state.Renderer;
+        sortingGroup = go.GetOrAdd<SortingGroup>();
+        sortingGroup.Enabled = false;
+        initialize();
+    }
+
+    protected override void ShowOpacity(float opacity) => state.Opacity = opacity * figureAlpha;
+
+    protected override void Reset()
+    {
+        base.Reset();
+        figureAlpha = 1;
+        state.ForgetUser();
+        wrapper?.Forget(this);
+        graph = null;
+        wrapper = null;
+    }
+
+    private Vector2 InSpaceOf(UIObject t, Vector2 point)
+    {
+        if (graph == null)
+            return UIAction.transformPoint(this, point, t);
+
+        // The graph shows the figure as it stands on its parent, upside down: screens count downwards.
+        var place = convertToWorldSpace(point);
+        place = tf.Parent?.PointToLocal(place) ?? place;
+        return graph.ConvertTo(new Vector2(place.X, -place.Y), t);
+    }
+}

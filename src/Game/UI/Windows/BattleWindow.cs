@@ -1,0 +1,172 @@
+using EducationUI;
+
+namespace Game.UI;
+
+/// <summary>
+/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and can lead
+/// back to the window before.
+/// </summary>
+public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : UIComponent
+{
+    private const int NoResource = -1;
+    private const int ResourceCut = 999;
+
+    /// <summary>The close button sticks out of the frame, where the counter would stand.</summary>
+    private const float OverCloseButton = 40;
+
+    private BattleResourceNode? resourceNode;
+    private bool hadPaused;
+
+    public virtual bool hadPreviousWindow { get; set; }
+
+    /// <summary>Opens when this one closes. Always a new window: those that have closed are gone.</summary>
+    public IBattleWindow? nextWindow { get; set; }
+
+    public virtual BattleWindowPauseType pauseType => BattleWindowPauseType.Conditional;
+
+    /// <summary>The resource whose amount is shown beside the window; -1 for none.</summary>
+    public virtual int showResource => NoResource;
+
+    protected Hero? hero => educationNode?.battleObject?.hero;
+
+    /// <summary>The visible frame, without what surrounds it.</summary>
+    protected UIComponent? viewNode { get; private set; }
+
+    protected bool needPause => pauseType switch
+    {
+        BattleWindowPauseType.Always => true,
+        BattleWindowPauseType.Never => false,
+        _ => educationNode?.mainData.settingData.autoPause == true,
+    };
+
+    private string PauseKey => "window" + Name;
+
+    public override void CloseBtnEvent()
+    {
+        if (nextWindow is Window next)
+        {
+            nextWindow.hadPreviousWindow = true;
+            PopupManager.Instance.ShowWindow(next);
+        }
+
+        base.CloseBtnEvent();
+    }
+
+    public override void Dispose()
+    {
+        if (IsDisposed)
+            return;
+
+        if (resourceNode != null)
+        {
+            if (educationData != null)
+                educationData.changeResourceEvent -= onResourceChange;
+            UIChild.removeFromParent(resourceNode);
+            resourceNode = null;
+        }
+
+        if (hadPaused && educationNode is { } main)
+        {
+            hadPaused = false;
+            if (main.battleObject is { } battle)
+                battle.pauseBattleCount--;
+            main.autoAttackPauseObj?.pause(PauseKey, false);
+        }
+
+        base.Dispose();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        if (educationNode is { } main)
+        {
+            main.mainData.statMRDL();
+            main.mainData.statDTMRDL();
+            LetBattleWait(main);
+        }
+
+        viewNode = Content?.GetChild<UIComponent>("adapterNode")?.GetChild<UIComponent>("mainNode");
+        viewNode?.GetChild<Graph>("closeGraph")?.Clicked.Add(CloseBtnEvent);
+        viewNode?.GetChild<Button>("closeButton")?.Clicked.Add(CloseBtnEvent);
+        if (showResource != NoResource)
+            ShowResource();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (hadPaused)
+            educationNode?.autoAttackPauseObj?.pause(PauseKey, true);
+    }
+
+    protected override void DoShowAnimation()
+    {
+        if (resourceNode != null)
+            UITweenConvert.fadeTo(resourceNode, 1, 0.5f);
+        if (!HadPopupAni)
+        {
+            OnShown();
+            return;
+        }
+
+        if (PopupManager.Instance.GetSecondWindow() == null)
+        {
+            Backdrop.Set(0);
+            Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
+        }
+
+        SetPivot(0.5f, 0.5f);
+        (Scale, Alpha) = (new Vector2(0.3f), 0);
+        OpenAfter(UIAction.createSequence(this)
+            .Wait(1 / 6f)
+            .Append(UITweenConvert.fadeTo(this, 1, 1 / 30f))
+            .Append(UITweenConvert.scaleTo(this, new Vector2(1.1f), 1 / 6f))
+            .Append(UITweenConvert.scaleTo(this, Vector2.One, 1 / 6f)), OnShown);
+    }
+
+    protected override void DoHideAnimation()
+    {
+        if (PopupManager.Instance.GetSecondWindow() == null)
+            Backdrop.FadeTo(0, 2 / 15f);
+        SetPivot(0.5f, 0.5f);
+        CloseAfter(UIAction.createSequence(this).Append(UITweenConvert.scaleTo(this, Vector2.Zero, 1 / 6f)));
+    }
+
+    protected void onResourceChange(int resourceType)
+    {
+        if (resourceNode != null && educationData != null && resourceType == showResource)
+            resourceNode.countLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(showResource), ResourceCut);
+    }
+
+    private void LetBattleWait(EducationNode main)
+    {
+        if (needPause)
+        {
+            hadPaused = true;
+            if (main.battleObject is { } battle)
+                battle.pauseBattleCount++;
+        }
+        else if (pauseType == BattleWindowPauseType.Conditional && main.battleObject is { } battle)
+        {
+            battle.autoAttacking = true;
+        }
+    }
+
+    /// <summary>Above the upper right corner of the frame, over everything that is open now.</summary>
+    private void ShowResource()
+    {
+        if (educationNode is not { } main || viewNode is not { } view || BattleResourceNode.CreateInstance() is not { } counter)
+            return;
+
+        resourceNode = counter;
+        UIRoot.Instance.AddChild(resourceNode);
+        resourceNode.reload(main, showResource);
+        resourceNode.btnType.SelectedPage = "normal";
+        var corner = new Vector2(UIRoot.Instance.Width + view.Width, UIRoot.Instance.Height - view.Height) / 2;
+        resourceNode.Position = corner - resourceNode.Size - new Vector2(0, OverCloseButton);
+        (resourceNode.Scale, resourceNode.Alpha) = (new Vector2(1.2f), 0);
+        main.mainData.changeResourceEvent += onResourceChange;
+        onResourceChange(showResource);
+    }
+}

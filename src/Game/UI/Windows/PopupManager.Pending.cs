@@ -1,0 +1,160 @@
+using EducationUI;
+using Option = Game.UI.PopupNodeOption;
+
+namespace Game.UI;
+
+/// <summary>
+/// Windows that wait until the player looks at the bare main screen. One comes at a time, the most urgent first; when it closes, the next
+/// one follows.
+/// </summary>
+public sealed partial class PopupManager
+{
+    private Option _popOption;
+    private AnimationOption _aniOption;
+    private int _notificationId;
+
+    // Made by whoever has the news; shown when their turn comes.
+    public RankGetRewardWindow? rankGetRewardWindow;
+    public ClanTrialGetRewardWindow? clanTrialGetRewardWindow;
+    public RewardWindow? showMindRewardWindow;
+    public RewardWindow? patronWindow;
+    public StickerCompleteWindow? stickerCompleteWindow;
+    public LevelUpRewardWindow? levelUpWindow;
+
+    public void AddPopupOption(Option popOption) => _popOption |= popOption;
+
+    public void RemovePopupOption(Option popOption) => _popOption &= ~popOption;
+
+    public bool HadPopupOption(Option popOption) => (_popOption & popOption) != 0;
+
+    public void clearOption()
+    {
+        _popOption = Option.None;
+        _aniOption = AnimationOption.None;
+    }
+
+    /// <summary>Shows the next one, if the player has time for it now.</summary>
+    /// <param name="closePopupTriggerGuide">The tutorial may go on if there is none.</param>
+    public void TriggerPopupOption(bool closePopupTriggerGuide = true)
+    {
+        if (!Global.Instance.IsEduScene() || UIRoot.Instance.TopWindow != null || GuideDataHandler.Instance.IsGuiding
+            || EducationNode.Instance is not { inStoreAni: false } main)
+            return;
+
+        if (!ShowNext(main, main.mainData))
+            BackHomeNotification(closePopupTriggerGuide);
+    }
+
+    public void BackHomeNotification(bool closePopupTriggerGuide = true)
+    {
+        if (closePopupTriggerGuide)
+            NotificationCenter.Default.Post("BackHomeGuideCheckNotification", null, null);
+    }
+
+    /// <summary>The player came through a notice of the system.</summary>
+    public void AddNotificationId(int notificationId)
+    {
+        if (notificationId < 1)
+            return;
+
+        _notificationId = notificationId;
+        AddPopupOption(Option.NotificationLink);
+    }
+
+    public bool GotoNotificationLink()
+    {
+        RemovePopupOption(Option.NotificationLink);
+        return false;
+    }
+
+    public void AddAnimation(AnimationOption option) => _aniOption |= option;
+
+    public void RemoveAnimation(AnimationOption option) => _aniOption &= ~option;
+
+    public bool HasAniOption(AnimationOption option) => (_aniOption & option) != 0;
+
+    public void TriggerAniOption() { }
+
+    public void CheckPopupOption(bool initGame = true) { }
+
+    /// <summary>In their order. What is taken doesn't wait any more, whether or not there is something to show.</summary>
+    private bool ShowNext(EducationNode main, EducationData data) =>
+        (Take(Option.MaintainWindow) && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))
+        || (Take(Option.UpgradeVersionWindow) && AskToLogInAgain("最新版本已更新，请重新登录！"))
+        || (Take(Option.AccountOffline) && AskToLogInAgain("该账号已在其他设备上登录"))
+        || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
+        || (Take(Option.NotificationLink) && GotoNotificationLink())
+        || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
+        || (Take(Option.RateShow) && Open(new RateWindow()))
+        || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
+        || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
+        || (Take(Option.RaceHDRankGetRewardWindow) && data.raceHDDataRoot.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
+            && Open(new RaceHDRankGetRewardWindow(ended)))
+        || (Take(Option.OfflineWindow) && Open(new OfflineRewardWindow()))
+        || (IsNormalBattle(main) && Take(Option.ClanMemberTaskRewardWindow) && ShowClanTaskReward(main))
+        || (Take(Option.ShowMindRewardWindow) && OpenKept(ref showMindRewardWindow))
+        || (Take(Option.PatronWindow) && OpenKept(ref patronWindow))
+        || (Take(Option.StickerCompleteWindow) && OpenKept(ref stickerCompleteWindow))
+        || (Take(Option.HdWindow) && Open(new HDListWindow()))
+        || (Take(Option.SignInWindow) && Open(new SignInWindow()))
+        || (Take(Option.RaceHDRankWindow) && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
+            && Open(new RaceHDWindow(running)))
+        || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
+        || (Take(Option.BountyWindow) && Open(new BountyWindow()))
+        || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
+        || (Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
+        || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
+        || (IsNormalBattle(main) && Take(Option.FirstPayWindow) && ShowFirstOffer(data))
+        || (Take(Option.PackPushWindow) && ShowOffers(data))
+        || (Take(Option.BeginnersPackWindow) && Open(new BeginnersPackWindow()));
+
+    private static bool IsNormalBattle(EducationNode main) => main.battleObject is { isNormalBattle: true };
+
+    private bool Take(Option option)
+    {
+        var waited = HadPopupOption(option);
+        RemovePopupOption(option);
+        return waited;
+    }
+
+    private bool Open(Window window)
+    {
+        ShowWindow(window);
+        return true;
+    }
+
+    private bool OpenKept<T>(ref T? kept) where T : Window
+    {
+        var window = kept;
+        kept = null;
+        return window != null && Open(window);
+    }
+
+    private bool AskToLogInAgain(string reason) => Open(new BattleAlertWindow(
+        LocalizedUtils.StringForKey("提示"), LocalizedUtils.StringForKey(reason), SimpleAlertWindowType.OnlyOkBtn, ReloadLoadingScene,
+        okBtnTitle: LocalizedUtils.StringForKey("重新登录")));
+
+    private bool OfferToBindAccount(EducationNode main) => Open(new SimpleAlertWindow(
+        LocalizedUtils.StringForKey("账号绑定提示"), LocalizedUtils.StringForKey("您有一份已存在的数据，建议立即前往绑定"),
+        SimpleAlertWindowType.CloseBtn, main.gotoBindAccount, okBtnTitle: LocalizedUtils.StringForKey("前往绑定")));
+
+    private static bool ShowClanTaskReward(EducationNode main)
+    {
+        main.showClanMemberTaskRewardWindowNow();
+        return true;
+    }
+
+    // Those that are not for this player let nothing else come up in their place.
+    private bool ShowFirstOffer(EducationData data) => data.isChannelForbidden("ftp") || Open(new FirstPayWindow());
+
+    private bool ShowOffers(EducationData data)
+    {
+        var offers = data.storeDataRoot.educationPackDataList;
+        var open = offers.FindAll(offer => !offer.cost.limit.inCooldown);
+        if (open.Count > 1)
+            Open(new PackPushWindow2(offers));
+        else if (open.Count == 1)
+            Open(new PackPushWindow(open[0]));
+        return true;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Game.UI;
+
+/// <summary>
+/// Opens windows, now or as soon as the player has time for them. It keeps no list: the children of <see cref="UIRoot"/>, from bottom to
+/// top, are the windows that are open.
+/// </summary>
+public sealed partial class PopupManager : SingletonData<PopupManager>
+{
+    /// <summary>With sources that load at once, the window can be filled in the next line.</summary>
+    public void ShowWindow(Window window) => window.Show();
+
+    public T ShowWindow<T>() where T : Window, new()
+    {
+        var window = new T();
+        ShowWindow(window);
+        return window;
+    }
+
+    /// <summary>Puts a window beneath another one.</summary>
+    public void ShowWindowAfter(Window window, Window cover) =>
+        UIRoot.Instance.AddChildAt(window, UIRoot.Instance.GetChildIndex(cover));
+
+    public IPopupWindow? GetTopWindow() => UIRoot.Instance.TopWindow as IPopupWindow;
+
+    /// <summary>The one that is seen next when the top one closes.</summary>
+    public IPopupWindow? GetSecondWindow()
+    {
+        var isTop = true;
+        for (var i = UIRoot.Instance.ChildCount - 1; i >= 0; i--)
+        {
+            if (UIRoot.Instance.GetChildAt(i) is not Window window)
+                continue;
+
+            if (!isTop)
+                return window as IPopupWindow;
+
+            isTop = false;
+        }
+
+        return null;
+    }
+
+    public IPopupWindow? GetWindow(string resourceName) =>
+        UIRoot.Instance.Children.OfType<IPopupWindow>().FirstOrDefault(window => window.ResourceName == resourceName);
+
+    public bool CheckTopWindow(string resourceName) => GetTopWindow()?.ResourceName == resourceName;
+
+    /// <summary>Closes everything at once. Windows that hand out rewards get to do so.</summary>
+    public void HideAllWindow(Window? exclude = null)
+    {
+        foreach (var child in UIRoot.Instance.Children)
+        {
+            if (child is not Window window || window == exclude)
+                continue;
+
+            if (window is RewardWindow reward)
+                reward.CloseBtnEvent();
+            else if (window is TrialResultWindow result)
+                result.CloseBtnEvent();
+            else
+                window.HideImmediately();
+        }
+    }
+
+    /// <summary>Spares drawing what lies under a window that lets nothing through.</summary>
+    /// <param name="exclude">It is about to close.</param>
+    public void CheckWindowOcclusionCulling(IPopupWindow? exclude)
+    {
+        bool? isSeenThrough = null;
+        for (var i = UIRoot.Instance.ChildCount - 1; i >= 0; i--)
+        {
+            if (UIRoot.Instance.GetChildAt(i) is not IPopupWindow window || window == exclude)
+                continue;
+
+            var content = window.MainNode is { IsDisposed: false } node ? node : null;
+            if (isSeenThrough == null && content == null)
+                continue;
+
+            if (isSeenThrough == null)
+            {
+                isSeenThrough = window.HasBackgroundAlphaChannel;
+                content!.Visible = true;
+                continue;
+            }
+
+            isSeenThrough &= window.HasBackgroundAlphaChannel;
+            if (content != null)
+                content.Visible = isSeenThrough.Value;
+        }
+    }
+
+    /// <summary>Back to the loading screen, as after a start of the program.</summary>
+    public void ReloadLoadingScene()
+    {
+        HideAllWindow();
+        clearOption();
+        Global.Instance.LoadNewScene(SceneName.Loading);
+    }
+
+    public void ReloadEducationScene(string scene)
+    {
+        SettingManager.Instance.currentSceneName = scene;
+        ReloadTransitionScene(SceneName.Education);
+    }
+
+    public void ReloadTransitionScene(SceneName sceneName, int type = 0) => ShowWindow(new TransitionWindow(sceneName, type));
+
+    /// <summary>Tells the player what went wrong.</summary>
+    public void NormalProcessErrorCode(ServerErrorCode code) =>
+        ShowWindow(new SimpleAlertWindow("", LocalizedUtils.StringForKey($"ServerErrorKey{(int)code}")));
+
+    // Nothing has to be said in these places.
+    public void ProcessErrorCode(ServerErrorCode code, int costId = 0, Action? callback = null) { }
+
+    public void ProcessErrorCodeForLackCount(ServerErrorCode code, double lackCount = 0, Action? callback = null) { }
+
+    public void CloseLoadingWindow() { }
+
+    public void PostNotification(string content) { }
+
+    protected override void OnInit() { }
+}

@@ -1,0 +1,282 @@
+using EducationUI;
+
+namespace Game.UI;
+
+/// <summary>
+/// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind:
+/// <code>
+/// public sealed class MailWindow : PopupWindow&lt;MailMainNode>
+/// {
+///     protected override void OnInit()
+///     {
+///         base.OnInit();
+///         mainNode!.adapterNode.mainNode.reload(educationData!.mails);
+///     }
+/// }
+/// </code>
+/// A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
+/// </summary>
+/// <typeparam name="T">Its main item. The name tells the package and the item, unless a subclass names others.</typeparam>
+public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
+{
+    private static readonly string[] CloseButtons = ["closeButton", "fullScreenCloseButton"];
+    private static int lastNumber;
+
+    private readonly List<BaseUISource> packages = [];
+    private readonly List<UIObject> closeButtons = [];
+    private bool isCounted;
+
+    protected PopupWindow()
+    {
+        Name = $"{GetType().Name}{++lastNumber}"; // pauses know their window by it
+        Modal = true;
+        if (typeof(T) != typeof(UIComponent))
+        {
+            (PackageName, ResourceName) = (typeof(T).Namespace!, typeof(T).Name);
+            AddPackages(PackageName);
+        }
+
+        educationNode = EducationNode.Instance;
+        educationData = educationNode?.mainData;
+        if (educationNode != null)
+            educationNode.onDestroyAction += onDestroy;
+        AddedToRoot.Add(OnAddedToStageEvent);
+    }
+
+    /// <summary>It is fully open.</summary>
+    public event Action? onShownEvent;
+
+    /// <summary>Hears once that it comes on the screen.</summary>
+    public event Action? addedToStageEvent;
+
+    /// <summary>Hears once that it has left the screen.</summary>
+    public event Action? removedFromStageEvent;
+
+    public WindowAniType windowAniType { get; set; }
+
+    public T? mainNode { get; private set; }
+
+    public UIComponent? MainNode => Content;
+
+    public bool HasBackgroundAlphaChannel { get; set; } = true;
+
+    public string PackageName { get; set; } = "";
+
+    public string ResourceName { get; set; } = "";
+
+    public float BackgroundAlpha { get; set; } = 0.8f;
+
+    public bool ProhibitAppQuit { get; set; }
+
+    public bool OnShowWindow { get; set; }
+
+    public bool CanShowTopResource { get; set; }
+
+    public virtual bool CanAppQuit => true;
+
+    /// <summary>Whatever waits for the player comes up when this window has closed.</summary>
+    public bool CheckPopup { get; set; } = true;
+
+    /// <summary>Leaves a notch of the screen free.</summary>
+    public bool NeedCheckIsBang { get; set; } = true;
+
+    /// <summary>The tutorial hears that it has closed.</summary>
+    public bool ClosePopupTriggerGuide { get; set; } = true;
+
+    /// <summary>The tutorial hears that it is open.</summary>
+    public bool OnShowPopupTriggerGuide { get; set; } = true;
+
+    /// <summary>False opens it at once.</summary>
+    public bool HadPopupAni { get; set; } = true;
+
+    /// <summary>Heard when it opens.</summary>
+    public string? PopupWindowSFX { get; set; }
+
+    public bool hadHideImmediately { get; private set; }
+
+    /// <summary>None when the window opened without the main screen, or outlives it.</summary>
+    protected EducationNode? educationNode { get; private set; }
+
+    protected EducationData? educationData { get; private set; }
+
+    public bool CanQuit() => !ProhibitAppQuit && CanAppQuit;
+
+    public virtual void reloadTopResource() { }
+
+    public virtual void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        CloseBtnEvent();
+    }
+
+    public virtual void addRemovedFromStageEvent(Action action) => removedFromStageEvent = action;
+
+    /// <summary>What its close buttons do.</summary>
+    public virtual void CloseBtnEvent()
+    {
+        foreach (var button in closeButtons)
+            button.Clicked.Remove(CloseBtnEvent);
+        closeButtons.Clear();
+        ClosePopupWindow(CheckPopup);
+    }
+
+    public virtual void ClosePopupWindow(bool checkPopup = true) => ClosePopupWindow(false, checkPopup);
+
+    /// <param name="cleanStack">All other windows close as well.</param>
+    /// <param name="checkPopup">Lets what waits for the player come up afterwards.</param>
+    public virtual void ClosePopupWindow(bool cleanStack, bool checkPopup = true)
+    {
+        PopupManager.Instance.CheckWindowOcclusionCulling(this);
+        CheckPopup = checkPopup;
+        CanShowTopResource = false;
+        ProhibitAppQuit = true;
+        Touchable = false; // a second tap would close it twice
+        if (cleanStack)
+            PopupManager.Instance.HideAllWindow(null);
+        else
+            Hide();
+
+        if (PopupManager.Instance.GetSecondWindow() is not { } uncovered)
+            return;
+
+        Backdrop.Set(uncovered.BackgroundAlpha);
+        uncovered.reloadTopResource();
+    }
+
+    public override void HideImmediately()
+    {
+        if (!IsShowing)
+            return;
+
+        hadHideImmediately = true;
+        UIRoot.Instance.CloseWindow(this, dispose: true);
+        Tell("PopupWindowWillHideNotification");
+        if (CheckPopup)
+        {
+            PopupManager.Instance.TriggerAniOption();
+            PopupManager.Instance.CheckPopupOption(false);
+            PopupManager.Instance.TriggerPopupOption();
+        }
+
+        if (ClosePopupTriggerGuide)
+            Tell("PopupWindowOnHideNotification");
+    }
+
+    public override void Dispose()
+    {
+        if (IsDisposed)
+            return;
+
+        if (isCounted)
+            Global.Instance.increaseMultiTouchCount();
+        onDestroy();
+        base.Dispose();
+        foreach (var package in packages)
+            package.RemovePackage();
+    }
+
+    /// <summary>Packages that it needs besides its own. They are there before <see cref="OnInit"/>.</summary>
+    protected void AddPackages(params string[] names)
+    {
+        var source = new BaseUISource(names);
+        packages.Add(source);
+        AddSource(source);
+    }
+
+    /// <summary>Makes what it shows. A subclass calls this first; then <see cref="mainNode"/> is there to be filled.</summary>
+    protected override void OnInit()
+    {
+        base.OnInit();
+        hadHideImmediately = OnShowWindow = false;
+        Global.Instance.decreaseMultiTouchCount();
+        Backdrop.Set(BackgroundAlpha);
+        Touchable = false;
+        ProhibitAppQuit = true;
+        RemovedFromRoot.Add(OnRemovedFromStageEvent);
+        HasBackgroundAlphaChannel = true;
+        if (PackageName.Length > 0)
+            Content = UIPackages.Create(PackageName, ResourceName) as UIComponent;
+        FitToScreen();
+        mainNode = Content as T;
+        isCounted = true;
+        if (educationNode != null)
+            educationNode.windowCount++;
+    }
+
+    protected override void OnShown()
+    {
+        foreach (var name in CloseButtons)
+        {
+            if ((Content?.GetChild(name) ?? Content?.GetChild<UIComponent>("adapterNode")?.GetChild(name)) is not { } button)
+                continue;
+
+            closeButtons.Add(button);
+            button.Clicked.Add(CloseBtnEvent);
+        }
+
+        PopupManager.Instance.CheckWindowOcclusionCulling(null);
+        if (OnShowPopupTriggerGuide)
+            Tell("PopupWindowOnShowNotification");
+        ProhibitAppQuit = false;
+        OnShowWindow = Touchable = true;
+        onShownEvent?.Invoke();
+    }
+
+    /// <summary>Lets go of the main screen, when the window ends or when the screen does.</summary>
+    protected virtual void onDestroy()
+    {
+        if (educationNode is { } main)
+        {
+            (educationNode, educationData) = (null, null);
+            main.onDestroyAction -= onDestroy;
+            if (isCounted)
+                main.windowCount--;
+        }
+
+        AddedToRoot.Remove(OnAddedToStageEvent);
+        RemovedFromRoot.Remove(OnRemovedFromStageEvent);
+        onShownEvent = addedToStageEvent = removedFromStageEvent = null;
+    }
+
+    protected virtual void OnAddedToStageEvent()
+    {
+        var heard = addedToStageEvent;
+        addedToStageEvent = null;
+        heard?.Invoke();
+    }
+
+    protected virtual void OnRemovedFromStageEvent()
+    {
+        var heard = removedFromStageEvent;
+        removedFromStageEvent = null;
+        heard?.Invoke();
+    }
+
+    private void FitToScreen()
+    {
+        if (Content is not { } content)
+            return;
+
+        var size = Global.Instance.RootWH;
+        if (!Global.Instance.isBang || !NeedCheckIsBang)
+        {
+            content.Size = size;
+            return;
+        }
+
+        var (top, free) = (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
+        if (content.GetChild("adapterNode") is { } adapter)
+        {
+            content.Size = size;
+            adapter.Size = free;
+            adapter.SetPosition(0, top);
+        }
+        else
+        {
+            content.Size = free;
+            SetPosition(0, top);
+        }
+    }
+
+    private void Tell(string name) => NotificationCenter.Default.Post(name, null, ResourceName);
+}

@@ -1,0 +1,50 @@
+using CommonUI;
+using Engine.UI.Previews;
+
+namespace Game.UI;
+
+/// <summary>Three windows over each other, and what lies behind them.</summary>
+public sealed class WindowsPreview : Preview
+{
+    private readonly Notice notice = new();
+    private readonly Help help = new() { windowAniType = WindowAniType.Middle };
+    private readonly SimpleAlertWindow question = new("提示", "確定要離開遊戲嗎？", SimpleAlertWindowType.ConfirmBtn);
+
+    public WindowsPreview()
+    {
+        Show<GalleryUI.Equipment>(GalleryUI.Equipment.URL);
+        Step("open a window", () => PopupManager.Instance.ShowWindow(notice));
+        Expect("it is open", () => notice.OnShowWindow);
+        Step("open another one", () => PopupManager.Instance.ShowWindow(help));
+        Expect("it is open", () => help.OnShowWindow);
+        Step("ask something", () => PopupManager.Instance.ShowWindow(question));
+        Expect("the question is open", () => question.OnShowWindow);
+        Step("tap cancel", () => Tap(question.CancelButton));
+        Expect("the question has gone", () => question.IsDisposed);
+        Step("close the second window", () => Tap(help.mainNode!.adapterNode.mainNode.closeButton));
+        Expect("it has gone", () => help.IsDisposed);
+        Step("close the first window", () => Tap(notice.mainNode!.adapterNode.mainNode.okBtn));
+        Expect("nothing is open", () => PopupManager.Instance.GetTopWindow() == null);
+    }
+
+    private sealed class Notice : BattleWindow<NoticeMainNode>
+    {
+        protected override void OnInit()
+        {
+            base.OnInit();
+            var body = mainNode!.adapterNode.mainNode;
+            body.nameLabel.Text = "江湖大會";
+            body.descLabel.Text = "各路英雄齊聚華山，三日之後開場。\n沿途驛站備有酒菜，凡報上名號者皆可領取一份盤纏。";
+            body.okBtn.Clicked.Add(CloseBtnEvent);
+        }
+    }
+
+    private sealed class Help : PopupWindow<HelpMainNode>
+    {
+        protected override void OnInit()
+        {
+            base.OnInit();
+            mainNode!.adapterNode.mainNode.closeButton.Clicked.Add(CloseBtnEvent);
+        }
+    }
+}
