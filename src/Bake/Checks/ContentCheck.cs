@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Bake.Checks;
 
 /// <summary>Runs the <see cref="ContentRules"/> of every module over the content as it is written.</summary>
