@@ -85,7 +85,7 @@ public sealed class UploadTests : IAsyncLifetime
         Folders.Use(folder, packaged: null);
         DeviceUtils.InitInfo();
         HttpConfig.UseServer(server.Running.Address);
-        SamplePlayer.Load();
+        EmptyTables.Load();
         ModuleManager.Instance.ReadConfig("""
             {"config":[
                 {"class":"PackDataHandler","module":"pack","tableName":"pack"},
