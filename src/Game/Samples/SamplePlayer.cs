@@ -1,4 +1,3 @@
-using System.Collections;
 using EducationUI;
 
 namespace Game.Samples;
@@ -40,8 +39,8 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         ? (int)((long)mid * Stage / Mid.Stage)
         : mid + (int)((long)(late - mid) * (Math.Min(Stage, Late.Stage) - Mid.Stage) / (Late.Stage - Mid.Stage));
 
-    /// <summary>Whoever comes to the main screen next in this run becomes this player. Call it before a launch with an empty profile.</summary>
-    public void Await() => awaited = (GameLoop.Run, this);
+    /// <summary>Whoever comes to the main screen next in this run becomes this player.</summary>
+    internal void Await() => awaited = (GameLoop.Run, this);
 
     /// <summary>His state, without a screen and without a server.</summary>
     public EducationData LoadHub()
@@ -64,20 +63,6 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         Await();
         EducationController.Register();
         SceneLoader.Load(nameof(SceneName.Education));
-    }
-
-    /// <summary>A routine for the main screen of a game with a server: he makes the calls of all shares, and the server gets his game.</summary>
-    public IEnumerator GoOnline(EducationData hub)
-    {
-        foreach (var share in SampleShare.For(this))
-            yield return share.GoOnline(this, hub);
-
-        bool? arrived = null;
-        hub.UploadNow(result => arrived = result);
-        while (arrived == null)
-            yield return null;
-        if (arrived == false)
-            Log.Error($"the server did not take the game of the sample player '{Key}'");
     }
 
     /// <summary>The hub has just started, and no screen listens to it yet. Does nothing in a player's own game.</summary>

@@ -16,7 +16,7 @@ public sealed class EquipmentSample : SampleShare
         {
             for (var slot = EquipmentSlot.Weapon; slot <= EquipmentSlot.Max; slot++)
             {
-                var best = kinds.Where(kind => kind.type == slot).MaxBy(kind => (kind.category.id == school, kind.quality.id))!;
+                var best = kinds.Where(kind => kind.type == slot).MaxBy(kind => (kind.weaponType == school, kind.quality.id))!;
                 hub.setSuitEquipment(suit, slot, Raised(hub.addEquipmentInstance(best.id, Channel)!, quality));
             }
         }
