@@ -5,6 +5,7 @@ using Game.Core;
 using Game.Data;
 using Game.Meta;
 using Game.Net;
+using Game.Samples;
 using Game.State;
 
 namespace Server.Tests;
