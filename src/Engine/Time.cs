@@ -11,6 +11,7 @@ public static class Time
 
     private static readonly TimeSpan Launch = MachineClock.Now;
     private static FrameClock? frameClock;
+    private static ShiftedClock? shiftedClock;
     private static float scale = 1;
     private static double stepsOwed;
 
@@ -35,11 +36,14 @@ public static class Time
     public static bool FramesDriveTheClock => frameClock != null;
 
     /// <summary>The one source of date and time for game and server.</summary>
-    public static TimeProvider Clock => frameClock ?? TimeProvider.System;
+    public static TimeProvider Clock => frameClock ?? shiftedClock ?? TimeProvider.System;
 
     /// <summary>From now on the frames drive every clock: captures and tests play hours in minutes, always alike.</summary>
     public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
         frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
+
+    /// <summary>From now on it is this date, and time passes as on the machine's clock.</summary>
+    public static void StartClockAt(DateTimeOffset start) => shiftedClock = new ShiftedClock(start - TimeProvider.System.GetUtcNow());
 
     /// <summary>Only for a clock that the frames drive: sets it forward or back, as a player may set his machine's.</summary>
     public static void MoveClock(TimeSpan by) => (frameClock ?? throw new InvalidOperationException("the machine's own clock runs")).Move(by);
@@ -69,10 +73,16 @@ public static class Time
     internal static void Reset()
     {
         frameClock = null;
+        shiftedClock = null;
         scale = 1;
         stepsOwed = 0;
         Delta = UnscaledDelta = 0;
         FrameCount = 0;
+    }
+
+    private sealed class ShiftedClock(TimeSpan by) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + by;
     }
 
     private sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider

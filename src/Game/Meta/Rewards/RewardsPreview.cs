@@ -14,7 +14,7 @@ public sealed class RewardsPreview : BattlePreview
     public RewardsPreview() : base(MakeChapter((0, 1)))
     {
         Load(ObjectDataHandler.Instance);
-        SamplePlayer.Load(StageRewardDataHandler.Instance, Adventure);
+        EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);
         var adventure = Main.mainData.getStageRewardList(false)[0];
         Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
         Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
