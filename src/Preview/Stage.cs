@@ -131,6 +131,7 @@ internal sealed class Stage(PreviewOptions options)
         if (!Previews.TryGetValue(options.Name, out var type))
             return false;
 
+        Game.App.GameSoundManager.startConfigAll();
         try
         {
             Screen = (Engine.UI.Previews.Preview)Activator.CreateInstance(type)!;
