@@ -9,6 +9,7 @@ internal sealed record PreviewOptions
         """
         preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/ItemNode
         preview NAME             shows a screen with sample data: the class NAMEPreview
+        preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/figures.md
 
           --png FILE             draws it into a picture, without a window
           --pages "tab:weapon; mark:new"   turns these pages first
