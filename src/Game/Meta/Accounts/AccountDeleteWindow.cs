@@ -27,7 +27,7 @@ public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode>
     {
         if (!locked)
         {
-            educationData?.accountData?.cleanup();
+            educationData.accountData?.cleanup();
             return;
         }
 

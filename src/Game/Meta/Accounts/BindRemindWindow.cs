@@ -8,16 +8,16 @@ public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode>
     protected override void OnInit()
     {
         base.OnInit();
-        educationData?.setHadPopBindRemindWindow();
+        educationData.setHadPopBindRemindWindow();
         mainNode!.adapterNode.mainNode.btn.Clicked.Add(btnEvent);
     }
 
     private void btnEvent()
     {
-        if (educationData is not { hasBindAccount: false })
+        if (educationData.hasBindAccount)
             return;
 
-        educationNode?.gotoBindAccount();
+        educationNode.gotoBindAccount();
         CloseBtnEvent();
     }
 }

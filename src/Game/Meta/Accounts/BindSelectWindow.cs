@@ -16,7 +16,7 @@ public sealed class BindSelectWindow : PopupWindow<BindSelectMainNode>
 
     private void Bind(string bindType)
     {
-        educationNode?.gotoBindAccountByPlatform(bindType);
+        educationNode.gotoBindAccountByPlatform(bindType);
         CloseBtnEvent();
     }
 }

@@ -8,11 +8,11 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
 {
     private NameModifyNode View => mainNode!.adapterNode.mainNode;
 
-    private PlayerData Player => educationData!.playerData;
+    private PlayerData Player => educationData.playerData;
 
     private double Price => Player.nameModifierCost;
 
-    private bool CanPay => Price <= educationData!.resourceShowCount(Resource.Gem);
+    private bool CanPay => Price <= educationData.resourceShowCount(Resource.Gem);
 
     protected override void OnInit()
     {
@@ -37,13 +37,13 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
     /// <summary>The counter of the top bar, out of the dark.</summary>
     private void ShowGems()
     {
-        if (educationNode is not { } main || BattleResourceNode.CreateInstance() is not { } counter)
+        if (BattleResourceNode.CreateInstance() is not { } counter)
             return;
 
         AddChild(counter);
-        counter.reload(main, Resource.Gem);
+        counter.reload(educationNode, Resource.Gem);
         counter.btnType.SelectedPage = "normal";
-        (counter.Position, counter.Alpha) = (FromRoot(main.topNode.resourceNode2.ToRoot(default)), 0);
+        (counter.Position, counter.Alpha) = (FromRoot(educationNode.topNode.resourceNode2.ToRoot(default)), 0);
         UITweenConvert.fadeTo(counter, 1, 0.5f);
     }
 
@@ -55,12 +55,12 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
         var price = Price;
         if (price > 0 && !CanPay)
         {
-            educationNode!.ResourceNotEnough(Resource.Gem);
+            educationNode.ResourceNotEnough(Resource.Gem);
         }
         else if (modifiedName(View.userNameLabel.Text.Trim()))
         {
             if (price > 0)
-                educationData!.costResource(Resource.Gem, price);
+                educationData.costResource(Resource.Gem, price);
             CloseBtnEvent();
         }
     }
@@ -78,8 +78,8 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
             return false;
         }
 
-        educationData!.udpateUserName(name);
-        educationNode!.updateUserUI();
+        educationData.udpateUserName(name);
+        educationNode.updateUserUI();
         return true;
     }
 

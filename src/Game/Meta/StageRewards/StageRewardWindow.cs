@@ -22,7 +22,7 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
     protected override void OnInit()
     {
         base.OnInit();
-        stageRewardData = educationData!.getStageRewardList(true);
+        stageRewardData = educationData.getStageRewardList(true);
         importantRewardList = stageRewardData.FindAll(static one => !one.claimed && ImportantStages.Contains(one.config.stageId));
         nextIndex = stageRewardData.FindIndex(static one => !one.claimed);
 
@@ -40,7 +40,7 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
     private void ShowRow(int index, UIObject item)
     {
         var row = (StageRewardCellNode)item;
-        row.reload(educationNode!, stageRewardData[index]);
+        row.reload(educationNode, stageRewardData[index]);
         if (index == nextIndex)
             row.status.SelectedPage = "current";
     }

@@ -17,7 +17,7 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
     protected override void OnInit()
     {
         base.OnInit();
-        if (educationNode == null)
+        if (!HasMainScreen)
             return;
 
         var isEquipment = cfg.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
@@ -46,14 +46,14 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
     private void onClickFavorBtn()
     {
         if (cfg.equipmentData is { } equipment)
-            educationData?.setEquipmentFavor(equipment, !equipment.favor);
+            educationData.setEquipmentFavor(equipment, !equipment.favor);
         ShowMarks();
     }
 
     private void onClickProtectBtn()
     {
         if (cfg.equipmentInstance is { } instance)
-            educationData?.setEquipmentProtected(instance, !instance.isProtected);
+            educationData.setEquipmentProtected(instance, !instance.isProtected);
         ShowMarks();
     }
 

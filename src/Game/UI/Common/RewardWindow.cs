@@ -239,7 +239,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     private void Describe()
     {
-        if (curSegReward.count == 0 || educationNode == null)
+        if (curSegReward.count == 0 || !HasMainScreen)
             return;
 
         View.nameLabel.Text = CellOf(0).nameLabel.Text;

@@ -2,13 +2,13 @@ using System.Text;
 using EducationUI;
 using Google.Protobuf;
 
-namespace Game.State;
+namespace Game.Samples;
 
 /// <summary>
-/// For previews and tests: all that the state hub needs to begin, for a player to whom everything is open and who owns nothing. A feature that
-/// needs its module from the start adds it here.
+/// For tests and battle previews that bring numbers of their own: the least that the state hub needs to begin, with everything open and
+/// nothing owned. All others stand on a <see cref="SamplePlayer"/>.
 /// </summary>
-public static class SamplePlayer
+public static class EmptyTables
 {
     private static readonly byte[] Objects = new ObjectConfigRoot
     {
@@ -19,7 +19,7 @@ public static class SamplePlayer
 
     private static readonly string Unlocks = Config(Enumerable.Range(1, 150).Append(10003), """{"unlocked":true,"type":"stage"}""");
 
-    /// <summary>With him, the main screen has all that it expects.</summary>
+    /// <summary>Loads the tables and attaches a new hub to the main screen.</summary>
     public static EducationData Enter(EducationNode main)
     {
         Load();
