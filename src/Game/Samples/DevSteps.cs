@@ -21,7 +21,7 @@ public static class DevSteps
         _ => null,
     };
 
-    /// <summary>The date of game and server jumps while the game stays open. Only where the frames drive the clock.</summary>
+    /// <summary>The date of game and server jumps while the game stays open.</summary>
     public static void Skip(TimeSpan time) => Time.MoveClock(time);
 
     /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
