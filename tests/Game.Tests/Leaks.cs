@@ -15,7 +15,7 @@ public static class Leaks
             .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false })
             .Select(static type => type.GetProperty("Instance", BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy))
             .OfType<PropertyInfo>()
-            .Where(static instance => instance.DeclaringType!.Name == typeof(SingletonData<>).Name),
+            .Where(static instance => instance.DeclaringType is { IsGenericType: true } family && family.Name != typeof(Singleton<>).Name),
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Known = [];
