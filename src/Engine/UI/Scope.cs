@@ -70,6 +70,13 @@ public sealed class Scope : IDisposable
         return part;
     }
 
+    /// <summary>Ends the scope that <see cref="Fresh"/> gave for this key.</summary>
+    public void Drop(object key)
+    {
+        if (parts != null && parts.Remove(key, out var part))
+            part.Dispose();
+    }
+
     /// <summary>Takes everything back. The scope can be filled again.</summary>
     public void Clear()
     {

@@ -42,7 +42,7 @@ public sealed partial class RewardWindow
 
         Tell("getBook", equipText);
         Dictionary<string, double> properties = [];
-        View.rewardList.LayoutNow();
+        viewNode.rewardList.LayoutNow();
         for (var i = 0; i < curSegReward.count; i++)
         {
             var (one, cell) = (curSegReward[i], CellOf(i));

@@ -37,8 +37,8 @@ public static class ScreenBindings
     }
 
     /// <summary>
-    /// Selects the page "redPoint", "new" or "upgrade", the first that is lit and that the controller has, or else its first page. One
-    /// without these names shows the red dot on its second page.
+    /// Selects the page "redPoint", "new" or "upgrade", the first that is lit and that the controller has, or else "normal" or its first
+    /// page. One without these names shows the red dot on its second page.
     /// </summary>
     public static void ShowBadge(this Controller mark, IBadge badge)
     {
@@ -48,8 +48,12 @@ public static class ScreenBindings
             mark.SelectedPage = "new";
         else if (badge.isUpgrade && mark.HasPage("upgrade"))
             mark.SelectedPage = "upgrade";
+        else if (badge.isRedPoint)
+            mark.SelectedIndex = 1;
+        else if (mark.HasPage("normal"))
+            mark.SelectedPage = "normal";
         else
-            mark.SelectedIndex = badge.isRedPoint ? 1 : 0;
+            mark.SelectedIndex = 0;
     }
 
     /// <param name="unlock">None for what is always open.</param>

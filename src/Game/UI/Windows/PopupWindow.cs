@@ -286,9 +286,11 @@ public abstract class PopupWindow<T, TView> : PopupWindow<T> where T : UICompone
     /// <summary>What the layout's author wrote, from <see cref="OnInit"/> on.</summary>
     public TView viewNode => (TView)FindView()!;
 
-    protected override void OnInit()
+    /// <summary>A close button that the window has given nothing else to do closes it.</summary>
+    protected override void OnShown()
     {
-        base.OnInit();
-        viewNode.GetChild<Button>("closeButton")?.Clicked.Add(CloseBtnEvent);
+        if (viewNode.GetChild<Button>("closeButton") is { Clicked.HasHandlers: false } button)
+            button.Clicked.Add(CloseBtnEvent);
+        base.OnShown();
     }
 }

@@ -1,14 +1,15 @@
-using Messages;
-using Server.Calls;
-
-namespace Server.Events;
+namespace Server;
 
 /// <summary>The leaderboards as they stand before anybody has a place: their periods run, their lists are empty.</summary>
 // TODO: ranks - scores, places and settlements
-internal sealed class Boards(Periods periods)
+internal sealed class Boards(Periods periods) : IServerFeature
 {
     public void AddTo(CallBook calls)
     {
+        calls.AllGet.Add("GetRank", async (call, query, all) => all.RankDatas.Add(await Main(call, query.RankTypes)));
+        calls.AllGet.Add("GetTrialHDRank", async (call, query, all) =>
+            all.TrialHDRankDatas.Add(await TrialEvents(call, query.TrialHDRankTypes)));
+        calls.AllGet.Add("GetScoreRank", async (call, query, all) => all.ScoreRankDatas.Add(await Scores(call, query.ScoreRankKeys)));
         calls.Add<RankGetReq, RankGetResp>("rank/get", async (call, request) =>
         {
             var answer = new RankGetResp();
@@ -35,7 +36,7 @@ internal sealed class Boards(Periods periods)
         });
     }
 
-    public async Task<Dictionary<int, RankGetModel>> Main(Call call, IEnumerable<int> types)
+    private async Task<Dictionary<int, RankGetModel>> Main(Call call, IEnumerable<int> types)
     {
         var period = await Running(call);
         return types.Distinct().Take(100).ToDictionary(type => type, type => new RankGetModel
@@ -48,7 +49,7 @@ internal sealed class Boards(Periods periods)
         });
     }
 
-    public async Task<Dictionary<int, TrialHDRankGetModel>> TrialEvents(Call call, IEnumerable<int> types)
+    private async Task<Dictionary<int, TrialHDRankGetModel>> TrialEvents(Call call, IEnumerable<int> types)
     {
         var period = await Running(call);
         return types.Distinct().Take(100).ToDictionary(type => type, _ => new TrialHDRankGetModel
@@ -57,7 +58,7 @@ internal sealed class Boards(Periods periods)
         });
     }
 
-    public async Task<Dictionary<string, ScoreRankGetModel>> Scores(Call call, IEnumerable<string> keys)
+    private async Task<Dictionary<string, ScoreRankGetModel>> Scores(Call call, IEnumerable<string> keys)
     {
         var period = await Running(call);
         return keys.Distinct().Take(100).ToDictionary(key => key, _ => new ScoreRankGetModel

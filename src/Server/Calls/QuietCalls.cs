@@ -1,17 +1,22 @@
 using Google.Protobuf;
-using Messages;
-using Server.Calls;
 
-namespace Server.Events;
+namespace Server;
 
-/// <summary>The calls of features that nobody plays yet. They answer truthfully: there is nothing.</summary>
+/// <summary>
+/// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
+/// here, whose line can then go.
+/// </summary>
 // TODO: friends, orders, invitations, gift codes, ranks, races, clans
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
 
-    public static void AddTo(CallBook calls)
+    public static CallBook Book()
     {
+        var calls = new CallBook();
+        calls.AllGet.Add("GetFriend", (_, _, all) => all.FriendAllModel = new FriendAllModel());
+        calls.AllGet.Add("GetClan", (_, _, all) => all.ClanData = new ClanModel());
+
         Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
         Nothing<FriendMatchUserReq, FriendMatchUserResp>(calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
@@ -34,6 +39,7 @@ internal static class QuietCalls
             ])
             Refuse(calls, path, "");
         Refuse(calls, "redeem/use", "兑换码已失效");
+        return calls;
     }
 
     private static void Refuse(CallBook calls, string path, string message)

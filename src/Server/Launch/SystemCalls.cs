@@ -2,15 +2,11 @@ using System.Text.Json;
 using Game.Core;
 using Game.Data;
 using Game.Net;
-using Messages;
-using Server.Calls;
-using Server.Storage;
-using Server.Updates;
 
-namespace Server.Events;
+namespace Server;
 
 /// <summary>What the game asks before and while it runs: time, addresses, notices, its heartbeat, closed reward channels, names.</summary>
-internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, Func<string> address)
+internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, GameServer server) : IServerFeature
 {
     /// <summary>Seconds between two uploads of the game: what is lost at most when a machine dies.</summary>
     private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
@@ -40,7 +36,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
     private SysConfigResp Configuration(Call call, SysConfigReq request)
     {
         Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
-        var (server, version) = (address(), updates.Newest);
+        var (address, version) = (server.Address, updates.Newest);
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["loginWindow"] = Settings.Flag("loginWindow"),
@@ -48,8 +44,8 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
             {
                 ["default"] = new Dictionary<string, string>
                 {
-                    ["logicUrl"] = $"{server}/logic/api/v1/", ["cloudUrl"] = $"{server}/cloud/api/v1/", ["authUrl"] = $"{server}/auth/api/v1/",
-                    ["cdnUrl"] = server + "/cdn/{0}/",
+                    ["logicUrl"] = $"{address}/logic/api/v1/", ["cloudUrl"] = $"{address}/cloud/api/v1/", ["authUrl"] = $"{address}/auth/api/v1/",
+                    ["cdnUrl"] = address + "/cdn/{0}/",
                 },
             },
             ["enableHotUpdate"] = version > 0,
