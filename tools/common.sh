@@ -41,31 +41,51 @@ need() {
   "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || echo "Not all of them could be installed; going on without." >&2
 }
 
-# build PROJECT: builds what changed and says nothing, unless something is wrong.
-build() { make "$(basename "$1")" build "$1"; }
+# build PROJECT...: builds what changed in these projects (folders, or Game.slnx) and says nothing, unless something is wrong.
+build() {
+  local name projects="" project
+  for project in "$@"; do
+    [ -d "$project" ] && project=$(echo "${project%/}"/*.csproj)
+    projects+="$PWD/$project|"
+  done
+  name=$(basename -a "$@" | paste -sd +)
+  changed "$name" && watched=. changed Game.slnx || return 0
+
+  if watched=. changed packages '(' -name '*.csproj' -o -name 'Directory.*' -o -name Game.slnx ')' || [ ! -e src/Game/obj/project.assets.json ]; then
+    make packages restore Game.slnx
+  fi
+  # One process: the compiler uses all cores anyway, and every further one takes seconds to start.
+  make "$name" msbuild tools/projects.proj -m:1 -p:Configuration=Release "-p:Projects=$projects"
+}
 
 # publish PROJECT FOLDER: the same with machine code made ahead, which halves what the player waits for the window.
 publish() {
-  make "$(basename "$2")" publish "$1" -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
+  changed "$(basename "$2")" || return 0
+  make "$(basename "$2")" publish "$1" -c Release -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
 }
 
-# make NAME ARGUMENT...: runs dotnet with the arguments, unless nothing changed since it last did so under that name. With `watched`
-# set, only changes in these folders count.
+# changed NAME [TEST...]: whether a file (that passes these tests of `find`) has changed since NAME was made. With `watched` set,
+# only these folders count.
+changed() {
+  local made="artifacts/made/$1"
+  [ ! -e "$made" ] || [ -n "$(find ${watched:-.} \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) \
+    -prune -o -newer "$made" "${@:2}" -print -quit)" ]
+}
+
+# make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began.
 make() {
   local made="artifacts/made/$1" log
-  if [ -e "$made" ] && [ -z "$(find ${watched:-.} \( -name bin -o -name obj -o -name .git -o -path ./artifacts -o -path ./baked \) -prune -o -newer "$made" -print -quit)" ]; then
-    return
-  fi
-
+  [ -d artifacts/made ] || echo "Building; the first time takes a minute or two." >&2
   mkdir -p artifacts/made
-  touch "$made.begun"
+  touch "$made.$$"
   log=$(mktemp)
-  [ -e "$made" ] || echo "Building; the first time takes a minute or two." >&2
-  if ! dotnet "${@:2}" -c Release -v q </dev/null >"$log" 2>&1; then
-    grep -E "error|warning" "$log" | sort -u >&2 || cat "$log" >&2
-    rm -f "$log"
+  # The compiler stays in memory between builds. Started with these settings, it needs a third less processor time.
+  if ! SharedCompilationId="tallowmere-$UID" DOTNET_gcServer=0 DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x10000000 DOTNET_TieredPGO=0 \
+    dotnet "${@:2}" -v:q </dev/null >"$log" 2>&1; then
+    grep -E "error|warning" "$log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$log" >&2
+    rm -f "$log" "$made.$$"
     return 1
   fi
   rm -f "$log"
-  mv "$made.begun" "$made"
+  mv "$made.$$" "$made"
 }

@@ -16,6 +16,9 @@ try
         case ["figure", var key, .. var rest]:
             FigureSheet.Run(key, rest);
             return 0;
+        case ["figures", .. var words]:
+            FigureLineUp.Run(words);
+            return 0;
         case ["sound", var recipe, var recording]:
             SoundRecipe.Run(recipe, recording);
             return 0;

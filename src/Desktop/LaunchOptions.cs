@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Samples;
 
 namespace Desktop;
 
@@ -7,17 +8,22 @@ public sealed record LaunchOptions
 {
     public const string Usage =
         """
-        play [--profile DIR] [--data DIR] [--until first-frame|main-screen] [--capture DIR [--seconds N] [--script FILE]]
+        play [--profile DIR] [--data DIR] [--player new|mid|late] [--date 2027-02-06T09:00] [--until first-frame|main-screen]
+             [--capture DIR [--seconds N] [--script FILE] [--width N]]
 
           --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
           --data DIR      where the server keeps its database
+          --player NAME   a sample player (stage 1, 101 or 301) among a few others; profile and server are thrown away afterwards
+          --date DATE     the local date at which the clock of game and server starts; they are thrown away too
           --until first-frame   ends as soon as the window shows something, and says so
           --until main-screen   the same when the player can begin, with the milliseconds of each step
           --capture DIR   plays without a window, as fast as the machine allows, and leaves pictures there
           --seconds N     length of the capture in seconds of game time, 10 without a script
+          --width N       of the pictures: 558 without this, 1500 for every pixel. A script always counts in 1500 x 2668
           --script FILE   what the player does, a step a line:
                           wait 2 | tap 1125 2540 | tap tabBtn5 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
                           fumble 600 1 (taps, drags and keys all over the screen for so many seconds; 1 is the seed)
+                          skip 1d (or 9h, 30m, 90s) | give gem 5000 | open SignInWindow | stage 85
         """;
 
     public string? Profile { get; private init; }
@@ -35,6 +41,15 @@ public sealed record LaunchOptions
     public float? Seconds { get; private init; }
 
     public string? Script { get; private init; }
+
+    public int Width { get; private init; } = Engine.Window.Capture.WindowWidth;
+
+    public SamplePlayer? Player { get; private init; }
+
+    public DateTimeOffset? Date { get; private init; }
+
+    /// <summary>The run has a world of its own, since its clock or its player must not get into anybody's saved game.</summary>
+    public bool IsThrowAway => Capture != null || Player != null || Date != null;
 
     /// <exception cref="FormatException">Says what can't be understood.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
@@ -54,12 +69,29 @@ public sealed record LaunchOptions
                 "--seconds" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and <= 1e6f =>
                     options with { Seconds = seconds },
                 "--seconds" => throw new FormatException($"'{value}' is no number of seconds"),
+                "--width" when int.TryParse(value, CultureInfo.InvariantCulture, out var width) && width is >= 100 and <= 3000 =>
+                    options with { Width = width },
+                "--width" => throw new FormatException($"'{value}' is no width from 100 to 3000"),
+                "--player" => options with
+                {
+                    Player = SamplePlayer.All.FirstOrDefault(player => player.Key == value)
+                        ?? throw new FormatException($"there is no sample player '{value}'"),
+                },
+                "--date" => options with { Date = ReadDate(value) },
                 _ => throw new FormatException($"there is no option '{words[i]}'"),
             };
         }
 
         if (options.Capture == null && (options.Script ?? options.Seconds?.ToString()) != null)
             throw new FormatException("--script and --seconds belong to --capture");
+        if ((options.Player != null || options.Date != null) && (options.Profile ?? options.Data) != null)
+            throw new FormatException("--player and --date never touch a saved game, so they go without --profile and --data");
         return options;
     }
+
+    /// <summary>The game counts Unix seconds in 32 bits, which end in January 2038.</summary>
+    private static DateTimeOffset ReadDate(string text) =>
+        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) && date.Year is >= 2000 and < 2038
+            ? date
+            : throw new FormatException($"'{text}' is no date from 2000 to 2037, such as 2027-02-06T09:00");
 }

@@ -13,11 +13,14 @@ internal sealed class LocalServer(string? folder, int port) : IAsyncDisposable
     /// <summary>The game knows its address.</summary>
     public PendingOperation Ready { get; } = new();
 
-    /// <summary>On the game's thread.</summary>
+    /// <summary>On the game's thread. Does nothing once the server is there.</summary>
     public void Start()
     {
+        if (Ready.IsDone)
+            return;
+
         var tables = GameTables.Load();
-        var clock = Time.FramesDriveTheClock ? Time.Clock : null;
+        var clock = new GameClock();
         MainThread.InBackground(() => server = SharedServer.Join(folder ?? SharedServer.UsualFolder, tables, port, clock).GetAwaiter().GetResult())
             .WhenDone(joined =>
             {
@@ -29,4 +32,12 @@ internal sealed class LocalServer(string? folder, int port) : IAsyncDisposable
     }
 
     public ValueTask DisposeAsync() => server?.DisposeAsync() ?? ValueTask.CompletedTask;
+
+    /// <summary>Whichever clock the game has at the moment.</summary>
+    private sealed class GameClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => Time.Clock.LocalTimeZone;
+
+        public override DateTimeOffset GetUtcNow() => Time.Clock.GetUtcNow();
+    }
 }

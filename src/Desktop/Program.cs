@@ -5,6 +5,7 @@ using Engine.Scenes;
 using Engine.Window;
 using Game.App;
 using Game.Core;
+using Game.Samples;
 
 if (args is ["--help"] or ["-h"])
 {
@@ -17,7 +18,7 @@ List<CaptureStep> script;
 try
 {
     options = LaunchOptions.Parse(args);
-    script = options.Script == null ? [] : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script);
+    script = options.Script == null ? [] : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
 }
 catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
 {
@@ -27,7 +28,9 @@ catch (Exception problem) when (problem is FormatException or IOException or Una
     return 2;
 }
 
-Folders.Use(options.Profile ?? (options.Capture == null ? null : Directory.CreateTempSubdirectory("player-").FullName), packaged: null);
+using var scratch = options.IsThrowAway ? new ThrowAwayFolder() : null;
+var profile = options.Profile ?? scratch?.Folder("player");
+Folders.Use(profile, packaged: null);
 try
 {
     _ = KeyValueStore.Player;
@@ -38,9 +41,12 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
-// A capture has a world of its own: its clock runs faster than that of other players.
-var captureData = options.Capture == null || options.Data != null ? null : Directory.CreateTempSubdirectory("server-").FullName;
-await using var server = new LocalServer(options.Data ?? captureData, options.Capture == null ? Settings.Number("serverPort") : 0);
+await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), options.IsThrowAway ? 0 : Settings.Number("serverPort"));
+var date = options.Date ?? DateTimeOffset.Now;
+if (options.Player != null && !BringOthers())
+    return 1;
+
+var visit = options.Player == null ? null : SampleVisit.Begin(options.Player);
 StartController.Register(server.Ready);
 LoadingController.Register();
 EducationController.Register();
@@ -49,17 +55,40 @@ SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
     return PlayInWindow();
 
-Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
+Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
 server.Start();
-using var capture = new Capture(options.Capture);
+using var capture = new Capture(options.Capture, options.Width);
+visit?.PlayUntilArrived();
 var course = BattleRecord.Begin();
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
 course.Report(Console.Out);
 return Log.ErrorCount == 0 ? 0 : 1;
 
+// The game's own steps wait for the main screen.
+static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } act ? null : () =>
+{
+    if (!SamplePlayer.IsOnMainScreen)
+        return false;
+
+    act();
+    return true;
+};
+
+bool BringOthers()
+{
+    Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
+    server.Start();
+    var allWell = Capture.PlayUntil(() => server.Ready.IsDone) && SampleVisit.BringOthers(scratch!.Folder, date, TimeZoneInfo.Local);
+    Folders.Use(profile, packaged: null);
+    return allWell;
+}
+
 int PlayInWindow()
 {
+    if (options.Date != null)
+        Time.SetDate(date);
+
     // The game makes its first frame while the machine opens the window: neither needs the other.
     var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
     try

@@ -11,6 +11,7 @@ public static class Time
 
     private static readonly TimeSpan Launch = MachineClock.Now;
     private static FrameClock? frameClock;
+    private static ShiftedClock? shiftedClock;
     private static float scale = 1;
     private static double stepsOwed;
 
@@ -35,14 +36,23 @@ public static class Time
     public static bool FramesDriveTheClock => frameClock != null;
 
     /// <summary>The one source of date and time for game and server.</summary>
-    public static TimeProvider Clock => frameClock ?? TimeProvider.System;
+    public static TimeProvider Clock => frameClock ?? shiftedClock ?? TimeProvider.System;
 
     /// <summary>From now on the frames drive every clock: captures and tests play hours in minutes, always alike.</summary>
     public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
         frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
 
-    /// <summary>Only for a clock that the frames drive: sets it forward or back, as a player may set his machine's.</summary>
-    public static void MoveClock(TimeSpan by) => (frameClock ?? throw new InvalidOperationException("the machine's own clock runs")).Move(by);
+    /// <summary>From now on it is this date. Time passes as before: with the frames, or as on the machine's clock.</summary>
+    public static void SetDate(DateTimeOffset date) => MoveClock(date - Clock.GetUtcNow());
+
+    /// <summary>Sets the program's clock forward or back, as a player may set his machine's.</summary>
+    public static void MoveClock(TimeSpan by)
+    {
+        if (frameClock != null)
+            frameClock.Move(by);
+        else
+            shiftedClock = new ShiftedClock(by + (shiftedClock?.Shift ?? TimeSpan.Zero));
+    }
 
     internal static void BeginFrame(double realSeconds)
     {
@@ -69,10 +79,18 @@ public static class Time
     internal static void Reset()
     {
         frameClock = null;
+        shiftedClock = null;
         scale = 1;
         stepsOwed = 0;
         Delta = UnscaledDelta = 0;
         FrameCount = 0;
+    }
+
+    private sealed class ShiftedClock(TimeSpan shift) : TimeProvider
+    {
+        public TimeSpan Shift => shift;
+
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + shift;
     }
 
     private sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider

@@ -16,6 +16,7 @@ global using Game.Guide;
 global using Game.Meta;
 global using Game.Modes;
 global using Game.Net;
+global using Game.Samples;
 global using Game.Screens;
 global using Game.Sdk;
 global using Game.Social;

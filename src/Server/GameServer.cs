@@ -1,6 +1,5 @@
 using Engine;
 using Google.Protobuf;
-using Messages;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -10,12 +9,6 @@ using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Logging;
-using Server.Accounts;
-using Server.Calls;
-using Server.Events;
-using Server.Saves;
-using Server.Storage;
-using Server.Updates;
 
 namespace Server;
 
@@ -38,17 +31,12 @@ public sealed class GameServer : IAsyncDisposable
     {
         this.clock = clock;
         database = new ServerDatabase(Path.Combine(dataFolder, "games.db"));
-        sessions = new Sessions(database);
-        var saves = new SaveStore();
-        var periods = new Periods(database, clock.LocalTimeZone);
-        var boards = new Boards(periods);
-        new AccountCalls(database, sessions, saves, clock.LocalTimeZone).AddTo(calls);
-        new SaveCalls(database, sessions, saves, tables).AddTo(calls);
         var updates = new PublishedUpdates(dataFolder);
-        new SystemCalls(database, updates, () => Address).AddTo(calls);
-        new EventCalls(database, periods, tables, boards).AddTo(calls);
-        boards.AddTo(calls);
-        QuietCalls.AddTo(calls);
+        var parts = new ServerParts().With(this).With(database).With(tables).With(updates).With(clock).With(clock.LocalTimeZone);
+        sessions = parts.Get<Sessions>();
+        foreach (var feature in parts.All<IServerFeature>())
+            feature.AddTo(calls);
+        calls.FillGapsFrom(QuietCalls.Book());
 
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>

@@ -1,8 +1,7 @@
+using Server;
 using Engine;
 using Engine.Assets;
 using Game.Core;
-using Server;
-using Server.Updates;
 
 if (args is ["publish", .. var words])
     return PublishCommand.Run(words);

@@ -9,7 +9,6 @@ using Game.Battle;
 using Game.Net;
 using Game.UI;
 using LoadingUI;
-using Server.Updates;
 
 namespace Server.Tests;
 

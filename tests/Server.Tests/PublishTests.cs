@@ -1,6 +1,5 @@
 using System.Net;
 using Game.App;
-using Server.Updates;
 
 namespace Server.Tests;
 

@@ -5,6 +5,7 @@ using Game.Core;
 using Game.Data;
 using Game.Meta;
 using Game.Net;
+using Game.Samples;
 using Game.State;
 
 namespace Server.Tests;
@@ -85,7 +86,7 @@ public sealed class UploadTests : IAsyncLifetime
         Folders.Use(folder, packaged: null);
         DeviceUtils.InitInfo();
         HttpConfig.UseServer(server.Running.Address);
-        SamplePlayer.Load();
+        EmptyTables.Load();
         ModuleManager.Instance.ReadConfig("""
             {"config":[
                 {"class":"PackDataHandler","module":"pack","tableName":"pack"},

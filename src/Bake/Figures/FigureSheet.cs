@@ -81,7 +81,7 @@ internal static class FigureSheet
         }
     }
 
-    private static Skeleton Pose(SkeletonData data, string animation, float time)
+    public static Skeleton Pose(SkeletonData data, string animation, float time)
     {
         var figure = new SceneObject(data.Key).Add<Skeleton>();
         figure.Data = data;

@@ -352,6 +352,7 @@ public partial class UIList : UIComponent
 
     private void PutAway(UIObject item)
     {
+        item.ClearScope();
         RemoveChild(item);
         pool.Return(item);
     }

@@ -17,6 +17,7 @@ public partial class UIObject : IMortal, IDisposable
     private bool greyed;
     private int sortingOrder;
     private Blend blend;
+    private Scope? scope;
 
     /// <summary>Raised for everything that ends, so that tweens on it can end too.</summary>
     public static event Action<UIObject>? Disposing;
@@ -38,6 +39,18 @@ public partial class UIObject : IMortal, IDisposable
 
     /// <summary>Free for whoever uses this object.</summary>
     public object? Data { get; set; }
+
+    /// <summary>What it listens to. All of it is taken back when it ends, or when a list puts it away.</summary>
+    public Scope Scope
+    {
+        get
+        {
+            scope ??= new Scope();
+            if (IsDisposed)
+                scope.Dispose();
+            return scope;
+        }
+    }
 
     /// <summary>Tweens that move it keep it on whole units.</summary>
     public bool PixelSnapping { get; set; }
@@ -189,6 +202,7 @@ public partial class UIObject : IMortal, IDisposable
         if (IsDisposed)
             return;
 
+        scope?.Dispose();
         RemoveFromParent();
         IsDisposed = true;
         DisposeContent();
@@ -208,6 +222,8 @@ public partial class UIObject : IMortal, IDisposable
     public virtual void StopOwnAnimations(bool complete = false) => pageValues?.StopTweens(complete);
 
     public override string ToString() => $"{(Name.Length > 0 ? Name : GetType().Name)} ({Url ?? GetType().Name})";
+
+    internal void ClearScope() => scope?.Clear();
 
     internal virtual void SetOnRoot(bool now)
     {

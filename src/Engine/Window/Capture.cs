@@ -11,17 +11,22 @@ namespace Engine.Window;
 /// Plays the game without a window, as fast as the machine allows: every frame is a sixtieth of a second, whatever it took, and only
 /// those that a picture shows are drawn. The script acts as a player would.
 /// </summary>
-public sealed class Capture(string folder) : IDisposable
+/// <param name="width">Of the pictures, in pixels.</param>
+public sealed class Capture(string folder, int width = Screen.Width) : IDisposable
 {
+    /// <summary>The width of the window on a common monitor, 558 x 993: the size at which pictures are judged.</summary>
+    public const int WindowWidth = 558;
+
     /// <summary>A finger that taps rests on the screen for so many frames.</summary>
     private const int TapFrames = 4;
 
     private const int DragFrames = 20;
 
-    /// <summary>So long a script waits for the element it wants to tap.</summary>
+    /// <summary>So long a script waits for the element it wants to tap, or for the game to be ready.</summary>
     private const float Patience = 10;
 
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+    private readonly SKSurface surface =
+        SKSurface.Create(new SKImageInfo(width, (int)Math.Ceiling((double)width * Screen.Height / Screen.Width)));
     private readonly Stopwatch watch = new();
     private readonly FrameCost cost = new();
     private Canvas? canvas;
@@ -39,6 +44,21 @@ public sealed class Capture(string folder) : IDisposable
             Play(step);
         Frames((int)(last - Time.FrameCount));
         Log.Written -= CountWarnings;
+    }
+
+    /// <summary>Plays frames until something is so; false if it is not within ten seconds of game time.</summary>
+    public static bool PlayUntil(Func<bool> isSo)
+    {
+        for (var frames = FramesIn(Patience); !isSo(); frames--)
+        {
+            if (frames == 0 || GameLoop.HasQuit)
+                return false;
+
+            MainThread.WaitForWork();
+            GameLoop.Frame(Time.FixedStep);
+        }
+
+        return true;
     }
 
     /// <summary>Rows `name: value` on what happened.</summary>
@@ -101,6 +121,7 @@ public sealed class Capture(string folder) : IDisposable
         canvas ??= new Canvas(surface.Canvas);
         surface.Canvas.Clear(SKColors.Black);
         var state = surface.Canvas.Save();
+        surface.Canvas.Scale((float)width / Screen.Width);
         GameLoop.Draw(canvas);
         surface.Canvas.RestoreToCount(state);
     }
@@ -119,21 +140,28 @@ public sealed class Capture(string folder) : IDisposable
         Act(new InputEvent(InputKind.TouchEnded) { Position = to });
     }
 
-    private void TapElement(string name)
+    private bool TryTap(string name)
     {
-        for (var frames = Patience / Time.FixedStep; frames > 0 && !GameLoop.HasQuit; frames--)
+        if (UIRoot.Instance.FindVisible(name) is not { } element)
+            return false;
+
+        var place = element.ToScreen(element.Size / 2);
+        Touch(place, place, TapFrames);
+        return true;
+    }
+
+    /// <summary>Tries it in each frame, and logs the complaint when the patience is over.</summary>
+    private void Insist(Func<bool> attempt, string complaint)
+    {
+        for (var frames = FramesIn(Patience); frames > 0 && !GameLoop.HasQuit; frames--)
         {
-            if (UIRoot.Instance.FindVisible(name) is { } element)
-            {
-                var place = element.ToScreen(element.Size / 2);
-                Touch(place, place, TapFrames);
+            if (attempt())
                 return;
-            }
 
             Frames(1);
         }
 
-        Log.Error($"the script can't tap '{name}': it isn't on the screen");
+        Log.Error(complaint);
     }
 
     private void Act(in InputEvent happened)
@@ -170,7 +198,7 @@ public sealed class Capture(string folder) : IDisposable
                 Frames(FramesIn(step.Seconds));
                 break;
             case CaptureAction.Tap when step.Text.Length > 0:
-                TapElement(step.Text);
+                Insist(() => TryTap(step.Text), $"the script can't tap '{step.Text}': it isn't on the screen");
                 break;
             case CaptureAction.Tap:
                 Touch(step.From, step.From, TapFrames);
@@ -187,6 +215,10 @@ public sealed class Capture(string folder) : IDisposable
                 break;
             case CaptureAction.Fumble:
                 Fumble(step.Seconds, new Random(step.Seed));
+                break;
+            case CaptureAction.Own:
+                Guard.Run(() => Insist(step.Try!, $"the game never got ready for '{step.Text}'"), step.Text);
+                Frames(1);
                 break;
             case CaptureAction.Picture:
                 TakePicture(step.Text);

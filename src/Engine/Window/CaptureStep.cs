@@ -12,6 +12,9 @@ public enum CaptureAction
     Key,
     Picture,
     Fumble,
+
+    /// <summary>A step that only the game knows.</summary>
+    Own,
 }
 
 /// <summary>A line of a capture's script: something the player does, waits for or looks at.</summary>
@@ -34,9 +37,15 @@ public sealed record CaptureStep(CaptureAction Action)
     /// <summary>The text to type, the name of the picture or of the element to tap.</summary>
     public string Text { get; init; } = "";
 
+    /// <summary>What a step of the game's own does. False while the game is not ready for it: then it is tried again in the next frame.</summary>
+    public Func<bool>? Try { get; init; }
+
     /// <summary>Reads a script. Empty lines and those that begin with # say nothing.</summary>
+    /// <param name="own">Reads the lines that are none of the engine's steps; gives none for what it doesn't know either.</param>
+    /// <param name="ownForms">Those lines, for the message on a mistake.</param>
     /// <exception cref="FormatException">Names the line that can't be read.</exception>
-    public static List<CaptureStep> ReadAll(IEnumerable<string> lines, string file = "script")
+    public static List<CaptureStep> ReadAll(
+        IEnumerable<string> lines, string file = "script", Func<string, Func<bool>?>? own = null, string? ownForms = null)
     {
         var steps = new List<CaptureStep>();
         var number = 0;
@@ -47,7 +56,8 @@ public sealed record CaptureStep(CaptureAction Action)
             if (text.Length == 0 || text[0] == '#')
                 continue;
 
-            steps.Add(Read(text) ?? throw new FormatException($"{file}({number}): '{text}' is none of: {Forms}"));
+            var step = Read(text) ?? (own?.Invoke(text) is { } act ? new CaptureStep(CaptureAction.Own) { Text = text, Try = act } : null);
+            steps.Add(step ?? throw new FormatException($"{file}({number}): '{text}' is none of: {Forms}, {ownForms}".TrimEnd(',', ' ')));
         }
 
         return steps;

@@ -1,8 +1,8 @@
 namespace Game.State;
 
 /// <summary>
-/// The features in the order in which they begin and end. Each implements its own of these in a file of its own; what a feature does not
-/// have costs nothing.
+/// The features in the order in which they begin and end. Those that are declared below are still owed. A feature that is built
+/// deletes its lines there and has plain private methods in its own file, so that the compiler demands them.
 /// </summary>
 partial class EducationData
 {
@@ -183,170 +183,152 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startAll();
-    partial void startPack();
-    partial void startPlayer();
-    partial void startProperty();
-    partial void startEnergy();
-    partial void startHero();
-    partial void startChapter();
-    partial void startUnlockSystem();
-    partial void startMind();
-    partial void startPatron();
-    partial void startEquipment();
-    partial void startShop();
-    partial void startSect();
-    partial void startBreakthrough();
-    partial void startReset();
-    partial void startTraining();
-    partial void startStore();
-    partial void startDaShu();
-    partial void startGuide();
-    partial void startTask();
-    partial void startBattlePass();
-    partial void startLoginBonus();
-    partial void startTrialBonus();
-    partial void startEquipmentBonus();
-    partial void startTreasureHub();
-    partial void startWYBZ();
-    partial void startSignIn();
-    partial void startHD();
-    partial void startKFQD();
-    partial void startBWHD();
-    partial void startYWHD();
-    partial void startNT();
-    partial void startTrialHD();
-    partial void startSignInHD();
-    partial void startChestHD();
-    partial void startTreeHD();
-    partial void startCircleHD();
-    partial void startTDSHD();
-    partial void startWeekHD();
-    partial void startRaceHD();
-    partial void startRaceHDRank();
-    partial void startSvrOrder();
-    partial void updateActiveBattleAdsCount();
-    partial void startMail();
-    partial void startVanity();
-    partial void startOpen();
-    partial void startTrial();
-    partial void startMystery();
-    partial void startHonor();
-    partial void startAccount();
-    partial void startPTT();
-    partial void startRank();
-    partial void startTrialHDRank();
-    partial void startScoreRank();
-    partial void startProp();
-    partial void startEquipmentList();
-    partial void startTour();
-    partial void startRecord();
-    partial void startBounty();
-    partial void startCall();
-    partial void startTIM();
-    partial void startEquipMerge();
-    partial void startRevive();
-    partial void startStageReward();
-    partial void startChest();
-    partial void startSticker();
-    partial void startFix();
-    partial void startIAP();
-    partial void startFriend();
-    partial void startWyhd();
-    partial void startSummerHD();
-    partial void startChainedGiftHDModule();
-    partial void startChainedGiftHD2Module();
-    partial void startBeginnersPackModule();
-    partial void startXMWC();
-    partial void startYLXX();
-    partial void startJXHL();
-    partial void startXTJTrial();
-    partial void startHDSetting();
-    partial void startAllByRequest();
+    partial void startAll(); // TODO: All
+    partial void startEnergy(); // TODO: Energy
+    partial void startHero(); // TODO: Hero
+    partial void startMind(); // TODO: Mind
+    partial void startPatron(); // TODO: Patron
+    partial void startEquipment(); // TODO: Equipment
+    partial void startShop(); // TODO: Shop
+    partial void startSect(); // TODO: Sect
+    partial void startBreakthrough(); // TODO: Breakthrough
+    partial void startReset(); // TODO: Reset
+    partial void startTraining(); // TODO: Training
+    partial void startStore(); // TODO: Store
+    partial void startDaShu(); // TODO: DaShu
+    partial void startGuide(); // TODO: Guide
+    partial void startTask(); // TODO: Task
+    partial void startBattlePass(); // TODO: BattlePass
+    partial void startLoginBonus(); // TODO: LoginBonus
+    partial void startTrialBonus(); // TODO: TrialBonus
+    partial void startEquipmentBonus(); // TODO: EquipmentBonus
+    partial void startTreasureHub(); // TODO: TreasureHub
+    partial void startWYBZ(); // TODO: WYBZ
+    partial void startSignIn(); // TODO: SignIn
+    partial void startHD(); // TODO: HD
+    partial void startKFQD(); // TODO: KFQD
+    partial void startBWHD(); // TODO: BWHD
+    partial void startYWHD(); // TODO: YWHD
+    partial void startNT(); // TODO: NT
+    partial void startTrialHD(); // TODO: TrialHD
+    partial void startSignInHD(); // TODO: SignInHD
+    partial void startChestHD(); // TODO: ChestHD
+    partial void startTreeHD(); // TODO: TreeHD
+    partial void startCircleHD(); // TODO: CircleHD
+    partial void startTDSHD(); // TODO: TDSHD
+    partial void startWeekHD(); // TODO: WeekHD
+    partial void startRaceHD(); // TODO: RaceHD
+    partial void startRaceHDRank(); // TODO: RaceHDRank
+    partial void startSvrOrder(); // TODO: SvrOrder
+    partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
+    partial void startMail(); // TODO: Mail
+    partial void startVanity(); // TODO: Vanity
+    partial void startOpen(); // TODO: Open
+    partial void startTrial(); // TODO: Trial
+    partial void startMystery(); // TODO: Mystery
+    partial void startHonor(); // TODO: Honor
+    partial void startPTT(); // TODO: PTT
+    partial void startRank(); // TODO: Rank
+    partial void startTrialHDRank(); // TODO: TrialHDRank
+    partial void startScoreRank(); // TODO: ScoreRank
+    partial void startProp(); // TODO: Prop
+    partial void startEquipmentList(); // TODO: EquipmentList
+    partial void startTour(); // TODO: Tour
+    partial void startBounty(); // TODO: Bounty
+    partial void startCall(); // TODO: Call
+    partial void startTIM(); // TODO: TIM
+    partial void startEquipMerge(); // TODO: EquipMerge
+    partial void startRevive(); // TODO: Revive
+    partial void startChest(); // TODO: Chest
+    partial void startSticker(); // TODO: Sticker
+    partial void startFix(); // TODO: Fix
+    partial void startIAP(); // TODO: IAP
+    partial void startFriend(); // TODO: Friend
+    partial void startWyhd(); // TODO: Wyhd
+    partial void startSummerHD(); // TODO: SummerHD
+    partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
+    partial void startChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
+    partial void startBeginnersPackModule(); // TODO: BeginnersPackModule
+    partial void startXMWC(); // TODO: XMWC
+    partial void startYLXX(); // TODO: YLXX
+    partial void startJXHL(); // TODO: JXHL
+    partial void startXTJTrial(); // TODO: XTJTrial
+    partial void startHDSetting(); // TODO: HDSetting
+    partial void startAllByRequest(); // TODO: AllByRequest
 
-    partial void stopHDSetting();
-    partial void stopXTJTrial();
-    partial void stopJXHL();
-    partial void stopYLXX();
-    partial void stopXMWC();
-    partial void stopBeginnersPackModule();
-    partial void stopChainedGiftHD2Module();
-    partial void stopChainedGiftHDModule();
-    partial void stopSummerHD();
-    partial void stopWyhd();
-    partial void stopFriend();
-    partial void stopIAP();
-    partial void stopFixData();
-    partial void stopRevive();
-    partial void stopSticker();
-    partial void stopChest();
-    partial void stopEquipMerge();
-    partial void stopTIM();
-    partial void stopCall();
-    partial void stopPTT();
-    partial void stopAccount();
-    partial void stopBounty();
-    partial void stopTour();
-    partial void stopHouse();
-    partial void stopRecord();
-    partial void stopProp();
-    partial void stopScoreRank();
-    partial void stopTrialHDRank();
-    partial void stopRank();
-    partial void stopHonor();
-    partial void stopMystery();
-    partial void stopTrial();
-    partial void stopOpen();
-    partial void stopVanity();
-    partial void stopMail();
-    partial void stopProperty();
-    partial void stopSvrOrder();
-    partial void stopBWHD();
-    partial void stopYWHD();
-    partial void stopNT();
-    partial void stopRaceHDRank();
-    partial void stopRaceHD();
-    partial void stopWeekHD();
-    partial void stopCircleHD();
-    partial void stopTreeHD();
-    partial void stopChestHD();
-    partial void stopSignInHD();
-    partial void stopKFQD();
-    partial void stopHD();
-    partial void stopSignIn();
-    partial void stopWYBZ();
-    partial void stopBattlePass();
-    partial void stopTreasureHub();
-    partial void stopEquipmentBonus();
-    partial void stopTrialBonus();
-    partial void stopLoginBonus();
-    partial void stopTask();
-    partial void stopGuide();
-    partial void stopDaShu();
-    partial void stopStore();
-    partial void stopTraining();
-    partial void stopReset();
-    partial void stopBreakthrough();
-    partial void stopShop();
-    partial void stopPatron();
-    partial void stopUnlockSystem();
-    partial void stopChapter();
-    partial void stopHero();
-    partial void stopResource();
-    partial void stopPlayer();
-    partial void stopPack();
-    partial void stopAll();
+    partial void stopHDSetting(); // TODO: HDSetting
+    partial void stopXTJTrial(); // TODO: XTJTrial
+    partial void stopJXHL(); // TODO: JXHL
+    partial void stopYLXX(); // TODO: YLXX
+    partial void stopXMWC(); // TODO: XMWC
+    partial void stopBeginnersPackModule(); // TODO: BeginnersPackModule
+    partial void stopChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
+    partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
+    partial void stopSummerHD(); // TODO: SummerHD
+    partial void stopWyhd(); // TODO: Wyhd
+    partial void stopFriend(); // TODO: Friend
+    partial void stopIAP(); // TODO: IAP
+    partial void stopFixData(); // TODO: FixData
+    partial void stopRevive(); // TODO: Revive
+    partial void stopSticker(); // TODO: Sticker
+    partial void stopChest(); // TODO: Chest
+    partial void stopEquipMerge(); // TODO: EquipMerge
+    partial void stopTIM(); // TODO: TIM
+    partial void stopCall(); // TODO: Call
+    partial void stopPTT(); // TODO: PTT
+    partial void stopBounty(); // TODO: Bounty
+    partial void stopTour(); // TODO: Tour
+    partial void stopHouse(); // TODO: House
+    partial void stopProp(); // TODO: Prop
+    partial void stopScoreRank(); // TODO: ScoreRank
+    partial void stopTrialHDRank(); // TODO: TrialHDRank
+    partial void stopRank(); // TODO: Rank
+    partial void stopHonor(); // TODO: Honor
+    partial void stopMystery(); // TODO: Mystery
+    partial void stopTrial(); // TODO: Trial
+    partial void stopOpen(); // TODO: Open
+    partial void stopVanity(); // TODO: Vanity
+    partial void stopMail(); // TODO: Mail
+    partial void stopSvrOrder(); // TODO: SvrOrder
+    partial void stopBWHD(); // TODO: BWHD
+    partial void stopYWHD(); // TODO: YWHD
+    partial void stopNT(); // TODO: NT
+    partial void stopRaceHDRank(); // TODO: RaceHDRank
+    partial void stopRaceHD(); // TODO: RaceHD
+    partial void stopWeekHD(); // TODO: WeekHD
+    partial void stopCircleHD(); // TODO: CircleHD
+    partial void stopTreeHD(); // TODO: TreeHD
+    partial void stopChestHD(); // TODO: ChestHD
+    partial void stopSignInHD(); // TODO: SignInHD
+    partial void stopKFQD(); // TODO: KFQD
+    partial void stopHD(); // TODO: HD
+    partial void stopSignIn(); // TODO: SignIn
+    partial void stopWYBZ(); // TODO: WYBZ
+    partial void stopBattlePass(); // TODO: BattlePass
+    partial void stopTreasureHub(); // TODO: TreasureHub
+    partial void stopEquipmentBonus(); // TODO: EquipmentBonus
+    partial void stopTrialBonus(); // TODO: TrialBonus
+    partial void stopLoginBonus(); // TODO: LoginBonus
+    partial void stopTask(); // TODO: Task
+    partial void stopGuide(); // TODO: Guide
+    partial void stopDaShu(); // TODO: DaShu
+    partial void stopStore(); // TODO: Store
+    partial void stopTraining(); // TODO: Training
+    partial void stopReset(); // TODO: Reset
+    partial void stopBreakthrough(); // TODO: Breakthrough
+    partial void stopShop(); // TODO: Shop
+    partial void stopPatron(); // TODO: Patron
+    partial void stopHero(); // TODO: Hero
+    partial void stopAll(); // TODO: All
 
-    partial void updateIAP(float dt);
-    partial void updatePack();
-    partial void updateTask();
-    partial void updateZXSC();
-    partial void updateAutoEquipRedPoint();
-    partial void updateOpen();
-    partial void updateRank();
-    partial void updateMystery();
-    partial void updateOffline(float dt);
-    partial void updateTrialHDRank();
-    partial void updateScoreRank();
-    partial void updateDeeplink(float dt);
+    partial void updateIAP(float dt); // TODO: IAP
+    partial void updateTask(); // TODO: Task
+    partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
+    partial void updateOpen(); // TODO: Open
+    partial void updateRank(); // TODO: Rank
+    partial void updateMystery(); // TODO: Mystery
+    partial void updateOffline(float dt); // TODO: Offline
+    partial void updateTrialHDRank(); // TODO: TrialHDRank
+    partial void updateScoreRank(); // TODO: ScoreRank
+    partial void updateDeeplink(float dt); // TODO: Deeplink
 }

@@ -72,7 +72,7 @@ partial class EducationData
             TellOfUpload(true);
     }
 
-    partial void startPack()
+    private void startPack()
     {
         if (HttpUtils.Instance is { } http)
         {
@@ -84,7 +84,7 @@ partial class EducationData
         checkPackStart();
     }
 
-    partial void stopPack()
+    private void stopPack()
     {
         if (HttpUtils.Instance is { } http)
         {
@@ -95,7 +95,7 @@ partial class EducationData
         packStatus = PackStatus.None;
     }
 
-    partial void updatePack()
+    private void updatePack()
     {
         if (packStatus != PackStatus.Start || accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
             return;

@@ -82,7 +82,7 @@ partial class EducationData
     public float getTotalOfflineTime(float time) => totalOfflineTime + time;
     public float getOfflineTimeByStage(float time) => Math.Max(1, time - offlineTimeByStage);
 
-    partial void startProperty()
+    private void startProperty()
     {
         properties = [];
         foreach (var (key, config) in BattlePropertyDataHandler.Instance.configRoot.cons)
@@ -92,7 +92,7 @@ partial class EducationData
         }
     }
 
-    partial void stopProperty() => properties.Clear();
+    private void stopProperty() => properties.Clear();
 
     private MultiplyObjectByDouble? Find(string property)
     {

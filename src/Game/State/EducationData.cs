@@ -88,24 +88,22 @@ public partial class EducationData
         friendGet();
     }
 
-    partial void startPlayer()
+    private void startPlayer()
     {
         startPlayerTitle();
         savePlayer();
     }
 
-    partial void stopPlayer()
+    private void stopPlayer()
     {
         stopPlayerTitle();
         clearPlayerEvents();
     }
 
-    partial void lateUpdateRecordCacheData(float dt);
-    partial void checkNextMinds();
-    partial void statYYXF();
-    partial void statYYMJXF();
-    partial void friendGet();
-    partial void startPlayerTitle();
-    partial void stopPlayerTitle();
-    partial void clearPlayerEvents();
+    partial void checkNextMinds(); // TODO: Mind
+    partial void statYYXF(); // TODO: tasks
+    partial void statYYMJXF(); // TODO: tasks
+    partial void friendGet(); // TODO: Friend
+    partial void startPlayerTitle(); // TODO: titles
+    partial void stopPlayerTitle(); // TODO: titles
 }

@@ -1,23 +1,16 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using Game.Net;
-using Messages;
-using Microsoft.Data.Sqlite;
-using Server.Calls;
-using Server.Saves;
-using Server.Storage;
 
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>Who a player is: signing up, signing in, and the accounts that his game is tied to.</summary>
-internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves, TimeZoneInfo zone)
+internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Ties ties) : IServerFeature
 {
     private const int Guest = 0, Stored = 1, ByPassword = 2, SignUpByPassword = 3, SignUpByChannel = 4, ByChannel = 5;
 
     /// <summary>The tables by which a player tells two saved games apart.</summary>
     private static readonly string[] Summary = ["player", "resource", "equipment", "chapter", "store"];
-
-    private readonly Ties ties = new(database, zone);
 
     public void AddTo(CallBook calls)
     {

@@ -1,9 +1,6 @@
 using Game.Net;
-using Microsoft.Data.Sqlite;
-using Server.Calls;
-using Server.Storage;
 
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>The game's own accounts: a name and a password, which lead to one saved game. A game has at most one.</summary>
 internal static class Names

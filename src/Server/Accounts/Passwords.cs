@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>Keeps passwords as salted, slow digests, and makes guessing slow as well.</summary>
 internal static class Passwords

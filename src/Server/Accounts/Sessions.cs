@@ -1,10 +1,8 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
-using Microsoft.Data.Sqlite;
-using Server.Storage;
 
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>
 /// Tells by his token who calls. The database keeps digests of the tokens, so it lets nobody in, and outlives the server, so that nobody

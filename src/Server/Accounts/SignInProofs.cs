@@ -1,4 +1,4 @@
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>
 /// Checks the proof that an outside sign-in service gives its user. Services register here; without one for its channel, an account is

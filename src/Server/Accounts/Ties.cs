@@ -1,9 +1,6 @@
 using Game.Net;
-using Microsoft.Data.Sqlite;
-using Server.Calls;
-using Server.Storage;
 
-namespace Server.Accounts;
+namespace Server;
 
 /// <summary>The accounts by which a game is found again: the game's own, and those at outside services.</summary>
 internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)

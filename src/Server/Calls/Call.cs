@@ -1,8 +1,6 @@
 using Game.Net;
-using Messages;
-using Server.Accounts;
 
-namespace Server.Calls;
+namespace Server;
 
 /// <summary>One call, and who makes it.</summary>
 /// <param name="Header">What the caller says of himself. It proves nothing: only <paramref name="Session"/> does.</param>

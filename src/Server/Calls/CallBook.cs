@@ -1,8 +1,7 @@
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
-using Messages;
 
-namespace Server.Calls;
+namespace Server;
 
 /// <summary>Knows who answers which path. An answer always carries a verdict; whoever refuses throws a <see cref="Refusal"/>.</summary>
 internal sealed class CallBook
@@ -10,6 +9,11 @@ internal sealed class CallBook
     private readonly Dictionary<string, Answerer> answerers = [];
 
     private delegate Task<IMessage> Answerer(byte[] body, Func<BaseReq, Call> identify);
+
+    public CallBook() => Add<AllGetReq, AllGetResp>("all/get", AllGet.Answer);
+
+    /// <summary>Where a feature adds its share of "all/get".</summary>
+    public AllGet AllGet { get; } = new();
 
     /// <param name="path">Without the server's role, unless two roles answer it differently: "cloud/user/get".</param>
     public void Add<TRequest, TAnswer>(string path, Func<Call, TRequest, Task<TAnswer>> answer)
@@ -44,6 +48,14 @@ internal sealed class CallBook
         where TRequest : IMessage<TRequest>, new()
         where TAnswer : IMessage<TAnswer>, new() =>
         Add<TRequest, TAnswer>(path, (call, request) => Task.FromResult(answer(call, request)));
+
+    /// <summary>Takes from the other book whatever nobody answers in this one.</summary>
+    public void FillGapsFrom(CallBook other)
+    {
+        foreach (var (path, answerer) in other.answerers)
+            answerers.TryAdd(path, answerer);
+        AllGet.FillGapsFrom(other.AllGet);
+    }
 
     /// <returns>None for a path that nobody answers.</returns>
     public Task<IMessage>? Answer(string role, string path, byte[] body, Func<BaseReq, Call> identify) =>

@@ -1,4 +1,4 @@
-namespace Server.Calls;
+namespace Server;
 
 /// <summary>The server's "no". The player sees the message where a call's screen shows one.</summary>
 internal sealed class Refusal(int status, string message = "") : Exception(message)

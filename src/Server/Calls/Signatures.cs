@@ -1,9 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
 using Game.Core;
-using Messages;
 
-namespace Server.Calls;
+namespace Server;
 
 /// <summary>
 /// The digests that some calls and one answer carry. The key is the same in every installation, so they show an undamaged call of

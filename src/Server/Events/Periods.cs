@@ -1,7 +1,4 @@
-using Microsoft.Data.Sqlite;
-using Server.Storage;
-
-namespace Server.Events;
+namespace Server;
 
 internal readonly record struct Period(int Number, int Begins, int Ends);
 

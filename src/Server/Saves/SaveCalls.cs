@@ -3,15 +3,11 @@ using System.Buffers.Text;
 using Engine;
 using Game.Core;
 using Game.Data;
-using Messages;
-using Server.Accounts;
-using Server.Calls;
-using Server.Storage;
 
-namespace Server.Saves;
+namespace Server;
 
 /// <summary>Fetching and saving the game.</summary>
-internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, GameTables tables)
+internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, GameTables tables) : IServerFeature
 {
     private const int NoSaveYet = -99;
 

@@ -1,9 +1,7 @@
 using System.IO.Compression;
 using System.Text.Json;
-using Microsoft.Data.Sqlite;
-using Server.Storage;
 
-namespace Server.Saves;
+namespace Server;
 
 /// <summary>
 /// The players' saved tables. Each upload brings whole tables, all or none. The newest state of a table counts; the last five, and one of

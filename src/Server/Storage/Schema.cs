@@ -1,44 +1,38 @@
-using Microsoft.Data.Sqlite;
+namespace Server;
 
-namespace Server.Storage;
-
-/// <summary>The tables, and how an older database becomes a present one. A step is never changed once players have it.</summary>
+/// <summary>Makes a new or older database a present one, by running the steps of every <see cref="ISchema"/> that it lacks.</summary>
 internal static class Schema
 {
-    private static readonly string[] Steps =
-    [
-        """
-        CREATE TABLE users (
-            id TEXT PRIMARY KEY, number INTEGER NOT NULL UNIQUE, name TEXT UNIQUE COLLATE NOCASE, password BLOB, salt BLOB,
-            created INTEGER NOT NULL, lastLogin INTEGER NOT NULL DEFAULT 0, lastActivity INTEGER NOT NULL DEFAULT 0,
-            blocked INTEGER NOT NULL DEFAULT 0, packTime REAL NOT NULL DEFAULT 0) WITHOUT ROWID;
-        CREATE TABLE devices (user TEXT NOT NULL, device BLOB NOT NULL, PRIMARY KEY (user, device)) WITHOUT ROWID;
-        CREATE TABLE sessions (token BLOB PRIMARY KEY, user TEXT NOT NULL, replaced INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
-        CREATE INDEX sessionsOfUser ON sessions (user);
-        CREATE TABLE ties (channel TEXT NOT NULL, account TEXT NOT NULL, user TEXT NOT NULL, PRIMARY KEY (channel, account)) WITHOUT ROWID;
-        CREATE TABLE closedChannels (user TEXT NOT NULL, channel TEXT NOT NULL, PRIMARY KEY (user, channel)) WITHOUT ROWID;
-        CREATE TABLE saves (state INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL, name TEXT NOT NULL, saved INTEGER NOT NULL, json BLOB NOT NULL);
-        CREATE INDEX savesOfUser ON saves (user, name, state, saved);
-        CREATE TABLE interactions (user TEXT NOT NULL, key TEXT NOT NULL, value REAL NOT NULL, PRIMARY KEY (user, key)) WITHOUT ROWID;
-        CREATE TABLE trials (
-            user TEXT NOT NULL, module TEXT NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL, weaponType TEXT NOT NULL,
-            equipment INTEGER NOT NULL, PRIMARY KEY (user, module)) WITHOUT ROWID;
-        CREATE TABLE periods (schedule TEXT PRIMARY KEY, number INTEGER NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL) WITHOUT ROWID;
-        """,
-        """
-        CREATE TABLE tieLogins (
-            channel TEXT NOT NULL, account TEXT NOT NULL COLLATE NOCASE, day INTEGER NOT NULL, count INTEGER NOT NULL,
-            PRIMARY KEY (channel, account)) WITHOUT ROWID;
-        """,
-    ];
+    /// <summary>The <c>user_version</c> since steps have names. Before, it counted them.</summary>
+    private const int NamedSteps = 3;
 
-    public static void Update(SqliteConnection connection)
+    public static List<SchemaStep> Steps => [.. new ServerParts().All<ISchema>().SelectMany(schema => schema.Steps)];
+
+    /// <summary>All missing steps, or none.</summary>
+    public static void Update(SqliteConnection connection, List<SchemaStep> steps)
     {
-        var have = connection.Value<long>("PRAGMA user_version");
-        if (have > Steps.Length)
+        if (steps.CountBy(step => step.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
+            throw new InvalidOperationException($"two schema steps are called '{twice}'");
+
+        var version = connection.Value<long>("PRAGMA user_version");
+        var done = version == NamedSteps
+            ? connection.Rows("SELECT name FROM schemaSteps", row => row.GetString(0))
+            : [.. steps.Where(step => step.Numbered <= version).Select(step => step.Name)];
+        if (version > NamedSteps || done.Except(steps.Select(step => step.Name)).Any())
             throw new InvalidDataException("a newer version of the game has written this data; please update the game");
 
-        for (var step = (int)have; step < Steps.Length; step++)
-            connection.Run($"BEGIN; {Steps[step]} PRAGMA user_version = {step + 1}; COMMIT");
+        if (version == NamedSteps && done.Count == steps.Count)
+            return;
+
+        using var all = connection.BeginTransaction();
+        connection.Run($"CREATE TABLE IF NOT EXISTS schemaSteps (name TEXT PRIMARY KEY) WITHOUT ROWID; PRAGMA user_version = {NamedSteps}");
+        foreach (var step in steps)
+        {
+            if (!done.Contains(step.Name))
+                connection.Run(step.Statements);
+            connection.Run("INSERT OR IGNORE INTO schemaSteps (name) VALUES (?1)", step.Name);
+        }
+
+        all.Commit();
     }
 }

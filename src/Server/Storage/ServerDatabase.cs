@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
-using Microsoft.Data.Sqlite;
 
-namespace Server.Storage;
+namespace Server;
 
 /// <summary>
 /// Everything the server keeps. It is the saved game of every player on this machine: what was accepted is on the disk before
@@ -21,7 +20,7 @@ internal sealed class ServerDatabase : IDisposable
         var connection = Open();
         connection.Run("PRAGMA journal_mode = WAL");
         connection.Run("PRAGMA synchronous = FULL"); // each commit is on the disk, also after a power cut
-        Schema.Update(connection);
+        Schema.Update(connection, Schema.Steps);
         writer = new Thread(() => WriteAll(connection)) { Name = "saved games", IsBackground = true };
         writer.Start();
     }

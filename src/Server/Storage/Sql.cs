@@ -1,6 +1,4 @@
-using Microsoft.Data.Sqlite;
-
-namespace Server.Storage;
+namespace Server;
 
 /// <summary>Short forms for statements. Values always travel as parameters: ?1, ?2 … in the text.</summary>
 internal static class Sql

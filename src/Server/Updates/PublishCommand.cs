@@ -1,7 +1,7 @@
 using Engine.Assets;
 using Game.App;
 
-namespace Server.Updates;
+namespace Server;
 
 /// <summary>`./publish`: the content as it is baked now becomes the update that the local server offers.</summary>
 internal static class PublishCommand

@@ -1,6 +1,6 @@
 using Game.App;
 
-namespace Server.Updates;
+namespace Server;
 
 /// <summary>
 /// The versions of the content that players can fetch, each whole in a folder named by its number. The newest is offered; whoever is

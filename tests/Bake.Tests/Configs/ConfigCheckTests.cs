@@ -1,3 +1,4 @@
+using Bake.Checks;
 using Bake.Configs;
 using Game.Data;
 
@@ -18,7 +19,7 @@ public sealed class ConfigCheckTests
     [Fact]
     public void Everything_that_configuration_names_exists()
     {
-        var mistakes = new LinkCheck(new ContentFolder(Content, [])).FindMistakes();
+        var mistakes = new ContentCheck(new ContentFolder(Content, [])).FindMistakes();
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => mistake.Message)));
     }
@@ -30,14 +31,29 @@ public sealed class ConfigCheckTests
             .With("art/CommonUI/GoldIcon.svg", "<svg/>")
             .With("config/object.json", "{\"config\": [{\"key\": \"gold\", \"url\": \"ui://CommonUI/GoldIcon\"},\n{\"key\": \"gem\", \"url\": \"ui://CommonUI/Gem\"}]}")
             .With("config/stageReward.json", "{\"config\": {\"1\": {\"reward\": {\"gold\": 5}},\n\n\"2\": {\"reward\": {\"glod\": 5}}}}")
-            .With("config/weapon.json", "{\"config\": {\"1\": {\"attackRate\": 1, \"maxLevel\": 9, \"skill\": [7, 8]},\n\"2\": {\"maxLevel\": 9}},\n\"skill\": {\"7\": {}}}");
+            .With("config/weapon.json", "{\"config\": {\"1\": {\"attackRate\": 1, \"maxLevel\": 9, \"skill\": [7, 8]},\n\"2\": {\"maxLevel\": 9}},\n\"skill\": {\"7\": {\"className\": \"UnitHealSkill\"}}}");
 
-        var mistakes = new LinkCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
+        var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
 
         Assert.Equal(
             ["object.json(2): nobody has drawn ui://CommonUI/Gem", "stageReward.json(3): there is no 'glod' in object.config.*.key",
                 "weapon.json(1): there is no '8' in weapon.skill", "weapon.json(2): weapon.config.*.attackRate must be there"],
             mistakes.Select(mistake => mistake.Message["content/config/".Length..]));
+    }
+
+    [Theory]
+    [InlineData("foeCategory", """{"state": {"attack": "FoeDahsAttack"}}""", "there is no class 'FoeDahsAttack'")]
+    [InlineData("foeCategory", """{"state": {"attack": "FoeDashAttackConfig"}}""", "'FoeDashAttackConfig' is no State that can be made")]
+    [InlineData("bullet", """{"scale": 1, "attackRate": 1, "className": "LineBulet"}""", "there is no class 'LineBulet'")]
+    [InlineData("bullet", """{"scale": 1, "attackRate": 1, "className": "LineLocus"}""", "'LineLocus' is no Bullet that can be made")]
+    [InlineData("buff", """{"className": "BufSkill1"}""", "there is no class 'BufSkill1'")]
+    public void A_wrong_class_is_told_with_file_and_line(string module, string row, string told)
+    {
+        using var content = new ContentExample().With($"config/{module}.json", $"{{\"config\": {{\n\"0\": {row} }} }}");
+
+        var mistakes = new ContentCheck(new ContentFolder(Path.Join(content.Root, "content"), [])).FindMistakes();
+
+        Assert.Equal($"content/config/{module}.json(2): {told}", Assert.Single(mistakes).Message);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class LinkTests : PlayerTest
     [Fact]
     public void His_own_link_is_told_once_and_kept_for_fifty_days()
     {
-        SamplePlayer.Load();
+        EmptyTables.Load();
         var links = new List<string>();
         var controller = Global.Instance.hostObject.Get<GlobalController>()!;
         Global.Instance.getDeepLink("u7", links.Add);

@@ -125,7 +125,7 @@ public sealed class BattleCourseTests : BattleCourse
     public void A_stage_reward_holds_the_next_stage_until_the_player_has_seen_it()
     {
         WindowWithoutLayout.StaysOpen = true;
-        SamplePlayer.Load(StageRewardDataHandler.Instance, """{"config":{"1":{"reward":{"equipment7":1}}},"chose":{"9":{}}}""");
+        EmptyTables.Load(StageRewardDataHandler.Instance, """{"config":{"1":{"reward":{"equipment7":1}}},"chose":{"9":{}}}""");
         StartAndFight();
         Stage.IsOver = true;
         PlayTo(BattleStatus.WaveReward);

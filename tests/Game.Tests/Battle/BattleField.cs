@@ -21,7 +21,7 @@ public abstract class BattleField : IDisposable
         recycler.AddBin(UnitNode.className, made => made.Add<UnitNode>());
         recycler.AddBin(UnitNode.contactClassName, made => made.Add<UnitContactNode>());
         Main = MakeMain();
-        SamplePlayer.Enter(Main);
+        EmptyTables.Enter(Main);
         Main.awakeBattleScene();
         Main.startUnit();
         Units.start();

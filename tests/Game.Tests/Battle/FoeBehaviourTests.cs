@@ -225,6 +225,7 @@ public sealed class FoeBehaviourTests : FoeCourse
             Assert.True(mole.isHidden);
             PlayUntil(() => Doing(mole) == Role.Dull);
             Assert.False(mole.isHidden);
+            Assert.Equal(1, mole.node.alpha);
         }
 
         Assert.Empty(Errors);

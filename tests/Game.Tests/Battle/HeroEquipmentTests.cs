@@ -19,8 +19,8 @@ public sealed class HeroEquipmentTests : BattleCourse
         ClassNames.Add<Lasting>();
         ClassNames.Add<EquipmentAbility9>();
         ClassNames.Add<EquipmentSmithAbilityByAttack>();
-        SamplePlayer.Load(VanityDataHandler.Instance, Costumes);
-        SamplePlayer.Load(HeroDialogueDataHandler.Instance, """{"dialogue":{"weaponTryUse":{"desc":["first"]}}}""");
+        EmptyTables.Load(VanityDataHandler.Instance, Costumes);
+        EmptyTables.Load(HeroDialogueDataHandler.Instance, """{"dialogue":{"weaponTryUse":{"desc":["first"]}}}""");
         Armoury.Load();
         Fight.stop(); // the hero that there was knew none of this
         Fight.start();

@@ -23,7 +23,7 @@ public sealed class TrialRunTests : BattleCourse
     public void A_run_goes_on_where_the_end_of_the_program_interrupted_it()
     {
         ModuleManager.Instance.ReadConfig("""{"config":[{"class":"RecordDataHandler","module":"record","tableName":"record"}]}"""u8.ToArray());
-        SamplePlayer.Load(Trial3DataHandler.Instance, Module(""","timeLimit":30"""));
+        EmptyTables.Load(Trial3DataHandler.Instance, Module(""","timeLimit":30"""));
         Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
         var run = Begin(Trial3DataHandler.Instance.dataRoot.curTrialData!);
         Fight.triggerFoePrepareOver(EnterFoe());

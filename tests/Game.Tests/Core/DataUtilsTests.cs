@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Reflection;
+
 namespace Game.Tests.Core;
 
 public sealed class DataUtilsTests : IDisposable
@@ -47,7 +50,7 @@ public sealed class DataUtilsTests : IDisposable
     }
 
     [Fact]
-    public void Things_are_copied_from_the_prototype_of_their_class()
+    public void Things_are_made_by_the_name_of_their_class()
     {
         var drop = data.getObject<NSCountConfig>("NSCountConfig")!;
         drop.initialize(new Dictionary<string, object?> { ["count"] = 5 });
@@ -56,6 +59,25 @@ public sealed class DataUtilsTests : IDisposable
         Assert.Throws<ArgumentException>(() => data.getObject<NSObject>("NoSuchThing"));
         Assert.Throws<ArgumentException>(() => data.getObject<NSObject>("BoolParameters"));
         Assert.Null(DataUtils.getType("NoSuchThing"));
+    }
+
+    [Fact]
+    public void Two_skills_states_or_units_of_one_class_share_no_list()
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        Type[] bases = [typeof(Skill), typeof(Game.Battle.State), typeof(Unit)];
+        var classes = typeof(Skill).Assembly.GetTypes().Where(type => type is { IsAbstract: false, IsNested: false, IsGenericType: false }
+            && bases.Any(type.IsAssignableTo) && type.GetConstructor([]) != null);
+
+        Assert.All(classes, made =>
+        {
+            var (one, other) = (data.getObject<NSObject>(made.Name), data.getObject<NSObject>(made.Name));
+            for (var type = made; type != null; type = type.BaseType)
+            {
+                foreach (var field in type.GetFields(own).Where(field => field.GetValue(one) is ICollection and not Array))
+                    Assert.False(ReferenceEquals(field.GetValue(one), field.GetValue(other)), $"{type.Name}.{field.Name} is shared");
+            }
+        });
     }
 
     [Fact]

@@ -66,10 +66,10 @@ public static class Armoury
             (BattleProperty.VanityAttack, 0),
             (BattleProperty.Health, 0), (BattleProperty.EquipmentHealth, 0),
             (BattleProperty.IndependentAttackRate, 1), (BattleProperty.IndependentHealthRate, 1));
-        SamplePlayer.Load(WeaponDataHandler.Instance, Weapons);
-        SamplePlayer.Load(EquipmentDataHandler.Instance, Pieces);
-        SamplePlayer.Load(EquipmentSuitDataHandler.Instance, Sets);
-        SamplePlayer.Load(HeroDataHandler.Instance, Heroes);
+        EmptyTables.Load(WeaponDataHandler.Instance, Weapons);
+        EmptyTables.Load(EquipmentDataHandler.Instance, Pieces);
+        EmptyTables.Load(EquipmentSuitDataHandler.Instance, Sets);
+        EmptyTables.Load(HeroDataHandler.Instance, Heroes);
     }
 
     public static EquipmentInstance Find(int id) => Owned.getData(id)!.addInstanceData();

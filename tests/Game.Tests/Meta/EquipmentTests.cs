@@ -7,7 +7,7 @@ public sealed class EquipmentTests : PlayerTest
 {
     public EquipmentTests()
     {
-        SamplePlayer.Load();
+        EmptyTables.Load();
         Load();
     }
 

@@ -2,7 +2,7 @@ namespace Game.Tests.Meta;
 
 public sealed class RewardTests : PlayerTest
 {
-    public RewardTests() => SamplePlayer.Load();
+    public RewardTests() => EmptyTables.Load();
 
     [Theory]
     [InlineData("equipmentTryUse5", SimpleRewardType.EquipmentTryUse, 5, "")]
@@ -94,7 +94,7 @@ public sealed class RewardTests : PlayerTest
     public void The_player_gets_what_a_list_comes_to()
     {
         var hub = new EducationData();
-        SamplePlayer.Load(ChapterDataHandler.Instance, """{"config":{"1":{}}}""");
+        EmptyTables.Load(ChapterDataHandler.Instance, """{"config":{"1":{}}}""");
         hub.preload();
         hub.chapterData!.updateParams(9);
         var raw = List("""{"gold":1,"stageGold":2,"segmentGem":3,"equipment8":2,"book4":1,"bucket1":1,"luckyBox1":{"type":"iron","stage":[{"lv":0,"cnt":7}]}}""");

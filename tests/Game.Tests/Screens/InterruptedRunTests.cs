@@ -11,7 +11,7 @@ public sealed class InterruptedRunTests : MainScreen
     public void The_player_is_asked_whether_he_goes_on(bool goesOn)
     {
         Main.mainData.accountData!.userId = "player";
-        SamplePlayer.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","stage":[{"id":1}]}},"wave":{"1":{} }}""");
+        EmptyTables.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","stage":[{"id":1}]}},"wave":{"1":{} }}""");
         Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
         var trial = Main.mainData.getChapterObject(ChapterMode.Trial3)!.dataRoot.getChapterData(1)!;
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);

@@ -9,7 +9,7 @@ public sealed class StoryWindowTests : MainScreen
     [Fact]
     public void An_adventure_waits_for_an_answer_tells_what_came_of_it_and_gives_that_reward()
     {
-        SamplePlayer.Load(StageRewardDataHandler.Instance, """
+        EmptyTables.Load(StageRewardDataHandler.Instance, """
             {"config":{"1":{"rewards":{"1":{"equipmentTryUse2":1},"2":{"gem":7}}}},
             "chose":{"1":{"desc":"?","option":[{"desc":"take {0}"},{"desc":"beg","desc2":"he gives","result":2}]}}}
             """);

@@ -7,7 +7,7 @@ public sealed class TrialFlowTests : MainScreen
     public TrialFlowTests()
     {
         Main.mainData.accountData!.userId = "player";
-        SamplePlayer.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","reward":{"gold":5},"stage":[{"id":1}]}},"wave":{"1":{} }}""");
+        EmptyTables.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","reward":{"gold":5},"stage":[{"id":1}]}},"wave":{"1":{} }}""");
         Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
         trial = (TrialData)Main.mainData.getChapterObject(ChapterMode.Trial3)!.dataRoot.getChapterData(1)!;
         Main.mainData.unlockSystemDataRoot.offlineUnlockData.unlock();

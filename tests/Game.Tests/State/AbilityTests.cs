@@ -11,8 +11,8 @@ public sealed class AbilityTests : PlayerTest
 
     public AbilityTests()
     {
-        SamplePlayer.Load();
-        SamplePlayer.Load(AbilityDataHandler.Instance, $$"""
+        EmptyTables.Load();
+        EmptyTables.Load(AbilityDataHandler.Instance, $$"""
             {"config":{"1":{"desc":"[rate] [count] [nextLjCount] [critDamageRate] [arate] [atime]","arate":0.3,"atime":1.5,"gainCost":40,{{Levels}} },
                 "2":{"unlockChapter":4,"selectCount":1,{{Levels}} },"3":{"unlockChapter":5} } }
             """);

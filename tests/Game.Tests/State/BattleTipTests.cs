@@ -5,9 +5,9 @@ public sealed class BattleTipTests : PlayerTest
     [Fact]
     public void Hints_that_the_player_has_not_seen_come_first()
     {
-        SamplePlayer.Load();
-        SamplePlayer.Load(ChapterDataHandler.Instance, """{"config":{"1":{"stageLimit":500}}}""");
-        SamplePlayer.Load(BattleTipDataHandler.Instance, """{"config":{"1":{"desc":"a"},"2":{"desc":"b"},"3":{"desc":"later","stage":5}}}""");
+        EmptyTables.Load();
+        EmptyTables.Load(ChapterDataHandler.Instance, """{"config":{"1":{"stageLimit":500}}}""");
+        EmptyTables.Load(BattleTipDataHandler.Instance, """{"config":{"1":{"desc":"a"},"2":{"desc":"b"},"3":{"desc":"later","stage":5}}}""");
         var hub = new EducationData();
         hub.preload();
 
@@ -20,7 +20,7 @@ public sealed class BattleTipTests : PlayerTest
     [Fact]
     public void Without_hints_nothing_is_said()
     {
-        SamplePlayer.Load();
+        EmptyTables.Load();
         Assert.Equal("", new EducationData().getBattleTip());
     }
 }

@@ -8,8 +8,8 @@ public sealed class EquipmentGainTests : PlayerTest
 
     public EquipmentGainTests()
     {
-        SamplePlayer.Load();
-        SamplePlayer.Load(EquipmentDataHandler.Instance, """
+        EmptyTables.Load();
+        EmptyTables.Load(EquipmentDataHandler.Instance, """
             {"config":{"2":{"name":"捡来的树枝","quality":0,"type":0,"weaponType":"stick","wt":4,"upgrade":1},
                 "3":{"name":"草帽","quality":0,"type":1,"wt":5,"upgrade":1}},
             "upgrade":{"1":{"effect":{},"quality":{"level":0,"maxLevel":5,"attack":{"base":40}}}}}
@@ -65,7 +65,7 @@ public sealed class EquipmentGainTests : PlayerTest
     [Fact]
     public void A_reward_that_is_taken_back_is_gone_even_if_he_wears_it()
     {
-        SamplePlayer.Load(HeroDataHandler.Instance, """{"config":{"1":{"basic":{},"suit":{"1":{}}}}}""");
+        EmptyTables.Load(HeroDataHandler.Instance, """{"config":{"1":{"basic":{},"suit":{"1":{}}}}}""");
         var reward = hub.instantiateReward(new SimpleRewardListConfig(new Dictionary<string, object?> { ["equipment3"] = 1, ["equipmentChip3"] = 4 }));
         reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, 50));
         hub.claimReward(reward, RewardChannel.Store);

@@ -7,14 +7,14 @@ public sealed class ProgressTests : PlayerTest
 
     public ProgressTests()
     {
-        SamplePlayer.Load();
-        SamplePlayer.Load(ChapterDataHandler.Instance, """{"config":{"1":{"stageLimit":500}}}""");
+        EmptyTables.Load();
+        EmptyTables.Load(ChapterDataHandler.Instance, """{"config":{"1":{"stageLimit":500}}}""");
     }
 
     [Fact]
     public void Parts_of_the_game_open_with_stages_and_new_beginnings()
     {
-        SamplePlayer.Load(UnlockSystemDataHandler.Instance, SamplePlayer.Config(Enumerable.Range(4, 146), "{}")[..^2] + """
+        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config(Enumerable.Range(4, 146), "{}")[..^2] + """
             ,"1":{"system":"gear","name":"装备","type":"stage","stage":5},
             "2":{"type":"stage","enable":false},
             "3":{"type":"reset","count":2}}}
@@ -75,7 +75,7 @@ public sealed class ProgressTests : PlayerTest
     [Fact]
     public void Trials_that_are_open_come_first()
     {
-        SamplePlayer.Load(UnlockSystemDataHandler.Instance, SamplePlayer.Config([10, 17], """{"unlocked":true}""")[..^2] +
+        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config([10, 17], """{"unlocked":true}""")[..^2] +
             ",\"12\":{\"type\":\"stage\",\"stage\":22}}}");
         hub.preload();
         var changes = 0;
@@ -109,7 +109,7 @@ public sealed class ProgressTests : PlayerTest
 
     private void LoadStageRewards()
     {
-        SamplePlayer.Load(StageRewardDataHandler.Instance, """
+        EmptyTables.Load(StageRewardDataHandler.Instance, """
             {"chose":{"1":{}},"config":{
                 "10":{"triggerCloseId":20},
                 "20":{"triggerCloseId":10},

@@ -5,7 +5,7 @@ public sealed class PropertyTests : PlayerTest
     [Fact]
     public void Features_share_in_a_property()
     {
-        SamplePlayer.Load();
+        EmptyTables.Load();
         BattlePropertyDataHandler.Instance.ReadConfig("""
             {"config":{
                 "1":{"key":"ChapterGetCoinRate","calculate":5,"inEduData":true},

@@ -9,8 +9,8 @@ public sealed class ResourceTests : PlayerTest
 
     public ResourceTests()
     {
-        SamplePlayer.Load();
-        SamplePlayer.Load(ResourceDataHandler.Instance, """{"config":{"1":{"count":30},"2":{"count":90,"limit":100},"13":{}}}""");
+        EmptyTables.Load();
+        EmptyTables.Load(ResourceDataHandler.Instance, """{"config":{"1":{"count":30},"2":{"count":90,"limit":100},"13":{}}}""");
         hub.preload();
         hub.changeResourceDetailEvent += (id, before, now) => news.Add($"{id}: {before} {now}");
         hub.statAction += ps => news.Add($"task {ps.type}: {ps.cnt}");

@@ -90,7 +90,7 @@ public sealed class SavingTests : PlayerTest
 
     private void Begin(bool start = true)
     {
-        SamplePlayer.Load();
+        EmptyTables.Load();
         ModuleManager.Instance.ReadConfig("""
             {"config":[
                 {"class":"UserDefaultsDataHandler","module":"userDefaults","tableName":"userDefaults"},

@@ -22,7 +22,7 @@ public abstract class MainScreen : IDisposable
         GameLoop.Frame(0);
 
         Main = EducationNode.CreateInstance()!;
-        SamplePlayer.Enter(Main);
+        EmptyTables.Enter(Main);
         UIRoot.Instance.AddChild(Main);
         Main.awakeBattleScene();
         Main.startUnit();

@@ -13,7 +13,7 @@ public abstract class BattlePreview : Preview
         BattleCameraRig.Create().Page = 1;
         BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
         Main = Show<EducationNode>(EducationNode.URL);
-        SamplePlayer.Enter(Main).chapterData = chapter;
+        EmptyTables.Enter(Main).chapterData = chapter;
         Load(
             BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance, FoePropertyDataHandler.Instance,
             FoeDataHandler.Instance, UnitAnimeDataHandler.Instance, UnitOtherDataHandler.Instance, SkinOtherDataHandler.Instance,

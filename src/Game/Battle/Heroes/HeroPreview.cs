@@ -21,7 +21,7 @@ public sealed class HeroPreview : Preview
         BattleUtils.Instance.resetView(Core.ScreenParams.Width, Core.ScreenParams.Height);
         main = Show<EducationNode>(EducationNode.URL);
         var chapter = MakeChapter();
-        SamplePlayer.Enter(main).chapterData = chapter;
+        EmptyTables.Enter(main).chapterData = chapter;
         LoadTables();
         main.awakeBattleScene();
         main.startUnit();

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Core;
 
-/// <summary>Things found by name: classes, their methods, and the prototypes that battle objects are copied from.</summary>
+/// <summary>Things found by name: classes and their methods.</summary>
 public sealed partial class DataUtils
 {
     public const string beginContactWith = "beginContactWith";
@@ -13,7 +13,6 @@ public sealed partial class DataUtils
     private readonly Dictionary<string, string> _presolveContacts = [];
     private readonly Dictionary<string, string> _endContacts = [];
     private readonly Dictionary<(Type Class, string Method, string Parameters), MethodInfo?> _methods = [];
-    private readonly Dictionary<string, NSObject> _objects = [];
     private readonly Dictionary<string, Type> _types = [];
 
     public static Type? getType(string name) => Instance.getTypeByName(name);
@@ -33,17 +32,9 @@ public sealed partial class DataUtils
         return type;
     }
 
-    /// <summary>A new thing of the named class: a copy of the one that is kept as its prototype. None when it is no T.</summary>
-    public T? getObject<T>(string name) where T : class
-    {
-        if (!_objects.TryGetValue(name, out var prototype))
-        {
-            prototype = getActivator<NSObject>(name) ?? throw new ArgumentException($"'{name}' cannot be copied", nameof(name));
-            _objects[name] = prototype;
-        }
-
-        return prototype.shallowCopy() as T;
-    }
+    /// <summary>A new thing of the named class, which shares nothing with the others of its class. None when it is no T.</summary>
+    public T? getObject<T>(string name) where T : class =>
+        (getActivator<NSObject>(name) ?? throw new ArgumentException($"'{name}' is no {nameof(NSObject)}", nameof(name))) as T;
 
     public T? getActivator<T>(string key) where T : class =>
         getActivator<T>(getTypeByName(key) ?? throw new ArgumentException($"there is no class '{key}'", nameof(key)));

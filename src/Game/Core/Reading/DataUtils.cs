@@ -1,8 +1,8 @@
 namespace Game.Core;
 
 /// <summary>
-/// What a running battle has at hand, so that its frames make and search nothing: spare lists and arrays, prototypes of the
-/// things that configuration names, and the methods, handler names and data files that were looked up once.
+/// What a running battle has at hand, so that its frames make and search nothing: spare lists and arrays, the classes
+/// that configuration names, and the methods, handler names and data files that were looked up once.
 /// </summary>
 public sealed partial class DataUtils : SingletonData<DataUtils>
 {
@@ -23,7 +23,6 @@ public sealed partial class DataUtils : SingletonData<DataUtils>
         ClearPools();
         Log.Info($"methodClear.methods{_methods.Count}");
         _methods.Clear();
-        _objects.Clear();
         Log.Info($"typeClear.types{_types.Count}");
         _types.Clear();
         Log.Info($"plistClear._plistData{_plistData.Count}");

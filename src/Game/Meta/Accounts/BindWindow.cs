@@ -11,19 +11,19 @@ public sealed class BindWindow() : PasswordWindow("Bind")
     protected override void OnInit()
     {
         base.OnInit();
-        View.closeButton.Clicked.Add(CloseBtnEvent);
+        viewNode.closeButton.Clicked.Add(CloseBtnEvent);
     }
 
     protected override void SignUp(string name, string password)
     {
         Enter(name, password);
-        educationNode?.bindAccount(AccountBindType.Name);
+        educationNode.bindAccount(AccountBindType.Name);
     }
 
     protected override void SignIn(string name, string password)
     {
         Enter(name, password);
-        educationNode?.queryAccount(AccountBindType.Name);
+        educationNode.queryAccount(AccountBindType.Name);
     }
 
     private void Enter(string name, string password)

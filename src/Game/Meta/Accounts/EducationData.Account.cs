@@ -29,7 +29,7 @@ partial class EducationData
         Global.Instance.removeAllUpdateTime();
     }
 
-    partial void startAccount()
+    private void startAccount()
     {
         if (HttpUtils.Instance is not { } http)
             return;
@@ -41,7 +41,7 @@ partial class EducationData
             http.nameVerifyHttpRequest.request(playerData.showName);
     }
 
-    partial void stopAccount()
+    private void stopAccount()
     {
         if (HttpUtils.Instance is not { } http)
             return;

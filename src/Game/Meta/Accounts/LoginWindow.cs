@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>The player signs up or in by name: at the first start where the server asks for it, or later to change to another game.</summary>
+/// <summary>The player signs up or in by name: at the first start where the server asks for it, or later to change to another educationData.</summary>
 /// <param name="status"><see cref="Register"/> or <see cref="Login"/>.</param>
 /// <param name="reload">After a login by name everything is loaded anew.</param>
 public sealed class LoginWindow(string status, bool reload = true) : PasswordWindow(status)
@@ -14,23 +14,23 @@ public sealed class LoginWindow(string status, bool reload = true) : PasswordWin
 
     private static AccountLoginHttpRequest Call => HttpUtils.Instance.accountLoginRequest;
 
-    private bool IsSwitching => View.status.SelectedPage == Login;
+    private bool IsSwitching => viewNode.status.SelectedPage == Login;
 
     protected override void OnInit()
     {
         base.OnInit();
         if (IsSwitching)
         {
-            View.tab.SelectedPage = "known";
-            View.warns.SelectedIndex = Account.hasBindAccount ? 0 : 1;
-            View.closeButton.Clicked.Add(CloseBtnEvent);
+            viewNode.tab.SelectedPage = "known";
+            viewNode.warns.SelectedIndex = Account.hasBindAccount ? 0 : 1;
+            viewNode.closeButton.Clicked.Add(CloseBtnEvent);
             return;
         }
 
-        View.appleButton.Visible = AccountManager.Instance.getAccountObj(AccountBindType.Apple) is { IsAvailable: true };
-        View.appleButton.Clicked.Add(static () => Account.registerAccount(AccountBindType.Apple));
-        View.guestButton.Clicked.Add(EnterAsGuest);
-        View.closeButton.Clicked.Add(EnterAsGuest);
+        viewNode.appleButton.Visible = AccountManager.Instance.getAccountObj(AccountBindType.Apple) is { IsAvailable: true };
+        viewNode.appleButton.Clicked.Add(static () => Account.registerAccount(AccountBindType.Apple));
+        viewNode.guestButton.Clicked.Add(EnterAsGuest);
+        viewNode.closeButton.Clicked.Add(EnterAsGuest);
     }
 
     protected override void SignUp(string name, string password)
@@ -48,8 +48,8 @@ public sealed class LoginWindow(string status, bool reload = true) : PasswordWin
         }
 
         AwaitAnswer();
-        if (educationData is { } game)
-            game.UploadNow(Leave);
+        if (HasMainScreen)
+            educationData.UploadNow(Leave);
         else
             Leave(isSaved: true);
 

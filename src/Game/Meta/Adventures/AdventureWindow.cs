@@ -11,7 +11,7 @@ public abstract class AdventureWindow<T> : BattleWindow<T> where T : UIComponent
 
     protected void Block(bool blocked)
     {
-        if (educationNode != null)
+        if (HasMainScreen)
             educationNode.battleBlocked = blocked;
     }
 }

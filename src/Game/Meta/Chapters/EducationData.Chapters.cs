@@ -71,7 +71,7 @@ partial class EducationData
     /// <summary>The same for every stage; what the player has on top comes later.</summary>
     public double getGoldRewardByStage(int stageIndex) => GoldPerStage;
 
-    partial void startChapter()
+    private void startChapter()
     {
         MakeChapterObjects();
         MakeTrialModules();
@@ -90,7 +90,7 @@ partial class EducationData
             chapterObj!.saveChapter();
     }
 
-    partial void stopChapter()
+    private void stopChapter()
     {
         pttDataRoot.updatePTTDataEvent -= reloadPttData;
         if (chapterData is { } main)

@@ -82,7 +82,7 @@ partial class EducationData
             saveEquipment();
     }
 
-    partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)
+    private void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)
     {
         for (var left = Math.Ceiling(reward.count); left > 0; left--)
         {

@@ -4,77 +4,57 @@ namespace Game.Meta;
 
 /// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
 // TODO: shop - gift codes; player's profile - the choice of portrait and title
-public sealed class SettingWindow : BattleWindow<SettingMainNode>
+public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
     private const int Careful = 0, Reckless = 1;
 
-    /// <summary>Kept for itself: the window still lets go of it when the main screen has ended first.</summary>
-    private EducationData? hub;
+    private AccountData Account => educationData.accountData!;
 
-    private SettingNode View => mainNode!.adapterNode.mainNode;
+    private SettingData Setting => educationData.settingData;
 
-    private EducationData Hub => hub!;
-
-    private AccountData Account => Hub.accountData!;
-
-    private SettingData Setting => Hub.settingData;
-
-    private bool FightsByHimself => Hub.unlockSystemDataRoot.autoAttackUnlockData.isUnlock;
-
-    public override void Dispose()
-    {
-        if (hub != null)
-        {
-            hub.playerData.updateShowNameEvent -= reloadNameView;
-            Account.bindSuccAction -= ShowAccount;
-            hub = null;
-        }
-
-        base.Dispose();
-    }
+    private bool FightsByHimself => educationData.unlockSystemDataRoot.autoAttackUnlockData.isUnlock;
 
     protected override void OnInit()
     {
         base.OnInit();
-        hub = educationData!;
         InitPlayer();
         InitSwitches();
         InitAccount();
-        View.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
-        View.privicyBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GamePrivacyPolicyUrl));
-        View.userAgreementBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GameTermsOfUseUrl));
-        View.versionLabel.Text = LocalizedUtils.Format("当前版本：{0}", Device.AppVersion);
+        viewNode.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
+        viewNode.privicyBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GamePrivacyPolicyUrl));
+        viewNode.userAgreementBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GameTermsOfUseUrl));
+        viewNode.versionLabel.Text = LocalizedUtils.Format("当前版本：{0}", Device.AppVersion);
     }
 
     private void InitPlayer()
     {
-        Hub.playerData.updateShowNameEvent += reloadNameView;
+        Scope.Listen(educationData.playerData, it => it.updateShowNameEvent += reloadNameView);
         reloadNameView();
-        View.userNameNode.Clicked.Add(static () => PopupManager.Instance.ShowWindow<NameModifyWindow>());
-        View.userIdNode.Text = $"{Account.orderId}";
-        View.userIdNode.Clicked.Add(onClickUserIdNode);
+        viewNode.userNameNode.Clicked.Add(static () => PopupManager.Instance.ShowWindow<NameModifyWindow>());
+        viewNode.userIdNode.Text = $"{Account.orderId}";
+        viewNode.userIdNode.Clicked.Add(onClickUserIdNode);
     }
 
     private void InitSwitches()
     {
-        Switch(View.musicBtn, SoundManager.getMusicSwitchSetting, SetMusic);
-        Switch(View.soundBtn, SoundManager.getSFXSwitchSetting, SetSounds);
-        Switch(View.autoAttackBossBtn, () => Setting.autoAttackBoss, Hub.setAutoAttackBossSetting);
-        Switch(View.autoPauseBtn, () => !Setting.autoPause, goesOn => Hub.setAutoPauseSetting(!goesOn));
-        Switch(View.autoToggleWeaponBtn, () => Setting.autoToggleWeapon, Hub.setAutoToggleWeaponSetting);
-        Switch(View.aiTypeBtn, () => Setting.aiType == Reckless, _ => onClickAITypeBtn());
-        Switch(View.powerSavingBtn, () => Setting.powerSaving, Hub.setPowerSavingSetting);
-        View.enterPowerSavingBtn.Clicked.Add(onClickEnterPowerSavingBtn);
-        View.autoPauseBtn.Visible = View.autoToggleWeaponBtn.Visible = View.aiTypeBtn.Visible = FightsByHimself;
+        Switch(viewNode.musicBtn, SoundManager.getMusicSwitchSetting, SetMusic);
+        Switch(viewNode.soundBtn, SoundManager.getSFXSwitchSetting, SetSounds);
+        Switch(viewNode.autoAttackBossBtn, () => Setting.autoAttackBoss, educationData.setAutoAttackBossSetting);
+        Switch(viewNode.autoPauseBtn, () => !Setting.autoPause, goesOn => educationData.setAutoPauseSetting(!goesOn));
+        Switch(viewNode.autoToggleWeaponBtn, () => Setting.autoToggleWeapon, educationData.setAutoToggleWeaponSetting);
+        Switch(viewNode.aiTypeBtn, () => Setting.aiType == Reckless, _ => onClickAITypeBtn());
+        Switch(viewNode.powerSavingBtn, () => Setting.powerSaving, educationData.setPowerSavingSetting);
+        viewNode.enterPowerSavingBtn.Clicked.Add(onClickEnterPowerSavingBtn);
+        viewNode.autoPauseBtn.Visible = viewNode.autoToggleWeaponBtn.Visible = viewNode.aiTypeBtn.Visible = FightsByHimself;
     }
 
     private void InitAccount()
     {
-        Account.bindSuccAction += ShowAccount;
+        Scope.Listen(Account, it => it.bindSuccAction += ShowAccount);
         ShowAccount();
-        View.accountBondageBtn.Clicked.Add(() => educationNode?.tryBindAccount());
-        View.accountChangeBtn.Clicked.Add(() => educationNode?.switchAccount(AccountBindType.Name));
-        View.deleteDataBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow<AccountDeleteWindow>());
+        viewNode.accountBondageBtn.Clicked.Add(() => educationNode.tryBindAccount());
+        viewNode.accountChangeBtn.Clicked.Add(() => educationNode.switchAccount(AccountBindType.Name));
+        viewNode.deleteDataBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow<AccountDeleteWindow>());
     }
 
     /// <summary>The button shows the setting, whatever has become of the player's wish.</summary>
@@ -117,9 +97,9 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
 
     private void toggleAIType()
     {
-        Hub.viewAIType();
-        Hub.setAITypeSetting(Reckless - Setting.aiType);
-        View.aiTypeBtn.Selected = Setting.aiType == Reckless;
+        educationData.viewAIType();
+        educationData.setAITypeSetting(Reckless - Setting.aiType);
+        viewNode.aiTypeBtn.Selected = Setting.aiType == Reckless;
     }
 
     private void onClickEnterPowerSavingBtn()
@@ -130,18 +110,17 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
             return;
         }
 
-        var main = educationNode!;
-        main.uiNode.eduTab = EduTab.None;
-        main.battleObject.autoAttacking = true;
-        main.enterPowerSavingMode();
+        educationNode.uiNode.eduTab = EduTab.None;
+        educationNode.battleObject.autoAttacking = true;
+        educationNode.enterPowerSavingMode();
         PopupManager.Instance.HideAllWindow();
     }
 
-    private void reloadNameView() => View.userNameNode.userNameLabel.Text = Hub.playerData.showName;
+    private void reloadNameView() => viewNode.userNameNode.userNameLabel.Text = educationData.playerData.showName;
 
     private void onClickUserIdNode()
     {
-        Device.Clipboard = View.userIdNode.Text;
+        Device.Clipboard = viewNode.userIdNode.Text;
         Toast.Show("用户Id已复制");
     }
 
@@ -150,9 +129,9 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode>
         if (!Account.hasBindAccount)
             return;
 
-        View.account.SelectedPage = "bound";
-        View.accountLabel.Text = Account.BoundName ?? Account.binds[0].name;
-        View.accountBondageBtn.Text = LocalizedUtils.StringForKey("账号已绑定");
-        View.accountBondageBtn.Greyed = true;
+        viewNode.account.SelectedPage = "bound";
+        viewNode.accountLabel.Text = Account.BoundName ?? Account.binds[0].name;
+        viewNode.accountBondageBtn.Text = LocalizedUtils.StringForKey("账号已绑定");
+        viewNode.accountBondageBtn.Greyed = true;
     }
 }

@@ -19,5 +19,5 @@ partial class EducationData
         changePlayerDataEvent?.Invoke();
     }
 
-    partial void clearPlayerEvents() => changePlayerDataEvent = null;
+    private void clearPlayerEvents() => changePlayerDataEvent = null;
 }

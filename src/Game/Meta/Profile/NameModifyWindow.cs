@@ -4,26 +4,24 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>The player gives himself another name: once for nothing, then for gems.</summary>
-public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
+public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModifyNode>
 {
-    private NameModifyNode View => mainNode!.adapterNode.mainNode;
-
-    private PlayerData Player => educationData!.playerData;
+    private PlayerData Player => educationData.playerData;
 
     private double Price => Player.nameModifierCost;
 
-    private bool CanPay => Price <= educationData!.resourceShowCount(Resource.Gem);
+    private bool CanPay => Price <= educationData.resourceShowCount(Resource.Gem);
 
     protected override void OnInit()
     {
         base.OnInit();
-        View.userNameLabel.Text = Player.showName;
-        View.needGem.SelectedIndex = Price > 0 ? 1 : 0;
-        View.buyBtn.resourceLabel.Text = $"{Price:0}";
-        View.buyBtn.isEnough.SelectedIndex = CanPay ? 1 : 0;
-        View.userNameLabel.Submitted.Add(onSubmit);
-        View.confirmBtn.Clicked.Add(onSubmit);
-        View.buyBtn.Clicked.Add(onSubmit);
+        viewNode.userNameLabel.Text = Player.showName;
+        viewNode.needGem.SelectedIndex = Price > 0 ? 1 : 0;
+        viewNode.buyBtn.resourceLabel.Text = $"{Price:0}";
+        viewNode.buyBtn.isEnough.SelectedIndex = CanPay ? 1 : 0;
+        viewNode.userNameLabel.Submitted.Add(onSubmit);
+        viewNode.confirmBtn.Clicked.Add(onSubmit);
+        viewNode.buyBtn.Clicked.Add(onSubmit);
     }
 
     protected override void OnShown()
@@ -37,13 +35,13 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
     /// <summary>The counter of the top bar, out of the dark.</summary>
     private void ShowGems()
     {
-        if (educationNode is not { } main || BattleResourceNode.CreateInstance() is not { } counter)
+        if (BattleResourceNode.CreateInstance() is not { } counter)
             return;
 
         AddChild(counter);
-        counter.reload(main, Resource.Gem);
+        counter.reload(educationNode, Resource.Gem);
         counter.btnType.SelectedPage = "normal";
-        (counter.Position, counter.Alpha) = (FromRoot(main.topNode.resourceNode2.ToRoot(default)), 0);
+        (counter.Position, counter.Alpha) = (FromRoot(educationNode.topNode.resourceNode2.ToRoot(default)), 0);
         UITweenConvert.fadeTo(counter, 1, 0.5f);
     }
 
@@ -55,12 +53,12 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
         var price = Price;
         if (price > 0 && !CanPay)
         {
-            educationNode!.ResourceNotEnough(Resource.Gem);
+            educationNode.ResourceNotEnough(Resource.Gem);
         }
-        else if (modifiedName(View.userNameLabel.Text.Trim()))
+        else if (modifiedName(viewNode.userNameLabel.Text.Trim()))
         {
             if (price > 0)
-                educationData!.costResource(Resource.Gem, price);
+                educationData.costResource(Resource.Gem, price);
             CloseBtnEvent();
         }
     }
@@ -78,16 +76,16 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
             return false;
         }
 
-        educationData!.udpateUserName(name);
-        educationNode!.updateUserUI();
+        educationData.udpateUserName(name);
+        educationNode.updateUserUI();
         return true;
     }
 
     /// <summary>The name that he has, ready to be typed over.</summary>
     private void OfferName()
     {
-        View.userNameLabel.Text = Player.showName;
-        View.userNameLabel.Focus();
-        View.userNameLabel.SelectAll();
+        viewNode.userNameLabel.Text = Player.showName;
+        viewNode.userNameLabel.Focus();
+        viewNode.userNameLabel.SelectAll();
     }
 }

@@ -50,11 +50,11 @@ public partial class EducationData
 
     public void saveRecord() => addCacheData("record");
 
-    partial void startRecord() => _saveRecordCacheCount = 0;
+    private void startRecord() => _saveRecordCacheCount = 0;
 
-    partial void stopRecord() => _saveRecordCacheCount = 0;
+    private void stopRecord() => _saveRecordCacheCount = 0;
 
-    partial void lateUpdateRecordCacheData(float dt)
+    private void lateUpdateRecordCacheData(float dt)
     {
         if (_needStopSaveCache || _saveRecordCacheCount == 0)
             return;

@@ -166,7 +166,7 @@ partial class EducationData
         saveResource(id);
     }
 
-    partial void stopResource()
+    private void stopResource()
     {
         changeResourceEvent = null;
         changeResourceDetailEvent = null;

@@ -140,35 +140,44 @@ partial class EducationData
         return isNew;
     }
 
-    // Each feature implements how its things are given.
-    partial void claimEquipment(SimpleRewardConfig reward, RewardChannel channel);
-    partial void addWeaponExp(int weapon, double exp);
-    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward);
+    private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
+
     // TODO: books
-    partial void unlockBook(int id);
+    private void unlockBook(int id) => TellLost("book");
+
     /// <param name="isNew">The book exists, and the player does not know it yet.</param>
     partial void checkNewBook(int id, ref bool isNew);
-    partial void gainVanity(int id);
+
     // TODO: costumes - by chance
-    partial void drawVanity(int randomVanity, SimpleRewardListConfig list);
+    private void drawVanity(int randomVanity, SimpleRewardListConfig list) => TellLost("random vanity");
+
     // TODO: chests
-    partial void openChests(int id, int count, SimpleRewardListConfig list);
+    private void openChests(int id, int count, SimpleRewardListConfig list) => TellLost("chest");
+
     // TODO: props
-    partial void addProp(int id, int count);
+    private void addProp(int id, int count) => TellLost("prop");
+
     // TODO: mail
-    partial void addMailByReward(SimpleRewardConfig reward);
+    private void addMailByReward(SimpleRewardConfig reward) => TellLost("mail");
+
     // TODO: profile
-    partial void unlockAvatar(int id);
+    private void unlockAvatar(int id) => TellLost("avatar");
+
     /// <param name="count">Minutes; -1 for good.</param>
-    partial void unlockTitleByReward(int id, int count);
+    private void unlockTitleByReward(int id, int count) => TellLost("title");
+
     // TODO: rankings
     partial void getRankTitleMinutes(ref int minutes);
+
     // TODO: patron cards
-    partial void activatePatron(int shopItem, int count);
+    private void activatePatron(int shopItem, int count) => TellLost("patron");
+
     // TODO: stickers
-    partial void addSticker(int count);
+    private void addSticker(int count) => TellLost("sticker");
+
     // TODO: blessings
-    partial void addBless(int category, int count);
+    private void addBless(int category, int count) => TellLost("bless");
+
     // TODO: shop
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

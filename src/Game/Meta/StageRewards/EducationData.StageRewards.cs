@@ -58,7 +58,7 @@ partial class EducationData
     public void saveStageReward() => addCacheData("stageReward");
 
     /// <summary>Some make no sense any more for whoever has come further.</summary>
-    partial void startStageReward()
+    private void startStageReward()
     {
         foreach (var reward in stageRewardDataRoot.dataList)
         {

@@ -73,7 +73,7 @@ partial class EducationData
 
     public void saveStatistic() => addCacheData("statistic");
 
-    partial void updateZXSC()
+    private void updateZXSC()
     {
         _currentTaskDelay += Time.UnscaledDelta;
         if (_currentTaskDelay < _taskDelay)

@@ -12,7 +12,7 @@ partial class EducationData
             addCacheData("unlockSystem");
     }
 
-    partial void startUnlockSystem()
+    private void startUnlockSystem()
     {
         if (chapterData is { } main)
             main.updateAction += UnlockSystem_onStageChange;
@@ -21,7 +21,7 @@ partial class EducationData
         UnlockSystem_ResetAction();
     }
 
-    partial void stopUnlockSystem()
+    private void stopUnlockSystem()
     {
         if (chapterData is { } main)
             main.updateAction -= UnlockSystem_onStageChange;

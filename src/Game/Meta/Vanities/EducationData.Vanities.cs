@@ -70,7 +70,7 @@ partial class EducationData
 
     public void saveVanity() => addCacheData("vanity");
 
-    partial void gainVanity(int id)
+    private void gainVanity(int id)
     {
         if (vanityDataRoot?.getData(id) is { } vanity)
             gainVanity(vanity);

@@ -43,7 +43,7 @@ public partial class EducationData
             saveWeapon();
     }
 
-    partial void addWeaponExp(int weapon, double exp)
+    private void addWeaponExp(int weapon, double exp)
     {
         if (weaponDataRoot?.getData(weapon) is { } data)
             addWeaponExp(data, exp);

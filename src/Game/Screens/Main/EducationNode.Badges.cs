@@ -2,13 +2,9 @@ namespace EducationUI;
 
 public partial class EducationNode
 {
-    public RedPointManager redPointManager { get; private set; } = null!;
+    public RedPointManager redPointManager => field ??= new RedPointManager { mainNode = this };
 
-    private void startRedPoint()
-    {
-        redPointManager = new RedPointManager { mainNode = this };
-        redPointManager.start();
-    }
+    private void startRedPoint() => redPointManager.start();
 
     private void stopRedPoint() => redPointManager.stop();
 }

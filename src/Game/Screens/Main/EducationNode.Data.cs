@@ -8,6 +8,7 @@ public partial class EducationNode
         mainData = new EducationData { mainNode = this };
         mainData.changePlayerDataEvent += onChangeUserData;
         mainData.preload();
+        SamplePlayer.GrowAwaited(mainData);
     }
 
     private void startDataOver() => mainData.preloadOver(SettingManager.Instance.firstLogin);

@@ -63,9 +63,7 @@ public partial class EducationNode
         stopRewardChannel();
         stopChainedGiftHD2Reward();
         stopAds();
-        stopQuitButton();
         stopPowerSaving();
-        stopPopup();
         stopClan();
         stopYWHD();
         stopBWHD();
@@ -100,58 +98,58 @@ public partial class EducationNode
     }
 
     // TODO: shop, advertisements, growth, offline rewards, props, clan, friends, tour and events - each its own
-    partial void startSticker();
-    partial void startIAP();
-    partial void startBook();
-    partial void startMind();
-    partial void startPatron();
-    partial void startStore();
-    partial void startVanity();
-    partial void startBattlePass();
-    partial void startWYBZ();
-    partial void startSignIn();
-    partial void startOffline();
-    partial void startBounty();
-    partial void startHD();
-    partial void startBWHD();
-    partial void startYWHD();
-    partial void startClan();
-    partial void startChestHD();
-    partial void startTreeHD();
-    partial void startCircleHD();
-    partial void startAds();
-    partial void startNT();
-    partial void startChainedGiftHD2Reward();
-    partial void startFriendMsg();
-    partial void startProp();
-    partial void startJXHL();
-    partial void startXTJTrial();
+    partial void startSticker(); // TODO: Sticker
+    partial void startIAP(); // TODO: IAP
+    partial void startBook(); // TODO: Book
+    partial void startMind(); // TODO: Mind
+    partial void startPatron(); // TODO: Patron
+    partial void startStore(); // TODO: Store
+    partial void startVanity(); // TODO: Vanity
+    partial void startBattlePass(); // TODO: BattlePass
+    partial void startWYBZ(); // TODO: WYBZ
+    partial void startSignIn(); // TODO: SignIn
+    partial void startOffline(); // TODO: Offline
+    partial void startBounty(); // TODO: Bounty
+    partial void startHD(); // TODO: HD
+    partial void startBWHD(); // TODO: BWHD
+    partial void startYWHD(); // TODO: YWHD
+    partial void startClan(); // TODO: Clan
+    partial void startChestHD(); // TODO: ChestHD
+    partial void startTreeHD(); // TODO: TreeHD
+    partial void startCircleHD(); // TODO: CircleHD
+    partial void startAds(); // TODO: Ads
+    partial void startNT(); // TODO: NT
+    partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
+    partial void startFriendMsg(); // TODO: FriendMsg
+    partial void startProp(); // TODO: Prop
+    partial void startJXHL(); // TODO: JXHL
+    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial();
-    partial void stopJXHL();
-    partial void stopProp();
-    partial void stopFriendMsg();
-    partial void stopNT();
-    partial void stopChainedGiftHD2Reward();
-    partial void stopAds();
-    partial void stopClan();
-    partial void stopYWHD();
-    partial void stopBWHD();
-    partial void stopCircleHD();
-    partial void stopTour();
-    partial void stopTreeHD();
-    partial void stopChestHD();
-    partial void stopHD();
-    partial void stopBounty();
-    partial void stopOffline();
-    partial void stopSignIn();
-    partial void stopWYBZ();
-    partial void stopBattlePass();
-    partial void stopStore();
-    partial void stopVanity();
-    partial void stopPatron();
-    partial void stopMind();
-    partial void stopBook();
-    partial void stopIAP();
-    partial void stopSticker();
+    partial void stopXTJTrial(); // TODO: XTJTrial
+    partial void stopJXHL(); // TODO: JXHL
+    partial void stopProp(); // TODO: Prop
+    partial void stopFriendMsg(); // TODO: FriendMsg
+    partial void stopNT(); // TODO: NT
+    partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
+    partial void stopAds(); // TODO: Ads
+    partial void stopClan(); // TODO: Clan
+    partial void stopYWHD(); // TODO: YWHD
+    partial void stopBWHD(); // TODO: BWHD
+    partial void stopCircleHD(); // TODO: CircleHD
+    partial void stopTour(); // TODO: Tour
+    partial void stopTreeHD(); // TODO: TreeHD
+    partial void stopChestHD(); // TODO: ChestHD
+    partial void stopHD(); // TODO: HD
+    partial void stopBounty(); // TODO: Bounty
+    partial void stopOffline(); // TODO: Offline
+    partial void stopSignIn(); // TODO: SignIn
+    partial void stopWYBZ(); // TODO: WYBZ
+    partial void stopBattlePass(); // TODO: BattlePass
+    partial void stopStore(); // TODO: Store
+    partial void stopVanity(); // TODO: Vanity
+    partial void stopPatron(); // TODO: Patron
+    partial void stopMind(); // TODO: Mind
+    partial void stopBook(); // TODO: Book
+    partial void stopIAP(); // TODO: IAP
+    partial void stopSticker(); // TODO: Sticker
 }

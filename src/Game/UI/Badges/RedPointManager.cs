@@ -1,10 +1,19 @@
 namespace Game.UI;
 
-/// <summary>Knows all badges of this visit of the main screen.</summary>
-// TODO: badges - the features that light them
+/// <summary>
+/// Knows all badges of this visit of the main screen, and runs every <see cref="BadgeWatcher"/> from the first battle on.
+/// </summary>
 public sealed partial class RedPointManager : EducationObject
 {
+    private static readonly Type[] Watchers =
+    [
+        .. typeof(BadgeWatcher).Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(BadgeWatcher)) && !type.IsAbstract)
+            .OrderBy(static type => type.FullName, StringComparer.Ordinal),
+    ];
+
     private readonly Dictionary<string, RedPointObj> redPointDict = [];
+    private readonly Scope watching = new();
 
     /// <summary>The same one for everybody who asks.</summary>
     public RedPointObj getRedPointObj(string key)
@@ -14,11 +23,30 @@ public sealed partial class RedPointManager : EducationObject
         return badge;
     }
 
+    public override void start() => mainNode.startMainBattleEndEvent += onStartOver;
+
     public override void stop()
     {
-        foreach (var badge in redPointDict.Values)
+        watching.Clear();
+        foreach (var badge in redPointDict.Values.ToArray())
             badge.parent = null;
         redPointDict.Clear();
+        mainNode.startMainBattleEndEvent -= onStartOver;
         base.stop();
     }
+
+    /// <summary>
+    /// Starts all watchers. Their order doesn't matter: a badge reports what it shows whenever it gets a parent.
+    /// </summary>
+    internal void onStartOver()
+    {
+        foreach (var type in Watchers)
+            Run((BadgeWatcher)Activator.CreateInstance(type)!);
+    }
+
+    internal void Run(BadgeWatcher watcher) =>
+        Guard.Run(() => watcher.Start(mainNode, watching.Fresh(watcher.GetType())), $"starting {watcher.GetType().Name}");
+
+    /// <summary>The keys of one group of tasks: its tab, and the prefixes of its stage rewards and of its tasks.</summary>
+    public sealed record TaskKeyObj(string tabKey, string stageKey, string taskkey);
 }

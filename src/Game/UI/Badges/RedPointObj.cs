@@ -1,10 +1,10 @@
 namespace Game.UI;
 
 /// <summary>
-/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a screen tells
-/// of everything behind it. A locked one shows nothing and tells nothing.
+/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a
+/// screen tells of everything behind it. A locked one shows nothing and tells nothing.
 /// </summary>
-public sealed class RedPointObj(string key)
+public sealed class RedPointObj(string key) : IBadge
 {
     private const string Own = "base";
 
@@ -45,7 +45,7 @@ public sealed class RedPointObj(string key)
             if (_parent == value)
                 return;
 
-            foreach (var type in objDict.Keys)
+            foreach (var type in objDict.Keys.ToArray())
                 _parent?.Set(type, key, false);
             _parent = value;
             ReportAll();
@@ -90,7 +90,7 @@ public sealed class RedPointObj(string key)
 
     private void ReportAll()
     {
-        foreach (var type in objDict.Keys)
+        foreach (var type in objDict.Keys.ToArray())
             _parent?.Set(type, key, get(type));
     }
 }

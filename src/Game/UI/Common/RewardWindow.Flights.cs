@@ -18,7 +18,7 @@ public sealed partial class RewardWindow
         foreach (var one in curSegReward)
         {
             if (one is not { rewardType: SimpleRewardType.Equipment, rewardInstance: EquipmentInstance item }
-                || educationData?.equipEquipment(item) == null)
+                || !HasMainScreen || educationData.equipEquipment(item) == null)
                 continue;
 
             worn.Add(item);
@@ -29,7 +29,8 @@ public sealed partial class RewardWindow
         equipText = worn switch
         {
             [] => "",
-            [var only] => LocalizedUtils.Format("装备{0},{1}", StringConvert.colorString(only.name), BattleProperty.getPropertyDesc(gain)),
+            [var only] =>
+                LocalizedUtils.Format("装备{0},{1}", StringConvert.colorString(only.name), BattleProperty.getPropertyDesc(gain)),
             _ => BattleProperty.getPropertyDesc(gain),
         };
     }
@@ -37,34 +38,36 @@ public sealed partial class RewardWindow
     private void SendRewardsHome()
     {
         // Whoever was called back may have left the main screen, or closed all windows.
-        if (educationNode is not { } main)
+        if (!HasMainScreen)
             return;
 
         Tell("getBook", equipText);
         Dictionary<string, double> properties = [];
-        View.rewardList.LayoutNow();
+        viewNode.rewardList.LayoutNow();
         for (var i = 0; i < curSegReward.count; i++)
         {
             var (one, cell) = (curSegReward[i], CellOf(i));
             switch (one.rewardType)
             {
                 case SimpleRewardType.Equipment when one.rewardInstance is EquipmentInstance item:
-                    SendEquipment(main, cell, item);
+                    SendEquipment(educationNode, cell, item);
                     break;
                 case SimpleRewardType.Property:
                     properties[BattlePropertyDataHandler.Instance.configRoot.getConfig(one.rewardId)!.key] = one.count;
                     break;
                 case SimpleRewardType.EquipmentTryUse when needAdvancedAni && one.equipmentInstance is { } lent:
-                    Tell("equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
+                    Tell(
+                        "equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
                     break;
                 case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
-                    main.runResourceCollectAnimation(cell);
+                    educationNode.runResourceCollectAnimation(cell);
                     break;
                 case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket:
-                    main.runGetResourceAnimation(cell);
+                    educationNode.runGetResourceAnimation(cell);
                     break;
                 case SimpleRewardType.Prop when one.rewardId is >= 1 and <= 4:
-                    main.FlyCopy(cell, one.rewardId is 1 or 3 ? main.uiNode.equipmentTabBtn : main.uiNode.storeTabBtn);
+                    educationNode.FlyCopy(
+                        cell, one.rewardId is 1 or 3 ? educationNode.uiNode.equipmentTabBtn : educationNode.uiNode.storeTabBtn);
                     break;
                 case SimpleRewardType.Misc:
                     (one.rewardInstance as RewardMiscData)?.callback?.Invoke(cell);

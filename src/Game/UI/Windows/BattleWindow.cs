@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and can lead
-/// back to the window before.
+/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and
+/// can lead back to the window before.
 /// </summary>
 public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : UIComponent
 {
@@ -27,16 +27,13 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     /// <summary>The resource whose amount is shown beside the window; -1 for none.</summary>
     public virtual int showResource => NoResource;
 
-    protected Hero? hero => educationNode?.battleObject?.hero;
-
-    /// <summary>The visible frame, without what surrounds it.</summary>
-    protected UIComponent? viewNode { get; private set; }
+    protected Hero? hero => HasMainScreen ? educationNode.battleObject?.hero : null;
 
     protected bool needPause => pauseType switch
     {
         BattleWindowPauseType.Always => true,
         BattleWindowPauseType.Never => false,
-        _ => educationNode?.mainData.settingData.autoPause == true,
+        _ => HasMainScreen && educationData.settingData.autoPause,
     };
 
     private string PauseKey => "window" + Name;
@@ -59,18 +56,16 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 
         if (resourceNode != null)
         {
-            if (educationData != null)
-                educationData.changeResourceEvent -= onResourceChange;
             UIChild.removeFromParent(resourceNode);
             resourceNode = null;
         }
 
-        if (hadPaused && educationNode is { } main)
+        if (hadPaused && HasMainScreen)
         {
             hadPaused = false;
-            if (main.battleObject is { } battle)
+            if (educationNode.battleObject is { } battle)
                 battle.pauseBattleCount--;
-            main.autoAttackPauseObj?.pause(PauseKey, false);
+            educationNode.autoAttackPauseObj?.pause(PauseKey, false);
         }
 
         base.Dispose();
@@ -79,16 +74,15 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     protected override void OnInit()
     {
         base.OnInit();
-        if (educationNode is { } main)
+        if (HasMainScreen)
         {
-            main.mainData.statMRDL();
-            main.mainData.statDTMRDL();
-            LetBattleWait(main);
+            educationData.statMRDL();
+            educationData.statDTMRDL();
+            LetBattleWait(educationNode);
         }
 
-        viewNode = Content?.GetChild<UIComponent>("adapterNode")?.GetChild<UIComponent>("mainNode");
-        viewNode?.GetChild<Graph>("closeGraph")?.Clicked.Add(CloseBtnEvent);
-        viewNode?.GetChild<Button>("closeButton")?.Clicked.Add(CloseBtnEvent);
+        FindView()?.GetChild<Graph>("closeGraph")?.Clicked.Add(CloseBtnEvent);
+        FindView()?.GetChild<Button>("closeButton")?.Clicked.Add(CloseBtnEvent);
         if (showResource != NoResource)
             ShowResource();
     }
@@ -96,8 +90,8 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     protected override void OnShown()
     {
         base.OnShown();
-        if (hadPaused)
-            educationNode?.autoAttackPauseObj?.pause(PauseKey, true);
+        if (hadPaused && HasMainScreen)
+            educationNode.autoAttackPauseObj?.pause(PauseKey, true);
     }
 
     protected override void DoShowAnimation()
@@ -135,7 +129,7 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
 
     protected void onResourceChange(int resourceType)
     {
-        if (resourceNode != null && educationData != null && resourceType == showResource)
+        if (resourceNode != null && resourceType == showResource)
             resourceNode.countLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(showResource), ResourceCut);
     }
 
@@ -156,17 +150,26 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     /// <summary>Above the upper right corner of the frame, over everything that is open now.</summary>
     private void ShowResource()
     {
-        if (educationNode is not { } main || viewNode is not { } view || BattleResourceNode.CreateInstance() is not { } counter)
+        if (!HasMainScreen || FindView() is not { } view || BattleResourceNode.CreateInstance() is not { } counter)
             return;
 
         resourceNode = counter;
         UIRoot.Instance.AddChild(resourceNode);
-        resourceNode.reload(main, showResource);
+        resourceNode.reload(educationNode, showResource);
         resourceNode.btnType.SelectedPage = "normal";
         var corner = new Vector2(UIRoot.Instance.Width + view.Width, UIRoot.Instance.Height - view.Height) / 2;
         resourceNode.Position = corner - resourceNode.Size - new Vector2(0, OverCloseButton);
         (resourceNode.Scale, resourceNode.Alpha) = (new Vector2(1.2f), 0);
-        main.mainData.changeResourceEvent += onResourceChange;
+        resourceNode.Scope.Listen(educationData, it => it.changeResourceEvent += onResourceChange);
         onResourceChange(showResource);
     }
+}
+
+/// <summary>
+/// The usual window: over the battle, with the content of its <c>window</c> layout at hand as <see cref="viewNode"/>.
+/// </summary>
+public abstract class BattleWindow<T, TView> : BattleWindow<T> where T : UIComponent where TView : UIComponent
+{
+    /// <summary>What the layout's author wrote, from <c>OnInit</c> on.</summary>
+    public TView viewNode => (TView)FindView()!;
 }

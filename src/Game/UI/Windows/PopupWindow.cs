@@ -3,18 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind:
-/// <code>
-/// public sealed class MailWindow : PopupWindow&lt;MailMainNode>
-/// {
-///     protected override void OnInit()
-///     {
-///         base.OnInit();
-///         mainNode!.adapterNode.mainNode.reload(educationData!.mails);
-///     }
-/// }
-/// </code>
-/// A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
+/// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind; see
+/// docs/windows.md. A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
 /// </summary>
 /// <typeparam name="T">Its main item. The name tells the package and the item, unless a subclass names others.</typeparam>
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
@@ -24,7 +14,9 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     private readonly List<BaseUISource> packages = [];
     private readonly List<UIObject> closeButtons = [];
-    private bool isCounted;
+    private readonly EducationNode? main = EducationNode.Instance;
+    private UIComponent? view;
+    private bool isCounted, hasLetGo;
 
     protected PopupWindow()
     {
@@ -36,10 +28,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             AddPackages(PackageName);
         }
 
-        educationNode = EducationNode.Instance;
-        educationData = educationNode?.mainData;
-        if (educationNode != null)
-            educationNode.onDestroyAction += onDestroy;
+        if (main != null)
+            main.onDestroyAction += onDestroy;
         AddedToRoot.Add(OnAddedToStageEvent);
     }
 
@@ -54,7 +44,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public WindowAniType windowAniType { get; set; }
 
-    public T? mainNode { get; private set; }
+    /// <summary>Its main item, from <see cref="OnInit"/> on.</summary>
+    public T mainNode { get; private set; } = null!;
 
     public UIComponent? MainNode => Content;
 
@@ -94,10 +85,18 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public bool hadHideImmediately { get; private set; }
 
-    /// <summary>None when the window opened without the main screen, or outlives it.</summary>
-    protected EducationNode? educationNode { get; private set; }
+    /// <summary>
+    /// Only windows that also open elsewhere (alerts, the login), or that outlive the main screen, need to ask.
+    /// </summary>
+    protected bool HasMainScreen => main is { destroying: false };
 
-    protected EducationData? educationData { get; private set; }
+    /// <summary>
+    /// The main screen over which it opened. It stays at hand after either has ended, for answers that come late.
+    /// </summary>
+    protected EducationNode educationNode =>
+        main ?? throw new InvalidOperationException($"{GetType().Name} needs the main screen.");
+
+    protected EducationData educationData => educationNode.mainData;
 
     public bool CanQuit() => !ProhibitAppQuit && CanAppQuit;
 
@@ -197,9 +196,9 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         if (PackageName.Length > 0)
             Content = UIPackages.Create(PackageName, ResourceName) as UIComponent;
         FitToScreen();
-        mainNode = Content as T;
+        mainNode = (Content as T)!;
         isCounted = true;
-        if (educationNode != null)
+        if (HasMainScreen)
             educationNode.windowCount++;
     }
 
@@ -225,9 +224,10 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     /// <summary>Lets go of the main screen, when the window ends or when the screen does.</summary>
     protected virtual void onDestroy()
     {
-        if (educationNode is { } main)
+        Scope.Dispose();
+        if (main != null && !hasLetGo)
         {
-            (educationNode, educationData) = (null, null);
+            hasLetGo = true;
             main.onDestroyAction -= onDestroy;
             if (isCounted)
                 main.windowCount--;
@@ -252,6 +252,12 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         heard?.Invoke();
     }
 
+    /// <summary>
+    /// The visible frame, without what surrounds it. It is remembered, because an ended component has no children.
+    /// </summary>
+    private protected UIComponent? FindView() =>
+        view ??= Content?.GetChild<UIComponent>("adapterNode")?.GetChild<UIComponent>("mainNode");
+
     private void FitToScreen()
     {
         if (Content is not { } content)
@@ -264,7 +270,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             return;
         }
 
-        var (top, free) = (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
+        var (top, free) =
+            (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
         if (content.GetChild("adapterNode") is { } adapter)
         {
             content.Size = size;
@@ -279,4 +286,19 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
     }
 
     private void Tell(string name) => NotificationCenter.Default.Post(name, null, ResourceName);
+}
+
+/// <summary>A window whose layout is a <c>window</c> element, with its content at hand as <see cref="viewNode"/>.</summary>
+public abstract class PopupWindow<T, TView> : PopupWindow<T> where T : UIComponent where TView : UIComponent
+{
+    /// <summary>What the layout's author wrote, from <see cref="OnInit"/> on.</summary>
+    public TView viewNode => (TView)FindView()!;
+
+    /// <summary>A close button that the window has given nothing else to do closes it.</summary>
+    protected override void OnShown()
+    {
+        if (viewNode.GetChild<Button>("closeButton") is { Clicked.HasHandlers: false } button)
+            button.Clicked.Add(CloseBtnEvent);
+        base.OnShown();
+    }
 }

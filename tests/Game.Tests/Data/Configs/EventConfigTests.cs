@@ -29,7 +29,7 @@ public sealed class EventConfigTests : PlayerTest
           "pack": { "cells": { "7": { "type": "ads", "reset": "day" }, "2": { "type": "iap", "reward": { "gem": 60 } } } } } } }
         """;
 
-    public EventConfigTests() => SamplePlayer.Load();
+    public EventConfigTests() => EmptyTables.Load();
 
     [Fact]
     public void The_path_of_a_lottery_knows_its_pools_and_milestones()

@@ -113,7 +113,7 @@ public partial class EducationData
 
     public void saveEquipment() => addCacheData("equipment");
 
-    partial void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward)
+    private void tryUseEquipment(SimpleRewardConfig reward, StageRewardData? stageReward)
     {
         if (equipmentDataRoot.getData(reward.rewardId) is { } weapon)
             reward.rewardInstance = tryUseEquipment(weapon.config, (int)reward.count, stageReward);

@@ -1,0 +1,10 @@
+namespace Bake.Checks;
+
+/// <summary>Weapons and gear.</summary>
+internal sealed class EquipmentRules : ContentRules
+{
+    protected override void Check()
+    {
+        Link("equipment.config.*.upgrade", "equipment.upgrade");
+    }
+}

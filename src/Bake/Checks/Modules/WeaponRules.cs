@@ -1,0 +1,21 @@
+using Game.Battle;
+
+namespace Bake.Checks;
+
+/// <summary>The four schools and their skills.</summary>
+internal sealed class WeaponRules : ContentRules
+{
+    protected override void Check()
+    {
+        Link("weapon.config.*.skill.*", "weapon.skill");
+        Link("weapon.skill.*.upgradeId", "weapon.skillUpgrade");
+        Link("weapon.skill.*.bulletId", "bullet.config");
+        Need("weapon.config.*.attackRate", "weapon.config.*.maxLevel");
+
+        foreach (var (id, skill) in Tables.Rows("weapon.skill").Concat(Tables.Rows("equipment.skill")))
+        {
+            var byId = $"EquipmentSkill{skill["classId"]?.AsWhole().ToString() ?? id}";
+            Class<SkillInterval>(skill["className"]?.AsText() ?? byId, skill);
+        }
+    }
+}

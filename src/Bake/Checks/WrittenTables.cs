@@ -1,0 +1,55 @@
+using Bake.Configs;
+using Engine;
+
+namespace Bake.Checks;
+
+/// <summary>
+/// The configuration with the file and line of each value. A path such as "foe.config.*.attack" begins with the module; "*" stands for
+/// every entry, and a last "?" for the names of the entries themselves.
+/// </summary>
+internal sealed class WrittenTables(ContentFolder content)
+{
+    private readonly BakeJob job = new(content);
+    private readonly Dictionary<string, PlacedJson> modules = [];
+
+    public ContentFolder Folder => content;
+
+    /// <summary>Every value of every file, with the key that it stands under.</summary>
+    public IEnumerable<(string Name, PlacedJson At)> Everything =>
+        content.Files("config", "*.json", deep: true).SelectMany(file => Below(job.Json(file)));
+
+    public static IEnumerable<(string Name, PlacedJson At)> Entries(PlacedJson json) =>
+        json.Fields.Select(field => (field.Key, field.Value)).Concat(json.Items.Select((item, index) => ($"{index}", item)));
+
+    /// <summary>The values at a path.</summary>
+    public List<PlacedJson> At(string path)
+    {
+        var keys = path.Split('.');
+        var found = new List<PlacedJson>();
+        if (Module(keys[0]) is { } module)
+            found.Add(module);
+        foreach (var key in keys.Skip(1))
+            found = found.SelectMany(Entries).Where(entry => key == "*" || entry.Name == key).Select(entry => entry.At).ToList();
+        return found;
+    }
+
+    /// <summary>The entries of the tables at a path, each with its key.</summary>
+    public IEnumerable<(string Name, PlacedJson At)> Rows(string path) => At(path).SelectMany(Entries);
+
+    /// <summary>The names and ids that stand at a path. An empty text, 0 and -1 name nothing.</summary>
+    public IEnumerable<(string Name, PlacedJson At)> Named(string path) => path.EndsWith(".?")
+        ? Rows(path[..^2])
+        : At(path).Where(at => at.IsText || at.IsNumber).Select(at => (Name: at.IsText ? at.AsText() : $"{at.AsDouble()}", at))
+            .Where(named => named.Name is not ("" or "0" or "-1"));
+
+    private static IEnumerable<(string Name, PlacedJson At)> Below(PlacedJson json) =>
+        Entries(json).SelectMany(entry => Below(entry.At).Prepend(entry));
+
+    private PlacedJson? Module(string name)
+    {
+        var thing = $"config/{name}";
+        if (!modules.TryGetValue(name, out var module) && (job.Has($"{thing}.json") || job.Files(thing, "*.json").Count > 0))
+            modules[name] = module = ConfigKind.Read(thing, job);
+        return module;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Finds out what a piece of code subscribed to. C# can't pass an event as a value, so this compares the delegate fields behind
+/// an object's events before and after.
+/// </summary>
+internal static class EventFields
+{
+    private const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
+
+    /// <returns>What removes the handlers that <paramref name="subscribe"/> added to <paramref name="source"/>.</returns>
+    public static Action Record<T>(T source, Action<T> subscribe) where T : class
+    {
+        var fields = Known.GetOrAdd(source.GetType(), Find);
+        var before = Array.ConvertAll(fields, field => (Delegate?)field.GetValue(source));
+        subscribe(source);
+
+        Action? undo = null;
+        for (var i = 0; i < fields.Length; i++)
+        {
+            var field = fields[i];
+            if (field.GetValue(source) is not Delegate now || ReferenceEquals(now, before[i]))
+                continue;
+
+            var added = now.GetInvocationList().ToList();
+            foreach (var old in Delegate.EnumerateInvocationList(before[i]))
+                added.Remove(old);
+            foreach (var handler in added)
+                undo += () => field.SetValue(source, Delegate.Remove((Delegate?)field.GetValue(source), handler));
+        }
+
+        return undo ?? throw new InvalidOperationException(
+            $"Nothing was added to an event of {source.GetType().Name}. Listen to the object that holds the event itself.");
+    }
+
+    private static FieldInfo[] Find(Type type) =>
+    [
+        .. type.GetFields(Declared).Where(static field => field.FieldType.IsSubclassOf(typeof(Delegate))),
+        .. type.BaseType is { } parent ? Find(parent) : [],
+    ];
+}

@@ -1,0 +1,38 @@
+namespace Game.Meta;
+
+/// <summary>
+/// Sample players own a piece of every kind up to their stars. They wear the best, fully raised: a sword in one set, a blade in the other.
+/// </summary>
+public sealed class EquipmentSample : SampleShare
+{
+    private static readonly int[] Schools = [WeaponCategory.Sword, WeaponCategory.Blade];
+
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        var quality = player.Between(EquipmentQuality.Q4, EquipmentQuality.Max);
+        var kinds = hub.equipmentDataRoot.dataList.Select(static data => data.config).Where(kind => kind.quality.id <= quality).ToList();
+        foreach (var kind in kinds)
+            hub.addEquipmentInstance(kind.id, Channel)!.view();
+
+        foreach (var (suit, school) in hub.heroData.suitList.Zip(Schools))
+        {
+            for (var slot = EquipmentSlot.Weapon; slot <= EquipmentSlot.Max; slot++)
+            {
+                var best = kinds.Where(kind => kind.type == slot).MaxBy(kind => (kind.weaponType == school, kind.quality.id))!;
+                hub.setSuitEquipment(suit, slot, Raised(hub.addEquipmentInstance(best.id, Channel)!, quality));
+            }
+        }
+
+        hub.setSuit(hub.heroData, hub.heroData.suitList[0]);
+    }
+
+    // TODO: equipment - raise through the hub's own operations, and smith
+    private static EquipmentInstance Raised(EquipmentInstance piece, int quality)
+    {
+        if (piece.quality < quality)
+            piece.upgradeQuality(quality - piece.quality);
+        piece.upgradeLevel(piece.maxLevel - piece.level);
+        piece.view();
+        return piece;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Reflection;
+using EducationUI;
+
+namespace Game.Samples;
+
+/// <summary>Short cuts through the game, for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
+public static class DevSteps
+{
+    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER";
+
+    private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
+
+    /// <summary>What a line of a script does; none if it is no step of these.</summary>
+    public static Action? Read(string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
+    {
+        ["skip", var text] when Duration(text) is { } time => () => Skip(time),
+        ["give", var reward, var text] when Number(text) is > 0 and var count => () => Give(reward, count),
+        ["open", var window, .. var words] when WindowType(window) != null => () => Open(window, words),
+        ["stage", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var stage) && stage > 0 => () => GoToStage(stage),
+        _ => null,
+    };
+
+    /// <summary>The date of game and server jumps while the game stays open.</summary>
+    public static void Skip(TimeSpan time) => Time.MoveClock(time);
+
+    /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
+    public static void Give(string reward, double count)
+    {
+        var (type, id) = RewardKey.Read(reward);
+        if (type == SimpleRewardType.None)
+            throw new ArgumentException($"'{reward}' is no reward");
+
+        var list = new SimpleRewardListConfig();
+        list.add(new SimpleRewardConfig(type, id, count));
+        Main.mainData.claimReward(Main.mainData.instantiateReward(list), SampleShare.Channel);
+    }
+
+    /// <summary>The hero fights this stage next. What the stages before it give once counts as claimed.</summary>
+    /// <param name="stage">As the player counts, from 1.</param>
+    public static void GoToStage(int stage)
+    {
+        StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
+        Main.battleObject.changeStageByOffline(stage - 1);
+    }
+
+    /// <summary>Opens a window by the name of its class.</summary>
+    /// <param name="words">For the numbers, texts, flags and enums that its constructor takes. Callbacks do nothing.</param>
+    public static Window Open(string name, params string[] words)
+    {
+        var type = WindowType(name) ?? throw new ArgumentException($"there is no window '{name}'");
+        foreach (var constructor in type.GetConstructors().OrderBy(static each => each.GetParameters().Length))
+        {
+            if (Arguments(constructor, new Queue<string>(words)) is not { } arguments)
+                continue;
+
+            var window = (Window)constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            PopupManager.Instance.ShowWindow(window);
+            return window;
+        }
+
+        throw new ArgumentException($"{name} can't be made from '{string.Join(' ', words)}': tap to it, or show it in a preview");
+    }
+
+    private static Type? WindowType(string name) => typeof(DevSteps).Assembly.GetExportedTypes()
+        .FirstOrDefault(type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
+
+    /// <summary>None unless every parameter gets a value and every word is used.</summary>
+    private static object?[]? Arguments(ConstructorInfo constructor, Queue<string> words)
+    {
+        var arguments = new List<object?>();
+        foreach (var parameter in constructor.GetParameters())
+        {
+            if (words.TryPeek(out var word) && Value(word, parameter.ParameterType) is { } value)
+            {
+                arguments.Add(value);
+                words.Dequeue();
+            }
+            else if (parameter.HasDefaultValue)
+            {
+                arguments.Add(parameter.DefaultValue);
+            }
+            else if (parameter.ParameterType == typeof(Action))
+            {
+                arguments.Add(static () => { });
+            }
+            else
+            {
+                return null;
+            }
+        }
+
+        return words.Count == 0 ? [.. arguments] : null;
+    }
+
+    private static object? Value(string word, Type type) => Type.GetTypeCode(type) switch
+    {
+        _ when type.IsEnum => Enum.TryParse(type, word, ignoreCase: true, out var member) ? member : null,
+        TypeCode.String => word,
+        TypeCode.Boolean => bool.TryParse(word, out var flag) ? flag : null,
+        TypeCode.Int32 => int.TryParse(word, CultureInfo.InvariantCulture, out var whole) ? whole : null,
+        TypeCode.Double => Number(word),
+        _ => null,
+    };
+
+    private static double? Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : null;
+
+    private static TimeSpan? Duration(string text) => (Number(text[..^1]), text[^1]) switch
+    {
+        (> 0 and var count, 's') => TimeSpan.FromSeconds(count),
+        (> 0 and var count, 'm') => TimeSpan.FromMinutes(count),
+        (> 0 and var count, 'h') => TimeSpan.FromHours(count),
+        (> 0 and var count, 'd') => TimeSpan.FromDays(count),
+        _ => null,
+    };
+}

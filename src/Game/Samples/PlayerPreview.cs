@@ -1,0 +1,35 @@
+using System.Globalization;
+using EducationUI;
+using Engine.UI.Previews;
+
+namespace Game.Samples;
+
+/// <summary>A preview on the real main screen of a sample player, without a server. The screen is there from the first step on.</summary>
+public abstract class PlayerPreview : Preview
+{
+    /// <param name="date">Local time; a preview of an event names a day on which it runs.</param>
+    protected PlayerPreview(SamplePlayer player, string date = "2027-02-06T09:00")
+    {
+        var local = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        Time.SetDate(new DateTimeOffset(local, Time.Clock.LocalTimeZone.GetUtcOffset(local)));
+        ShowsField = true;
+        var before = EducationNode.Instance;
+        player.Enter();
+        Expect("the main screen is there", () => SamplePlayer.IsOnMainScreen && Main != before);
+    }
+
+    /// <summary>For use within steps, not in the constructor.</summary>
+    protected static EducationNode Main => EducationNode.Instance!;
+
+    protected static EducationData Hub => Main.mainData;
+
+    /// <summary>The window on top.</summary>
+    protected static T Top<T>() where T : Window => (T)UIRoot.Instance.TopWindow!;
+
+    /// <summary>A step that closes all windows and opens this one.</summary>
+    protected void Open(string what, Func<Window> make) => Step(what, () =>
+    {
+        PopupManager.Instance.HideAllWindow();
+        PopupManager.Instance.ShowWindow(make());
+    });
+}

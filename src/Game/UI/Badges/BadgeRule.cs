@@ -1,0 +1,67 @@
+using EducationUI;
+
+namespace Game.UI;
+
+/// <summary>Something that a <see cref="BadgeWatcher"/> works out again whenever one of the named events is raised.</summary>
+public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
+{
+    private Action? checks;
+
+    /// <summary>Names events of one object: <c>.On(task, (it, rule) => it.claimEvent += rule.Check)</c>.</summary>
+    public TSelf On<T>(T? source, Action<T, TSelf> subscribe) where T : class
+    {
+        scope.Listen(source, it => subscribe(it, (TSelf)this));
+        return (TSelf)this;
+    }
+
+    /// <summary>Whenever the player's amount of that resource changes.</summary>
+    public TSelf OnResource(int resourceType) =>
+        On(EducationNode.Instance!.mainData, (it, _) => it.changeResourceEvent += changed =>
+    {
+        if (changed == resourceType)
+            Check();
+    });
+
+    /// <summary>When that feature opens.</summary>
+    public TSelf OnUnlock(UnlockSystemData? unlock) => On(unlock, (it, _) => it.unlockSystemAction += Check);
+
+    /// <summary>Works it out now. The other forms let it be the handler of an event with any arguments.</summary>
+    public void Check() => checks?.Invoke();
+
+    public void Check<T>(T _) => Check();
+
+    public void Check<T1, T2>(T1 _, T2 __) => Check();
+
+    public void Check<T1, T2, T3>(T1 _, T2 __, T3 ___) => Check();
+
+    /// <summary>Runs it now, and at every check from now on.</summary>
+    protected TSelf Keep(Action check)
+    {
+        checks += check;
+        check();
+        return (TSelf)this;
+    }
+}
+
+/// <summary>What lights and locks one badge.</summary>
+public sealed class BadgeRule(RedPointObj node, Scope scope) : Rule<BadgeRule>(scope)
+{
+    public RedPointObj Node => node;
+
+    public BadgeRule Dot(Func<bool> isLit) => Keep(() => node.isRedPoint = isLit());
+
+    public BadgeRule New(Func<bool> isLit) => Keep(() => node.isNew = isLit());
+
+    public BadgeRule Upgrade(Func<bool> isLit) => Keep(() => node.isUpgrade = isLit());
+
+    public BadgeRule Locked(Func<bool> isLocked) => Keep(() => node.isLocked = isLocked());
+
+    /// <param name="unlock">None for what is always open.</param>
+    public BadgeRule LockedUntil(UnlockSystemData? unlock) => Locked(() => unlock is { isUnlock: false }).OnUnlock(unlock);
+}
+
+/// <summary>Badges that are set up anew when their items change; see <see cref="BadgeWatcher.Group"/>.</summary>
+public sealed class GroupRule : Rule<GroupRule>
+{
+    internal GroupRule(Scope scope, Action watch) : base(scope) => Keep(watch);
+}

@@ -1,0 +1,70 @@
+namespace Game.UI;
+
+/// <summary>
+/// The union of several badges that have no common parent. It is no part of the tree and belongs to whoever made it. The locks of
+/// the badges that it follows don't count.
+/// </summary>
+public sealed class RedPointInterface : IBadge, IDisposable
+{
+    private readonly List<RedPointObj> objList = [];
+    private readonly Dictionary<int, MultiplyObjectByBool> objDict = [];
+
+    public RedPointInterface(List<RedPointObj> objs)
+    {
+        foreach (var badge in objs)
+        {
+            objList.Add(badge);
+            badge.statusChangeEvent += reloadObj;
+            reloadObj(badge);
+        }
+    }
+
+    /// <summary>What it shows has changed, or whether it is locked.</summary>
+    public event Action<RedPointInterface>? statusChangeEvent;
+
+    public bool isRedPoint => get(RedPointType.RedPoint);
+
+    public bool isNew => get(RedPointType.New);
+
+    public bool isUpgrade => get(RedPointType.upgrade);
+
+    public bool isLocked
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            statusChangeEvent?.Invoke(this);
+        }
+    }
+
+    /// <param name="type">One of <see cref="RedPointType"/>.</param>
+    public bool get(int type) => !isLocked && objDict.TryGetValue(type, out var lit) && lit.result;
+
+    /// <summary>Stops following. It keeps the values that it has.</summary>
+    public void Dispose()
+    {
+        foreach (var badge in objList)
+            badge.statusChangeEvent -= reloadObj;
+        objList.Clear();
+    }
+
+    private void reloadObj(RedPointObj badge)
+    {
+        foreach (var (type, lit) in badge.objDict.ToArray())
+            set(type, badge.key, lit.result);
+    }
+
+    private void set(int type, string entryName, bool value)
+    {
+        var before = get(type);
+        if (!objDict.TryGetValue(type, out var lit))
+            objDict[type] = lit = new MultiplyObjectByBool(false, UnitCalculate.Or);
+        lit.set(entryName, value);
+        if (get(type) != before)
+            statusChangeEvent?.Invoke(this);
+    }
+}

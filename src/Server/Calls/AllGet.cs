@@ -1,0 +1,40 @@
+namespace Server;
+
+/// <summary>"all/get", the one big fetch after the start: the game names keys, and the feature behind each fills in its section.</summary>
+internal sealed class AllGet
+{
+    /// <summary>The key of the section that every answer has.</summary>
+    public const string Unasked = "";
+
+    private readonly Dictionary<string, Func<Call, AllGetQuery, AllGetResp, Task>> sections = [];
+
+    /// <param name="key">As the game asks for it: "GetOpen".</param>
+    public void Add(string key, Func<Call, AllGetQuery, AllGetResp, Task> fill) => sections.Add(key, fill);
+
+    public void Add(string key, Action<Call, AllGetQuery, AllGetResp> fill) => Add(key, (call, query, all) =>
+    {
+        fill(call, query, all);
+        return Task.CompletedTask;
+    });
+
+    public void FillGapsFrom(AllGet other)
+    {
+        foreach (var (key, fill) in other.sections)
+            sections.TryAdd(key, fill);
+    }
+
+    /// <summary>A key that nobody knows is left out.</summary>
+    public async Task<AllGetResp> Answer(Call call, AllGetReq request)
+    {
+        call.CheckPlayer();
+        var query = request.Data ?? new AllGetQuery();
+        var all = new AllGetResp();
+        foreach (var key in query.Keys.Prepend(Unasked).Distinct())
+        {
+            if (sections.TryGetValue(key, out var fill))
+                await fill(call, query, all);
+        }
+
+        return all;
+    }
+}

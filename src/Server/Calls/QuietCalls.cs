@@ -1,0 +1,64 @@
+using Google.Protobuf;
+
+namespace Server;
+
+/// <summary>
+/// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
+/// here, whose line can then go.
+/// </summary>
+// TODO: friends, orders, invitations, gift codes, ranks, races, clans
+internal static class QuietCalls
+{
+    private const int NothingHere = -1;
+
+    public static CallBook Book()
+    {
+        var calls = new CallBook();
+        calls.AllGet.Add("GetFriend", (_, _, all) => all.FriendAllModel = new FriendAllModel());
+        calls.AllGet.Add("GetClan", (_, _, all) => all.ClanData = new ClanModel());
+
+        Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
+        Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
+        Nothing<FriendMatchUserReq, FriendMatchUserResp>(calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
+        Nothing<IAPPendingReq, IAPPendingResp>(calls, "iap/pending", () => new IAPPendingResp { Data = new IAPPendingModel() });
+        Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
+        Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
+        Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
+        Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
+        Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());
+        Nothing<ClanTrialGetRewardReq, ClanTrialGetRewardResp>(
+            calls, "clan/trialGetReward", () => new ClanTrialGetRewardResp { Data = new ClanTrialGetRewardModel() });
+
+        foreach (var path in (string[])
+            [
+                "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
+                "inviteCode/get", "inviteCode/claim", "inviteCode/update", "svrOrder/instGet", "svrOrder/instGain", "svrOrder/instComplete",
+                "iap/instGet", "iap/instComplete", "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
+                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set", "clan/create", "clan/applyJoin", "clan/replyJoin", "clan/quit",
+                "clan/update", "clan/updateRole", "clan/startTrial", "clan/stopTrial", "clan/trialGetRewardAck", "clan/addDonate", "clan/updateDonate",
+            ])
+            Refuse(calls, path, "");
+        Refuse(calls, "redeem/use", "兑换码已失效");
+        return calls;
+    }
+
+    private static void Refuse(CallBook calls, string path, string message)
+    {
+        calls.Add<BasicReq, BasicResp>(path, Answer);
+
+        BasicResp Answer(Call call, BasicReq request)
+        {
+            call.CheckPlayer();
+            throw new Refusal(NothingHere, message);
+        }
+    }
+
+    private static void Nothing<TRequest, TAnswer>(CallBook calls, string path, Func<TAnswer> answer)
+        where TRequest : IMessage<TRequest>, new()
+        where TAnswer : IMessage<TAnswer>, new() =>
+        calls.Add<TRequest, TAnswer>(path, (call, _) =>
+        {
+            call.CheckPlayer();
+            return answer();
+        });
+}

@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>The running period of each schedule.</summary>
+internal sealed class PeriodSchema : ISchema
+{
+    public SchemaStep[] Steps =>
+    [
+        new("periods", """
+            CREATE TABLE periods (
+                schedule TEXT PRIMARY KEY, number INTEGER NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL) WITHOUT ROWID;
+            """) { Numbered = 1 },
+    ];
+}

@@ -1,0 +1,2 @@
+global using Messages;
+global using Microsoft.Data.Sqlite;

@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>The numbers that players may see of each other.</summary>
+internal sealed class InteractionSchema : ISchema
+{
+    public SchemaStep[] Steps =>
+    [
+        new("interactions", """
+            CREATE TABLE interactions (
+                user TEXT NOT NULL, key TEXT NOT NULL, value REAL NOT NULL, PRIMARY KEY (user, key)) WITHOUT ROWID;
+            """) { Numbered = 1 },
+    ];
+}

@@ -1,0 +1,70 @@
+using System.Text.Json;
+using Game.Core;
+using Game.Data;
+using Game.Net;
+
+namespace Server;
+
+/// <summary>What the game asks before and while it runs: time, addresses, notices, its heartbeat, closed reward channels, names.</summary>
+internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, GameServer server) : IServerFeature
+{
+    /// <summary>Seconds between two uploads of the game: what is lost at most when a machine dies.</summary>
+    private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
+
+    private static readonly string ConfigKey = Settings.Text("systemConfigKey");
+
+    public void AddTo(CallBook calls)
+    {
+        calls.Add<NTPReq, NTPResp>("ntp/time", (call, _) => new NTPResp { Data = new NTPModel { Time = call.Seconds } });
+        calls.Add<SysConfigReq, SysConfigResp>("sysconfig/get", Configuration);
+        calls.Add<SysLogicConfigReq, SysLogicConfigResp>("sysLogicConfig/get", (_, _) =>
+            new SysLogicConfigResp { Data = new SysLogicConfigModel { Json = LogicConfiguration } });
+        calls.Add<NoticeReq, NoticeResp>("notice/notice", (_, _) => new NoticeResp { Data = new NoticeModel() });
+        calls.Add<HeartReq, HeartResp>("heart/beat", (call, _) =>
+        {
+            call.CheckPlayer();
+            return new HeartResp { Data = new HeartModel() };
+        });
+        calls.Add<ContentCheck0Req, ContentCheck0Resp>("contentCheck0/get", (_, request) =>
+        {
+            var content = request.Query?.Content ?? "";
+            return new ContentCheck0Resp { Data = new ContentCheck0Model { Result = !AccountRules.HasBadWord(content), Content = content } };
+        });
+        calls.Add<RewardChannelGetReq, RewardChannelGetResp>("rewardChannel/get", ClosedChannels);
+    }
+
+    private SysConfigResp Configuration(Call call, SysConfigReq request)
+    {
+        Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
+        var (address, version) = (server.Address, updates.Newest);
+        var json = JsonSerializer.Serialize(new Dictionary<string, object>
+        {
+            ["loginWindow"] = Settings.Flag("loginWindow"),
+            ["url"] = new Dictionary<string, object>
+            {
+                ["default"] = new Dictionary<string, string>
+                {
+                    ["logicUrl"] = $"{address}/logic/api/v1/", ["cloudUrl"] = $"{address}/cloud/api/v1/", ["authUrl"] = $"{address}/auth/api/v1/",
+                    ["cdnUrl"] = address + "/cdn/{0}/",
+                },
+            },
+            ["enableHotUpdate"] = version > 0,
+            ["defaultResVersion"] = version,
+        });
+        return new SysConfigResp { Data = new SysConfigModel { Json = XXTEA.Encrypt(json, ConfigKey) } };
+    }
+
+    /// <summary>Asked while the game starts, where a refusal would hold it up for ever: without a session nothing is closed.</summary>
+    private RewardChannelGetResp ClosedChannels(Call call, RewardChannelGetReq request)
+    {
+        var answer = new RewardChannelGetModel();
+        if (call.Session is { Replaced: false } session)
+        {
+            answer.UserId = session.User;
+            answer.ForbiddenChannels.AddRange(database.Read(connection =>
+                connection.Rows("SELECT channel FROM closedChannels WHERE user = ?1", row => row.GetString(0), session.User)));
+        }
+
+        return new RewardChannelGetResp { Data = answer };
+    }
+}

@@ -1,0 +1,75 @@
+namespace Server;
+
+/// <summary>The leaderboards as they stand before anybody has a place: their periods run, their lists are empty.</summary>
+// TODO: ranks - scores, places and settlements
+internal sealed class Boards(Periods periods) : IServerFeature
+{
+    public void AddTo(CallBook calls)
+    {
+        calls.AllGet.Add("GetRank", async (call, query, all) => all.RankDatas.Add(await Main(call, query.RankTypes)));
+        calls.AllGet.Add("GetTrialHDRank", async (call, query, all) =>
+            all.TrialHDRankDatas.Add(await TrialEvents(call, query.TrialHDRankTypes)));
+        calls.AllGet.Add("GetScoreRank", async (call, query, all) => all.ScoreRankDatas.Add(await Scores(call, query.ScoreRankKeys)));
+        calls.Add<RankGetReq, RankGetResp>("rank/get", async (call, request) =>
+        {
+            var answer = new RankGetResp();
+            answer.Datas.Add(await Main(call, request.Types_));
+            return answer;
+        });
+        calls.Add<RankSetReq, RankSetResp>("rank/set", async (call, request) =>
+        {
+            var answer = new RankSetResp();
+            answer.Datas.Add(await Main(call, request.Datas.Keys));
+            return answer;
+        });
+        calls.Add<ScoreRankGetReq, ScoreRankGetResp>("scoreRank/get", async (call, request) =>
+        {
+            var answer = new ScoreRankGetResp();
+            answer.Datas.Add(await Scores(call, request.Keys));
+            return answer;
+        });
+        calls.Add<TrialHDRankGetReq, TrialHDRankGetResp>("trialHDRank/get", async (call, request) =>
+        {
+            var answer = new TrialHDRankGetResp();
+            answer.Datas.Add(await TrialEvents(call, request.Types_));
+            return answer;
+        });
+    }
+
+    private async Task<Dictionary<int, RankGetModel>> Main(Call call, IEnumerable<int> types)
+    {
+        var period = await Running(call);
+        return types.Distinct().Take(100).ToDictionary(type => type, type => new RankGetModel
+        {
+            Rank = new RankGetSelfModel
+            {
+                Type = type, Deadline = period.Ends, Period = period.Number, Data = new RankGetUserDataModel(),
+                Ptt = new RankGetPttModel { Deadline = period.Ends, Period = period.Number },
+            },
+        });
+    }
+
+    private async Task<Dictionary<int, TrialHDRankGetModel>> TrialEvents(Call call, IEnumerable<int> types)
+    {
+        var period = await Running(call);
+        return types.Distinct().Take(100).ToDictionary(type => type, _ => new TrialHDRankGetModel
+        {
+            Rank = new TrialHDRankGetSelfModel { Deadline = period.Ends, Data = new RankGetUserDataModel() },
+        });
+    }
+
+    private async Task<Dictionary<string, ScoreRankGetModel>> Scores(Call call, IEnumerable<string> keys)
+    {
+        var period = await Running(call);
+        return keys.Distinct().Take(100).ToDictionary(key => key, _ => new ScoreRankGetModel
+        {
+            Rank = new ScoreRankGetSelfModel { Deadline = period.Ends, Data = new RankGetUserDataModel() }, Period = period.Number,
+        });
+    }
+
+    private async Task<Period> Running(Call call)
+    {
+        call.CheckPlayer();
+        return (await periods.At(call.Now, [("boards", "")]))["boards"];
+    }
+}

@@ -1,0 +1,108 @@
+using System.Text;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
+/// <summary>Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.</summary>
+internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSink, IDisposable
+{
+    private const int LoggedLines = 12;
+    private const int StackLines = 12;
+
+    /// <summary>A test that takes longer hangs, and would hold up the whole run.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(6);
+
+    private readonly TextWriter console = Console.Out;
+    private readonly StringBuilder logged = new();
+    private readonly TextWriter log;
+    private readonly SemaphoreSlim done = new(0);
+    private readonly StreamWriter results;
+    private readonly string running;
+    private readonly Timer watchdog;
+    private List<ITestCase> found = [];
+
+    /// <param name="files">The path of its files, without their endings.</param>
+    public TestReport(string files)
+    {
+        results = new StreamWriter($"{files}.results") { AutoFlush = true };
+        running = $"{files}.running";
+        watchdog = new Timer(_ =>
+        {
+            console.WriteLine($"A test has not ended after {Patience.TotalMinutes} minutes.");
+            Environment.Exit(1);
+        });
+        log = TextWriter.Synchronized(new StringWriter(logged));
+        Console.SetOut(log);
+        Console.SetError(log);
+    }
+
+    public bool HasFailures { get; private set; }
+
+    /// <summary>Starts a search or a run, and waits for its end.</summary>
+    public void Await(Action start)
+    {
+        start();
+        done.Wait();
+    }
+
+    public List<ITestCase> TakeFound() => Interlocked.Exchange(ref found, []);
+
+    public bool OnMessage(IMessageSinkMessage message)
+    {
+        switch (message)
+        {
+            case ITestCaseDiscoveryMessage discovery:
+                found.Add(discovery.TestCase);
+                break;
+            case ITestStarting starting:
+                File.WriteAllText(running, starting.Test.DisplayName);
+                watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
+                TakeLogged();
+                break;
+            case ITestFailed failed:
+                Fail(failed.Test.DisplayName, failed.ExecutionTime, failed, failed.Output);
+                break;
+            case ITestResultMessage result:
+                Note(result is ITestSkipped ? "skipped" : "passed", result.ExecutionTime, result.Test.DisplayName);
+                break;
+            case IFailureInformation failure:
+                Fail("outside of any test", 0, failure, "");
+                break;
+            case IDiscoveryCompleteMessage or ITestAssemblyFinished:
+                done.Release();
+                break;
+        }
+
+        return true;
+    }
+
+    public void Dispose()
+    {
+        watchdog.Dispose();
+        results.Dispose();
+        File.Delete(running);
+    }
+
+    private void Fail(string test, decimal seconds, IFailureInformation failure, string output)
+    {
+        HasFailures = true;
+        Note("failed", seconds, test);
+        var stack = Lines(ExceptionUtility.CombineStackTraces(failure)).Where(line => line.Contains(":line ")).Take(StackLines);
+        var lastLogged = Lines(TakeLogged()).TakeLast(LoggedLines).Select(line => $"   log: {line}");
+        string[] lines = [$"FAILED {test}", ExceptionUtility.CombineMessages(failure), .. stack, .. Lines(output), .. lastLogged, ""];
+        console.WriteLine(string.Join('\n', lines)); // in one piece: other processes print too
+    }
+
+    private void Note(string outcome, decimal seconds, string test) => results.WriteLine($"{outcome} {seconds:0.00} {test.ReplaceLineEndings(" ")}");
+
+    private string TakeLogged()
+    {
+        lock (log)
+        {
+            var text = logged.ToString();
+            logged.Clear();
+            return text;
+        }
+    }
+
+    private static string[] Lines(string? text) => (text ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
+}
