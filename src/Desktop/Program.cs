@@ -87,7 +87,7 @@ bool BringOthers()
 int PlayInWindow()
 {
     if (options.Date != null)
-        Time.StartClockAt(date);
+        Time.SetDate(date);
 
     // The game makes its first frame while the machine opens the window: neither needs the other.
     var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));

@@ -42,11 +42,17 @@ public static class Time
     public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
         frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
 
-    /// <summary>From now on it is this date, and time passes as on the machine's clock.</summary>
-    public static void StartClockAt(DateTimeOffset start) => shiftedClock = new ShiftedClock(start - TimeProvider.System.GetUtcNow());
+    /// <summary>From now on it is this date. Time passes as before: with the frames, or as on the machine's clock.</summary>
+    public static void SetDate(DateTimeOffset date) => MoveClock(date - Clock.GetUtcNow());
 
-    /// <summary>Only for a clock that the frames drive: sets it forward or back, as a player may set his machine's.</summary>
-    public static void MoveClock(TimeSpan by) => (frameClock ?? throw new InvalidOperationException("the machine's own clock runs")).Move(by);
+    /// <summary>Sets the program's clock forward or back, as a player may set his machine's.</summary>
+    public static void MoveClock(TimeSpan by)
+    {
+        if (frameClock != null)
+            frameClock.Move(by);
+        else
+            shiftedClock = new ShiftedClock(by + (shiftedClock?.Shift ?? TimeSpan.Zero));
+    }
 
     internal static void BeginFrame(double realSeconds)
     {
@@ -80,8 +86,10 @@ public static class Time
         FrameCount = 0;
     }
 
-    private sealed class ShiftedClock(TimeSpan by) : TimeProvider
+    private sealed class ShiftedClock(TimeSpan shift) : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + by;
+        public TimeSpan Shift => shift;
+
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + shift;
     }
 }

@@ -56,6 +56,7 @@ internal sealed class Desk : IDisposable
 
     private void React()
     {
+        stage.CatchUp();
         foreach (ref readonly var happened in Input.Events)
         {
             if (happened is { Kind: InputKind.KeyDown, Key: Key.Tab })

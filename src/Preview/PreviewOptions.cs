@@ -9,18 +9,25 @@ internal sealed record PreviewOptions
         """
         preview PACKAGE/ITEM     shows an item of the layouts: preview CommonUI/ItemNode
         preview NAME             shows a screen with sample data: the class NAMEPreview
+        preview --all DIR [WORD] draws every step of every preview, or of those with the word in their names
         preview --figures FILE.png FIGURE... POSE@SHARE... [--black]   draws figures side by side: docs/figures.md
 
           --png FILE             draws it into a picture, without a window
+          --width N              of the picture of a whole screen: 558 without this, 1500 for every pixel
           --pages "tab:weapon; mark:new"   turns these pages first
           --play NAME            plays this transition
           --steps N              takes the first N steps of a screen with sample data; all of them without this
           --wait SECONDS         so long before the picture; after a step, 1 without this
         """;
 
-    public string Name { get; private init; } = "";
+    public string Name { get; init; } = "";
 
     public string? Png { get; private init; }
+
+    /// <summary>The folder for the pictures of all previews; <see cref="Name"/> is then the word that chooses among them.</summary>
+    public string? All { get; private init; }
+
+    public int Width { get; private init; } = Engine.Window.Capture.WindowWidth;
 
     public string Pages { get; private init; } = "";
 
@@ -31,13 +38,22 @@ internal sealed record PreviewOptions
     public float? Wait { get; private init; }
 
     /// <exception cref="FormatException">Says what can't be understood.</exception>
-    public static PreviewOptions Parse(IReadOnlyList<string> words)
+    public static PreviewOptions Parse(string[] words)
     {
-        if (words.Count % 2 == 0)
-            throw new FormatException(words.Count == 0 ? "which item?" : $"'{words[^1]}' needs a value");
+        if (words is ["--all", .. var rest])
+        {
+            return rest switch
+            {
+                [] => throw new FormatException("'--all' needs a folder"),
+                [var folder, .. var more] => Parse(more.Length % 2 == 0 ? ["", .. more] : more) with { All = folder },
+            };
+        }
+
+        if (words.Length % 2 == 0)
+            throw new FormatException(words.Length == 0 ? "which item?" : $"'{words[^1]}' needs a value");
 
         var options = new PreviewOptions { Name = words[0] };
-        for (var i = 1; i < words.Count; i += 2)
+        for (var i = 1; i < words.Length; i += 2)
         {
             var value = words[i + 1];
             options = words[i] switch
@@ -47,7 +63,9 @@ internal sealed record PreviewOptions
                 "--play" => options with { Play = value },
                 "--steps" when int.TryParse(value, CultureInfo.InvariantCulture, out var steps) => options with { Steps = steps },
                 "--wait" when float.TryParse(value, CultureInfo.InvariantCulture, out var wait) => options with { Wait = wait },
-                "--steps" or "--wait" => throw new FormatException($"'{value}' is no number"),
+                "--width" when int.TryParse(value, CultureInfo.InvariantCulture, out var width) && width is >= 100 and <= 3000 =>
+                    options with { Width = width },
+                "--steps" or "--wait" or "--width" => throw new FormatException($"'{value}' is no number"),
                 _ => throw new FormatException($"there is no option '{words[i]}'"),
             };
         }

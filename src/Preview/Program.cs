@@ -1,9 +1,7 @@
 using Engine;
-using Engine.Drawing;
-using Engine.UI;
+using Engine.Assets;
 using Engine.Window;
 using Preview;
-using SkiaSharp;
 
 if (args is [] or ["--help"] or ["-h"])
 {
@@ -24,13 +22,16 @@ catch (FormatException problem)
     return 2;
 }
 
-Engine.Assets.Folders.Use(Directory.CreateTempSubdirectory("preview-").FullName, packaged: null); // the player's own game stays as it is
+using var scratch = new ThrowAwayFolder();
+Folders.Use(scratch.Folder("player"), packaged: null); // the player's own game stays as it is
 Game.UI.PackageBinders.BindAll();
 var shelf = new PackageShelf(Environment.CurrentDirectory);
 shelf.Load();
 foreach (var mistake in shelf.Mistakes)
     Console.Error.WriteLine($"{mistake.File}({mistake.Line}): {mistake.Mistake}");
 
+if (options.All != null)
+    return new Album(options, shelf, scratch).Draw(options.All) && shelf.Mistakes.Count == 0 ? 0 : 1;
 return options.Png == null ? ShowInWindow() : DrawPicture(options.Png);
 
 int ShowInWindow()
@@ -43,7 +44,6 @@ int ShowInWindow()
 
 int DrawPicture(string file)
 {
-    const int margin = 80;
     Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
     var stage = new Stage(options);
     if (!stage.Show())
@@ -56,21 +56,10 @@ int DrawPicture(string file)
     stage.Transitions.FirstOrDefault(transition => transition.Name == options.Play)?.Play();
     var steps = Math.Min(options.Steps, stage.Screen?.Steps.Count ?? 0);
     while (stage.StepsDone < steps)
-    {
-        stage.TakeStep();
-        if (stage.StepsDone < steps)
-            Frames(1);
-    }
-
-    Frames(options.Wait ?? (steps > 0 ? 1 : 0));
-    var size = stage.IsFullScreen ? stage.Size : stage.Size + new System.Numerics.Vector2(2 * margin);
-    var corner = (UIRoot.Instance.Size - size) / 2;
-    using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
-    surface.Canvas.Translate(-corner.X, -corner.Y);
-    GameLoop.Draw(new Canvas(surface.Canvas));
-    using var image = surface.Snapshot();
-    using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-    File.WriteAllBytes(file, data.ToArray());
+        stage.PlayStep(stage.StepsDone == steps - 1 ? options.Wait : null);
+    var endsWithAct = steps > 0 && stage.Screen!.Steps[steps - 1].Act != null;
+    Frames(endsWithAct ? 0 : options.Wait ?? (steps > 0 ? 1 : 0));
+    stage.SavePicture(file);
     return shelf.Mistakes.Count == 0 && Log.ErrorCount == 0 ? 0 : 1;
 }
 

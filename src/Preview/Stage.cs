@@ -1,8 +1,10 @@
 using System.Numerics;
 using System.Reflection;
 using Engine;
+using Engine.Drawing;
 using Engine.UI;
 using Engine.UI.Previews;
+using SkiaSharp;
 
 namespace Preview;
 
@@ -12,8 +14,11 @@ internal sealed class Stage(PreviewOptions options)
     private static readonly Color Ground = Color.Parse("93A8A3");
 
     private readonly Dictionary<string, string> pages = [];
+    private int stepsToRepeat;
     private UIObject? item;
     private Graph ground = null!;
+
+    public static SortedDictionary<string, Type> Previews { get; } = PreviewWalk.Find(typeof(Game.UI.PackageBinders).Assembly);
 
     /// <summary>None if an item is shown.</summary>
     public Engine.UI.Previews.Preview? Screen { get; private set; }
@@ -24,9 +29,9 @@ internal sealed class Stage(PreviewOptions options)
 
     public IReadOnlyList<Transition> Transitions { get; private set; } = [];
 
-    public Vector2 Size => item?.Size ?? UIRoot.Instance.Size;
+    private Vector2 Size => item?.Size ?? UIRoot.Instance.Size;
 
-    public bool IsFullScreen => item == null || item.Size == UIRoot.Instance.Size;
+    private bool IsFullScreen => item == null || item.Size == UIRoot.Instance.Size;
 
     /// <summary>Builds everything, also again after a change of its layout; pages that were turned stay so.</summary>
     /// <returns>False if there is no such thing.</returns>
@@ -35,6 +40,7 @@ internal sealed class Stage(PreviewOptions options)
         foreach (var controller in Controllers)
             pages[controller.Name] = controller.SelectedPage;
         item = null;
+        Game.UI.PopupManager.Instance.HideAllWindow(); // their dark sheet leaves with them: the root needs it again
         UIRoot.Instance.RemoveChildren(dispose: true);
         ground = new Graph { Name = "ground", Touchable = false };
         ground.DrawRect(UIRoot.Instance.Width, UIRoot.Instance.Height, 0, Color.Clear, Ground);
@@ -46,6 +52,44 @@ internal sealed class Stage(PreviewOptions options)
     {
         if (Screen != null && StepsDone < Screen.Steps.Count)
             Screen.Steps[StepsDone++].Act?.Invoke();
+    }
+
+    /// <summary>Takes the next step and plays the frames that it needs. Only without a window.</summary>
+    /// <param name="seconds">After a step that does something.</param>
+    public void PlayStep(float? seconds = null)
+    {
+        var step = Screen!.Steps[StepsDone++];
+        Guard.Run(Play, $"the step '{step.Name}'");
+
+        void Play()
+        {
+            if (!PreviewWalk.Take(step, seconds))
+                Log.Error($"{options.Name}: expected that {step.Name}");
+        }
+    }
+
+    /// <summary>For each frame in the window: after a reload, takes the steps again that were done, each as soon as the screen is ready.</summary>
+    public void CatchUp()
+    {
+        if (StepsDone < stepsToRepeat && Screen?.Steps[StepsDone].IsSo?.Invoke() != false)
+            TakeStep();
+    }
+
+    /// <summary>A whole screen has the width that was asked for; an item keeps its own size, with a margin.</summary>
+    public void SavePicture(string file)
+    {
+        const int margin = 80;
+        var size = IsFullScreen ? Size : Size + new Vector2(2 * margin);
+        var corner = (UIRoot.Instance.Size - size) / 2;
+        var scale = IsFullScreen ? options.Width / (double)size.X : 1;
+        using var surface = SKSurface.Create(new SKImageInfo((int)Math.Round(size.X * scale), (int)Math.Ceiling(size.Y * scale)));
+        surface.Canvas.Clear(SKColors.Black);
+        surface.Canvas.Scale((float)scale);
+        surface.Canvas.Translate(-corner.X, -corner.Y);
+        GameLoop.Draw(new Canvas(surface.Canvas));
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, data.ToArray());
     }
 
     /// <summary>"tab:weapon; mark:new"</summary>
@@ -85,11 +129,10 @@ internal sealed class Stage(PreviewOptions options)
 
     private bool ShowScreen()
     {
-        var type = typeof(Game.UI.PackageBinders).Assembly.GetTypes()
-            .FirstOrDefault(type => type.Name == options.Name + "Preview" && type.IsSubclassOf(typeof(Engine.UI.Previews.Preview)));
-        if (type == null)
+        if (!Previews.TryGetValue(options.Name, out var type))
             return false;
 
+        Game.App.GameSoundManager.startConfigAll();
         try
         {
             Screen = (Engine.UI.Previews.Preview)Activator.CreateInstance(type)!;
@@ -101,9 +144,7 @@ internal sealed class Stage(PreviewOptions options)
         }
 
         ground.Visible = !Screen.ShowsField;
-        var done = StepsDone;
-        for (StepsDone = 0; StepsDone < done;)
-            TakeStep();
+        (stepsToRepeat, StepsDone) = (Math.Max(stepsToRepeat, StepsDone), 0);
         return true;
     }
 

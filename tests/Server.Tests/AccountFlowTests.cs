@@ -132,7 +132,7 @@ public sealed class AccountFlowTests : GameTest
 
         Gems = 33; // not uploaded yet
         Tap("accountChangeBtn");
-        Assert.Equal(0, Open<LoginWindow>().View.warns.SelectedIndex);
+        Assert.Equal(0, Open<LoginWindow>().viewNode.warns.SelectedIndex);
         Tells("目前已經登入這個帳號", () => SignIn("OWN", Password));
         Tells(Wrong, () => SignIn("other", "guess"));
         Reloads(() => SignIn("other", Password));
@@ -152,7 +152,7 @@ public sealed class AccountFlowTests : GameTest
         Gems = 30;
         Main.mainData.UploadNow();
         Gems = 33;
-        Reloads(() => home.View.loginButton.Clicked.Raise()); // in the same frame, so before any answer
+        Reloads(() => home.viewNode.loginButton.Clicked.Raise()); // in the same frame, so before any answer
 
         Assert.Equal(33, GemsBackAtHome());
     }
@@ -177,7 +177,7 @@ public sealed class AccountFlowTests : GameTest
         Launch("home");
         OpenSettings();
         Tap("accountChangeBtn");
-        Assert.Equal(1, Open<LoginWindow>().View.warns.SelectedIndex);
+        Assert.Equal(1, Open<LoginWindow>().viewNode.warns.SelectedIndex);
         for (var i = 0; i < 5; i++)
             Tells(Wrong, () => SignIn("guessed", "guess"));
         Tells("嘗試次數過多，請稍後再試", () => SignIn("guessed", "guess"));

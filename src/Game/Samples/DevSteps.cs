@@ -21,7 +21,7 @@ public static class DevSteps
         _ => null,
     };
 
-    /// <summary>The date of game and server jumps while the game stays open. Only where the frames drive the clock.</summary>
+    /// <summary>The date of game and server jumps while the game stays open.</summary>
     public static void Skip(TimeSpan time) => Time.MoveClock(time);
 
     /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
@@ -59,11 +59,11 @@ public static class DevSteps
             return window;
         }
 
-        throw new ArgumentException($"no constructor of {name} can be called with '{string.Join(' ', words)}': tap to it, or show it in a preview");
+        throw new ArgumentException($"{name} can't be made from '{string.Join(' ', words)}': tap to it, or show it in a preview");
     }
 
-    private static Type? WindowType(string name) =>
-        Array.Find(typeof(DevSteps).Assembly.GetExportedTypes(), type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
+    private static Type? WindowType(string name) => typeof(DevSteps).Assembly.GetExportedTypes()
+        .FirstOrDefault(type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
 
     /// <summary>None unless every parameter gets a value and every word is used.</summary>
     private static object?[]? Arguments(ConstructorInfo constructor, Queue<string> words)

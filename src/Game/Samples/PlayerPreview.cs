@@ -1,3 +1,4 @@
+using System.Globalization;
 using EducationUI;
 using Engine.UI.Previews;
 
@@ -6,8 +7,11 @@ namespace Game.Samples;
 /// <summary>A preview on the real main screen of a sample player, without a server. The screen is there from the first step on.</summary>
 public abstract class PlayerPreview : Preview
 {
-    protected PlayerPreview(SamplePlayer player)
+    /// <param name="date">Local time; a preview of an event names a day on which it runs.</param>
+    protected PlayerPreview(SamplePlayer player, string date = "2027-02-06T09:00")
     {
+        var local = DateTime.Parse(date, CultureInfo.InvariantCulture);
+        Time.SetDate(new DateTimeOffset(local, Time.Clock.LocalTimeZone.GetUtcOffset(local)));
         ShowsField = true;
         var before = EducationNode.Instance;
         player.Enter();

@@ -56,6 +56,7 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
     public void Enter()
     {
         SettingManager.Instance.Initialize();
+        SettingManager.Instance.StartServices();
         SettingManager.Instance.AddCommonPackage();
         SettingManager.Instance.SetDefaultFont(null);
         LoadModules();

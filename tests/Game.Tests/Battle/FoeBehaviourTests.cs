@@ -218,6 +218,7 @@ public sealed class FoeBehaviourTests : BattleTest
             Assert.True(mole.isHidden);
             PlayUntil(() => Doing(mole) == Role.Dull);
             Assert.False(mole.isHidden);
+            Assert.Equal(1, mole.node.alpha);
         }
     }
 

@@ -62,9 +62,9 @@ public sealed class ClaimedRewardTests : GameTest
 
         PlayUntil(() => Top is RewardWindow);
         var view = ((RewardWindow)Top!).mainNode!.adapterNode.mainNode;
-        PlayUntil(() => Top is RewardShowWindow { OnShowWindow: true, view.closeBtn.Visible: true });
+        PlayUntil(() => Top is RewardShowWindow { OnShowWindow: true, viewNode.closeBtn.Visible: true });
         Assert.Equal(2, view.rewardList.Children.Count(static cell => cell.Alpha == 1));
-        Tap(((RewardShowWindow)Top!).view.closeBtn);
+        Tap(((RewardShowWindow)Top!).viewNode.closeBtn);
         Play(0.3);
         Tap(view.title);
         Play(2);
@@ -81,7 +81,7 @@ public sealed class ClaimedRewardTests : GameTest
         PlayUntil(() => Top is RewardWindow { OnShowWindow: true });
         ((RewardWindow)Top!).CloseBtnEvent();
         Play(1);
-        var sums = Assert.IsType<RewardStateWindow>(Top).view;
+        var sums = Assert.IsType<RewardStateWindow>(Top).viewNode;
         Assert.Equal(["5件", "10件"], sums.list.Children.Cast<CommonUI.RewardStateCellNode>().Select(static row => row.descLabel2.Text));
         Tap(sums.btn);
         Play(2);
@@ -111,7 +111,7 @@ public sealed class ClaimedRewardTests : GameTest
     public void A_tap_on_a_counter_tells_what_it_counts()
     {
         Tap(Main.goldNode);
-        Assert.Equal(Resource.getResourceName(Resource.Gold), Assert.IsType<ItemInfoWindow>(Top).view.nameLabel.Text);
+        Assert.Equal(Resource.getResourceName(Resource.Gold), Assert.IsType<ItemInfoWindow>(Top).viewNode.nameLabel.Text);
     }
 
     [Fact]
@@ -121,10 +121,10 @@ public sealed class ClaimedRewardTests : GameTest
         var window = new ItemInfoWindow(hat);
         PopupManager.Instance.ShowWindow(window);
         Play(1);
-        Tap(window.view.protectBtn);
-        Tap(window.view.favorBtn);
-        Tap(window.view.favorBtn);
-        Assert.Equal((true, false, false), (hat.equipmentInstance!.isProtected, hat.equipmentData!.favor, window.view.favorBtn.Selected));
+        Tap(window.viewNode.protectBtn);
+        Tap(window.viewNode.favorBtn);
+        Tap(window.viewNode.favorBtn);
+        Assert.Equal((true, false, false), (hat.equipmentInstance!.isProtected, hat.equipmentData!.favor, window.viewNode.favorBtn.Selected));
     }
 
     [Theory]

@@ -20,6 +20,7 @@ public sealed class WindowLeakTests : GameTest
         { "alert over the battle", () => new BattleAlertWindow("提示", "內容") },
         { "countdown", () => new MaintainWindow("提示", "內容", 1000) },
         { "only to confirm", () => new AlertSurePopupWindow("提示", "內容") },
+        { "list, badge, countdown and subscriptions", () => new BusyWindow() },
         { "reward", () => new RewardWindow(new SimpleRewardListConfig(), null) },
     };
 
@@ -37,6 +38,17 @@ public sealed class WindowLeakTests : GameTest
         Assert.InRange(Living.CountPictures(), 0, pictures);
         Assert.True(windows.Count(window => window.IsAlive) <= 1, $"somebody holds windows of the kind '{kind}'");
         Assert.Equal((0, 0, 0), (Main.windowCount, Main.pauseCount, Errors.Count));
+    }
+
+    [Fact]
+    public void The_search_names_the_events_that_hold_a_closed_window()
+    {
+        OpenAndClose(() => new BusyWindow(), 1);
+        Assert.Empty(Leaks.Find());
+        OpenAndClose(() => new ForgetfulWindow(), 1);
+        Assert.Equal(
+            ["EducationData.changeResourceEvent", "PlayerData.updateShowNameEvent"],
+            Leaks.Find().Select(static leak => leak.Split(" holds ForgetfulWindow.")[0]));
     }
 
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
@@ -73,6 +85,34 @@ public sealed class WindowLeakTests : GameTest
     }
 
     private sealed class PlainWindow : PopupWindow<HelpMainNode>;
+
+    private sealed class BusyWindow : BattleWindow<RewardStateMainNode, RewardStateNode>
+    {
+        protected override void OnInit()
+        {
+            base.OnInit();
+            var seconds = 0;
+            Scope.EverySecond(() => viewNode.titleLabel.Text = $"{seconds++}");
+            Scope.BindBadge(RedPointKey.Mail, badge => viewNode.btn.Greyed = !badge.isRedPoint);
+            Scope.Listen(educationData, it => it.changeResourceEvent += _ => reloadList());
+            Scope.Listen(educationNode, it => it.changeBattleModeEvent += reloadList);
+            reloadList();
+        }
+
+        private void reloadList() => viewNode.list.Fill([Resource.Gold, Resource.Gem], (RewardStateCellNode row, int resource) =>
+            row.Scope.BindResource(resource, () => row.descLabel1.Text = $"{educationData.resourceCount(resource)}"));
+    }
+
+    private sealed class ForgetfulWindow : BattleWindow<HelpMainNode>
+    {
+        protected override void OnInit()
+        {
+            base.OnInit();
+            var heard = 0;
+            educationData.changeResourceEvent += _ => Name = $"{heard++}";
+            educationData.playerData.updateShowNameEvent += CloseBtnEvent;
+        }
+    }
 
     private sealed class GalleryWindow : PopupWindow<GalleryUI.Equipment>;
 

@@ -4,41 +4,38 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>The windows in which the battle gives and tells something.</summary>
-public sealed class RewardsPreview : BattlePreview
+public sealed class RewardsPreview : PlayerPreview
 {
     private const string Adventure = """
         {"config":{"1":{"rewards":{"1":{"equipmentTryUse2":1},"2":{"gold":100}}}},
         "chose":{"1":{"desc":"路旁坐著一位老丈，膝上橫著一件兵器。\n他說可以借你一用。","option":[{"desc":"借{0}"},{"desc":"討點盤纏","result":2}]}}}
         """;
 
-    public RewardsPreview() : base(MakeChapter((0, 1)))
+    public RewardsPreview() : base(SamplePlayer.Mid)
     {
-        Load(ObjectDataHandler.Instance);
-        EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);
-        var adventure = Main.mainData.getStageRewardList(false)[0];
         Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
         Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
         Open("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
         Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
-        Open("a great thing", () => new RewardShowWindow(Main.mainData.equipmentDataRoot.getData(2)!.addInstanceData(), null));
+        Open("a great thing", () => new RewardShowWindow(Hub.equipmentDataRoot.getData(2)!.addInstanceData(), null));
         Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}"""), null));
         Step("a chest", () =>
         {
-            CloseAll();
+            PopupManager.Instance.HideAllWindow();
             Main.playChestOpenAni(new ChestConfig { category = new ChestCategoryConfig { spineName = "chest", aniName = "open22" } }, null);
         });
         Open("a new level", () => new LevelUpRewardWindow(11, null) { reward = Rewards("""{"gem":20,"gold":1500}""") });
         Open("the narrator", () => new BossDialogueWindow(null, "山風忽止，林中無一鳥鳴。"));
-        Open("a question", () => new AdventureChoseWindow(adventure, () => { }, null) { needAni = true });
+        Open("a question", () => new AdventureChoseWindow(MakeAdventure(), () => { }, null) { needAni = true });
         Open("what came of it", () => new AdventureResultWindow("老丈點點頭，把兵器拋了過來。", "奇遇", "确定", null));
         Open("yes or no", () => new AdventureFinishWindow("借來的兵器該還了。", "去找一把", "算了", null, null));
         Step("life that a weapon has drawn", () =>
         {
-            CloseAll();
+            PopupManager.Instance.HideAllWindow();
             var text = Show<UnitTextNode>(UnitTextNode.URL);
             (text.page.SelectedPage, text.Y) = ("heal", 900);
-            text.showText("(吸血)+120", equipmentConfig: Main.mainData.equipmentDataRoot.getData(2)!.config);
+            text.showText("(吸血)+120", equipmentConfig: Hub.equipmentDataRoot.getData(2)!.config);
         });
         Step("a stage of tasks", () => Show<TaskStageRewardNode>(TaskStageRewardNode.URL).reload(Main, Rewards("""{"gem":20,"iron":5}""")));
     }
@@ -47,11 +44,10 @@ public sealed class RewardsPreview : BattlePreview
 
     private static SimpleRewardListConfig Rewards(string json) => new(JsonParse.DeserializeObject<Dictionary<string, object?>>(json));
 
-    private static void CloseAll() => PopupManager.Instance.GetTopWindow()?.HideImmediately();
-
-    private void Open(string what, Func<Window> make) => Step(what, () =>
+    /// <summary>The main line has no question of its own yet.</summary>
+    private static StageRewardData MakeAdventure()
     {
-        CloseAll();
-        PopupManager.Instance.ShowWindow(make());
-    });
+        EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);
+        return Hub.getStageRewardList(false)[0];
+    }
 }

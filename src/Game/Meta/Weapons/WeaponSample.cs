@@ -7,7 +7,7 @@ public sealed class WeaponSample : SampleShare
     {
         foreach (var weapon in hub.weaponDataRoot!.dataList)
         {
-            hub.addWeaponLevel(weapon, player.Between(15, 60));
+            hub.addWeaponLevel(weapon, player.Between(20, weapon.config.maxLevel));
             hub.viewWeapon(weapon);
             hub.viewWeaponLevel(weapon);
         }

@@ -5,15 +5,15 @@ public partial class EducationPackSideBtn : SideButton
 {
     protected override bool isOpen => itemDataList.Exists(IsOnOffer);
 
-    private List<StoreItemData> itemDataList => educationNode?.mainData.storeDataRoot.educationPackDataList ?? [];
+    private List<StoreItemData> itemDataList => educationData.storeDataRoot.educationPackDataList;
 
     public override void reload(EducationNode educationNode)
     {
         base.reload(educationNode);
         foreach (var pack in itemDataList)
         {
-            pack.cost.limit.timeObject.updateEvent += OnSecond;
-            pack.cost.limit.cooldownStatusChangeEvent += reloadTimeLabel;
+            Scope.Listen(pack.cost.limit.timeObject, it => it.updateEvent += _ => reloadTimeLabel());
+            Scope.Listen(pack.cost.limit, it => it.cooldownStatusChangeEvent += reloadTimeLabel);
         }
 
         reloadTimeLabel();
@@ -26,20 +26,7 @@ public partial class EducationPackSideBtn : SideButton
             PopupManager.Instance.ShowWindow(offers.Count > 1 ? new PackPushWindow2(offers) : new PackPushWindow(offers[0]));
     }
 
-    protected override void onDestroy()
-    {
-        foreach (var pack in itemDataList)
-        {
-            pack.cost.limit.timeObject.updateEvent -= OnSecond;
-            pack.cost.limit.cooldownStatusChangeEvent -= reloadTimeLabel;
-        }
-
-        base.onDestroy();
-    }
-
     private static bool IsOnOffer(StoreItemData pack) => !pack.cost.limit.inCooldown;
-
-    private void OnSecond(int remainTime) => reloadTimeLabel();
 
     private void reloadTimeLabel()
     {

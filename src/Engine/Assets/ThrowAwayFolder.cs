@@ -1,9 +1,9 @@
-namespace Desktop;
+namespace Engine.Assets;
 
 /// <summary>Holds the profiles and the server of a run that shall leave nothing behind.</summary>
-internal sealed class ThrowAwayFolder : IDisposable
+public sealed class ThrowAwayFolder : IDisposable
 {
-    private readonly DirectoryInfo root = Directory.CreateTempSubdirectory("play-");
+    private readonly DirectoryInfo root = Directory.CreateTempSubdirectory("throw-away-");
 
     public string Folder(string name) => root.CreateSubdirectory(name).FullName;
 
