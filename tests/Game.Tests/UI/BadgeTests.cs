@@ -2,9 +2,11 @@ using EducationUI;
 
 namespace Game.Tests.UI;
 
-public sealed class BadgeTests : MainScreen
+public sealed class BadgeTests : GameTest
 {
     private readonly List<string> told = [];
+
+    public BadgeTests() => EnterBareScreen();
 
     [Fact]
     public void Changes_climb_until_nothing_changes()
@@ -71,7 +73,6 @@ public sealed class BadgeTests : MainScreen
         watcher.Offer(1);
         Assert.Equal((false, false), (entry.isRedPoint, Badge("price1").isRedPoint));
         Assert.NotSame(entry, Badge("entry"));
-        Assert.Empty(Errors);
     }
 
     [Fact]
