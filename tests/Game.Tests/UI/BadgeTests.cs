@@ -14,16 +14,16 @@ public sealed class BadgeTests : GameTest
         var (one, two, tab, other) = (Heard("one"), Heard("two"), Heard("tab"), Heard("other"));
         one.isRedPoint = true;
         one.parent = two.parent = tab;
-        Assert.Equal("one+ tab+", Told());
+        Assert.Equal("one+ tab+", Heard());
         two.isRedPoint = true;
         one.isRedPoint = false;
-        Assert.Equal("two+ one-", Told());
+        Assert.Equal("two+ one-", Heard());
         two.parent = other;
-        Assert.Equal("tab- other+", Told());
+        Assert.Equal("tab- other+", Heard());
 
         two.isLocked = true;
         two.isNew = true;
-        Assert.Equal(("other- two-", false), (Told(), other.isNew));
+        Assert.Equal(("other- two-", false), (Heard(), other.isNew));
         two.isLocked = false;
         Assert.Equal((true, true, false), (other.isRedPoint, other.isNew, other.isUpgrade));
 
@@ -45,7 +45,7 @@ public sealed class BadgeTests : GameTest
         two.isRedPoint = true;
         union.isLocked = true;
         union.isLocked = false;
-        Assert.Equal("False True False True", Told());
+        Assert.Equal("False True False True", Heard());
 
         union.Dispose();
         two.isRedPoint = false;
@@ -97,7 +97,7 @@ public sealed class BadgeTests : GameTest
         return Badge(key);
     }
 
-    private string Told()
+    private string Heard()
     {
         var all = string.Join(' ', told);
         told.Clear();
