@@ -24,14 +24,6 @@ public abstract partial class GameTest
         PlayUntil(() => SamplePlayer.IsOnMainScreen);
     }
 
-    /// <summary>After <see cref="EnterAs"/>: the player closes the game, stays away, and is on the main screen again with what he saved.</summary>
-    protected void ComeBack(TimeSpan after = default)
-    {
-        Global.Instance.quitApplication();
-        StartProgram("store", Now + after);
-        EnterAs(SamplePlayer.New); // who gets nothing on top of what is saved
-    }
-
     /// <summary>A main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of what all windows share.</summary>
     protected static void EnterBareScreen()
     {

@@ -38,6 +38,16 @@ public abstract partial class GameTest
         PlayUntil(() => visit.HasArrived && IsOnMainScreen);
     }
 
+    /// <summary>The player closes the game, stays away, and launches it again on the same machine.</summary>
+    protected void ComeBack(TimeSpan after = default)
+    {
+        var profile = Path.GetFileName(Folders.PersistentPath);
+        Global.Instance.quitApplication();
+        Time.MoveClock(after);
+        BeginLaunch(profile);
+        PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode); // a window may greet him
+    }
+
     /// <summary>Ends the game that runs, as the player would, and loads the loading screen. No frame has passed yet.</summary>
     protected void BeginLaunch(string profile)
     {

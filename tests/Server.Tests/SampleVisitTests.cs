@@ -25,6 +25,22 @@ public sealed class SampleVisitTests : GameTest
         Assert.Equal(SamplePlayer.Others.Count + 1L, count.ExecuteScalar());
     }
 
+    [Fact]
+    public void A_player_comes_back_a_day_later_to_what_he_had()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Give("gem", 123);
+        Open(new SettingWindow());
+        Press(Key.Escape);
+        PlayUntil(() => IsOnMainScreen);
+        var (gems, left) = (Hub.resourceCount(Resource.Gem), NTPManager.Instance.time);
+
+        ComeBack(after: TimeSpan.FromDays(1));
+
+        Assert.Equal(gems, Hub.resourceCount(Resource.Gem));
+        Assert.InRange(NTPManager.Instance.time - left, 86_400, 86_430);
+    }
+
     private static (string Name, int Stage, double Gems, double Attack, int Resets) Summary()
     {
         var hub = EducationNode.Instance!.mainData;
