@@ -9,7 +9,7 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     private const int StackLines = 12;
 
     /// <summary>A test that takes longer hangs, and would hold up the whole run.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(6);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
     private readonly TextWriter console = Console.Out;
     private readonly StringBuilder logged = new();

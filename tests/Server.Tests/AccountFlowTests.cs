@@ -1,17 +1,15 @@
-using Engine.UI;
-using Engine.Window;
-using Game.Meta;
-using Game.Net;
-using Game.State;
-using Game.UI;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
 /// <summary>Signing up and in, binding, switching and deleting, as the player does it. A game is known by its gems.</summary>
-public sealed class AccountFlowTests : RunningGame
+public sealed class AccountFlowTests : GameTest
 {
     private const string Password = "plum-blossom7", Wrong = "使用者名稱或密碼錯誤";
+
+    private readonly IReadOnlyCollection<string> log;
+
+    public AccountFlowTests() => log = RecordLog();
 
     private static double Gems
     {
@@ -45,7 +43,7 @@ public sealed class AccountFlowTests : RunningGame
 
         Launch("away");
         Assert.Equal((owner, 777, "少侠"), (Account.userId, Gems, Account.BoundName));
-        AssertNowhereKept(Password);
+        AssertNowhereKept(Password, log);
     }
 
     [Fact]
@@ -144,7 +142,7 @@ public sealed class AccountFlowTests : RunningGame
         Tap("accountChangeBtn");
         Reloads(() => SignIn("own", Password));
         Assert.Equal((own, 33), (Account.userId, Gems));
-        AssertNowhereKept(Password);
+        AssertNowhereKept(Password, log);
     }
 
     [Fact]
@@ -232,14 +230,14 @@ public sealed class AccountFlowTests : RunningGame
     [Fact]
     public void Where_the_server_wants_it_a_new_player_signs_up_or_in_or_enters_as_a_guest()
     {
-        Launch("home", asksForName: true);
+        LaunchAskingForName("home");
         Open<LoginWindow>();
         Reloads(() => SignUp("first", Password, Password));
         var user = Account.userId;
         Gems = 777;
         Upload();
 
-        Launch("away", asksForName: true);
+        LaunchAskingForName("away");
         Open<LoginWindow>();
         Tells("使用者名稱已存在", () => SignUp("first", Password, Password));
         Tap("knownTab");
@@ -247,15 +245,15 @@ public sealed class AccountFlowTests : RunningGame
         Reloads(() => SignIn("first", Password));
         Assert.Equal((user, 777), (Account.userId, Gems));
 
-        Launch("third", asksForName: true);
+        LaunchAskingForName("third");
         Open<LoginWindow>();
         Reloads(() => Tap("guestButton"));
         Assert.False(Account.hasBindAccount);
 
-        Launch("away", asksForName: true);
+        LaunchAskingForName("away");
         PlayUntil(() => IsOnMainScreen); // he is not asked again
         Assert.Equal(user, Account.userId);
-        AssertNowhereKept(Password);
+        AssertNowhereKept(Password, log);
     }
 
     [Fact]
@@ -388,4 +386,10 @@ public sealed class AccountFlowTests : RunningGame
 
     /// <summary>Somebody else calls the server; the game stays on its thread.</summary>
     private static void Aside(Func<Task> call) => Task.Run(call).Wait();
+
+    private void LaunchAskingForName(string profile)
+    {
+        BeginLaunch(profile);
+        HttpUtils.Instance.sysConfigRequestSuccEvent += static sys => sys.initialize(new() { ["loginWindow"] = true });
+    }
 }

@@ -1,51 +1,26 @@
 using EducationUI;
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Engine.UI;
-using Game.App;
-using Game.Meta;
-using Game.Net;
 using LoadingUI;
 
 namespace Server.Tests;
 
 /// <summary>The whole game with its server, and a player who goes away at any moment. He lives eight hours east of Greenwich.</summary>
-public sealed class LeavingTests : IAsyncLifetime
+public sealed class LeavingTests : GameTest
 {
     /// <summary>More than any battle of these tests brings.</summary>
     private const double Treasure = 1e9;
 
-    private static readonly TimeZoneInfo Home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(8), null, null);
+    private static readonly TimeSpan Home = TimeSpan.FromHours(8);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("leaving-test-").FullName;
-    private readonly List<string> errors = [];
-    private DateTimeOffset now = new(2026, 5, 4, 23, 58, 0, Home.BaseUtcOffset);
-    private GameServer server = null!;
+    public LeavingTests()
+    {
+        SetDate(new DateTimeOffset(2026, 5, 4, 23, 58, 0, Home));
+        BeginLaunch("home");
+        PlayUntil(() => IsPlaying);
+    }
 
     private static bool IsPlaying => EducationNode.Instance is { hadStartBattleOver: true } && UIRoot.Instance.TopWindow?.Content is not LoadingNode;
 
     private static int Treasures => (int)(EducationNode.Instance!.mainData.resourceShowCount(Resource.Gold) / Treasure);
-
-    public async Task InitializeAsync()
-    {
-        GameLoop.Reset();
-        Folders.Use(folder, packaged: null);
-        server = await GameServer.Start(Directory.CreateDirectory(Path.Join(folder, "server")).FullName, 0, GameTables.Load(), new GameClock());
-        Log.Written += Listen;
-        Launch();
-        PlayUntil(() => IsPlaying);
-    }
-
-    public async Task DisposeAsync()
-    {
-        Log.Written -= Listen;
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-        Assert.Empty(errors);
-    }
 
     [Fact]
     public void Closing_the_window_in_any_step_of_the_loading_costs_nothing()
@@ -54,13 +29,13 @@ public sealed class LeavingTests : IAsyncLifetime
         Close();
         foreach (var step in Enum.GetValues<LoadingStep>())
         {
-            Launch();
+            BeginLaunch("home");
             PlayUntil(() => UIRoot.Instance.TopWindow?.Content is LoadingNode loading && loading.loadingStep >= step || IsPlaying);
             GameLoop.Frame(Time.FixedStep); // its call is on the way
             Close();
         }
 
-        Launch();
+        BeginLaunch("home");
         PlayUntil(() => IsPlaying);
         Assert.Equal(1, Treasures);
     }
@@ -74,7 +49,7 @@ public sealed class LeavingTests : IAsyncLifetime
         var main = EducationNode.Instance;
         FindTreasure();
         StayAway(seconds);
-        Play(1);
+        Play(1, framesPerSecond: 10);
         PlayUntil(() => IsPlaying && NTPManager.Instance.isEffective);
         Assert.Equal((1, loadsAnew), (Treasures, EducationNode.Instance != main));
         Assert.InRange(NTPManager.Instance.time - Time.Clock.GetUtcNow().ToUnixTimeSeconds(), -1, 1);
@@ -93,7 +68,7 @@ public sealed class LeavingTests : IAsyncLifetime
     {
         for (var found = 1; found <= 3; found++)
         {
-            Play(found == 2 ? 61 : 1); // once with an upload before it
+            Play(found == 2 ? 61 : 1, framesPerSecond: 10); // once with an upload before it
             FindTreasure();
             for (var frame = 0; frame < 3; frame++)
                 GameLoop.Frame(Time.FixedStep);
@@ -109,13 +84,13 @@ public sealed class LeavingTests : IAsyncLifetime
     {
         var midnights = 0;
         NTPManager.Instance.passZeroTime += () => midnights++;
-        Play(100);
+        Play(100, framesPerSecond: 10);
         Assert.Equal(0, midnights);
 
         StayAway(secondsAway);
-        Play(40);
+        Play(40, framesPerSecond: 10);
         Assert.Equal(1, midnights);
-        Assert.Equal(new DateTimeOffset(2026, 5, 6, 0, 0, 0, Home.BaseUtcOffset).ToUnixTimeSeconds(), NTPManager.Instance.ZeroTimeStamp);
+        Assert.Equal(new DateTimeOffset(2026, 5, 6, 0, 0, 0, Home).ToUnixTimeSeconds(), NTPManager.Instance.ZeroTimeStamp);
     }
 
     private static void FindTreasure() => EducationNode.Instance!.mainData.addGold(Treasure, new RewardChannel("tsk"));
@@ -127,36 +102,8 @@ public sealed class LeavingTests : IAsyncLifetime
         AppLife.Return();
     }
 
-    private static void Play(int seconds)
-    {
-        for (var i = 0; i < seconds * 10; i++)
-            GameLoop.Frame(0.1);
-    }
-
-    private static void PlayUntil(Func<bool> done)
-    {
-        for (var i = 0; !done(); i++)
-        {
-            Assert.True(i < 4000, "the game waits for ever");
-            GameLoop.Frame(Time.FixedStep);
-        }
-    }
-
-    private void Launch()
-    {
-        GameLoop.Reset();
-        Folders.Use(Path.Join(folder, "player"), packaged: null);
-        Time.LetFramesDriveTheClock(now, Home);
-        HttpConfig.userId = HttpConfig.userToken = "";
-        HttpConfig.UseServer(server.Address);
-        LoadingController.Register();
-        EducationController.Register();
-        SceneLoader.Load(nameof(SceneName.Loading));
-    }
-
     private void Close()
     {
-        now = Time.Clock.GetUtcNow();
         AppLife.Close();
         Assert.True(GameLoop.HasQuit);
     }
@@ -165,22 +112,10 @@ public sealed class LeavingTests : IAsyncLifetime
     private int AfterBeingKilled()
     {
         var (store, onDisk) = (Path.Join(Folders.PersistentPath, "player.store"), KeyValueStore.Player.WrittenBytes());
-        now = Time.Clock.GetUtcNow();
-        GameLoop.Reset();
+        StartProgram("home", Now);
         File.WriteAllBytes(store, onDisk);
-        Launch();
+        BeginLaunch("home");
         PlayUntil(() => IsPlaying);
         return Treasures;
-    }
-
-    private void Listen(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error)
-            errors.Add(text);
-    }
-
-    private sealed class GameClock : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => Time.Clock.GetUtcNow();
     }
 }

@@ -1,14 +1,8 @@
-using Engine;
-using Engine.UI;
-using Engine.Window;
-using Game.App;
-using Game.Meta;
-using Game.UI;
 using SettingUI;
 
 namespace Server.Tests;
 
-public sealed class SettingWindowTests : RunningGame
+public sealed class SettingWindowTests : GameTest
 {
     private static SettingNode Settings => Open<SettingWindow>().mainNode!.adapterNode.mainNode;
 

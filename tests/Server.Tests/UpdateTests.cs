@@ -1,9 +1,5 @@
 using CommonUI;
 using EducationUI;
-using Game.App;
-using Game.Battle;
-using Game.Core;
-using Game.UI;
 
 namespace Server.Tests;
 
@@ -29,7 +25,7 @@ public sealed class UpdateTests : LaunchTest
         Assert.Equal("點我複製用戶ID", LocalizedUtils.StringForKey("点击复制用户Id"));
         Assert.False(Directory.Exists(PathTool.DownloadFolder));
 
-        Launch();
+        StartLoading();
         var readBehindTheSplash = HeroDataHandler.Instance.configRoot;
         PlayUntil(() => IsThere);
         Assert.Equal((900, true), (HeroHealth, HasOtherLayout));
@@ -40,7 +36,7 @@ public sealed class UpdateTests : LaunchTest
     [Fact]
     public void An_update_reaches_a_player_who_logs_in_again_without_ending_the_program()
     {
-        Launch(withMainScreen: true);
+        StartLoading(withMainScreen: true);
         PlayUntil(() => EducationNode.Instance is { hadStartBattleOver: true });
         var before = EducationNode.Instance;
 
@@ -87,7 +83,7 @@ public sealed class UpdateTests : LaunchTest
     {
         Publish(2, StrongerHero);
         (way.FaultyCall, way.Fault) = ($"cdn/2/{file}", Fault.Damage);
-        Launch();
+        StartLoading();
         PlayUntil(() => Alert != null);
         Assert.Equal((Wrong, false), (Where, StoredUpdate.Exists));
 
@@ -96,6 +92,7 @@ public sealed class UpdateTests : LaunchTest
         TryAgain();
         PlayUntil(() => IsThere);
         Assert.Equal((900, 2), (HeroHealth, Fetched.Count(name => name == $"2/{file}")));
+        ExpectUpdateErrors();
     }
 
     [Fact]
@@ -118,18 +115,19 @@ public sealed class UpdateTests : LaunchTest
         Publish(2, OtherLayout);
         var begun = new FileInfo(PathTool.MakeABDownloadPath(Layouts));
         (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", fault);
-        Launch();
+        StartLoading();
         PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && File.Exists(begun.FullName) && new FileInfo(begun.FullName).Length > 0);
         if (fault == Fault.Cut) // from a stalled one he goes without waiting
             PlayUntil(() => Alert != null);
 
-        Launch();
+        StartLoading();
         var half = begun.Length;
         way.FaultyCall = null;
         PlayUntil(() => IsThere);
 
         Assert.True(HasOtherLayout);
         Assert.Equal([$"2/{Layouts} bytes={half}-"], Fetched.Where(name => name.Contains(Layouts)));
+        Assert.All(TakeErrors(), error => Assert.StartsWith("Hotfix_Step6", error)); // unless the game ended first
     }
 
     [Fact]
@@ -137,11 +135,12 @@ public sealed class UpdateTests : LaunchTest
     {
         Publish(2, OtherLayout);
         (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", Fault.Stall);
-        Launch();
+        StartLoading();
         PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal));
         BePatient(false);
         PlayUntil(() => Alert != null);
         Assert.StartsWith("網路連線失敗", Where);
+        ExpectUpdateErrors();
     }
 
     [Theory]
@@ -159,12 +158,13 @@ public sealed class UpdateTests : LaunchTest
         manifest.Elements.Add(name, new PatchElement(name, HashUtility.BytesMD5([]), 2, 0, "buildin"));
         File.WriteAllBytes(Path.Join(published, PatchDefine.PatchManifestFileName), manifest.ToBytes());
 
-        Launch();
+        StartLoading();
         PlayUntil(() => Alert != null);
 
         Assert.Equal(Wrong, Where);
         Assert.Equal(["2/PatchManifest.bytes"], Fetched);
-        Assert.Empty(Directory.GetFileSystemEntries(folder, "escaped", SearchOption.AllDirectories));
+        Assert.Empty(Directory.GetFileSystemEntries(Folder, "escaped", SearchOption.AllDirectories));
+        ExpectUpdateErrors();
     }
 
     [Fact]
@@ -172,13 +172,14 @@ public sealed class UpdateTests : LaunchTest
     {
         Publish(2, StrongerHero);
         var obstacle = Directory.CreateDirectory(PathTool.MakeABDownloadPath(HeroFile));
-        Launch();
+        StartLoading();
         PlayUntil(() => Alert != null);
         Assert.StartsWith("無法儲存更新", Where);
 
         obstacle.Delete();
         TryAgain();
         PlayUntil(() => IsThere);
+        ExpectUpdateErrors();
     }
 
     /// <param name="obstacle">The deployment breaks off when it comes to this file.</param>
@@ -191,7 +192,7 @@ public sealed class UpdateTests : LaunchTest
         Publish(2, StrongerHero with { To = "\"health\":500" });
         Arrive();
         Publish(3, StrongerHero, OtherLayout);
-        Launch();
+        StartLoading();
         PlayUntil(() => HotfixManager.Instance.curState is Hotfix_Step6_StartDownload && File.Exists(PathTool.MakeABDownloadPath(HeroFile)));
         var path = PathTool.MakePersistentLoadPath(obstacle);
         File.Delete(path);
@@ -199,11 +200,12 @@ public sealed class UpdateTests : LaunchTest
         PlayUntil(() => Alert != null);
 
         Directory.Delete(path);
-        Launch();
+        StartLoading();
         Assert.Equal(900, HeroHealth);
         PlayUntil(() => IsThere);
         Assert.True(HasOtherLayout);
         Assert.Equal(["3/PatchManifest.bytes"], Fetched);
+        ExpectUpdateErrors();
     }
 
     [Fact]
@@ -213,19 +215,20 @@ public sealed class UpdateTests : LaunchTest
         Arrive();
         Publish(3, StrongerHero, OtherLayout);
         (way.FaultyCall, way.Fault) = ($"cdn/3/{Layouts}", Fault.Cut);
-        Launch();
+        StartLoading();
         PlayUntil(() => Alert != null);
 
-        Launch();
+        StartLoading();
 
         Assert.Equal(500, HeroHealth);
+        ExpectUpdateErrors();
     }
 
     [Fact]
     public void What_is_left_for_later_is_offered_on_the_main_screen_until_the_player_has_it()
     {
         var size = new FileInfo(Path.Join(Publish(2, OtherLayout with { Position = EBundlePos.ingame }), Layouts)).Length;
-        Launch(withMainScreen: true);
+        StartLoading(withMainScreen: true);
         PlayUntil(() => IsThere && Alert != null);
         Assert.Contains($"{size / 1e6:F2}MB", Where);
         Assert.DoesNotContain($"2/{Layouts}", Fetched);
@@ -243,11 +246,12 @@ public sealed class UpdateTests : LaunchTest
 
         Arrive();
         Assert.Equal((true, 0), (HasOtherLayout, HotfixManager.Instance.InGameDownloadSize));
+        ExpectUpdateErrors();
     }
 
     private void Arrive()
     {
-        Launch();
+        StartLoading();
         PlayUntil(() => IsThere);
     }
 }

@@ -1,40 +1,21 @@
-using System.Runtime.CompilerServices;
-using Engine;
-using Engine.Assets;
-using Game.Core;
-using Game.Data;
-using Game.Meta;
-using Game.Net;
-using Game.Samples;
-using Game.State;
-
 namespace Server.Tests;
 
 /// <summary>What the player does reaches the server by itself, and nothing is lost on the way, whatever ends.</summary>
-public sealed class UploadTests : IAsyncLifetime
+public sealed class UploadTests : GameTest
 {
     private static readonly RewardChannel Someone = new("tsk");
 
-    private readonly string folder = Directory.CreateTempSubdirectory("upload-test-").FullName;
-    private TestServer server = null!;
     private EducationData hub = null!;
 
     private string player = "";
 
+    public UploadTests()
+    {
+        StartServer(TestServer.Tables);
+        StartHub();
+    }
+
     private static double Gold => ResourceDataHandler.Instance.dataRoot.getData(Resource.Gold)!.count;
-
-    public async Task InitializeAsync()
-    {
-        server = await TestServer.Start();
-        StartProgram();
-    }
-
-    public async Task DisposeAsync()
-    {
-        GameLoop.Reset();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
 
     [Fact]
     public async Task Changes_reach_the_server_and_those_that_did_not_count_more_at_the_next_start()
@@ -42,32 +23,32 @@ public sealed class UploadTests : IAsyncLifetime
         hub.addGold(30, Someone);
         PlayUntil(() => hub.packStatus == PackStatus.Start);
         hub.addGold(10, Someone);
-        Play();
+        Frames(3);
         UploadNow();
         PlayUntil(() => hub.packStatus == PackStatus.None);
         Assert.Empty(hub.packData.datas);
         Assert.Contains("\"count\":40", JsonParse.SerializeObject(ServerGame()));
 
         hub.addGold(2, Someone); // within the second of the upload
-        Play();
-        StartProgram(); // killed
+        Frames(3);
+        StartHub(); // killed
         Assert.Equal(42, Gold);
 
         PlayUntil(() => hub.packStatus == PackStatus.Start); // what was left goes on its way by itself
-        await server.Running.DisposeAsync();
+        await World.Running.DisposeAsync();
         UploadNow();
         hub.addGold(5, Someone); // while the upload is on its way to nobody
         PlayUntil(() => hub.packStatus == PackStatus.Start);
         Assert.Equal(["resource"], hub.packData.datas.Keys);
-        StartProgram(load: false);
+        StartHub(load: false);
         Assert.Equal(47, Gold);
 
-        await server.Restart();
+        await World.Restart();
         LogIn();
         UploadNow();
         PlayUntil(() => hub.packStatus == PackStatus.None);
         Assert.Contains("\"count\":47", JsonParse.SerializeObject(ServerGame()));
-        StartProgram();
+        StartHub();
         Assert.Equal(47, Gold);
     }
 
@@ -79,13 +60,11 @@ public sealed class UploadTests : IAsyncLifetime
 
     /// <summary>Without a word to the one that ran before.</summary>
     /// <param name="load">The saved game comes from the server, where it is newer.</param>
-    private void StartProgram(bool load = true)
+    private void StartHub(bool load = true)
     {
-        hub = null!;
-        GameLoop.Reset();
-        Folders.Use(folder, packaged: null);
+        StartProgram("home", Now);
         DeviceUtils.InitInfo();
-        HttpConfig.UseServer(server.Running.Address);
+        HttpConfig.UseServer(World.Running.Address);
         EmptyTables.Load();
         ModuleManager.Instance.ReadConfig("""
             {"config":[
@@ -97,6 +76,11 @@ public sealed class UploadTests : IAsyncLifetime
         ModuleManager.Instance.ReloadGameData(load ? ServerGame() : null);
         hub = new EducationData();
         hub.preload();
+        AfterEachFrame = () =>
+        {
+            hub.update(Time.Delta);
+            hub.lateUpdate(Time.Delta);
+        };
     }
 
     /// <summary>The same player, once there is one.</summary>
@@ -119,28 +103,5 @@ public sealed class UploadTests : IAsyncLifetime
         call.request();
         PlayUntil(() => call.status is HttpStatus.Succ or HttpStatus.Fail);
         return call.status == HttpStatus.Fail ? null : JsonParse.DeserializeObject(StringConvert.GZipDecompressString(call.answer.Data.Json));
-    }
-
-    private void Play()
-    {
-        for (var i = 0; i < 3; i++)
-            Frame();
-    }
-
-    private void PlayUntil(Func<bool> isSo, [CallerArgumentExpression(nameof(isSo))] string what = "")
-    {
-        for (var i = 0; !isSo(); i++)
-        {
-            Assert.True(i < 2000, $"never: {what}");
-            Frame();
-            Thread.Sleep(5);
-        }
-    }
-
-    private void Frame()
-    {
-        GameLoop.Frame(Time.FixedStep);
-        hub?.update(Time.Delta); // none while the game loads
-        hub?.lateUpdate(Time.Delta);
     }
 }

@@ -1,13 +1,14 @@
 namespace Game.Tests.App;
 
 /// <summary>Users come and go; what nobody uses stays a while.</summary>
-public sealed class CachePoolTests : PlayerTest
+public sealed class CachePoolTests : GameTest
 {
     private readonly SpawnCachePool shelf;
     private readonly Things things = new() { cullDespawned = true };
 
     public CachePoolTests()
     {
+        WithoutContent();
         shelf = CachePoolManager.Pools.Create("Shelf");
         shelf.CreateCachePool(things);
     }
@@ -18,18 +19,18 @@ public sealed class CachePoolTests : PlayerTest
         var lamp = Take("lamp");
         Assert.Same(lamp, Take("lamp"));
         Give("lamp");
-        Play(70);
+        Play(70, framesPerSecond: 10);
         Assert.True(shelf.IsSpawned(lamp));
 
         Give("lamp");
         Give("lamp"); // one too many changes nothing
-        Play(29);
+        Play(29, framesPerSecond: 10);
         Assert.Same(lamp, Take("lamp"));
         Assert.Equal((1, 0), (lamp.RetainCount, lamp.Unloads));
 
         Give("lamp");
         Time.Scale = 0; // a paused battle frees memory too
-        Play(2);
+        Play(2, framesPerSecond: 10);
         Assert.Equal((1, 0), (lamp.Unloads, things.totalCount));
         Assert.NotSame(lamp, Take("lamp"));
     }
@@ -40,9 +41,9 @@ public sealed class CachePoolTests : PlayerTest
         (things.cullMaxPerPass, things.cullAbove) = (2, 1);
         var all = "abcd".Select(name => Take($"{name}")).ToArray();
         shelf.DespawnAll();
-        Play(31);
+        Play(31, framesPerSecond: 10);
         Assert.Equal([1, 1, 0, 0], all.Select(thing => thing.Unloads));
-        Play(90);
+        Play(90, framesPerSecond: 10);
         Assert.Equal([1, 1, 1, 0], all.Select(thing => thing.Unloads));
         Assert.False(things.cullingActive);
     }
@@ -56,9 +57,9 @@ public sealed class CachePoolTests : PlayerTest
         Assert.Equal((0, 1), (used.Unloads, unused.Unloads));
 
         shelf.Despawn(used, 5);
-        Play(34);
+        Play(34, framesPerSecond: 10);
         Assert.Equal(0, used.Unloads);
-        Play(2);
+        Play(2, framesPerSecond: 10);
         Assert.Equal(1, used.Unloads);
     }
 
@@ -81,7 +82,7 @@ public sealed class CachePoolTests : PlayerTest
         var ahead = new Things("ahead") { preloadAmount = 7, preloadTime = overTime, preloadFrames = 3 };
         shelf.CreateCachePool(ahead);
         Assert.Equal(atOnce, ahead.totalCount);
-        Play(12);
+        Play(12, framesPerSecond: 10);
         Assert.Equal(7, ahead.despawned.Count);
     }
 
@@ -91,17 +92,11 @@ public sealed class CachePoolTests : PlayerTest
         var lamp = Take("lamp");
         CachePoolManager.Pools.Create("Shelf").Owner.DestroyNow();
         Assert.Same(shelf, CachePoolManager.Pools["Shelf"]);
-        Assert.Equal(2, Errors.Count);
+        Assert.Equal(2, TakeErrors().Count);
         Assert.Contains("spawned cacheObject name: lamp, retainCount: 1", Assert.Throws<KeyNotFoundException>(() => CachePoolManager.Pools["x"]).Message);
 
         shelf.Owner.DestroyNow();
         Assert.Equal((1, false), (lamp.Unloads, CachePoolManager.Pools.ContainsKey("Shelf")));
-    }
-
-    private static void Play(int seconds)
-    {
-        for (var i = 0; i < seconds * 10; i++)
-            GameLoop.Frame(0.1);
     }
 
     private Thing Take(string name, LoaderCallback? callback = null) => (Thing)shelf.Spawn("things", new TextureCacheParam(name, null, callback))!;

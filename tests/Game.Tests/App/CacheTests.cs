@@ -1,13 +1,14 @@
 namespace Game.Tests.App;
 
 /// <summary>The game's own packages and figures come and go.</summary>
-public sealed class CacheTests : PlayerTest
+public sealed class CacheTests : GameTest
 {
     private const string Package = "EducationOtherUI";
     private const string Figure = "enemy1";
 
     public CacheTests()
     {
+        WithoutContent();
         Folders.Use(Folder, packaged: null);
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
     }
@@ -23,7 +24,7 @@ public sealed class CacheTests : PlayerTest
         Assert.True(UIPackages.IsLoaded(Package));
 
         CacheManager.RemovePackage(Package);
-        Play(1);
+        Play(1, framesPerSecond: 10);
         Assert.False(UIPackages.IsLoaded(Package));
         Assert.InRange(Living.CountPictures(), 0, pictures);
 
@@ -39,7 +40,7 @@ public sealed class CacheTests : PlayerTest
         CacheManager.AddPackage(Package, () => heard.Add("second"));
         CacheManager.AddPackage("NoSuchUI", () => heard.Add("missing"));
         Assert.False(UIPackages.IsLoaded(Package));
-        Play(1);
+        Play(1, framesPerSecond: 10);
         CacheManager.AddPackage(Package, () => heard.Add("late"));
         Assert.Equal(["missing", "second", "first", "late"], heard);
     }
@@ -56,7 +57,7 @@ public sealed class CacheTests : PlayerTest
         if (next != "")
             CacheManager.AddPackage(Package, next == "waits" ? () => heard++ : null);
         Assert.Equal(next == "needs it now", UIPackages.IsLoaded(Package));
-        Play(1);
+        Play(1, framesPerSecond: 10);
         Assert.Equal((stays, calls), (UIPackages.IsLoaded(Package), heard));
 
         CacheManager.RemovePackage(Package);
@@ -69,16 +70,16 @@ public sealed class CacheTests : PlayerTest
         new SceneObject("Recycler").Add<Recycler>();
         var foe = SkeletonAnimation_Init.getSkeletonAnimation(Figure)!;
         var data = foe.state.Data!;
-        Play(400);
+        Play(400, framesPerSecond: 10);
         Assert.False(data.Texture!.IsDisposed);
 
         var next = SkeletonAnimation_Init.getSkeletonAnimation(Figure)!;
         Assert.Same(data, next.state.Data);
         foe.remove();
         next.remove();
-        Play(200);
+        Play(200, framesPerSecond: 10);
         Assert.False(data.Texture.IsDisposed);
-        Play(200);
+        Play(200, framesPerSecond: 10);
         Assert.True(data.Texture.IsDisposed);
         Assert.False(SkeletonAnimation_Init.getSkeletonAnimation(Figure)!.state.Data!.Texture!.IsDisposed);
     }
@@ -93,7 +94,7 @@ public sealed class CacheTests : PlayerTest
         recycler.Owner.DestroyNow();
         var calls = 0;
         Global.Instance.UnloadUnusedAssets(() => calls++);
-        Play(1);
+        Play(1, framesPerSecond: 10);
         Assert.Equal((1, true, false), (calls, gone.Texture!.IsDisposed, kept.Texture!.IsDisposed));
     }
 
@@ -111,11 +112,11 @@ public sealed class CacheTests : PlayerTest
         Assert.Null(CacheManager.AddTexture("no such sheet", bundle));
         var container = CacheManager.GetAssetBundle(bundle)!;
         CacheManager.RemoveTexture("no such sheet");
-        Play(100);
+        Play(100, framesPerSecond: 10);
         Assert.True(container.IsOpen);
 
         CacheManager.RemoveTexture("sheet0");
-        Play(100);
+        Play(100, framesPerSecond: 10);
         Assert.Equal((true, false), (sheet.IsDisposed, container.IsOpen));
     }
 
@@ -124,11 +125,5 @@ public sealed class CacheTests : PlayerTest
         var shadow = CCSprite.sprite($"ui://{Package}/shadow");
         Assert.Same(UIPackages.GetPicture(shadow.frameName!)!.Texture, shadow.spriteRenderer.Sprite!.Texture);
         shadow.go.DestroyNow();
-    }
-
-    private static void Play(int seconds)
-    {
-        for (var i = 0; i < seconds * 10; i++)
-            GameLoop.Frame(0.1);
     }
 }

@@ -1,7 +1,9 @@
 namespace Game.Tests.App;
 
-public sealed class FileDownloadObjectTests : PlayerTest
+public sealed class FileDownloadObjectTests : GameTest
 {
+    public FileDownloadObjectTests() => WithoutContent();
+
     [Theory]
     [InlineData(FileDownloadObject.Json, 2, 3)]
     [InlineData(FileDownloadObject.Json, 0, 3)]

@@ -5,7 +5,7 @@ using System.Text;
 namespace Game.Tests.App;
 
 /// <summary>Assets by their bare names, and pictures from the web.</summary>
-public sealed class FileUtilsTests : PlayerTest
+public sealed class FileUtilsTests : GameTest
 {
     /// <summary>One pixel.</summary>
     private static readonly byte[] Picture =
@@ -13,6 +13,7 @@ public sealed class FileUtilsTests : PlayerTest
 
     public FileUtilsTests()
     {
+        WithoutContent();
         Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch);
         Save(Folders.PackagedPath, "packed");
         File.WriteAllText(Path.Join(Folders.PackagedPath, "plain.txt"), "built in");
@@ -46,9 +47,8 @@ public sealed class FileUtilsTests : PlayerTest
         Assert.Equal(text, Files.LoadFromFile<TextAsset>(name)?.Text);
         var heard = new List<string?>();
         Files.LoadFromFileAsync<TextAsset>(name, asset => heard.Add(asset?.Text));
-        Play();
+        Frames(10);
         Assert.Equal([text], heard);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public sealed class FileUtilsTests : PlayerTest
         for (var i = 0; i < 2; i++)
         {
             Files.LoadWebImageFromUrl($"http://{web.LocalEndpoint}/{path}", (_, picture) => pictures.Add(picture));
-            Play();
+            Frames(10);
         }
 
         Assert.Equal([comes, comes], pictures.Select(picture => picture != null));
@@ -97,7 +97,7 @@ public sealed class FileUtilsTests : PlayerTest
         File.WriteAllBytes(path, Picture);
         var pictures = new List<Texture?>();
         Files.LoadWebImageFromUrl($"file://{path}", (_, picture) => pictures.Add(picture));
-        Play();
+        Frames(10);
         Assert.Null(Assert.Single(pictures));
     }
 
@@ -121,11 +121,5 @@ public sealed class FileUtilsTests : PlayerTest
         container.Add("other.json", "text", "another table"u8.ToArray());
         container.Add("a.json", "text", Encoding.UTF8.GetBytes(text));
         container.Save(Path.Join(Directory.CreateDirectory(folder).FullName, "tables.resource"), prefix: 13);
-    }
-
-    private static void Play()
-    {
-        for (var i = 0; i < 10; i++)
-            GameLoop.Frame(Time.FixedStep);
     }
 }

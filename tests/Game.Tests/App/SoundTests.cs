@@ -2,8 +2,10 @@ using Engine.Sound;
 
 namespace Game.Tests.App;
 
-public sealed class SoundTests : PlayerTest
+public sealed class SoundTests : GameTest
 {
+    public SoundTests() => WithoutContent();
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]

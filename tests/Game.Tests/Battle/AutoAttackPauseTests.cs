@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class AutoAttackPauseTests : BattleField
+public sealed class AutoAttackPauseTests : BattleTest
 {
+    public AutoAttackPauseTests() => SetUpField();
+
     [Fact]
     public void The_game_stands_while_the_player_is_elsewhere_and_a_moment_longer()
     {

@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class BattleCourseTests : BattleCourse
+public sealed class BattleCourseTests : BattleTest
 {
+    public BattleCourseTests() => SetUpBattle();
+
     [Fact]
     public void Stages_follow_one_another()
     {
@@ -15,7 +17,6 @@ public sealed class BattleCourseTests : BattleCourse
         PlayTo(BattleStatus.WaveOverAnime);
         PlayTo(BattleStatus.WaveStay);
         Assert.Equal((6, 6, 7), (Stage.currentStage, Chapter.stage, Fight.displayStage));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -44,7 +45,6 @@ public sealed class BattleCourseTests : BattleCourse
         Assert.False(foe.enable);
         PlayTo(BattleStatus.WavePrepareGuide);
         Assert.Equal((next, next, true), (Stage.currentStage, Chapter.stage, Hero.active));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -137,6 +137,7 @@ public sealed class BattleCourseTests : BattleCourse
         Assert.Equal("detail", Assert.IsType<RewardWindow>(PopupManager.Instance.GetTopWindow()).type);
         Answer();
         Assert.Equal(BattleStatus.WavePrepareGuide, Fight.battleStatus);
+        ExpectError("找不到id为7的装备"); // the tables are empty
     }
 
     [Fact]
@@ -170,6 +171,5 @@ public sealed class BattleCourseTests : BattleCourse
 
         Assert.Equal(before, Living.Count());
         Assert.False(UIPackages.IsLoaded("EducationBg2UI"));
-        Assert.Empty(Errors);
     }
 }

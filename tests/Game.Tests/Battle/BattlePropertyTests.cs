@@ -2,11 +2,10 @@ using Game.Tests.Core;
 
 namespace Game.Tests.Battle;
 
-public sealed class BattlePropertyTests : IDisposable
+public sealed class BattlePropertyTests : GameTest
 {
     public BattlePropertyTests()
     {
-        GameLoop.Reset();
         BattlePropertyDataHandler.Instance.configRoot.initialize(JsonParse.DeserializeObject(
             """
             {"config":{
@@ -19,8 +18,6 @@ public sealed class BattlePropertyTests : IDisposable
             }}
             """));
     }
-
-    public void Dispose() => GameLoop.Reset();
 
     /// <summary>A skill's share, the share of the player's growth, and the value with both and with the first only.</summary>
     [Theory]

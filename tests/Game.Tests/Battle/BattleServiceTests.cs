@@ -1,8 +1,10 @@
 namespace Game.Tests.Battle;
 
 /// <summary>What units, skills and screens ask of the running battle.</summary>
-public sealed class BattleServiceTests : BattleCourse
+public sealed class BattleServiceTests : BattleTest
 {
+    public BattleServiceTests() => SetUpBattle();
+
     [Fact]
     public void Speed_follows_the_player_and_the_skills()
     {

@@ -8,30 +8,31 @@ public sealed class BrawlTests
     [Fact]
     public void The_same_chance_and_frames_give_the_same_battle()
     {
-        var first = Arena.Fight(seed: 3);
-        Assert.Equal(first, Arena.Fight(seed: 3));
+        var first = Arena.Brawl(seed: 3);
+        Assert.Equal(first, Arena.Brawl(seed: 3));
         foreach (var happening in (string[])["loses", "dodges", "is poisoned", "is stunned", "comes to", "is thrown", "lands", "drinks", "falls"])
             Assert.Contains(first, line => line.Contains(happening));
-        Assert.NotEqual(first, Arena.Fight(seed: 4));
+        Assert.NotEqual(first, Arena.Brawl(seed: 4));
     }
 
-    private sealed class Arena : BattleField
+    private sealed class Arena : BattleTest
     {
         private const int Seconds = 20;
 
+        public Arena() => SetUpField();
+
         /// <returns>All that happened, with its place.</returns>
-        public static List<string> Fight(int seed)
+        public static List<string> Brawl(int seed)
         {
             using var arena = new Arena();
             Fighter.Have((BattleProperty.SpeedRate, 1), (BattleProperty.Dodge, 0.1));
-            arena.Main.battleObject = new BattleObject { mainNode = arena.Main };
+            Main.battleObject = new BattleObject { mainNode = Main };
             RandomSync._randomSharedInstance = new Random(seed);
             Brawler.Told = [];
             for (var i = 0; i < 12; i++)
-                arena.Enter<Brawler>(i % 2 == 0 ? UnitGroup.Foe : UnitGroup.Npc).xy = new Vector2(FC.GetRandom(0, 10), FC.GetRandom(-2, 2));
+                Enter<Brawler>(i % 2 == 0 ? UnitGroup.Foe : UnitGroup.Npc).xy = new Vector2(FC.GetRandom(0, 10), FC.GetRandom(-2, 2));
             for (var i = 0; i < Seconds * 30; i++)
                 GameLoop.Frame(i % 3 == 0 ? 0.05 : 1 / 40.0);
-            Assert.Empty(arena.Errors);
             return Brawler.Told;
         }
     }

@@ -1,13 +1,14 @@
 namespace Game.Tests.Battle;
 
 /// <summary>Shots of all kinds on a field where nobody moves by himself.</summary>
-public sealed class BulletTests : BattleCourse
+public sealed class BulletTests : BattleTest
 {
     private readonly BulletConfigRoot root = new();
     private readonly List<UnitHurtParameters> hits = [];
 
     public BulletTests()
     {
+        SetUpBattle();
         BulletDataHandler.Instance.loadAsync = false;
         BulletDataHandler.Instance.LoadConfig();
         StartAndFight();
@@ -35,7 +36,6 @@ public sealed class BulletTests : BattleCourse
         Assert.True(hit.isHurt);
         Play(5);
         Assert.Equal((0, false), (Fight.warningAreaObjs.Count, Units.checkActiveEnemyBullet));
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class ChapterTests : BattleField
+public sealed class ChapterTests : BattleTest
 {
+    public ChapterTests() => SetUpField();
+
     [Theory]
     [InlineData(5, 1, 1)] // as configured
     [InlineData(40, 2 * 1.2, 1.5)] // the last of ten asks for a weapon
@@ -30,7 +32,6 @@ public sealed class ChapterTests : BattleField
             """);
         Assert.Equal([1, 2, 3, 4, 3, 4, 3, 4, 3], Enumerable.Range(0, 9).Select(stage => chapter.getWaveConfig(stage)!.id));
         Assert.Equal(4, chapter.getWaveConfig(8001)!.id);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -47,7 +48,6 @@ public sealed class ChapterTests : BattleField
         var filled = chapter.getWaveConfig(8)!;
         Assert.Equal((9, "3,8", false), (filled.id, string.Join(',', filled.groupConfigs.Select(static group => group.id)), filled.isBoss));
         Assert.Same(filled, chapter.getWaveConfig(8));
-        Assert.Empty(Errors);
     }
 
     private static bool Nearly((double Health, double Attack) a, (double Health, double Attack) b) =>

@@ -2,7 +2,7 @@ using Engine.Collision;
 
 namespace Game.Tests.Battle;
 
-public sealed class DamageObjectTests : BattleField, DamageObjectDelegate
+public sealed class DamageObjectTests : BattleTest, DamageObjectDelegate
 {
     private readonly DamageObject area = new();
     private readonly List<Unit> hits = [];
@@ -11,6 +11,7 @@ public sealed class DamageObjectTests : BattleField, DamageObjectDelegate
 
     public DamageObjectTests()
     {
+        SetUpField();
         Fighter.Have();
         victim = Enter<Fighter>();
         area.listener = this;

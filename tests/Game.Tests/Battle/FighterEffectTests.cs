@@ -1,10 +1,11 @@
 namespace Game.Tests.Battle;
 
 /// <summary>What runs on fighters for a moment, and the bonuses of a run.</summary>
-public sealed class FighterEffectTests : BattleCourse
+public sealed class FighterEffectTests : BattleTest
 {
     public FighterEffectTests()
     {
+        SetUpBattle();
         StartAndFight();
         Hero.stateMachine.paused = true;
     }
@@ -26,7 +27,6 @@ public sealed class FighterEffectTests : BattleCourse
         Assert.Equal(["impact1", "impact2", "impact2", "impact3", "impact1"], seen.Select(look => look.Replace("eft_impact_1 ", "")));
         Play(1);
         Assert.Null(foe.skillManager.getSkillByTag("test"));
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -3,9 +3,11 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>The game's own foes, with their figures and numbers, against a hero who only stands there.</summary>
-public sealed class FoeBehaviourTests : FoeCourse
+public sealed class FoeBehaviourTests : BattleTest
 {
     private const int TreasureBox = 800;
+
+    public FoeBehaviourTests() => SetUpFoeFight();
 
     [Theory]
     [InlineData(100)] // hits once
@@ -29,7 +31,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         Assert.Equal(["prepare", "move", "attack", "dull", "move"], States);
         Assert.False(foe.isHidden);
         Assert.Equal((1, 0), (foe.timeScaleRate, foe.disableHitFlyCount));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -73,7 +74,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         Assert.Equal([-0.5f, 0.5f], shots.Take(2));
         Play(8);
         Assert.All([near, far], archer => Assert.InRange(MathF.Abs(archer.footCenter.X - Hero.footCenter.X), 3.5f, 8.5f));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -84,7 +84,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         var start = toad.footCenter.X;
         PlayUntil(() => toad.currentState!.sourceStateType == Role.Dull);
         Assert.InRange(toad.footCenter.X - start, 3, 12);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -101,7 +100,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         foe.hurt(-foe.healthIns.currentHealth);
         PlayUntil(() => !foe.enable);
         Assert.Equal(("death", 1), (States[^1], deaths));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -112,7 +110,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         foe.enterLeaveState();
         PlayUntil(() => !foe.enable);
         Assert.Equal("leave", States[^1]);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -128,7 +125,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         Assert.Equal((FoeShieldType.None, health), (foe.ins.shieldType, foe.healthIns.currentHealth));
         foe.hurt(-1);
         Assert.True(foe.healthIns.currentHealth < health);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -173,7 +169,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         }
 
         Assert.Empty(harmless);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -185,7 +180,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         Enter(kind, -5);
         Play(20);
         Assert.Equal(helpers, Foes.Count(foe => foe.foeConfig.id == helper));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -200,7 +194,6 @@ public sealed class FoeBehaviourTests : FoeCourse
         chief.hurt(-chief.healthIns.currentHealth);
         PlayUntil(() => !chief.enable);
         Assert.Null(bubble.Parent);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -227,8 +220,6 @@ public sealed class FoeBehaviourTests : FoeCourse
             Assert.False(mole.isHidden);
             Assert.Equal(1, mole.node.alpha);
         }
-
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -240,6 +231,5 @@ public sealed class FoeBehaviourTests : FoeCourse
         PlayUntil(() => MathF.Abs(box.footCenter.X - Hero.footCenter.X) > 4);
         Play(10);
         Assert.DoesNotContain(Role.Attack, States);
-        Assert.Empty(Errors);
     }
 }

@@ -1,8 +1,10 @@
 namespace Game.Tests.Battle;
 
 /// <summary>How the files of foes are read, and what follows from them in a fight.</summary>
-public sealed class FoeConfigTests : PlayerTest
+public sealed class FoeConfigTests : GameTest
 {
+    public FoeConfigTests() => WithoutContent();
+
     [Theory]
     [InlineData(1, "attack", "first")]
     [InlineData(1, "attack3", "third")]
@@ -57,7 +59,7 @@ public sealed class FoeConfigTests : PlayerTest
     [InlineData("loopPart", "a b c b c b")]
     public void Attacks_take_turns(string select, string expected)
     {
-        var ins = Fight($$"""{"move":{"attack":["a","b","c"],"select":"{{select}}","loopPart":[1,2]},"attack":{} }""");
+        var ins = InFight($$"""{"move":{"attack":["a","b","c"],"select":"{{select}}","loopPart":[1,2]},"attack":{} }""");
         Assert.Equal(expected, string.Join(' ', Enumerable.Range(0, 6).Select(_ => ins.getAttackByMoveConfig(1))));
     }
 
@@ -78,7 +80,7 @@ public sealed class FoeConfigTests : PlayerTest
     [Fact]
     public void It_starts_in_the_order_of_its_stages()
     {
-        var ins = Fight("""{"convert":{"list":{"1":{},"3":{}},"followup":[3,2,1]}}""");
+        var ins = InFight("""{"convert":{"list":{"1":{},"3":{}},"followup":[3,2,1]}}""");
         Assert.Equal(3, ins.stage);
         ins.start(new UnitInsParameters { maxHealth = 1 });
         Assert.Equal(1, ins.stage);
@@ -99,7 +101,7 @@ public sealed class FoeConfigTests : PlayerTest
 
     private static string Joined(params string[] parts) => string.Join(',', parts.Where(static part => part.Length > 0));
 
-    private static FoeIns Fight(string foe)
+    private static FoeIns InFight(string foe)
     {
         var ins = new FoeIns { foeConfig = Read(foe) };
         ins.start(new UnitInsParameters { maxHealth = 1 });

@@ -2,10 +2,12 @@ using Game.Tests.Meta;
 
 namespace Game.Tests.Battle;
 
-public sealed class FoeDialogueTests : FoeCourse
+public sealed class FoeDialogueTests : BattleTest
 {
     private const int Chief = 350;
     private const int Toad = 950;
+
+    public FoeDialogueTests() => SetUpFoeFight();
 
     [Theory]
     [InlineData(false)]
@@ -23,7 +25,6 @@ public sealed class FoeDialogueTests : FoeCourse
         PlayUntil(() => vanishes ? !chief.enable : chief.ins.attackCount > 0);
         Assert.Equal((0, 1f), (Fight.pauseTimingCount, Hero.moveRate));
         Assert.True(vanishes || chief.assailable);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -43,7 +44,6 @@ public sealed class FoeDialogueTests : FoeCourse
         PlayUntil(() => bubble.Visible);
         Assert.Null(PopupManager.Instance.GetTopWindow());
         PlayUntil(() => Fight.pauseTimingCount == 0);
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -3,12 +3,13 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>What blows do to foes.</summary>
-public sealed class FoeReactionTests : BattleCourse
+public sealed class FoeReactionTests : BattleTest
 {
     private readonly List<string> states = [];
 
     public FoeReactionTests()
     {
+        SetUpBattle();
         foreach (var handler in new IConfigHandler[]
                  {
                      BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance,
@@ -42,7 +43,6 @@ public sealed class FoeReactionTests : BattleCourse
         PlayUntil(() => foe.currentState!.sourceStateType == Role.Move);
         Assert.Equal((0, 0, false, false), (foe.disableHitFlyCount, foe.disableMoveCount, foe.isAir, foe.isHidden));
         Assert.True(foe.canBeFindObj && foe.canBeAttackByNormalObj);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -57,7 +57,6 @@ public sealed class FoeReactionTests : BattleCourse
         foe.hurt(-foe.healthIns.currentHealth);
         PlayUntil(() => !foe.enable);
         Assert.Contains("death", states);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -70,7 +69,6 @@ public sealed class FoeReactionTests : BattleCourse
         Assert.True(foe.enterHitoutState());
         PlayUntil(() => !foe.enable);
         Assert.Equal(["hitOut", "death"], states);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -82,7 +80,6 @@ public sealed class FoeReactionTests : BattleCourse
         Assert.Equal((true, "stun"), (foe.isStun, states[^1]));
         Play(0.3);
         Assert.Equal((false, "move"), (foe.isStun, states[^1]));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -95,7 +92,6 @@ public sealed class FoeReactionTests : BattleCourse
         Assert.Equal((true, true), (foe.isLock, Vector2.Distance(place, foe.footCenter) < 0.1f));
         Play(0.3);
         Assert.Equal((false, 0), (foe.isLock, foe.disableMoveCount));
-        Assert.Empty(Errors);
     }
 
     [Fact]

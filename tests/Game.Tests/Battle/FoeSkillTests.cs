@@ -3,8 +3,10 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>The skills that a foe has by its file or is given on the way. Those that change its shape are in <see cref="FoeTraitTests"/>.</summary>
-public sealed class FoeSkillTests : FoeCourse
+public sealed class FoeSkillTests : BattleTest
 {
+    public FoeSkillTests() => SetUpFoeFight();
+
     [Fact]
     public void It_comes_nearer_step_by_step_but_not_nearer_than_its_file_allows()
     {
@@ -70,7 +72,6 @@ public sealed class FoeSkillTests : FoeCourse
         Strike(foe, 3);
         PlayUntil(() => Foes.Count == 2);
         Assert.Equal(1, bar.isAngry.SelectedIndex);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -110,6 +111,5 @@ public sealed class FoeSkillTests : FoeCourse
         PlayUntil(() => !foe.enable);
         Assert.Equal(Role.Leave, States[^1]);
         Assert.All(tags, tag => Assert.Null(skills.getSkillByTag(tag)));
-        Assert.Empty(Errors);
     }
 }

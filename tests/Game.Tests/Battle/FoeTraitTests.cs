@@ -3,8 +3,10 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>What an entry in its file adds to a plain raider: splitting, second stages, striking back.</summary>
-public sealed class FoeTraitTests : FoeCourse
+public sealed class FoeTraitTests : BattleTest
 {
+    public FoeTraitTests() => SetUpFoeFight();
+
     [Fact]
     public void It_falls_apart_when_killed_as_often_as_its_file_says()
     {
@@ -18,8 +20,6 @@ public sealed class FoeTraitTests : FoeCourse
             Play(4);
             Assert.Equal(parts, Foes.Count);
         }
-
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -31,7 +31,6 @@ public sealed class FoeTraitTests : FoeCourse
         PlayUntil(() => whole.avatarFoes.Count == 0 && Doing(whole) == Role.Move);
         Assert.False(whole.isHidden);
         PlayUntil(() => Foes.Count == 1);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -47,7 +46,6 @@ public sealed class FoeTraitTests : FoeCourse
         }
 
         Assert.Empty(Foes);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -61,7 +59,6 @@ public sealed class FoeTraitTests : FoeCourse
         Assert.Equal(1, foe.ins.stage);
         Strike(foe, 3);
         PlayUntil(() => foe.ins.stage == 2 && Doing(foe) == Role.Attack);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -72,7 +69,6 @@ public sealed class FoeTraitTests : FoeCourse
         var foe = Raider($$""" "leave": { {{when}}, "speed": 8} """);
         PlayUntil(() => !foe.enable);
         Assert.Equal(Role.Leave, States[^1]);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -87,8 +83,6 @@ public sealed class FoeTraitTests : FoeCourse
             Assert.Equal(Role.Attack, Doing(foe));
             PlayUntil(() => Doing(foe) == Role.Move);
         }
-
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -145,7 +139,6 @@ public sealed class FoeTraitTests : FoeCourse
         PlayUntil(() => States.Count(each => each == Role.Attack) == 2);
         foe.hurt(-foe.healthIns.currentHealth);
         PlayUntil(() => !foe.enable);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -159,7 +152,6 @@ public sealed class FoeTraitTests : FoeCourse
         PlayUntil(() => foe.healthIns.currentHealth < foe.healthIns.maxHealth);
         Assert.Equal(Hero.healthIns.maxHealth, Hero.healthIns.currentHealth);
         Assert.True(ally.invincibleCount > 0);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -179,7 +171,6 @@ public sealed class FoeTraitTests : FoeCourse
         var foe = Enter(1, -3);
         PlayUntil(() => foe.healthIns.currentHealth < foe.healthIns.maxHealth);
         Assert.True(ally.footCenter.X < waited - 2);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -198,7 +189,6 @@ public sealed class FoeTraitTests : FoeCourse
         }
 
         Assert.Equal(0, follower.ins.attackCount);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -215,8 +205,6 @@ public sealed class FoeTraitTests : FoeCourse
             Assert.Equal((Role.Attack, range), (Doing(leader), leader.ins.atkSkillObj.attackConfig!.range));
             PlayUntil(() => Doing(leader) == Role.Move);
         }
-
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -234,8 +222,6 @@ public sealed class FoeTraitTests : FoeCourse
             Play(1.2);
             Assert.Empty(foe.buffs.Array);
         }
-
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -254,7 +240,6 @@ public sealed class FoeTraitTests : FoeCourse
 
         foe.hurt(-foe.healthIns.currentHealth);
         PlayUntil(() => !foe.enable);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -268,7 +253,6 @@ public sealed class FoeTraitTests : FoeCourse
         PlayUntil(() => foe.ins.attackCount == 3);
         foe.footCenter -= new Vector2(4, 0);
         PlayUntil(() => foe.animeName == "broken_walk");
-        Assert.Empty(Errors);
     }
 
     private Foe Company(Foe leader)

@@ -4,10 +4,12 @@ using Role = Game.Battle.State;
 namespace Game.Tests.Battle;
 
 /// <summary>Timed shots, through an attack that has nothing else.</summary>
-public sealed class FoeVolleyTests : FoeCourse
+public sealed class FoeVolleyTests : BattleTest
 {
     private const int Arrow = 201;
     private const int Cut = 65001;
+
+    public FoeVolleyTests() => SetUpFoeFight();
 
     [Fact]
     public void Rows_of_shots_come_in_their_time_and_the_attack_hears_of_the_last()
@@ -22,7 +24,6 @@ public sealed class FoeVolleyTests : FoeCourse
         Assert.All(attack.Made.Zip([0.75, 1, 1.25, 2]), static pair => Assert.Equal(pair.Second, pair.First.Time, 0.1));
         Play(0.1);
         Assert.Empty(attack.enemy.createBulletObjects);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -48,7 +49,6 @@ public sealed class FoeVolleyTests : FoeCourse
         Attack(FoeVolleyPattern.GroupShootFoeAttack, Shot(bullet, more));
         PlayUntil(() => Hero.healthIns.currentHealth < Hero.healthIns.maxHealth);
         Assert.Equal(1, States.Count(static role => role == Role.Attack));
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -70,7 +70,6 @@ public sealed class FoeVolleyTests : FoeCourse
         Assert.InRange(Vector2.Distance(from, attack.enemy.center), 0, 3);
         Assert.Equal(Shooting.Start + Vector2.UnitX, ((Bullet)shot).instanceData.locus!.targetVec);
         PlayUntil(() => !shot.enable);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -82,7 +81,6 @@ public sealed class FoeVolleyTests : FoeCourse
         PlayUntil(() => Doing(illusion) == Role.Move);
         Assert.Equal((true, 2, 1000), (illusion.isIllusion, illusion.foeConfig.id, illusion.healthIns.currentHealth));
         Assert.InRange(illusion.footCenter.Y, Fight.edge.moveRect.Y, Fight.edge.moveRect.FarY);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -104,7 +102,6 @@ public sealed class FoeVolleyTests : FoeCourse
         Play(2.5);
         Assert.Equal(goesOn ? 2 : 0, Units.activeUnits(UnitGroup.FoeBullet).Count());
         Assert.Empty(runner.createBulletObjects);
-        Assert.Empty(Errors);
     }
 
     [Theory]

@@ -1,13 +1,14 @@
 namespace Game.Tests.Battle;
 
 /// <summary>What many can want of a fighter at once, where he looks and stands, and what stands over his head.</summary>
-public sealed class HealthUnitTests : BattleField
+public sealed class HealthUnitTests : BattleTest
 {
     private readonly Puppet unit;
     private readonly List<string> heard = [];
 
     public HealthUnitTests()
     {
+        SetUpField();
         Fighter.Have((BattleProperty.SpeedRate, 1), (BattleProperty.CritChance, 0.1));
         Main.battleObject = new BattleObject { mainNode = Main };
         unit = Enter<Puppet>();
@@ -271,7 +272,6 @@ public sealed class HealthUnitTests : BattleField
         }
 
         Assert.Equal(before, Living.Count());
-        Assert.Empty(Errors);
     }
 
     private static void Near(Vector2 expected, Vector2 actual) =>

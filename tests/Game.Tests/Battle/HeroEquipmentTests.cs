@@ -4,7 +4,7 @@ using static Game.Tests.Meta.Armoury;
 namespace Game.Tests.Battle;
 
 /// <summary>The hero fights with 100 attack and 1000 health of his own, and the player changes what he wears.</summary>
-public sealed class HeroEquipmentTests : BattleCourse
+public sealed class HeroEquipmentTests : BattleTest
 {
     private const string Costumes = """
         {"config":{
@@ -15,6 +15,7 @@ public sealed class HeroEquipmentTests : BattleCourse
 
     public HeroEquipmentTests()
     {
+        SetUpBattle();
         ClassNames.Add<WeaponSkill>();
         ClassNames.Add<Lasting>();
         ClassNames.Add<EquipmentAbility9>();
@@ -49,7 +50,6 @@ public sealed class HeroEquipmentTests : BattleCourse
         sword.upgradeSmith(10);
         Assert.Empty(Running);
         Assert.Equal(100, Hero.ins.attack, 1e-6);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -120,7 +120,6 @@ public sealed class HeroEquipmentTests : BattleCourse
         WinWave();
         Assert.Equal((own, 200, true), (Hero.curWeaponData, Math.Round(Hero.ins.attack), Hero.canToggle));
         Assert.Equal(["EquipmentSkill21"], Running);
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,10 +1,11 @@
 namespace Game.Tests.Battle;
 
 /// <summary>The hero stands in the middle of the field; foes come when a test says so.</summary>
-public sealed class HeroTests : BattleCourse
+public sealed class HeroTests : BattleTest
 {
     public HeroTests()
     {
+        SetUpBattle();
         Fighter.Have((BattleProperty.Attack, 0), (BattleProperty.AttackRate, 0), (BattleProperty.EquipmentAttack, 0), (BattleProperty.HealthRate, 0));
         StartAndFight();
     }
@@ -121,7 +122,6 @@ public sealed class HeroTests : BattleCourse
         PlayTo(BattleStatus.WaveStay);
         Assert.True(Hero.active);
         Assert.IsType<HeroHold>(Hero.currentState);
-        Assert.Empty(Errors);
     }
 
     private Foe EnterBoss(float x)

@@ -3,13 +3,14 @@ using Game.Tests.Core;
 
 namespace Game.Tests.Battle;
 
-public sealed class HurtTests : BattleField
+public sealed class HurtTests : BattleTest
 {
     private readonly Fighter hero;
     private readonly Fighter bandit;
 
     public HurtTests()
     {
+        SetUpField();
         Fighter.Have();
         hero = Enter<Fighter>(UnitGroup.Hero);
         bandit = Enter<Fighter>();
@@ -132,7 +133,7 @@ public sealed class HurtTests : BattleField
         Hit(-100).hurt();
         Hit(-100).hurt();
         Assert.Equal((800, 2, true), (bandit.healthIns.currentHealth, others, grudge.stopped));
-        Assert.Matches("^skill Grudge: .*never forgets", Assert.Single(Errors));
+        Assert.Matches("^skill Grudge: .*never forgets", Assert.Single(TakeErrors()));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Tests.Battle;
 
-public sealed class LastingDamageTests : BattleField
+public sealed class LastingDamageTests : BattleTest
 {
     private readonly Fighter hero;
     private readonly Fighter bandit;
@@ -11,6 +11,7 @@ public sealed class LastingDamageTests : BattleField
 
     public LastingDamageTests()
     {
+        SetUpField("EducationUI");
         Fighter.Have((BattleProperty.DotTime, 1));
         hero = Enter<Fighter>(UnitGroup.Hero);
         bandit = Enter<Fighter>();
@@ -75,14 +76,6 @@ public sealed class LastingDamageTests : BattleField
 
         poison.stop();
         Assert.Same(icon, Main.popUnitDotNode());
-        Assert.Empty(Errors);
-    }
-
-    protected override EducationNode MakeMain()
-    {
-        PackageBinders.BindAll();
-        CacheManager.AddPackage("EducationUI");
-        return EducationNode.CreateInstance()!;
     }
 
     private void Add(string layerType, string damageType = DotDamageType.DamageBase)

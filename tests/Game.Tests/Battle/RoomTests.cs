@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class RoomTests : BattleCourse
+public sealed class RoomTests : BattleTest
 {
+    public RoomTests() => SetUpBattle();
+
     private Room Room => Fight.room!;
 
     private RoomNode Place => Room.roomNode!;
@@ -25,7 +27,6 @@ public sealed class RoomTests : BattleCourse
         PlayTo(BattleStatus.WaveStay);
         Assert.Equal(["called", "arrived", "over"], arrived);
         Assert.False(UIPackages.IsLoaded("EducationBg2UI"));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -99,7 +100,6 @@ public sealed class RoomTests : BattleCourse
         Assert.Equal((six, null), (Room.getSceneObject("eft_bg_6"), Room.getSceneObject("eft_bg_3")));
         Assert.Same(three, Enter("eft_bg_3", "RoomSceneObject", RoomScenePriority.Room));
         Assert.True(three.visible && !six.visible);
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,16 +1,13 @@
 namespace Game.Tests.Battle;
 
-public sealed class SkillTests : IDisposable
+public sealed class SkillTests : GameTest
 {
     private static readonly List<string> Seen = [];
 
-    private readonly List<string> errors = [];
     private readonly SkillManager skills;
 
     public SkillTests()
     {
-        GameLoop.Reset();
-        Log.Written += Listen;
         ClassNames.Add<Song>();
         ClassNames.Add<Dance>();
         ClassNames.Add<Roar>();
@@ -19,12 +16,6 @@ public sealed class SkillTests : IDisposable
         {
             [nameof(Roar)] = new(JsonParse.DeserializeObject("""{"canInterrupt":["Song"],"canPause":["Dance"],"canPreventBy":["Roar"]}""")),
         }) { unit = new Unit() };
-    }
-
-    public void Dispose()
-    {
-        Log.Written -= Listen;
-        GameLoop.Reset();
     }
 
     [Fact]
@@ -152,7 +143,7 @@ public sealed class SkillTests : IDisposable
         Assert.Equal((true, SkillState.Remove), (broken.stopped, broken.state));
         Assert.Equal(["healthy"], Tags());
         Assert.Equal(6, Seen.Count(line => line.StartsWith("healthy")));
-        Assert.Matches(@"^skill Song: .*out of tune.* \(SkillTests\.cs:\d+\)$", Assert.Single(errors));
+        Assert.Matches(@"^skill Song: .*out of tune.* \(SkillTests\.cs:\d+\)$", Assert.Single(TakeErrors()));
     }
 
     [Fact]
@@ -161,7 +152,7 @@ public sealed class SkillTests : IDisposable
         Assert.Null(skills.triggerSkillInterval("Hum", "hum", null));
         Assert.Null(skills.triggerSkillInterval(nameof(NSObject), "hum", null));
         Assert.Null(skills.triggerSkillInterval(nameof(Song), "song", new Dictionary<string, object?> { ["pushBack"] = "loud" }));
-        Assert.Equal(["实例化Hum时出错", "实例化NSObject时出错", "实例化Song时出错"], errors.Select(line => line.Split(':')[0]));
+        Assert.Equal(["实例化Hum时出错", "实例化NSObject时出错", "实例化Song时出错"], TakeErrors().Select(line => line.Split(':')[0]));
         Assert.Equal(0, skills.numberOfRunningSkills);
     }
 
@@ -202,12 +193,6 @@ public sealed class SkillTests : IDisposable
     }
 
     private IEnumerable<string> Tags() => skills.getAllSkills(true).Select(skill => skill.tag);
-
-    private void Listen(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error && !text.Contains("UnitSkillConfig"))
-            errors.Add(text);
-    }
 
     public class Song : SkillInterval
     {

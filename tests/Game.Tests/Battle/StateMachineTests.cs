@@ -2,24 +2,15 @@ namespace Game.Tests.Battle;
 
 using State = Game.Battle.State;
 
-public sealed class StateMachineTests : IDisposable
+public sealed class StateMachineTests : GameTest
 {
-    private readonly List<string> errors = [];
     private readonly StateMachine machine = new() { unit = new Unit() };
 
     public StateMachineTests()
     {
-        GameLoop.Reset();
-        Log.Written += Listen;
         ClassNames.Add<Walk>();
         ClassNames.Add<Strike>();
         ClassNames.Add<Faint>();
-    }
-
-    public void Dispose()
-    {
-        Log.Written -= Listen;
-        GameLoop.Reset();
     }
 
     private string? Current => machine.currentState?.stateType;
@@ -97,7 +88,7 @@ public sealed class StateMachineTests : IDisposable
             Assert.Equal(where == "WillExit" ? "walk" : "strike", Current);
         }
 
-        Assert.Matches("^state Walk: .*stumbled", Assert.Single(errors));
+        Assert.Matches("^state Walk: .*stumbled", Assert.Single(TakeErrors()));
     }
 
     [Fact]
@@ -106,7 +97,7 @@ public sealed class StateMachineTests : IDisposable
         machine.Reload(["Fly", nameof(Skill), nameof(Strike)], "fly");
         machine.Begin();
         Assert.Equal((null, 1), (Current, machine.states.Count));
-        Assert.Equal(3, errors.Count);
+        Assert.Equal(3, TakeErrors().Count);
         machine.Update(1);
         machine.Enter("strike");
         Assert.Equal("strike", Current);
@@ -152,12 +143,6 @@ public sealed class StateMachineTests : IDisposable
     {
         machine.Reload([nameof(Walk), nameof(Strike), nameof(Faint)], "walk");
         machine.Begin();
-    }
-
-    private void Listen(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error && !text.Contains("UnitSkillConfig"))
-            errors.Add(text);
     }
 
     public sealed class Walk : UnitBaseState

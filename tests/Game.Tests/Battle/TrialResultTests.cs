@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class TrialResultTests : BattleCourse
+public sealed class TrialResultTests : BattleTest
 {
+    public TrialResultTests() => SetUpBattle();
+
     [Theory]
     [InlineData("chipTrial", ChapterMode.Trial18, typeof(ChipTrialStageObject), "ChipTrialResultWindow")]
     [InlineData("hd", ChapterMode.Trial100, typeof(HDTrialStageObject), "HDTrialResultWindow")]
@@ -23,7 +25,6 @@ public sealed class TrialResultTests : BattleCourse
             Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward[0].baseCount));
         Answer();
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
-        Assert.Empty(Errors);
     }
 
     private static TrialData MakeTrial(string rules, int mode)

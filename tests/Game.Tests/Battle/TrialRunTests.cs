@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class TrialRunTests : BattleCourse
+public sealed class TrialRunTests : BattleTest
 {
+    public TrialRunTests() => SetUpBattle();
+
     [Fact]
     public void The_clock_of_a_trial_goes_on_from_stage_to_stage_and_ends_it()
     {
@@ -16,7 +18,6 @@ public sealed class TrialRunTests : BattleCourse
         Play(1.5);
         Assert.Equal((BattleStatus.WaveStay, 2.5), (Fight.battleStatus, Math.Round(stage.curChapterDelay, 1)));
         PlayUntil(() => Fight.battleStatus != BattleStatus.WaveStay);
-        Assert.Empty(Errors);
     }
 
     [Fact]

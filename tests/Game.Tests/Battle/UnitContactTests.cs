@@ -2,8 +2,10 @@ using Engine.Collision;
 
 namespace Game.Tests.Battle;
 
-public sealed class UnitContactTests : BattleField
+public sealed class UnitContactTests : BattleTest
 {
+    public UnitContactTests() => SetUpField();
+
     [Fact]
     public void A_unit_hears_of_those_that_it_has_a_handler_for()
     {

@@ -1,7 +1,9 @@
 namespace Game.Tests.Battle;
 
-public sealed class UnitLifeTests : BattleField
+public sealed class UnitLifeTests : BattleTest
 {
+    public UnitLifeTests() => SetUpField();
+
     [Fact]
     public void A_marked_unit_finishes_its_frame_and_is_gone()
     {
@@ -74,13 +76,13 @@ public sealed class UnitLifeTests : BattleField
         faulty.OnUpdate = () => throw new InvalidOperationException("broken");
         Frames(3);
         Assert.Equal([other], Units.enemies);
-        Assert.Single(Errors, line => line.Contains("broken"));
+        ExpectError("broken");
 
         var hero = Enter<Witness>(UnitGroup.Hero); // there is no battle without him
         hero.OnUpdate = faulty.OnUpdate;
         Frames(3);
         Assert.Equal([hero], Units.heroes);
-        Assert.Single(Errors); // the same fault is told once
+        Assert.Empty(Errors); // the same fault is told once
     }
 
     [Fact]
@@ -105,7 +107,6 @@ public sealed class UnitLifeTests : BattleField
         Main.destroyBattleScene();
         Frames(1);
         Assert.Null(SceneObject.Find("BattleScene"));
-        Assert.Empty(Errors);
     }
 
     /// <summary>Notes what it goes through.</summary>

@@ -2,8 +2,10 @@ using EducationUI;
 
 namespace Game.Tests.Battle;
 
-public sealed class UnitMarkTests : BattleField
+public sealed class UnitMarkTests : BattleTest
 {
+    public UnitMarkTests() => SetUpField("EducationUI");
+
     [Fact]
     public void Marks_show_while_there_are_any()
     {
@@ -26,7 +28,6 @@ public sealed class UnitMarkTests : BattleField
         unit.deleteDirty();
         Frames(1);
         Assert.Same(icon, Main.popUnitSignNode());
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -55,7 +56,6 @@ public sealed class UnitMarkTests : BattleField
         Assert.Empty(foe.buffs);
         slow.update(1);
         foe.deathAction?.Invoke(foe);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -70,13 +70,6 @@ public sealed class UnitMarkTests : BattleField
         fire.updateUI(40);
         fire.stop();
         Assert.Equal(before.Views, Living.Count().Views);
-    }
-
-    protected override EducationNode MakeMain()
-    {
-        PackageBinders.BindAll();
-        CacheManager.AddPackage("EducationUI");
-        return EducationNode.CreateInstance()!;
     }
 
     public sealed class Snail : Foe;

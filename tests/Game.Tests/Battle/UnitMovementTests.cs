@@ -2,8 +2,10 @@ using Engine.Collision;
 
 namespace Game.Tests.Battle;
 
-public sealed class UnitMovementTests : BattleField
+public sealed class UnitMovementTests : BattleTest
 {
+    public UnitMovementTests() => SetUpField();
+
     [Fact]
     public void A_blow_knocks_back_in_a_curve_that_a_second_one_takes_on()
     {

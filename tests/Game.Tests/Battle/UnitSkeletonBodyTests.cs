@@ -3,8 +3,10 @@ using Engine.Collision;
 
 namespace Game.Tests.Battle;
 
-public sealed class UnitSkeletonBodyTests : BattleField
+public sealed class UnitSkeletonBodyTests : BattleTest
 {
+    public UnitSkeletonBodyTests() => SetUpField();
+
     private const string Crab = """
         {
           "bones": { "claw": { "at": [100, 0] } },
@@ -67,7 +69,6 @@ public sealed class UnitSkeletonBodyTests : BattleField
         Assert.Equal(crab.bodyCenter, crab.skeletonBody.getCenter());
         crab.deleteDirty();
         Frames(1);
-        Assert.Empty(Errors);
     }
 
     [Theory]

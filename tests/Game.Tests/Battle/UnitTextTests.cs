@@ -3,12 +3,13 @@ using EducationUI;
 namespace Game.Tests.Battle;
 
 /// <summary>Numbers, words and bubbles over units.</summary>
-public sealed class UnitTextTests : BattleField
+public sealed class UnitTextTests : BattleTest
 {
     private readonly Fighter unit;
 
     public UnitTextTests()
     {
+        SetUpField("CommonUI", "EducationUI");
         UIRoot.Instance.AddChild(Main);
         UIAction.battleCamera = BattleCameraRig.Create().Camera;
         Fighter.Have((BattleProperty.SpeedRate, 1));
@@ -125,14 +126,5 @@ public sealed class UnitTextTests : BattleField
         Assert.Equal((false, 2), (bubble.Visible, ends));
         speech.stop();
         Assert.Equal(2, ends);
-        Assert.Empty(Errors);
-    }
-
-    protected override EducationNode MakeMain()
-    {
-        PackageBinders.BindAll();
-        CacheManager.AddPackage("CommonUI");
-        CacheManager.AddPackage("EducationUI");
-        return EducationNode.CreateInstance()!;
     }
 }

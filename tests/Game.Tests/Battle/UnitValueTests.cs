@@ -2,12 +2,8 @@ using Game.Tests.Core;
 
 namespace Game.Tests.Battle;
 
-public sealed class UnitValueTests : IDisposable
+public sealed class UnitValueTests : GameTest
 {
-    public UnitValueTests() => GameLoop.Reset();
-
-    public void Dispose() => GameLoop.Reset();
-
     /// <summary>Worked out by hand: each row is a formula, its numbers, a level and what it brings there.</summary>
     [Theory]
     [InlineData(UnitCalculate.EffectAddMultiply, "[1,2,3]", 1, 10)]
@@ -86,9 +82,9 @@ public sealed class UnitValueTests : IDisposable
             ["伤害提高[color=#FF6600]5%[/color]", "伤害提高[color=#FF6600]10%[/color]", "伤害大增[color=#FF6600]10%[/color]"],
             ability.effectDescObjs!.Select(level => level.getResult()));
 
-        var errors = Log.ErrorCount;
         ability.initialize(JsonParse.DeserializeObject("""{"effect":{"desc":"伤害提高[rate]"}}"""));
-        Assert.Equal((null, errors + 1), (ability.effectDescObjs, Log.ErrorCount)); // of endless levels
+        Assert.Null(ability.effectDescObjs); // of endless levels
+        ExpectError("needs a maxLevel");
     }
 
     private static UnitValueConfig Value(

@@ -3,9 +3,11 @@ using EducationUI;
 namespace Game.Tests.Battle;
 
 /// <summary>What is seen of foes and bullets.</summary>
-public sealed class ViewNodeTests : BattleField
+public sealed class ViewNodeTests : BattleTest
 {
     private const string Hand = "Rweapon";
+
+    public ViewNodeTests() => SetUpField("EducationUI", "EducationOtherUI");
 
     [Fact]
     public void A_foe_wears_what_its_kind_wears()
@@ -26,7 +28,6 @@ public sealed class ViewNodeTests : BattleField
         Assert.Same(label, node.nameLabel);
         Assert.False(label.Visible);
         Assert.NotSame(first.state.Data, node.sa!.state.Data);
-        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -44,14 +45,6 @@ public sealed class ViewNodeTests : BattleField
             Assert.Equal(new Vector2(2, 1), node.size);
         node.stop();
         Assert.Equal((Vector2.Zero, 0), (node.size, node.childrenCount));
-    }
-
-    protected override EducationNode MakeMain()
-    {
-        PackageBinders.BindAll();
-        CacheManager.AddPackage("EducationUI");
-        CacheManager.AddPackage("EducationOtherUI");
-        return EducationNode.CreateInstance()!;
     }
 
     private static FoeIns MakeFoe(int character, string? weapon, string name)

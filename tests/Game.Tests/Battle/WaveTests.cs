@@ -3,19 +3,18 @@ using System.Globalization;
 namespace Game.Tests.Battle;
 
 /// <summary>Stages with foes that come as configured. They fall when the test says so.</summary>
-public sealed class WaveTests : BattleCourse
+public sealed class WaveTests : BattleTest
 {
     private readonly List<string> arrivals = [];
     private int frames;
 
     public WaveTests()
     {
+        SetUpBattle();
         ClassNames.Add<TestFoe>();
         var kinds = Enumerable.Range(10, 10).Select(static id => $"\"{id}\":{{\"basic\":{{\"property\":1}}}}");
         FoeFiles.Use("""{"1":{"class":"TestFoe"}}""", "{" + string.Join(',', kinds) + "}", """{"1":{"health":10}}""");
     }
-
-    private IEnumerable<TestFoe> Foes => Units.activeEnemies().OfType<TestFoe>();
 
     [Theory]
     [InlineData("11@0 12@1 13@2 13@3 13@4", """{"foe":[11,12,13],"count":5,"interval":1}""")] // a list whose last foe comes again and again
@@ -67,7 +66,7 @@ public sealed class WaveTests : BattleCourse
         Assert.Equal("11@2", string.Join(' ', arrivals));
         Foes.Single().deleteDirty();
         PlayUntil(() => Fight.stageObj.currentStage == 1);
-        Assert.StartsWith("foe 12:", Assert.Single(Errors));
+        Assert.StartsWith("foe 12:", Assert.Single(TakeErrors()));
     }
 
     [Fact]
@@ -79,7 +78,6 @@ public sealed class WaveTests : BattleCourse
         Assert.Equal((1, 4), (stage.totalFoeCount, stage.foes.Count));
         Foes.First().deleteDirty();
         PlayUntil(() => stage.currentStage == 1);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -95,7 +93,6 @@ public sealed class WaveTests : BattleCourse
         PlayTo(BattleStatus.WaveStay);
         Watch(0.1);
         Assert.Equal((1, 1, 2, 4), (Fight.stageObj.currentStage, Chapter.stage, Foes.Count(), arrivals.Count));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -128,7 +125,6 @@ public sealed class WaveTests : BattleCourse
         Assert.Equal((0, 0), (stage.currentStage, Foes.Count()));
         PlayTo(BattleStatus.WaveStay);
         Assert.Equal(0, stage.currentTimeLimit);
-        Assert.Empty(Errors);
     }
 
     [Fact]

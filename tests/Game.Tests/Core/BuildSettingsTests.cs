@@ -1,7 +1,9 @@
 namespace Game.Tests.Core;
 
-public sealed class BuildSettingsTests : PlayerTest
+public sealed class BuildSettingsTests : GameTest
 {
+    public BuildSettingsTests() => WithoutContent();
+
     [Fact]
     public void Saved_games_stay_readable_with_the_shipped_keys()
     {

@@ -1,9 +1,7 @@
 namespace Game.Tests.Core;
 
-public sealed class DataTimeConvertTests : IDisposable
+public sealed class DataTimeConvertTests : GameTest
 {
-    public void Dispose() => GameLoop.Reset();
-
     [Theory]
     [InlineData(8, "1970-01-01 08:00:00", "1970-01-01 08:00:00")]
     [InlineData(5.5, "1970-01-01 05:30:00", "1970-01-01 05:00:00")]

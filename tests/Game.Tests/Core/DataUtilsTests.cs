@@ -3,17 +3,14 @@ using System.Reflection;
 
 namespace Game.Tests.Core;
 
-public sealed class DataUtilsTests : IDisposable
+public sealed class DataUtilsTests : GameTest
 {
     private readonly DataUtils data;
 
     public DataUtilsTests()
     {
-        GameLoop.Reset();
         data = DataUtils.Instance;
     }
-
-    public void Dispose() => GameLoop.Reset();
 
     [Fact]
     public void Lists_and_arrays_come_back_empty_unless_asked_otherwise()

@@ -34,14 +34,8 @@ public class DateTimeFormatterTests
     [InlineData(Week, 3)]
     public void A_form_that_does_not_exist_is_an_error(DateTimeFormatMaxUnit unit, int count)
     {
-        var lines = new List<string>();
-        void Listen(LogLevel level, string text) => lines.Add($"{level} {text}");
-        Log.Written += Listen;
-
         Assert.Equal("0秒", new DateTimeFormatter(unit, Space, count).GetFormatString(700000));
-
-        Log.Written -= Listen;
-        Assert.Equal(["Error DateTimeFormatter not supported"], lines);
+        ExpectError("DateTimeFormatter not supported");
     }
 
     [Fact]

@@ -1,17 +1,8 @@
 namespace Game.Tests.Core;
 
-public sealed class DeviceTests : IDisposable
+public sealed class DeviceTests : GameTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-
-    public DeviceTests() => StartIn("one");
-
-    public void Dispose()
-    {
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        Directory.Delete(folder, true);
-    }
+    public DeviceTests() => StartProgram("one", Now);
 
     [Fact]
     public void A_player_keeps_his_device_and_nobody_reads_it_in_the_log()
@@ -23,11 +14,11 @@ public sealed class DeviceTests : IDisposable
         var first = DeviceUtils.deviceId;
         Log.Written -= Listen;
 
-        StartIn("two");
+        StartProgram("two", Now);
         DeviceUtils.InitInfo();
         Assert.NotEqual(first, DeviceUtils.deviceId);
 
-        StartIn("one");
+        StartProgram("one", Now);
         DeviceUtils.InitInfo();
         Assert.Equal(first, DeviceUtils.deviceId);
         Assert.True(Guid.TryParse(first, out _));
@@ -48,11 +39,5 @@ public sealed class DeviceTests : IDisposable
         UniClipUtils.CopyCodeToString("AB12");
 
         Assert.Equal("AB12", UniClipUtils.GetShearPlateString());
-    }
-
-    private void StartIn(string player)
-    {
-        GameLoop.Reset();
-        Folders.Use(Path.Combine(folder, player), null);
     }
 }

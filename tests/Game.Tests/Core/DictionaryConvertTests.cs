@@ -78,23 +78,13 @@ public class DictionaryConvertTests
     [Fact]
     public void A_wrong_value_throws_and_the_log_names_module_and_key()
     {
-        var lines = new List<string>();
-        Action<LogLevel, string> listen = (_, line) => lines.Add(line);
-        Log.Written += listen;
-        try
-        {
-            Report(() => Sample.intValue("wrong"));
-            Report(() => Sample.intValue("huge"));
-            Report(() => Sample.boolValue("list"));
-            Report(() => Sample.objectDictValueByDict<NSCountConfig>("broken"));
-        }
-        finally
-        {
-            Log.Written -= listen;
-        }
+        Report(() => Sample.intValue("wrong"));
+        Report(() => Sample.intValue("huge"));
+        Report(() => Sample.boolValue("list"));
+        Report(() => Sample.objectDictValueByDict<NSCountConfig>("broken"));
 
         Assert.Collection(
-            lines,
+            TakeErrors(),
             line => Assert.StartsWith("foe: wrong: ", line),
             line => Assert.StartsWith("foe: huge: ", line),
             line => Assert.StartsWith("foe: list: ", line),

@@ -1,7 +1,9 @@
 namespace Game.Tests.Core;
 
-public sealed class LanguageTests : PlayerTest
+public sealed class LanguageTests : GameTest
 {
+    public LanguageTests() => WithoutContent();
+
     [Fact]
     public void A_sentence_is_its_own_key()
     {

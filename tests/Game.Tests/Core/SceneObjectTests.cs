@@ -2,12 +2,8 @@ using Engine.Collision;
 
 namespace Game.Tests.Core;
 
-public sealed class SceneObjectTests : IDisposable
+public sealed class SceneObjectTests : GameTest
 {
-    public SceneObjectTests() => GameLoop.Reset();
-
-    public void Dispose() => GameLoop.Reset();
-
     [Fact]
     public void In_battle_only_opponents_and_walls_touch()
     {
@@ -47,7 +43,7 @@ public sealed class SceneObjectTests : IDisposable
         Assert.Equal("Hero", GameObjectCreate.createByPrefab<SpriteRenderer>("node", "Hero")!.Owner.Name);
         Assert.Null(GameObjectCreate.createByPrefab<MeshRenderer>("node"));
         Assert.Null(GameObjectCreate.createByPrefab<SpriteRenderer>("unknown"));
-        Assert.Equal(2, Log.ErrorCount);
+        Assert.Equal(2, TakeErrors().Count);
     }
 
     [Fact]

@@ -2,13 +2,9 @@ using static Game.Core.ShapeMesh;
 
 namespace Game.Tests.Core;
 
-public sealed class ShapeAndShaderTests : IDisposable
+public sealed class ShapeAndShaderTests : GameTest
 {
     private const float ThreeSides = 0.01f;
-
-    public ShapeAndShaderTests() => GameLoop.Reset();
-
-    public void Dispose() => GameLoop.Reset();
 
     public static TheoryData<Shape, int, int> Shapes => new()
     {

@@ -1,11 +1,7 @@
 namespace Game.Tests.Core;
 
-public sealed class SingletonTests : IDisposable
+public sealed class SingletonTests : GameTest
 {
-    public SingletonTests() => GameLoop.Reset();
-
-    public void Dispose() => GameLoop.Reset();
-
     [Fact]
     public void A_plain_service_is_made_once()
     {

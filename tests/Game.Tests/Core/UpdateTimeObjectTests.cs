@@ -1,11 +1,9 @@
 namespace Game.Tests.Core;
 
-public sealed class UpdateTimeObjectTests : IDisposable
+public sealed class UpdateTimeObjectTests : GameTest
 {
     private const int Hour = 3600;
     private readonly List<string> heard = [];
-
-    public void Dispose() => GameLoop.Reset();
 
     [Theory]
     [InlineData(UpdateTimeType.Day, 8, "2024-03-01 23:59:30", "2024-03-02 00:00:02")]

@@ -2,8 +2,10 @@ using Google.Protobuf;
 
 namespace Game.Tests.Data;
 
-public sealed class HandlerFamilyTests : PlayerTest
+public sealed class HandlerFamilyTests : GameTest
 {
+    public HandlerFamilyTests() => WithoutContent();
+
     [Fact]
     public void Tasks_know_their_set()
     {

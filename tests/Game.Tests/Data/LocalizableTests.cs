@@ -1,7 +1,9 @@
 namespace Game.Tests.Data;
 
-public sealed class LocalizableTests : PlayerTest
+public sealed class LocalizableTests : GameTest
 {
+    public LocalizableTests() => WithoutContent();
+
     private static LocalizableDataHandler Texts => LocalizableDataHandler.Instance;
 
     [Fact]

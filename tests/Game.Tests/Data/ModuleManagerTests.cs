@@ -1,7 +1,9 @@
 namespace Game.Tests.Data;
 
-public sealed class ModuleManagerTests : PlayerTest
+public sealed class ModuleManagerTests : GameTest
 {
+    public ModuleManagerTests() => WithoutContent();
+
     private static ModuleManager Modules => ModuleManager.Instance;
 
     [Fact]
@@ -23,7 +25,7 @@ public sealed class ModuleManagerTests : PlayerTest
         Assert.Equal(["pack"], Modules.moduleDatas.Keys);
         Assert.Same(PackDataHandler.Instance, Modules.moduleDatas["pack"]);
         Assert.Equal(2, Errors.Count);
-        Assert.All(Errors, error => Assert.StartsWith("module.json: 'no", error));
+        Assert.All(TakeErrors(), error => Assert.StartsWith("module.json: 'no", error));
 
         Load(Modules.moduleConfigs["object"]);
         Assert.Equal("gem", Game.Meta.ObjectDataHandler.Instance.GetObjectConfig("gem")!.Key);
@@ -36,7 +38,7 @@ public sealed class ModuleManagerTests : PlayerTest
     {
         Pack(("thing.json", file));
         Load(ThingDataHandler.Instance);
-        Assert.StartsWith(report, Assert.Single(Errors));
+        Assert.StartsWith(report, Assert.Single(TakeErrors()));
         Assert.NotNull(ThingDataHandler.Instance.configRoot);
     }
 
@@ -69,18 +71,18 @@ public sealed class ModuleManagerTests : PlayerTest
         Load(Modules);
         Modules.ReloadGameData(null);
         Assert.Equal(Device.AppVersion, UserDefaults.StringFromUserDefaults("AppVersion"));
-        Assert.Empty(Told);
+        Assert.Empty(ToastsToCome);
 
         UserDefaults.SetStringToUserDefaults("999.1", "AppVersion");
         var saved = KeyValueStore.Player.Get("pack");
         Modules.ReloadGameData(JsonParse.DeserializeObject("""{"hero":{"wings":2}}"""));
         Assert.Equal(saved, KeyValueStore.Player.Get("pack.999.1"));
         Assert.Equal("""{"hero":{"wings":2}}""", DatabaseManager.Instance.getValue("server.999.1", ""));
-        Assert.Single(Told);
+        Assert.Single(ToastsToCome);
 
         Restart();
         Modules.ReloadGameData(null);
-        Assert.Empty(Told);
+        Assert.Empty(ToastsToCome);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Messages;
 namespace Game.Tests.Data;
 
 /// <summary>The player's progress survives whatever happens to program and disk.</summary>
-public sealed class SavedGameTests : PlayerTest
+public sealed class SavedGameTests : GameTest
 {
     private const string Config = """{"config":{"1":{"start":10},"2":{"start":20}}}""";
 
@@ -11,7 +11,11 @@ public sealed class SavedGameTests : PlayerTest
 
     private static string File => Path.Join(Folders.PersistentPath, "player.store");
 
-    public SavedGameTests() => Play(HandleDataType.Clr, null);
+    public SavedGameTests()
+    {
+        WithoutContent();
+        Play(HandleDataType.Clr, null);
+    }
 
     public static IEnumerable<object[]> EveryKind =>
         from kind in Enum.GetValues<HandleDataType>() from cipher in Enum.GetValues<EncryptType>() select new object[] { kind, cipher };
@@ -46,7 +50,7 @@ public sealed class SavedGameTests : PlayerTest
         if (kind == HandleDataType.PackToSvr)
             Assert.Equal(plain, StringConvert.GZipDecompressString(DatabaseManager.Instance.getDecryptValue(upload.Datas["thing"], "")));
         Assert.Empty(Errors);
-        Assert.Empty(Told);
+        Assert.Empty(ToastsToCome);
     }
 
     [Theory]
@@ -78,7 +82,8 @@ public sealed class SavedGameTests : PlayerTest
         Handler.LoadUserData(null, null);
         Assert.Equal(11, Handler.dataRoot.getData(1)!.count);
         Assert.Equal(damaged != null, KeyValueStore.Player.Keys.Any(key => key.StartsWith("thing.") && KeyValueStore.Player.Get(key) == damaged));
-        Assert.Equal(damaged == null ? [] : ["部分存档无法读取，已恢复到最近的完好进度"], Told);
+        Assert.Equal(damaged == null ? [] : ["部分存档无法读取，已恢复到最近的完好进度"], ToastsToCome);
+        Assert.Equal(damage == "no number" ? 1 : 0, TakeErrors().Count);
     }
 
     [Fact]
@@ -99,12 +104,12 @@ public sealed class SavedGameTests : PlayerTest
         Handler.LoadUserData(null, null);
         Assert.Equal(11, Handler.dataRoot.getData(1)!.count);
         Assert.Equal("newest", KeyValueStore.Player.Get("other"));
-        Assert.Equal(["部分存档无法读取，已恢复到最近的完好进度"], Told);
+        Assert.Equal(["部分存档无法读取，已恢复到最近的完好进度"], ToastsToCome);
         Assert.Single(Directory.GetFiles(Folders.PersistentPath, "*.damaged-*"));
 
         Restart();
         _ = DatabaseManager.Instance;
-        Assert.Empty(Told); // all is well again
+        Assert.Empty(ToastsToCome); // all is well again
     }
 
     [Theory]
@@ -120,7 +125,8 @@ public sealed class SavedGameTests : PlayerTest
         Handler.LoadUserData(JsonParse.DeserializeObject("""{"thing":{"data":{"1":{"count":12,"id":1}}}}"""), pack);
         Assert.Equal(12, Handler.dataRoot.getData(1)!.count);
         Assert.Empty(pack); // or it would reach the server
-        Assert.Single(Told);
+        Assert.Single(ToastsToCome);
+        Assert.Equal(json[0] == '{' ? 1 : 0, TakeErrors().Count);
     }
 
     [Fact]

@@ -3,10 +3,11 @@ using static Game.Tests.Meta.Armoury;
 
 namespace Game.Tests.Meta;
 
-public sealed class EquipmentTests : PlayerTest
+public sealed class EquipmentTests : GameTest
 {
     public EquipmentTests()
     {
+        WithoutContent();
         EmptyTables.Load();
         Load();
     }

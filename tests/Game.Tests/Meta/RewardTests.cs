@@ -1,8 +1,12 @@
 namespace Game.Tests.Meta;
 
-public sealed class RewardTests : PlayerTest
+public sealed class RewardTests : GameTest
 {
-    public RewardTests() => EmptyTables.Load();
+    public RewardTests()
+    {
+        WithoutContent();
+        EmptyTables.Load();
+    }
 
     [Theory]
     [InlineData("equipmentTryUse5", SimpleRewardType.EquipmentTryUse, 5, "")]
@@ -104,6 +108,7 @@ public sealed class RewardTests : PlayerTest
         hub.claimReward(reward, RewardChannel.Task);
         Assert.Equal(
             [21, 150, 7, 6], new[] { Resource.Gold, Resource.Gem, Resource.Iron, Resource.Honor }.Select(hub.resourceCount));
+        Assert.Equal(["找不到id为8的装备", "找不到id为8的装备"], TakeErrors()); // the tables are empty
     }
 
     [Theory]

@@ -2,13 +2,13 @@ using EducationUI;
 
 namespace Game.Tests.Screens;
 
-public sealed class ClaimedRewardTests : MainScreen
+public sealed class ClaimedRewardTests : GameTest
 {
     private const int StrawHat = 15111;
 
     private static readonly ChestConfig Chest = new() { category = new ChestCategoryConfig { spineName = "chest", aniName = "open22" } };
 
-    private static IPopupWindow? Top => PopupManager.Instance.GetTopWindow();
+    public ClaimedRewardTests() => EnterAs(SamplePlayer.New);
 
     [Theory]
     [InlineData(1, 5)]
@@ -41,7 +41,6 @@ public sealed class ClaimedRewardTests : MainScreen
         Assert.InRange(Vector2.Distance(counter.ToRoot(counter.Size / 2), first.Position), 0, 60);
         Play(1);
         Assert.Equal(0, flying.ChildCount);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -58,7 +57,7 @@ public sealed class ClaimedRewardTests : MainScreen
         var reward = Given(Hats(10));
         reward[2].equipmentInstance!.upgradeQuality(EquipmentQuality.Q4, replace: true);
         Main.onClaimReward(reward, Chest);
-        PressBack();
+        Press(Key.Escape);
         Assert.Equal((null, false), (Top, Main.Touchable));
 
         PlayUntil(() => Top is RewardWindow);
@@ -73,7 +72,6 @@ public sealed class ClaimedRewardTests : MainScreen
         Tap(view.title);
         Play(2);
         Assert.Equal((null, true), (Top, Main.Touchable));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -137,7 +135,7 @@ public sealed class ClaimedRewardTests : MainScreen
     public void A_link_to_a_thing_opens_its_description_or_is_logged(string link, bool isSound)
     {
         Main.clickDescLink(link);
-        Assert.Equal((isSound, isSound ? 0 : 1), (Top is ItemInfoWindow, Errors.Count));
+        Assert.Equal((isSound, isSound ? 0 : 1), (Top is ItemInfoWindow, TakeErrors().Count));
     }
 
     [Fact]

@@ -1,8 +1,10 @@
 namespace Game.Tests.Screens;
 
 /// <summary>The numbers of the game, played through. See `docs/balance.md`.</summary>
-public sealed class GrowthTests : MainScreen
+public sealed class GrowthTests : GameTest
 {
+    public GrowthTests() => EnterAs(SamplePlayer.New);
+
     /// <summary>He wears what he finds, and after each stage trains once.</summary>
     [Fact]
     public void A_new_player_beats_the_first_chief_within_minutes()
@@ -23,7 +25,6 @@ public sealed class GrowthTests : MainScreen
         }
 
         Assert.InRange(minutes, 4, 7);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -42,6 +43,5 @@ public sealed class GrowthTests : MainScreen
         Assert.Equal(20, reached.Keys.Max());
         Assert.InRange(reached[10], 4, 6);
         Assert.InRange(reached[20], 9, 13.5);
-        Assert.Empty(Errors);
     }
 }

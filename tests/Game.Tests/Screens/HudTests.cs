@@ -3,8 +3,10 @@ using EducationUI;
 
 namespace Game.Tests.Screens;
 
-public sealed class HudTests : MainScreen
+public sealed class HudTests : GameTest
 {
+    public HudTests() => EnterAs(SamplePlayer.New);
+
     private static EducationBattleUINode Hud => Main.battleUINode;
 
     [Fact]

@@ -1,8 +1,8 @@
 namespace Game.Tests.Screens;
 
-public sealed class InterruptedRunTests : MainScreen
+public sealed class InterruptedRunTests : GameTest
 {
-    private static PopupManager Popups => PopupManager.Instance;
+    public InterruptedRunTests() => EnterAs(SamplePlayer.New);
 
     /// <summary>As the next start finds it: the program ended in the middle of a trial.</summary>
     [Theory]

@@ -1,7 +1,9 @@
 namespace Game.Tests.Screens;
 
-public sealed class MainScreenTests : MainScreen
+public sealed class MainScreenTests : GameTest
 {
+    public MainScreenTests() => EnterAs(SamplePlayer.New);
+
     [Fact]
     public void The_fight_begins_at_once_and_the_hero_fights_when_he_is_let()
     {
@@ -13,7 +15,6 @@ public sealed class MainScreenTests : MainScreen
         PlayUntil(() => hits > 0);
         Tap(Main.battleUINode.rightPunchBtn);
         Assert.False(Fight.autoAttacking);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -27,10 +28,9 @@ public sealed class MainScreenTests : MainScreen
     [Fact]
     public void The_back_key_asks_before_it_ends_the_game()
     {
-        PressBack();
-        Assert.IsType<BattleAlertWindow>(PopupManager.Instance.GetTopWindow());
-        Play(0.5);
-        PressBack();
+        Press(Key.Escape);
+        Open<BattleAlertWindow>();
+        Press(Key.Escape);
         Play(1);
         Assert.Null(PopupManager.Instance.GetTopWindow());
     }
@@ -103,7 +103,6 @@ public sealed class MainScreenTests : MainScreen
         main.stop();
         Play(2);
         Assert.Equal((1, null, false), (heard, EducationUI.EducationNode.Instance, main.canPopup));
-        Assert.Empty(Errors);
     }
 
     [Fact]

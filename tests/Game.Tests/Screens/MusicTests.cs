@@ -2,8 +2,10 @@ using Engine.Sound;
 
 namespace Game.Tests.Screens;
 
-public sealed class MusicTests : MainScreen
+public sealed class MusicTests : GameTest
 {
+    public MusicTests() => EnterAs(SamplePlayer.New);
+
     [Fact]
     public void Each_place_has_its_piece_and_the_main_theme_follows_a_chief()
     {

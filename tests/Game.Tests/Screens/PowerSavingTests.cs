@@ -2,8 +2,10 @@ using Engine.Window;
 
 namespace Game.Tests.Screens;
 
-public sealed class PowerSavingTests : MainScreen
+public sealed class PowerSavingTests : GameTest
 {
+    public PowerSavingTests() => EnterAs(SamplePlayer.New);
+
     private static PowerSavingObject Saver => Main.powerSavingObject!;
 
     [Fact]
@@ -71,7 +73,7 @@ public sealed class PowerSavingTests : MainScreen
     public void The_back_key_ends_it_and_asks_nothing()
     {
         FallAsleep();
-        PressBack();
+        Press(Key.Escape);
         Assert.False(Saver.isShown);
         Assert.Null(PopupManager.Instance.GetTopWindow());
     }

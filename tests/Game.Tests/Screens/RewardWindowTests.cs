@@ -3,9 +3,9 @@ using EducationUI;
 
 namespace Game.Tests.Screens;
 
-public sealed class RewardWindowTests : MainScreen
+public sealed class RewardWindowTests : GameTest
 {
-    private static IPopupWindow? Top => PopupManager.Instance.GetTopWindow();
+    public RewardWindowTests() => EnterAs(SamplePlayer.New);
 
     [Fact]
     public void An_idle_player_is_shown_his_first_weapon_holds_it_and_fights_on()
@@ -25,7 +25,6 @@ public sealed class RewardWindowTests : MainScreen
         Assert.False(held.Visible); // it is still flying
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         Assert.Equal((true, true, false), (held.Visible, Fight.autoAttacking, Main.paused));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -69,7 +68,7 @@ public sealed class RewardWindowTests : MainScreen
         Tap(ViewOf(window).rewardList.GetItem(0)!);
         Play(1);
         Assert.IsType<ItemInfoWindow>(Top);
-        PressBack();
+        Press(Key.Escape);
         Play(5);
         Assert.Same(window, Top);
     }
@@ -119,11 +118,4 @@ public sealed class RewardWindowTests : MainScreen
     private static SimpleRewardConfig Gold(int count) => new(SimpleRewardType.Resource, Resource.Gold, count);
 
     private static RewardNode ViewOf(RewardWindow window) => window.mainNode!.adapterNode.mainNode;
-
-    private static RewardWindow Open(RewardWindow window)
-    {
-        PopupManager.Instance.ShowWindow(window);
-        PlayUntil(() => window.OnShowWindow);
-        return window;
-    }
 }

@@ -1,9 +1,10 @@
 namespace Game.Tests.Screens;
 
-public sealed class SideButtonTests : MainScreen
+public sealed class SideButtonTests : GameTest
 {
     public SideButtonTests()
     {
+        EnterAs(SamplePlayer.New);
         foreach (var feature in Main.mainData.unlockSystemDataRoot.dataList)
             feature.unlock();
         Main.uiNode.reloadLockStatus();
@@ -27,8 +28,6 @@ public sealed class SideButtonTests : MainScreen
             Tap(button);
             Assert.True(Told != "" || !Main.inBattleScene, $"{button} is silent");
         }
-
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,10 +1,10 @@
 namespace Game.Tests.Screens;
 
-public sealed class StoryWindowTests : MainScreen
+public sealed class StoryWindowTests : GameTest
 {
     private int calls;
 
-    private static IPopupWindow? Top => PopupManager.Instance.GetTopWindow();
+    public StoryWindowTests() => EnterAs(SamplePlayer.New);
 
     [Fact]
     public void An_adventure_waits_for_an_answer_tells_what_came_of_it_and_gives_that_reward()
@@ -17,7 +17,7 @@ public sealed class StoryWindowTests : MainScreen
         var question = Open(new AdventureChoseWindow(adventure, () => calls++, Fight.popAdventureResultWindow));
         var view = question.mainNode!.adapterNode.mainNode;
         Assert.Equal(("beg", "take " + Main.mainData.equipmentDataRoot.getData(2)!.name), (view.btn1.Text, view.btn2.Text));
-        PressBack();
+        Press(Key.Escape);
         Play(1);
         Assert.Equal((question, true), (Top, Main.battleBlocked));
 
@@ -25,7 +25,7 @@ public sealed class StoryWindowTests : MainScreen
         Play(1);
         Assert.IsType<AdventureResultWindow>(Top);
         Assert.Equal((true, false), (Main.battleBlocked, adventure.claimed));
-        PressBack();
+        Press(Key.Escape);
         Play(9);
         Assert.Equal((1, true, false, null), (calls, adventure.claimed, Main.battleBlocked, Top));
         Assert.Equal(7, Main.mainData.resourceShowCount(Resource.Gem));
@@ -63,12 +63,5 @@ public sealed class StoryWindowTests : MainScreen
         Tap(button);
         Play(0.5);
         Assert.Equal((1, null), (calls, Top));
-    }
-
-    private static T Open<T>(T window) where T : Window
-    {
-        PopupManager.Instance.ShowWindow(window);
-        PlayUntil(() => window.Touchable);
-        return window;
     }
 }

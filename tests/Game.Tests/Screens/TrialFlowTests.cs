@@ -1,11 +1,12 @@
 namespace Game.Tests.Screens;
 
-public sealed class TrialFlowTests : MainScreen
+public sealed class TrialFlowTests : GameTest
 {
     private readonly TrialData trial;
 
     public TrialFlowTests()
     {
+        EnterAs(SamplePlayer.New);
         Main.mainData.accountData!.userId = "player";
         EmptyTables.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","reward":{"gold":5},"stage":[{"id":1}]}},"wave":{"1":{} }}""");
         Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
@@ -27,7 +28,6 @@ public sealed class TrialFlowTests : MainScreen
         Assert.Null(Main.nextStageObj);
         Assert.Same(Main.topNode2, Main.curTopNode);
         Assert.False(Main.uiNode.offlineBtn.Visible);
-        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Game.Tests.State;
 
 /// <summary>What the hero takes on in runs with choices.</summary>
-public sealed class AbilityTests : PlayerTest
+public sealed class AbilityTests : GameTest
 {
     private const string Levels = """
         "upgrade":{"effect":{"maxLevel":5,"cost":{"base":100,"extra":[10,20]},"rate":{"base":0.15,"extra":0.05},"count":{"base":3,"extra":1}}}
@@ -11,6 +11,7 @@ public sealed class AbilityTests : PlayerTest
 
     public AbilityTests()
     {
+        WithoutContent();
         EmptyTables.Load();
         EmptyTables.Load(AbilityDataHandler.Instance, $$"""
             {"config":{"1":{"desc":"[rate] [count] [nextLjCount] [critDamageRate] [arate] [atime]","arate":0.3,"atime":1.5,"gainCost":40,{{Levels}} },

@@ -1,13 +1,14 @@
 namespace Game.Tests.State;
 
 /// <summary>Equipment that the player finds, and what he makes of pieces.</summary>
-public sealed class EquipmentGainTests : PlayerTest
+public sealed class EquipmentGainTests : GameTest
 {
     private readonly EducationData hub = new();
     private readonly List<string> counted = [];
 
     public EquipmentGainTests()
     {
+        WithoutContent();
         EmptyTables.Load();
         EmptyTables.Load(EquipmentDataHandler.Instance, """
             {"config":{"2":{"name":"捡来的树枝","quality":0,"type":0,"weaponType":"stick","wt":4,"upgrade":1},
@@ -84,6 +85,6 @@ public sealed class EquipmentGainTests : PlayerTest
     public void What_was_never_given_cannot_be_taken_back()
     {
         Assert.Null(hub.reverseRewardWithOutIAP(new SimpleRewardConfig(SimpleRewardType.Equipment, 3, 1)));
-        Assert.Contains("无法正确收回装备:3", Assert.Single(Errors));
+        Assert.Contains("无法正确收回装备:3", Assert.Single(TakeErrors()));
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Tests.State;
 
-public sealed class ResourceTests : PlayerTest
+public sealed class ResourceTests : GameTest
 {
     private static readonly RewardChannel Someone = new("tsk");
 
@@ -9,6 +9,7 @@ public sealed class ResourceTests : PlayerTest
 
     public ResourceTests()
     {
+        WithoutContent();
         EmptyTables.Load();
         EmptyTables.Load(ResourceDataHandler.Instance, """{"config":{"1":{"count":30},"2":{"count":90,"limit":100},"13":{}}}""");
         hub.preload();
@@ -44,6 +45,7 @@ public sealed class ResourceTests : PlayerTest
         Assert.Equal(150, hub.resourceData(Resource.Gem)!.totalCount);
         hub.addGem(double.NaN, Someone);
         Assert.Equal(100, hub.resourceCount(Resource.Gem));
+        ExpectError("在变更资源2时发生错误");
     }
 
     [Theory]

@@ -3,9 +3,11 @@ using static Game.UI.SimpleAlertWindowType;
 
 namespace Game.Tests.UI;
 
-public sealed class AlertTests : MainScreen
+public sealed class AlertTests : GameTest
 {
     private readonly List<string> heard = [];
+
+    public AlertTests() => EnterBareScreen();
 
     /// <summary>Which buttons there are, and what they and the back key do.</summary>
     [Theory]
@@ -71,7 +73,7 @@ public sealed class AlertTests : MainScreen
     [Fact]
     public void Maintenance_counts_down_and_then_leads_back_in()
     {
-        var window = new MaintainWindow("維護", "請稍候", 2);
+        var window = new MaintainWindow("維護", "請稍候", NTPManager.Instance.time + 2);
         Popups.ShowWindow(window);
         Play(0.6);
         Assert.Equal(("離開賽場", false), (window.ConfirmButton.Text, window.CanQuit()));

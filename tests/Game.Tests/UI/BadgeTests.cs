@@ -2,9 +2,11 @@ using EducationUI;
 
 namespace Game.Tests.UI;
 
-public sealed class BadgeTests : MainScreen
+public sealed class BadgeTests : GameTest
 {
     private readonly List<string> told = [];
+
+    public BadgeTests() => EnterBareScreen();
 
     [Fact]
     public void Changes_climb_until_nothing_changes()
@@ -12,16 +14,16 @@ public sealed class BadgeTests : MainScreen
         var (one, two, tab, other) = (Heard("one"), Heard("two"), Heard("tab"), Heard("other"));
         one.isRedPoint = true;
         one.parent = two.parent = tab;
-        Assert.Equal("one+ tab+", Told());
+        Assert.Equal("one+ tab+", Heard());
         two.isRedPoint = true;
         one.isRedPoint = false;
-        Assert.Equal("two+ one-", Told());
+        Assert.Equal("two+ one-", Heard());
         two.parent = other;
-        Assert.Equal("tab- other+", Told());
+        Assert.Equal("tab- other+", Heard());
 
         two.isLocked = true;
         two.isNew = true;
-        Assert.Equal(("other- two-", false), (Told(), other.isNew));
+        Assert.Equal(("other- two-", false), (Heard(), other.isNew));
         two.isLocked = false;
         Assert.Equal((true, true, false), (other.isRedPoint, other.isNew, other.isUpgrade));
 
@@ -43,7 +45,7 @@ public sealed class BadgeTests : MainScreen
         two.isRedPoint = true;
         union.isLocked = true;
         union.isLocked = false;
-        Assert.Equal("False True False True", Told());
+        Assert.Equal("False True False True", Heard());
 
         union.Dispose();
         two.isRedPoint = false;
@@ -71,7 +73,6 @@ public sealed class BadgeTests : MainScreen
         watcher.Offer(1);
         Assert.Equal((false, false), (entry.isRedPoint, Badge("price1").isRedPoint));
         Assert.NotSame(entry, Badge("entry"));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -96,7 +97,7 @@ public sealed class BadgeTests : MainScreen
         return Badge(key);
     }
 
-    private string Told()
+    private string Heard()
     {
         var all = string.Join(' ', told);
         told.Clear();

@@ -2,11 +2,13 @@ using CommonUI;
 
 namespace Game.Tests.UI;
 
-public sealed class BattleWindowTests : MainScreen
+public sealed class BattleWindowTests : GameTest
 {
     private const int Gem = Resource.Gem;
 
     private static readonly RewardChannel Someone = new(RewardChannel.Task);
+
+    public BattleWindowTests() => EnterBareScreen();
 
     /// <summary>Any number of windows open and close over each other in any order, some of them before they are open.</summary>
     [Theory]
@@ -49,7 +51,6 @@ public sealed class BattleWindowTests : MainScreen
             window.CloseBtnEvent();
         Play(1);
         Assert.Equal((0, 0, false, 0), (Main.battleObject.pauseBattleCount, Main.pauseCount, Main.paused, Main.windowCount));
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -83,30 +84,30 @@ public sealed class BattleWindowTests : MainScreen
     public void The_first_window_darkens_the_battle_and_the_last_one_lightens_it()
     {
         Popups.ShowWindow(new ShopWindow());
-        Assert.Equal(0, Dimming.Alpha);
+        Assert.Equal(0, UIRoot.Instance.ModalLayer.Alpha);
         Play(0.1);
-        Assert.InRange(Dimming.Alpha, 0.1f, 0.75f);
+        Assert.InRange(UIRoot.Instance.ModalLayer.Alpha, 0.1f, 0.75f);
         Play(0.5);
-        Assert.Equal(0.8f, Dimming.Alpha);
+        Assert.Equal(0.8f, UIRoot.Instance.ModalLayer.Alpha);
 
         var second = new ShopWindow();
         Popups.ShowWindow(second);
         Play(0.1);
-        Assert.Equal(0.8f, Dimming.Alpha);
+        Assert.Equal(0.8f, UIRoot.Instance.ModalLayer.Alpha);
         Play(0.6);
         second.CloseBtnEvent();
         Play(0.3);
-        Assert.Equal(0.8f, Dimming.Alpha);
+        Assert.Equal(0.8f, UIRoot.Instance.ModalLayer.Alpha);
 
         // A new window that opens while the last one closes stays in front of a dark battle.
         ((ShopWindow)Popups.GetTopWindow()!).CloseBtnEvent();
         Play(0.05);
         Popups.ShowWindow(new ShopWindow());
         Play(1);
-        Assert.Equal(0.8f, Dimming.Alpha);
+        Assert.Equal(0.8f, UIRoot.Instance.ModalLayer.Alpha);
         ((ShopWindow)Popups.GetTopWindow()!).CloseBtnEvent();
         Play(0.15);
-        Assert.Equal(0, Dimming.Alpha);
+        Assert.Equal(0, UIRoot.Instance.ModalLayer.Alpha);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Engine.Window;
 
 namespace Game.Tests.UI;
 
-public sealed class GestureTests : Field
+public sealed class GestureTests : GameTest
 {
     private static readonly Vector2 Finger = new(150, 150);
 
@@ -12,6 +12,7 @@ public sealed class GestureTests : Field
 
     public GestureTests()
     {
+        MakeNodeScene();
         UIRoot.Instance.AddChild(button);
         press = new LongPressGesture2(button);
         press.startEvent += () => heard.Add("start");
@@ -119,9 +120,4 @@ public sealed class GestureTests : Field
         Touch(InputKind.TouchEnded, Finger);
         Play(1 / 60.0);
     }
-
-    private static void Play(double seconds) => Frames((int)Math.Round(seconds * 60));
-
-    private static void Touch(InputKind kind, Vector2 place, int finger = 0) =>
-        Input.Add(new InputEvent(kind) { Position = place, Touch = finger });
 }

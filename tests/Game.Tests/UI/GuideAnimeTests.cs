@@ -2,9 +2,11 @@ using CommonUI;
 
 namespace Game.Tests.UI;
 
-public sealed class GuideAnimeTests : MainScreen
+public sealed class GuideAnimeTests : GameTest
 {
     private readonly List<int> started = [];
+
+    public GuideAnimeTests() => EnterBareScreen();
 
     private static GuideAnimeManager Animes => GuideAnimeManager.Instance;
 
@@ -108,6 +110,7 @@ public sealed class GuideAnimeTests : MainScreen
         (next.mainData, next.battleObject) = (Main.mainData, Main.battleObject);
         next.windowCount = 0;
         Assert.False(Animes.inAnime);
+        ExpectError("showing BrokenItem");
     }
 
     private sealed class Item(List<int> started, int number) : GuideAnime

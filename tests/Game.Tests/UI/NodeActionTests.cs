@@ -1,10 +1,16 @@
 namespace Game.Tests.UI;
 
-public sealed class NodeActionTests : Field
+public sealed class NodeActionTests : GameTest
 {
+    private CCNode Scene { get; }
+
     private readonly CCNode node;
 
-    public NodeActionTests() => Scene.addChild(node = CCNode.node());
+    public NodeActionTests()
+    {
+        Scene = MakeNodeScene();
+        Scene.addChild(node = CCNode.node());
+    }
 
     [Fact]
     public void A_shake_jumps_about_its_place_and_ends_there()

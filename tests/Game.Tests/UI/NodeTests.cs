@@ -2,8 +2,10 @@ using Engine.Collision;
 
 namespace Game.Tests.UI;
 
-public sealed class NodeTests : Field
+public sealed class NodeTests : GameTest
 {
+    public NodeTests() => MakeNodeScene();
+
     [Fact]
     public void A_node_is_where_its_object_is_and_tells_only_what_the_game_does_to_it()
     {
@@ -121,13 +123,13 @@ public sealed class NodeTests : Field
         var above = CCNode.node();
         above.addChild(below);
         below.addChild(above);
-        Assert.Equal((1, 1), (Log.ErrorCount, above.childrenCount));
+        Assert.Equal((1, 1), (TakeErrors().Count, above.childrenCount));
 
         // Detached, it still hangs on the other's object, and may carry it all the same.
         above.xy = new Vector2(1, 0);
         below.removeFromParentAndCleanup(false);
         below.addChild(above);
-        Assert.Equal((1, 1), (Log.ErrorCount, below.childrenCount));
+        Assert.Equal((0, 1), (Errors.Count, below.childrenCount));
         Assert.Equal(new Vector2(2, 0), above.convertToWorldSpace(0, 0));
     }
 

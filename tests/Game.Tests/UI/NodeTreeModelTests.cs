@@ -1,7 +1,7 @@
 namespace Game.Tests.UI;
 
 /// <summary>A tree of nodes goes through everything that a battle does to it, beside a plain tree that follows the same rules.</summary>
-public sealed class NodeTreeModelTests : IDisposable
+public sealed class NodeTreeModelTests : GameTest
 {
     private const int MostNodes = 40;
 
@@ -10,11 +10,8 @@ public sealed class NodeTreeModelTests : IDisposable
 
     public NodeTreeModelTests()
     {
-        GameLoop.Reset();
         new SceneObject("Recycler").Add<Recycler>().AddBin("Node", made => made.Add<CCNode>().render = made.Add<SpriteRenderer>());
     }
-
-    public void Dispose() => GameLoop.Reset();
 
     [Fact]
     public void A_tree_stays_what_it_should_be_through_100000_changes()

@@ -1,8 +1,16 @@
 namespace Game.Tests.UI;
 
-public sealed class PopupManagerTests : MainScreen
+public sealed class PopupManagerTests : GameTest
 {
-    public PopupManagerTests() => WindowWithoutLayout.StaysOpen = true;
+    private readonly WindowNews news;
+
+    public PopupManagerTests()
+    {
+        EnterBareScreen();
+        news = new WindowNews();
+        AtEnd(news.StopListening);
+        WindowWithoutLayout.StaysOpen = true;
+    }
 
     [Fact]
     public void What_waits_comes_one_by_one_in_its_order()
@@ -25,8 +33,7 @@ public sealed class PopupManagerTests : MainScreen
                 "HDListWindow", "SignInWindow", "RaceHDWindow", "MailWindow", "BountyWindow", "SimpleAlertWindow", "BeginnersPackWindow"], shown);
         Assert.Null(Popups.patronWindow);
         Assert.True(Popups.HadPopupOption(PopupNodeOption.FirstPayWindow)); // no battle of the main line runs
-        Assert.Single(News(), "BackHomeGuideCheckNotification");
-        Assert.Empty(Errors);
+        Assert.Single(news.Take(), "BackHomeGuideCheckNotification");
     }
 
     [Fact]
@@ -68,7 +75,7 @@ public sealed class PopupManagerTests : MainScreen
         Popups.AddPopupOption(PopupNodeOption.PackPushWindow);
         Popups.TriggerPopupOption();
         Assert.Equal(expected, Popups.GetTopWindow()?.GetType());
-        Assert.Empty(News().Where(name => name == "BackHomeGuideCheckNotification"));
+        Assert.Empty(news.Take().Where(name => name == "BackHomeGuideCheckNotification"));
     }
 
     [Theory]

@@ -2,8 +2,12 @@ using System.Text;
 
 namespace Game.Tests.UI;
 
-public sealed class SkeletonAnimationTests : Field
+public sealed class SkeletonAnimationTests : GameTest
 {
+    public SkeletonAnimationTests() => Scene = MakeNodeScene();
+
+    private CCNode Scene { get; }
+
     private const string Lantern = """
         {
           "bones": { "pole": { "at": [0, 100] } },

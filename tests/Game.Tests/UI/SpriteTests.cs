@@ -2,10 +2,11 @@ using Engine.UI.Layouts;
 
 namespace Game.Tests.UI;
 
-public sealed class SpriteTests : Field
+public sealed class SpriteTests : GameTest
 {
     public SpriteTests()
     {
+        MakeNodeScene();
         var package = new LayoutPackage { Name = "TestUI" };
         package.Pictures.Add(Picture("Trimmed", new LayoutPicture { Width = 60, Height = 40, OffsetX = 10, OffsetY = 30, FullWidth = 100, FullHeight = 80 }));
         package.Pictures.Add(Picture("Frame", new LayoutPicture

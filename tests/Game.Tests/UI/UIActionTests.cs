@@ -2,11 +2,17 @@ using SkiaSharp;
 
 namespace Game.Tests.UI;
 
-public sealed class UIActionTests : Field
+public sealed class UIActionTests : GameTest
 {
+    private CCNode Scene { get; }
+
     private readonly Graph box;
 
-    public UIActionTests() => box = Place(new Graph());
+    public UIActionTests()
+    {
+        Scene = MakeNodeScene();
+        box = Place(new Graph());
+    }
 
     [Fact]
     public void Screens_go_on_while_the_battle_stands()

@@ -3,9 +3,11 @@ using SkiaSharp;
 
 namespace Game.Tests.UI;
 
-public sealed class WindowLeakTests : MainScreen
+public sealed class WindowLeakTests : GameTest
 {
     private const int Openings = 1000;
+
+    public WindowLeakTests() => EnterBareScreen();
 
     public static TheoryData<string, Func<Window>> Kinds => new()
     {

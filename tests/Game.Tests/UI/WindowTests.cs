@@ -2,8 +2,17 @@ using CommonUI;
 
 namespace Game.Tests.UI;
 
-public sealed class WindowTests : MainScreen
+public sealed class WindowTests : GameTest
 {
+    private readonly WindowNews news;
+
+    public WindowTests()
+    {
+        EnterBareScreen();
+        news = new WindowNews();
+        AtEnd(news.StopListening);
+    }
+
     [Fact]
     public void A_window_opens_counts_itself_and_closes_for_good()
     {
@@ -19,7 +28,7 @@ public sealed class WindowTests : MainScreen
         Assert.Equal(0, heard);
         Play(0.1);
         Assert.Equal((1, Vector2.One, 1f, true, true), (heard, window.Scale, window.Alpha, window.OnShowWindow, window.CanQuit()));
-        Assert.Equal(["PopupWindowOnShowNotification HelpMainNode"], News());
+        Assert.Equal(["PopupWindowOnShowNotification HelpMainNode"], news.Take());
 
         Tap(window.mainNode!.adapterNode.mainNode.closeButton);
         Assert.True(window.IsShowing && !window.CanQuit());
@@ -27,8 +36,7 @@ public sealed class WindowTests : MainScreen
         Assert.True(window.IsDisposed && window.hadHideImmediately);
         Assert.Equal((11, 0, 0), (heard, Main.windowCount, Global.Instance.multiTouchCount));
         Assert.Equal(
-            ["PopupWindowWillHideNotification HelpMainNode", "BackHomeGuideCheckNotification", "PopupWindowOnHideNotification HelpMainNode"], News());
-        Assert.Empty(Errors);
+            ["PopupWindowWillHideNotification HelpMainNode", "BackHomeGuideCheckNotification", "PopupWindowOnHideNotification HelpMainNode"], news.Take());
     }
 
     [Theory]
@@ -65,11 +73,11 @@ public sealed class WindowTests : MainScreen
         }
 
         Assert.Equal((windows[2], windows[1]), (Popups.GetTopWindow(), Popups.GetSecondWindow()));
-        Assert.Equal(0.8f, Dimming.Alpha);
+        Assert.Equal(0.8f, UIRoot.Instance.ModalLayer.Alpha);
         windows[2].CloseBtnEvent();
-        Assert.Equal((0.5f, 1), (Dimming.Alpha, windows[1].Uncovered));
+        Assert.Equal((0.5f, 1), (UIRoot.Instance.ModalLayer.Alpha, windows[1].Uncovered));
         Play(0.2);
-        Assert.Equal(UIRoot.Instance.GetChildIndex(windows[1]) - 1, UIRoot.Instance.GetChildIndex(Dimming));
+        Assert.Equal(UIRoot.Instance.GetChildIndex(windows[1]) - 1, UIRoot.Instance.GetChildIndex(UIRoot.Instance.ModalLayer));
         Assert.Equal((2, windows[1]), (Main.windowCount, Popups.GetTopWindow()));
 
         windows[1].ClosePopupWindow(cleanStack: true, checkPopup: true);
@@ -177,7 +185,6 @@ public sealed class WindowTests : MainScreen
         Assert.Equal((null, 1), (closed.mainNode, Main.windowCount));
         window.HideImmediately();
         Assert.False(UIPackages.IsLoaded("GalleryUI"));
-        Assert.Empty(Errors);
     }
 
     private sealed class BagWindow : PopupWindow<HelpMainNode>

@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace TestKit;
 
 /// <summary>How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.</summary>
 internal readonly record struct Living(

@@ -1,10 +1,19 @@
 namespace Game.Tests.Battle;
 
-/// <summary>A fight with the game's own foe files loaded, and a hero who only stands there.</summary>
-public abstract class FoeCourse : BattleCourse
+// Fights against the foes of the content, or against ones that a test writes.
+public abstract partial class BattleTest
 {
-    protected FoeCourse()
+    /// <summary>The roles that those who were let in went through.</summary>
+    protected List<string> States { get; } = [];
+
+    protected List<Foe> Foes => [.. Units.activeUnits(UnitGroup.Foe).OfType<Foe>()];
+
+    protected static string? Doing(Foe foe) => foe.currentState?.sourceStateType;
+
+    /// <summary>A fight that has begun, with the game's own foe files loaded, and a hero who only stands there.</summary>
+    protected void SetUpFoeFight()
     {
+        SetUpBattle();
         foreach (var handler in new IConfigHandler[]
                  {
                      BattlePropertyDataHandler.Instance, BulletDataHandler.Instance, FoeCategoryDataHandler.Instance,
@@ -21,13 +30,6 @@ public abstract class FoeCourse : BattleCourse
         StartAndFight();
         Hero.stateMachine.paused = true;
     }
-
-    /// <summary>The roles that those who were let in went through.</summary>
-    protected List<string> States { get; } = [];
-
-    protected List<Foe> Foes => [.. Units.activeUnits(UnitGroup.Foe).OfType<Foe>()];
-
-    protected static string? Doing(Foe foe) => foe.currentState?.sourceStateType;
 
     /// <param name="share">Of its health, for each blow.</param>
     protected void Strike(Foe foe, int blows, double share = 0.1)

@@ -1,34 +1,65 @@
-using System.Runtime.CompilerServices;
 using EducationUI;
 
 namespace Game.Tests.Battle;
 
-/// <summary>A whole battle of the main line without a window, whose stages are over when the test says so.</summary>
-public abstract class BattleCourse : BattleField
+/// <summary>
+/// The driver with the words of the battle. A test's constructor says how much of a battle it needs: <see cref="SetUpField"/>,
+/// <see cref="SetUpBattle"/> or <see cref="SetUpFoeFight"/>. All three stand on <see cref="EmptyTables"/>.
+/// </summary>
+public abstract partial class BattleTest : GameTest
 {
-    protected BattleCourse()
-    {
-        BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
-        Fight = Main.battleObject = new BattleObject { mainNode = Main };
-        Fight.start();
-        Chapter = MakeChapter();
-        Chapter.updateParams(5); // far enough not to be told how the story begins
-        Main.mainData.chapterData = Chapter;
-    }
+    private BattleObject? course;
 
-    protected BattleObject Fight { get; }
+    protected static UnitManager Units => Main.unitMgr;
 
-    protected ChapterData Chapter { get; }
+    protected static Hero Hero => Fight.hero;
+
+    protected ChapterData Chapter { get; private set; } = null!;
 
     protected TestStage Stage { get; private set; } = null!;
-
-    protected Hero Hero => Fight.hero;
 
     public override void Dispose()
     {
         WindowWithoutLayout.StaysOpen = false;
-        Fight.forceStopBattle();
+        course?.forceStopBattle();
         base.Dispose();
+    }
+
+    /// <summary>An empty field for units.</summary>
+    /// <param name="packages">With "EducationUI" among them the main screen has its layout; with none, nothing is on it.</param>
+    protected static void SetUpField(params string[] packages)
+    {
+        var recycler = new SceneObject("Recycler").Add<Recycler>();
+        recycler.AddBin("Node", made => made.Add<CCNode>());
+        recycler.AddBin(UnitNode.className, made => made.Add<UnitNode>());
+        recycler.AddBin(UnitNode.contactClassName, made => made.Add<UnitContactNode>());
+        PackageBinders.BindAll();
+        foreach (var package in packages)
+            CacheManager.AddPackage(package);
+        UseBare(packages.Length > 0 ? EducationNode.CreateInstance()! : new EducationNode());
+        Main.awakeBattleScene();
+        Main.startUnit();
+        Units.start();
+    }
+
+    /// <summary>A whole battle of the main line, not yet started, whose stages are over when the test says so.</summary>
+    protected void SetUpBattle()
+    {
+        SetUpField("ButtonUI", "CommonUI", "EquipmentSkillUI", "EducationUI");
+        BattleUtils.Instance.resetView(ScreenParams.Width, ScreenParams.Height);
+        course = Main.battleObject = new BattleObject { mainNode = Main };
+        course.start();
+        AfterEachFrame = () => course.update(Time.Delta);
+        Chapter = MakeChapter();
+        Chapter.updateParams(5); // far enough not to be told how the story begins
+        Hub.chapterData = Chapter;
+    }
+
+    /// <summary>Puts a unit of a test's own class on the field.</summary>
+    protected static T Enter<T>(int group = UnitGroup.Foe, Dictionary<string, object?>? parameters = null) where T : Unit
+    {
+        ClassNames.Add<T>();
+        return (T)Units.createUnit(group, parameters, typeof(T).Name);
     }
 
     protected static ChapterData MakeChapter(params (int StartWave, int Pictures)[] places)
@@ -50,14 +81,6 @@ public abstract class BattleCourse : BattleField
         return chapter;
     }
 
-    protected override EducationNode MakeMain()
-    {
-        PackageBinders.BindAll();
-        foreach (var package in (string[])["ButtonUI", "CommonUI", "EquipmentSkillUI", "EducationUI"])
-            CacheManager.AddPackage(package);
-        return EducationNode.CreateInstance()!;
-    }
-
     protected void Start(ChapterData? chapter = null)
     {
         Stage = new TestStage { mainNode = Main, chapterData = chapter ?? Chapter };
@@ -70,23 +93,8 @@ public abstract class BattleCourse : BattleField
         PlayTo(BattleStatus.WaveStay);
     }
 
-    protected void Play(double seconds)
-    {
-        for (var frames = Math.Round(seconds * 60); frames > 0; frames--)
-            PlayFrame();
-    }
-
     /// <summary>As far as a status; the test fails when it doesn't come.</summary>
-    protected void PlayTo(int status) => PlayUntil(() => Fight.battleStatus == status);
-
-    protected void PlayUntil(Func<bool> isSo, [CallerArgumentExpression(nameof(isSo))] string what = "")
-    {
-        for (var frames = 0; !isSo(); frames++)
-        {
-            Assert.True(frames < 1000, $"the battle is at {Fight.battleStatus}, and never: {what}");
-            PlayFrame();
-        }
-    }
+    protected static void PlayTo(int status) => PlayUntil(() => Fight.battleStatus == status, $"the battle's status is {status}");
 
     protected TestFoe EnterFoe(float x = 20)
     {
@@ -98,12 +106,6 @@ public abstract class BattleCourse : BattleField
     /// <summary>The player answers the window that is open.</summary>
     protected static void Answer() =>
         Assert.IsAssignableFrom<IPopupWindow>(PopupManager.Instance.GetTopWindow()).CloseWindowDoEvent(() => { });
-
-    private void PlayFrame()
-    {
-        GameLoop.Frame(Time.FixedStep);
-        Fight.update(Time.Delta);
-    }
 
     protected sealed class TestStage : BattleStageObject
     {
