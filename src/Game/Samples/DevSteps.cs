@@ -59,11 +59,11 @@ public static class DevSteps
             return window;
         }
 
-        throw new ArgumentException($"no constructor of {name} can be called with '{string.Join(' ', words)}': tap to it, or show it in a preview");
+        throw new ArgumentException($"{name} can't be made from '{string.Join(' ', words)}': tap to it, or show it in a preview");
     }
 
-    private static Type? WindowType(string name) =>
-        Array.Find(typeof(DevSteps).Assembly.GetExportedTypes(), type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
+    private static Type? WindowType(string name) => typeof(DevSteps).Assembly.GetExportedTypes()
+        .FirstOrDefault(type => type.Name == name && !type.IsAbstract && type.IsSubclassOf(typeof(Window)));
 
     /// <summary>None unless every parameter gets a value and every word is used.</summary>
     private static object?[]? Arguments(ConstructorInfo constructor, Queue<string> words)

@@ -3,7 +3,7 @@ using Engine.UI.Previews;
 
 namespace Game.Tests.UI;
 
-/// <summary>Takes the steps of every preview, one after another, as somebody would who looks at the screen.</summary>
+/// <summary>Takes the steps of every preview, one after another, as somebody would. Nothing that has ended may listen afterwards.</summary>
 public sealed class PreviewTests : IDisposable
 {
     /// <summary>Windows have opened and counters have rolled by then.</summary>
@@ -36,5 +36,10 @@ public sealed class PreviewTests : IDisposable
             Assert.True(step.IsSo?.Invoke() ?? true, $"expected that {step.Name}");
             Assert.True(Log.ErrorCount == 0, $"errors while: {step.Name}");
         }
+
+        PopupManager.Instance.HideAllWindow();
+        for (var frame = 0; frame < FramesAfterStep; frame++)
+            GameLoop.Frame(Time.FixedStep);
+        Assert.Equal("", string.Join('\n', Leaks.Find()));
     }
 }

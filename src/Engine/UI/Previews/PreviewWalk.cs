@@ -13,7 +13,7 @@ public static class PreviewWalk
     /// <summary>All previews, by the names that `./preview` takes: "Rewards" for the class RewardsPreview.</summary>
     public static SortedDictionary<string, Type> Find(Assembly game) => new(
         game.GetTypes().Where(static type => type.IsSubclassOf(typeof(Preview)) && !type.IsAbstract)
-            .ToDictionary(static type => type.Name.EndsWith(nameof(Preview), StringComparison.Ordinal) ? type.Name[..^nameof(Preview).Length] : type.Name),
+            .ToDictionary(static type => type.Name.Replace(nameof(Preview), "", StringComparison.Ordinal)),
         StringComparer.Ordinal);
 
     /// <summary>Does what the step does, and plays frames until the screen has settled or the expectation is met.</summary>

@@ -1,59 +1,16 @@
 namespace EducationUI;
 
-/// <summary>Leads to the presents for every day. It hides in trials.</summary>
-public partial class SignInSideBtn
+/// <summary>Leads to the presents for every day.</summary>
+public partial class SignInSideBtn : SideButton
 {
-    private EducationNode? educationNode;
-    private RedPointObj? redPointObj;
+    protected override string redPointKey => RedPointKey.SignIn;
 
-    public static string redPointKey => "SignIn";
-
-    private UnlockSystemData Unlock => educationNode!.mainData.unlockSystemDataRoot.signInData;
-
-    public void reload(EducationNode educationNode)
-    {
-        onDestroyAction();
-        this.educationNode = educationNode;
-        Visible = Unlock.isUnlock;
-        Clicked.Add(onClickAction);
-        educationNode.onDestroyAction += onDestroyAction;
-        educationNode.changeBattleModeEvent += reloadVisible;
-        Unlock.unlockSystemAction += unlockSystemAction;
-        redPointObj = educationNode.redPointManager.getRedPointObj(redPointKey);
-        redPointObj.statusChangeEvent += onRedPointStatusChange;
-        onRedPointStatusChange(redPointObj);
-    }
-
-    public void reloadVisible() => Visible = educationNode!.inNormalBattle && Unlock.isUnlock;
-
-    public override void Dispose()
-    {
-        onDestroyAction();
-        base.Dispose();
-    }
-
-    private void unlockSystemAction(UnlockSystemData unlocked) => reloadVisible();
-
-    private void onRedPointStatusChange(RedPointObj badge) => redPointStatus.SelectedIndex = badge.isRedPoint ? 1 : 0;
+    protected override UnlockSystemData unlockData => educationData.unlockSystemDataRoot.signInData;
 
     // TODO: events - SignInWindow
-    private void onClickAction()
+    protected override void onClickAction()
     {
-        if (!GuideDataHandler.Instance.IsGuiding && !educationNode!.checkRewardChannelFobbiden(RewardChannel.SignIn))
+        if (!educationNode.checkRewardChannelFobbiden(RewardChannel.SignIn))
             educationNode.onClickLockBtn();
-    }
-
-    private void onDestroyAction()
-    {
-        if (educationNode != null)
-        {
-            Unlock.unlockSystemAction -= unlockSystemAction;
-            educationNode.changeBattleModeEvent -= reloadVisible;
-            educationNode.onDestroyAction -= onDestroyAction;
-        }
-
-        if (redPointObj != null)
-            redPointObj.statusChangeEvent -= onRedPointStatusChange;
-        (educationNode, redPointObj) = (null, null);
     }
 }

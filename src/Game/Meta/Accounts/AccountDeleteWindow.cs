@@ -3,25 +3,23 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>The player gives up his game and its account. He has to type a word first, so that no stray tap does it.</summary>
-public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode>
+public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode, AccountDeleteNode>
 {
     public const string DeleteConfirmString = "DELETE";
 
-    public bool locked => View.inputLabel.Text != DeleteConfirmString;
-
-    private AccountDeleteNode View => mainNode!.adapterNode.mainNode;
+    public bool locked => viewNode.inputLabel.Text != DeleteConfirmString;
 
     protected override void OnInit()
     {
         base.OnInit();
-        View.deleteInfoLabel.Text = LocalizedUtils.Format("输入[color=#ff0000][size=120]{0}[/size][/color]以确认删除数据", DeleteConfirmString);
-        View.inputLabel.Changed.Add(onInputLabelChanged);
-        View.confirmBtn.Clicked.Add(onClickConfirmBtn);
-        View.cancelBtn.Clicked.Add(CloseBtnEvent);
+        viewNode.deleteInfoLabel.Text = LocalizedUtils.Format("输入[color=#ff0000][size=120]{0}[/size][/color]以确认删除数据", DeleteConfirmString);
+        viewNode.inputLabel.Changed.Add(onInputLabelChanged);
+        viewNode.confirmBtn.Clicked.Add(onClickConfirmBtn);
+        viewNode.cancelBtn.Clicked.Add(CloseBtnEvent);
         onInputLabelChanged();
     }
 
-    private void onInputLabelChanged() => View.confirmBtn.Greyed = locked;
+    private void onInputLabelChanged() => viewNode.confirmBtn.Greyed = locked;
 
     private void onClickConfirmBtn()
     {
@@ -33,7 +31,7 @@ public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode>
 
         Global.Instance.showNoticeInformationNodeByString(
             LocalizedUtils.Format("需要在下方输入[color=#ff0000]{0}[/color]才能删除数据", DeleteConfirmString), default);
-        View.inputLabel.Text = "";
-        View.inputLabel.Focus();
+        viewNode.inputLabel.Text = "";
+        viewNode.inputLabel.Focus();
     }
 }

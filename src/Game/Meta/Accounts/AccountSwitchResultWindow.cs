@@ -4,7 +4,7 @@ namespace Game.Meta;
 
 /// <summary>Shows the chosen game once more, and what becomes of the other one.</summary>
 public sealed class AccountSwitchResultWindow(AccountSwitchObject obj1, AccountSwitchObject obj2, AccountSwitchObject selectObj)
-    : BattleWindow<AccountSwitchResultMainNode>
+    : BattleWindow<AccountSwitchResultMainNode, AccountSwitchResultNode>
 {
     public override void CloseWindowDoEvent(Action action)
     {
@@ -15,11 +15,10 @@ public sealed class AccountSwitchResultWindow(AccountSwitchObject obj1, AccountS
     protected override void OnInit()
     {
         base.OnInit();
-        var view = mainNode!.adapterNode.mainNode;
-        view.type.SelectedPage = selectObj.self ? "current" : "history";
-        view.node.reload(selectObj);
-        view.okBtn.Clicked.Add(Confirm);
-        view.backBtn.Clicked.Add(Back);
+        viewNode.type.SelectedPage = selectObj.self ? "current" : "history";
+        viewNode.node.reload(selectObj);
+        viewNode.okBtn.Clicked.Add(Confirm);
+        viewNode.backBtn.Clicked.Add(Back);
     }
 
     private void Confirm()

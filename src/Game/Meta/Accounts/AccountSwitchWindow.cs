@@ -5,18 +5,18 @@ namespace Game.Meta;
 /// <summary>The account has a game already: the player goes on with that one, or with the one that he is playing.</summary>
 /// <param name="obj1">The one that he is playing.</param>
 /// <param name="obj2">The account's.</param>
-public sealed class AccountSwitchWindow(AccountSwitchObject obj1, AccountSwitchObject obj2) : BattleWindow<AccountSwitchMainNode>
+public sealed class AccountSwitchWindow(AccountSwitchObject obj1, AccountSwitchObject obj2)
+    : BattleWindow<AccountSwitchMainNode, AccountSwitchNode>
 {
     public override bool CanAppQuit => false;
 
     protected override void OnInit()
     {
         base.OnInit();
-        var view = mainNode!.adapterNode.mainNode;
-        view.currentNode.reload(obj1);
-        view.historyNode.reload(obj2);
-        view.currentNode.selectButton.Clicked.Add(() => Choose(obj1));
-        view.historyNode.selectButton.Clicked.Add(() => Choose(obj2));
+        viewNode.currentNode.reload(obj1);
+        viewNode.historyNode.reload(obj2);
+        viewNode.currentNode.selectButton.Clicked.Add(() => Choose(obj1));
+        viewNode.historyNode.selectButton.Clicked.Add(() => Choose(obj2));
     }
 
     private void Choose(AccountSwitchObject save)

@@ -3,13 +3,13 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>Reminds a guest that his game lives on this machine only.</summary>
-public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode>
+public sealed class BindRemindWindow : BattleWindow<BindRemindMainNode, BindRemindNode>
 {
     protected override void OnInit()
     {
         base.OnInit();
         educationData.setHadPopBindRemindWindow();
-        mainNode!.adapterNode.mainNode.btn.Clicked.Add(btnEvent);
+        viewNode.btn.Clicked.Add(btnEvent);
     }
 
     private void btnEvent()

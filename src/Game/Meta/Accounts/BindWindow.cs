@@ -11,7 +11,7 @@ public sealed class BindWindow() : PasswordWindow("Bind")
     protected override void OnInit()
     {
         base.OnInit();
-        View.closeButton.Clicked.Add(CloseBtnEvent);
+        viewNode.closeButton.Clicked.Add(CloseBtnEvent);
     }
 
     protected override void SignUp(string name, string password)

@@ -14,23 +14,23 @@ public sealed class LoginWindow(string status, bool reload = true) : PasswordWin
 
     private static AccountLoginHttpRequest Call => HttpUtils.Instance.accountLoginRequest;
 
-    private bool IsSwitching => View.status.SelectedPage == Login;
+    private bool IsSwitching => viewNode.status.SelectedPage == Login;
 
     protected override void OnInit()
     {
         base.OnInit();
         if (IsSwitching)
         {
-            View.tab.SelectedPage = "known";
-            View.warns.SelectedIndex = Account.hasBindAccount ? 0 : 1;
-            View.closeButton.Clicked.Add(CloseBtnEvent);
+            viewNode.tab.SelectedPage = "known";
+            viewNode.warns.SelectedIndex = Account.hasBindAccount ? 0 : 1;
+            viewNode.closeButton.Clicked.Add(CloseBtnEvent);
             return;
         }
 
-        View.appleButton.Visible = AccountManager.Instance.getAccountObj(AccountBindType.Apple) is { IsAvailable: true };
-        View.appleButton.Clicked.Add(static () => Account.registerAccount(AccountBindType.Apple));
-        View.guestButton.Clicked.Add(EnterAsGuest);
-        View.closeButton.Clicked.Add(EnterAsGuest);
+        viewNode.appleButton.Visible = AccountManager.Instance.getAccountObj(AccountBindType.Apple) is { IsAvailable: true };
+        viewNode.appleButton.Clicked.Add(static () => Account.registerAccount(AccountBindType.Apple));
+        viewNode.guestButton.Clicked.Add(EnterAsGuest);
+        viewNode.closeButton.Clicked.Add(EnterAsGuest);
     }
 
     protected override void SignUp(string name, string password)

@@ -6,35 +6,20 @@ namespace Game.Meta;
 /// Asks for a name and a password, new or known, and stays until the server has accepted them. The password is never shown, and kept nowhere.
 /// </summary>
 /// <param name="status">The page of the layout.</param>
-public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode>
+public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode, LoginNode>
 {
-    private HttpRequest[] calls = [];
-
-    public LoginNode View => mainNode!.adapterNode.mainNode;
-
     protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
 
     /// <summary>The calls that answer what is sent from here.</summary>
     protected abstract HttpRequest[] Calls { get; }
 
-    private TextInput NameField => View.nameNode.textLabel;
+    private TextInput NameField => viewNode.nameNode.textLabel;
 
-    private TextInput PasswordField => View.pwdNode.textLabel;
+    private TextInput PasswordField => viewNode.pwdNode.textLabel;
 
-    private TextInput RepeatField => View.repeatNode.textLabel;
+    private TextInput RepeatField => viewNode.repeatNode.textLabel;
 
-    private bool IsNew => View.tab.SelectedPage == "new";
-
-    public override void Dispose()
-    {
-        foreach (var call in calls)
-        {
-            call.requestSuccEvent -= OnAccepted;
-            call.requestFailEvent -= OnRefused;
-        }
-
-        base.Dispose();
-    }
+    private bool IsNew => viewNode.tab.SelectedPage == "new";
 
     protected abstract void SignUp(string name, string password);
 
@@ -43,19 +28,18 @@ public abstract class PasswordWindow(string status) : PopupWindow<LoginMainNode>
     protected override void OnInit()
     {
         base.OnInit();
-        View.status.SelectedPage = status;
-        Prepare(View.nameNode, "用户名", "最多6个汉字或20个字母");
-        Prepare(View.pwdNode, "密码", "最多20个字母或数字");
-        Prepare(View.repeatNode, "确认密码", "再输入一次");
+        viewNode.status.SelectedPage = status;
+        Prepare(viewNode.nameNode, "用户名", "最多6个汉字或20个字母");
+        Prepare(viewNode.pwdNode, "密码", "最多20个字母或数字");
+        Prepare(viewNode.repeatNode, "确认密码", "再输入一次");
         PasswordField.Password = RepeatField.Password = true;
-        View.tab.Changed.Add(OnTab);
-        View.registerButton.Clicked.Add(Submit);
-        View.loginButton.Clicked.Add(Submit);
-        calls = Calls;
-        foreach (var call in calls)
+        viewNode.tab.Changed.Add(OnTab);
+        viewNode.registerButton.Clicked.Add(Submit);
+        viewNode.loginButton.Clicked.Add(Submit);
+        foreach (var call in Calls)
         {
-            call.requestSuccEvent += OnAccepted;
-            call.requestFailEvent += OnRefused;
+            Scope.Listen(call, it => it.requestSuccEvent += OnAccepted);
+            Scope.Listen(call, it => it.requestFailEvent += OnRefused);
         }
     }
 

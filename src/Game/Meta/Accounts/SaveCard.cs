@@ -14,10 +14,8 @@ public abstract class SaveCard : UIComponent
             "拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count ?? 0)));
         GetChild<AccountSwitchHeroNode>("heroNode")!.userNameLabel.Text = obj.playerData.showName;
 
-        var best = obj.Equipment.Take(Pieces).ToList();
-        var list = GetChild<UIList>("equipmentList")!;
-        list.RenderItem = (index, cell) => ((AccountSwitchWeaponIconNode)cell).reload(best[index]);
-        list.ItemCount = best.Count;
+        GetChild<UIList>("equipmentList")!
+            .Fill(obj.Equipment.Take(Pieces), (AccountSwitchWeaponIconNode cell, EquipmentInstance piece) => cell.reload(piece));
     }
 
     private void Write(string label, string text) => GetChild(label)!.Text = text;

@@ -13,7 +13,7 @@ public sealed class AdventureChoseWindow(
 
     public override bool CanAppQuit => false;
 
-    private AdventureChoseNode View => mainNode!.adapterNode.mainNode;
+    private AdventureChoseNode View => mainNode.adapterNode.mainNode;
 
     protected override void OnInit()
     {

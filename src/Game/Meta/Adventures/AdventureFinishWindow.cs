@@ -11,7 +11,7 @@ public sealed class AdventureFinishWindow(string desc, string okTitle, string ca
     protected override void OnInit()
     {
         base.OnInit();
-        var view = mainNode!.adapterNode.mainNode;
+        var view = mainNode.adapterNode.mainNode;
         (view.descLabel.Text, view.btn1.Text, view.btn2.Text) = (desc, okTitle, cancelTitle);
         view.btn1.Clicked.Add(okBtnEvent);
         view.btn2.Clicked.Add(cancelBtnEvent);

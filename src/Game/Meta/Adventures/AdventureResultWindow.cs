@@ -15,7 +15,7 @@ public sealed class AdventureResultWindow(string desc, string title, string btnT
     protected override void OnInit()
     {
         base.OnInit();
-        var view = mainNode!.adapterNode.mainNode;
+        var view = mainNode.adapterNode.mainNode;
         view.bgLabel.Text = LocalizedUtils.StringForKey(title);
         view.descLabel.Text = LocalizedUtils.StringForKey(desc);
         view.btn.Text = LocalizedUtils.StringForKey(btnTitle);

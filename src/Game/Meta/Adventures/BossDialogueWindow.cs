@@ -3,7 +3,7 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>A line of the narrator, letter by letter. A double tap shows all of it; once it is there, a tap goes on.</summary>
-public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
+public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode, BossDialogueNode>
 {
     private const float SecondsEach = 0.1f;
     private const float Afterwards = 1;
@@ -29,7 +29,7 @@ public sealed class BossDialogueWindow : BattleWindow<BossDialogueMainNode>
     protected override void OnInit()
     {
         base.OnInit();
-        var label = mainNode!.adapterNode.mainNode.descLabel;
+        var label = viewNode.descLabel;
         label.Text = _text;
         typing = new TypingEffect(label);
         typing.Start();

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>Sample players own a piece of every kind up to their stars. They wear the best, fully raised: a sword in one set, a blade in the other.</summary>
+/// <summary>
+/// Sample players own a piece of every kind up to their stars. They wear the best, fully raised: a sword in one set, a blade in the other.
+/// </summary>
 public sealed class EquipmentSample : SampleShare
 {
     private static readonly int[] Schools = [WeaponCategory.Sword, WeaponCategory.Blade];

@@ -4,10 +4,8 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>The player gives himself another name: once for nothing, then for gems.</summary>
-public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
+public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode, NameModifyNode>
 {
-    private NameModifyNode View => mainNode!.adapterNode.mainNode;
-
     private PlayerData Player => educationData.playerData;
 
     private double Price => Player.nameModifierCost;
@@ -17,13 +15,13 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
     protected override void OnInit()
     {
         base.OnInit();
-        View.userNameLabel.Text = Player.showName;
-        View.needGem.SelectedIndex = Price > 0 ? 1 : 0;
-        View.buyBtn.resourceLabel.Text = $"{Price:0}";
-        View.buyBtn.isEnough.SelectedIndex = CanPay ? 1 : 0;
-        View.userNameLabel.Submitted.Add(onSubmit);
-        View.confirmBtn.Clicked.Add(onSubmit);
-        View.buyBtn.Clicked.Add(onSubmit);
+        viewNode.userNameLabel.Text = Player.showName;
+        viewNode.needGem.SelectedIndex = Price > 0 ? 1 : 0;
+        viewNode.buyBtn.resourceLabel.Text = $"{Price:0}";
+        viewNode.buyBtn.isEnough.SelectedIndex = CanPay ? 1 : 0;
+        viewNode.userNameLabel.Submitted.Add(onSubmit);
+        viewNode.confirmBtn.Clicked.Add(onSubmit);
+        viewNode.buyBtn.Clicked.Add(onSubmit);
     }
 
     protected override void OnShown()
@@ -57,7 +55,7 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
         {
             educationNode.ResourceNotEnough(Resource.Gem);
         }
-        else if (modifiedName(View.userNameLabel.Text.Trim()))
+        else if (modifiedName(viewNode.userNameLabel.Text.Trim()))
         {
             if (price > 0)
                 educationData.costResource(Resource.Gem, price);
@@ -86,8 +84,8 @@ public sealed class NameModifyWindow : BattleWindow<NameModifyMainNode>
     /// <summary>The name that he has, ready to be typed over.</summary>
     private void OfferName()
     {
-        View.userNameLabel.Text = Player.showName;
-        View.userNameLabel.Focus();
-        View.userNameLabel.SelectAll();
+        viewNode.userNameLabel.Text = Player.showName;
+        viewNode.userNameLabel.Focus();
+        viewNode.userNameLabel.SelectAll();
     }
 }

@@ -5,7 +5,8 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>What the player gets for a new level.</summary>
-public sealed class LevelUpRewardWindow(int previousLevel, Action? callback) : BattleWindow<LevelUpRewardMainNode>
+public sealed class LevelUpRewardWindow(int previousLevel, Action? callback)
+    : BattleWindow<LevelUpRewardMainNode, LevelUpRewardNode>
 {
     /// <summary>Seconds in which a tap was still meant for the battle.</summary>
     private const float DeafFor = 0.8f;
@@ -29,12 +30,10 @@ public sealed class LevelUpRewardWindow(int previousLevel, Action? callback) : B
     protected override void OnInit()
     {
         base.OnInit();
-        var view = mainNode!.adapterNode.mainNode;
-        view.levelLabel1.Text = previousLevel.ToString(CultureInfo.InvariantCulture);
-        view.levelLabel2.Text = curLevel.ToString(CultureInfo.InvariantCulture);
-        view.rewardList.RenderItem = (index, cell) => ((ItemNode)cell).reload(reward[index]);
-        view.rewardList.ItemCount = reward.count;
-        view.btn.Clicked.Add(OnConfirm);
+        viewNode.levelLabel1.Text = previousLevel.ToString(CultureInfo.InvariantCulture);
+        viewNode.levelLabel2.Text = curLevel.ToString(CultureInfo.InvariantCulture);
+        viewNode.rewardList.Fill(reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.btn.Clicked.Add(OnConfirm);
         UITimers.AddFrame(update);
     }
 
@@ -42,7 +41,7 @@ public sealed class LevelUpRewardWindow(int previousLevel, Action? callback) : B
     {
         Backdrop.Set(0);
         Backdrop.FadeTo(0.9f, 0.5f);
-        mainNode!.adapterNode.popUpAni.Play(OnShown);
+        mainNode.adapterNode.popUpAni.Play(OnShown);
     }
 
     public override void CloseBtnEvent()

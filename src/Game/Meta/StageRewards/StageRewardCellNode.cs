@@ -22,11 +22,7 @@ public partial class StageRewardCellNode
             nameLabel.Text = LocalizedUtils.StringForKey(waveConfig.name);
         }
 
-        rewardList.ItemCount = config.reward.count;
+        rewardList.Fill(config.reward, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
         status.SelectedPage = stageRewardData.claimed ? "defeated" : "locked";
     }
-
-    protected override void OnCreated() => rewardList.RenderItem = itemRenderer;
-
-    private void itemRenderer(int index, UIObject item) => ((ItemNode)item).reload(stageRewardData!.config.reward[index]);
 }

@@ -3,7 +3,7 @@ using EducationUI;
 namespace Game.Meta;
 
 /// <summary>The chiefs along the hero's way and what each of them gives. It opens at the next one.</summary>
-public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
+public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode, StageRewardNode>
 {
     /// <summary>Rows this near to the lower edge count as still ahead.</summary>
     private const float LookAhead = 600;
@@ -17,8 +17,6 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
     /// <summary>The first row that he has not won; -1 when he has all.</summary>
     private int nextIndex;
 
-    private StageRewardNode View => mainNode!.adapterNode.mainNode;
-
     protected override void OnInit()
     {
         base.OnInit();
@@ -27,9 +25,9 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
         nextIndex = stageRewardData.FindIndex(static one => !one.claimed);
 
         var chapter = educationData.chapterData!;
-        View.passed.SelectedIndex = chapter.passed;
-        View.vipDescLabel.Text = LocalizedUtils.Format("已通过最高关卡{0}关，请期待后续更新。", (long)chapter.con.stageLimit + 1);
-        vList = new VirtualGListObj(View.list) { itemRenderer = ShowRow };
+        viewNode.passed.SelectedIndex = chapter.passed;
+        viewNode.vipDescLabel.Text = LocalizedUtils.Format("已通过最高关卡{0}关，请期待后续更新。", (long)chapter.con.stageLimit + 1);
+        vList = new VirtualGListObj(viewNode.list) { itemRenderer = ShowRow };
         vList.numItems = stageRewardData.Count;
         if (nextIndex != -1)
             vList.scrollToCenter(nextIndex, false);
@@ -49,6 +47,6 @@ public sealed class StageRewardWindow : BattleWindow<StageRewardMainNode>
     {
         var edge = vList.height + vList.scrollPane.PosY - LookAhead;
         var row = vList.itemInfos.FindIndex(info => info.y > edge);
-        View.tipLabel.reload(row < 0 ? null : importantRewardList.Find(one => one.id > stageRewardData[row].id)?.config);
+        viewNode.tipLabel.reload(row < 0 ? null : importantRewardList.Find(one => one.id > stageRewardData[row].id)?.config);
     }
 }

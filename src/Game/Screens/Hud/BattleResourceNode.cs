@@ -4,72 +4,36 @@ namespace EducationUI;
 public partial class BattleResourceNode
 {
     private const int Cut = 999;
+    private const string Amount = "amount";
 
     private EducationNode? educationNode;
-    private UnlockSystemData? unlockData;
 
     public int resourceId { get; private set; }
 
     /// <param name="unlockData">Opens the feature that it is for. None when it is always shown.</param>
     public void reload(EducationNode educationNode, int resourceId, UnlockSystemData? unlockData = null)
     {
-        Forget();
-        (this.educationNode, this.resourceId, this.unlockData) = (educationNode, resourceId, unlockData);
+        Scope.Renew(educationNode);
+        (this.educationNode, this.resourceId) = (educationNode, resourceId);
         if (ObjectDataHandler.Instance.GetObjectConfig("resource", resourceId) is { } config)
             iconNode.Url = config.Url;
-        educationNode.mainData.unlockSystemDataRoot.storeUnlockData.unlockSystemAction += reloadAddResourceBtn;
-        reloadAddResourceBtn(null);
+        Scope.BindUnlock(educationNode.mainData.unlockSystemDataRoot.storeUnlockData, reloadAddResourceBtn);
         if (unlockData != null)
-        {
-            unlockData.unlockSystemAction += reloadUnlockStatus;
-            reloadUnlockStatus(unlockData);
-        }
-
+            Scope.BindUnlock(unlockData, isOpen => Visible = isOpen);
         registerEvent();
         Clicked.Add(onClickAction);
         onResourceChange(resourceId);
     }
 
     /// <summary>Follows the amount again, after <see cref="cancelEvent"/>.</summary>
-    public void registerEvent()
-    {
-        cancelEvent();
-        if (educationNode != null)
-            educationNode.mainData.changeResourceEvent += onResourceChange;
-    }
+    public void registerEvent() =>
+        Scope.Fresh(Amount).Listen(educationNode?.mainData, it => it.changeResourceEvent += onResourceChange);
 
     /// <summary>Somebody else writes the amount for a while.</summary>
-    public void cancelEvent()
-    {
-        if (educationNode != null)
-            educationNode.mainData.changeResourceEvent -= onResourceChange;
-    }
+    public void cancelEvent() => Scope.Drop(Amount);
 
-    public override void Dispose()
-    {
-        Forget();
-        base.Dispose();
-    }
-
-    private void Forget()
-    {
-        cancelEvent();
-        if (educationNode != null)
-            educationNode.mainData.unlockSystemDataRoot.storeUnlockData.unlockSystemAction -= reloadAddResourceBtn;
-        if (unlockData != null)
-            unlockData.unlockSystemAction -= reloadUnlockStatus;
-        (educationNode, unlockData) = (null, null);
-    }
-
-    private void reloadAddResourceBtn(UnlockSystemData? unlocked)
-    {
-        var hasShop = educationNode!.mainData.unlockSystemDataRoot.storeUnlockData.isUnlock;
-        btnType.SelectedPage = resourceId == Resource.Honor ? "info"
-            : hasShop && educationNode.needShowAddResourceBtn(resourceId) ? "add"
-            : "normal";
-    }
-
-    private void reloadUnlockStatus(UnlockSystemData unlocked) => Visible = unlocked.isUnlock;
+    private void reloadAddResourceBtn(bool hasShop) => btnType.SelectedPage =
+        resourceId == Resource.Honor ? "info" : hasShop && educationNode!.needShowAddResourceBtn(resourceId) ? "add" : "normal";
 
     private void onResourceChange(int changed)
     {

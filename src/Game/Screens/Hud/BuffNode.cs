@@ -11,10 +11,10 @@ public partial class BuffNode
 
     public void reload(EducationNode mainNode, UnitBuffObject buffObj)
     {
-        Forget();
+        Scope.Renew(mainNode);
         (this.mainNode, this.buffObj) = (mainNode, buffObj);
-        buffObj.changeCountEvent += reloadCount;
-        buffObj.changeTimeEvent += reloadTime;
+        Scope.Listen(buffObj, it => it.changeCountEvent += reloadCount);
+        Scope.Listen(buffObj, it => it.changeTimeEvent += reloadTime);
         page.SelectedIndex = buffObj.type;
         iconNode.Url = buffObj.url;
         Visible = !string.IsNullOrEmpty(buffObj.url);
@@ -22,23 +22,7 @@ public partial class BuffNode
         reloadTime();
     }
 
-    public override void Dispose()
-    {
-        Forget();
-        base.Dispose();
-    }
-
     private void reloadCount() => countLabel.Text = buffObj!.count.ToString(CultureInfo.InvariantCulture);
 
     private void reloadTime() => Value = Math.Clamp(1 - buffObj!.curTime / buffObj.time, 0, 1) * 100;
-
-    private void Forget()
-    {
-        if (buffObj == null)
-            return;
-
-        buffObj.changeCountEvent -= reloadCount;
-        buffObj.changeTimeEvent -= reloadTime;
-        buffObj = null;
-    }
 }

@@ -10,7 +10,7 @@ public partial class GameInfoStatusNode
     private const float Crowded = 85;
     private const float Apart = 20;
 
-    private EducationNode? educationNode;
+    private EducationNode educationNode = null!;
     private List<StageRewardData> stageRewardDataList = [];
     private float curAniDelay;
 
@@ -26,32 +26,29 @@ public partial class GameInfoStatusNode
     /// <summary>A present waits.</summary>
     public bool needRedPoint { get; private set; }
 
-    private EducationData educationData => educationNode!.mainData;
+    private EducationData educationData => educationNode.mainData;
 
-    private BattleObject battleObject => educationNode!.battleObject;
-
-    private UnlockSystemData Unlock => educationData.unlockSystemDataRoot.stageInfoNodeUnlockData;
+    private BattleObject battleObject => educationNode.battleObject;
 
     /// <param name="registerEvent">Follows the battle.</param>
     public void reload(EducationNode educationNode, bool registerEvent = true)
     {
-        Forget();
+        Scope.Renew(educationNode);
         this.educationNode = educationNode;
         stageRewardDataList = educationData.getStageRewardList(true);
-        Unlock.unlockSystemAction += reloadLockStatus;
-        reloadLockStatus(Unlock);
+        Scope.BindUnlock(educationData.unlockSystemDataRoot.stageInfoNodeUnlockData, isOpen => progressNode.Visible = isOpen);
         progressNode.portraitNode.Clicked.Add(onClickProtraitNode);
         if (registerEvent)
         {
-            battleObject.wavePrepareEvent += reloadView;
-            battleObject.waveStayEvent += reloadView;
+            Scope.Listen(battleObject, it => it.wavePrepareEvent += reloadView);
+            Scope.Listen(battleObject, it => it.waveStayEvent += reloadView);
         }
 
-        educationData.stageRewardDataRoot.redPointChangeEvent += reloadRedPoint;
+        Scope.Listen(educationData.stageRewardDataRoot, it => it.redPointChangeEvent += reloadRedPoint);
         reloadRedPoint();
         reloadView();
         curAniDelay = aniDelay;
-        UITimers.AddFrame(update);
+        Scope.EveryFrame(update);
     }
 
     /// <summary>Shows the hero at another stage, without asking the battle.</summary>
@@ -63,12 +60,6 @@ public partial class GameInfoStatusNode
         now.stageLabel.Text = LocalizedUtils.Format("第{0}关", stage);
         if (best.Value - now.Value < 8)
             best.stageLabel.Visible = false;
-    }
-
-    public override void Dispose()
-    {
-        Forget();
-        base.Dispose();
     }
 
     private void reloadView()
@@ -128,20 +119,18 @@ public partial class GameInfoStatusNode
             Log.Error($"第{aimStage}关没有boss");
     }
 
-    private void reloadLockStatus(UnlockSystemData unlocked) => progressNode.Visible = unlocked.isUnlock;
-
     private void reloadRedPoint()
     {
         needRedPoint = educationData.stageRewardDataRoot.redPointStatus == StageRewardRedPointStatus.unlocked;
         progressNode.isRedPoint.SelectedIndex = needRedPoint ? 1 : 0;
     }
 
-    private void update()
+    private void update(float dt)
     {
         if (!needRedPoint)
             return;
 
-        curAniDelay += UITimers.Delta;
+        curAniDelay += dt;
         if (curAniDelay < aniDelay)
             return;
 
@@ -153,22 +142,5 @@ public partial class GameInfoStatusNode
     {
         educationData.viewStageReward();
         PopupManager.Instance.ShowWindow(new StageRewardWindow());
-    }
-
-    private void Forget()
-    {
-        UITimers.Remove(update);
-        if (educationNode == null)
-            return;
-
-        if (battleObject != null)
-        {
-            battleObject.wavePrepareEvent -= reloadView;
-            battleObject.waveStayEvent -= reloadView;
-        }
-
-        Unlock.unlockSystemAction -= reloadLockStatus;
-        educationData.stageRewardDataRoot.redPointChangeEvent -= reloadRedPoint;
-        educationNode = null;
     }
 }

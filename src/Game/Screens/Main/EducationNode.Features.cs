@@ -63,9 +63,7 @@ public partial class EducationNode
         stopRewardChannel();
         stopChainedGiftHD2Reward();
         stopAds();
-        stopQuitButton();
         stopPowerSaving();
-        stopPopup();
         stopClan();
         stopYWHD();
         stopBWHD();

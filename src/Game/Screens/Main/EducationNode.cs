@@ -62,6 +62,7 @@ public partial class EducationNode : UIComponent
 
         hadStopped = destroying = true;
         onDestroyAction?.Invoke();
+        Scope.Dispose();
         if (status != EduGameStatus.None)
         {
             UITimers.Remove(GameUpdate);

@@ -48,24 +48,25 @@ public partial class EducationUINode
 
     public void reload(EducationNode mainNode)
     {
+        Scope.Renew(mainNode);
         this.mainNode = mainNode;
         prevEduTab = EduTab.None;
         trainingTabBtn.showNew = false;
         var unlocks = mainData.unlockSystemDataRoot;
-        AddTab(trialTabBtn, "TrialEduTab", unlocks.trialUnlockData);
-        AddTab(talentTabBtn, "TalentEduTab", unlocks.sectBookUnlockData);
-        AddTab(tourTabBtn, "TourEduTab", unlocks.tourUnlockData);
-        AddTab(trainingTabBtn, "TrainingEduTab", unlocks.trainingUnlockData);
-        AddTab(equipmentTabBtn, "EquipmentEduTab", unlocks.equipmentUnlockData);
-        AddTab(storeTabBtn, "StoreEduTab", unlocks.storeUnlockData);
-        mainData.resetBeginEvent += onResetBegin;
+        AddTab(trialTabBtn, RedPointKey.TrialEduTab, unlocks.trialUnlockData);
+        AddTab(talentTabBtn, RedPointKey.TalentEduTab, unlocks.sectBookUnlockData);
+        AddTab(tourTabBtn, RedPointKey.TourEduTab, unlocks.tourUnlockData);
+        AddTab(trainingTabBtn, RedPointKey.TrainingEduTab, unlocks.trainingUnlockData);
+        AddTab(equipmentTabBtn, RedPointKey.EquipmentEduTab, unlocks.equipmentUnlockData);
+        AddTab(storeTabBtn, RedPointKey.StoreEduTab, unlocks.storeUnlockData);
+        Scope.Listen(mainData, it => it.resetBeginEvent += onResetBegin);
         LoadPages();
         stageInfoNode.educationNode = mainNode;
         if (mainNode.battleObject != null)
             onAwakeOver();
         else
-            mainNode.startMainBattleEndEvent += onAwakeOver;
-        mainNode.onDestroyAction += onDestroy;
+            Scope.Listen(mainNode, it => it.startMainBattleEndEvent += onAwakeOver);
+        Scope.Defer(onDestroy);
     }
 
     /// <summary>Opens the books of the talent page.</summary>
@@ -86,22 +87,8 @@ public partial class EducationUINode
     public void onDestroy()
     {
         tabNode.page.Changed.Remove(onTabChanged);
-        if (mainNode is not { } main)
-            return;
-
-        main.onDestroyAction -= onDestroy;
-        main.startMainBattleEndEvent -= onAwakeOver;
-        if (main.battleObject != null)
-            main.battleObject.changeBattleModeEvent -= onBattleModeChange;
-        mainData.resetBeginEvent -= onResetBegin;
         StopPages();
         mainNode = null;
-    }
-
-    public override void Dispose()
-    {
-        onDestroy();
-        base.Dispose();
     }
 
     protected override void OnCreated() => tabNode.page.Changed.Add(onTabChanged);
@@ -140,7 +127,7 @@ public partial class EducationUINode
     private void TellTutorial(EduTab tab)
     {
         if (tab == EduTab.Trial && mainNode != null)
-            mainNode.redPointManager.getRedPointObj("TrialEduTab").isRedPoint = false;
+            mainNode.redPointManager.getRedPointObj(RedPointKey.TrialEduTab).isRedPoint = false;
         string[] news = tab switch
         {
             EduTab.Trial => ["ClickTrialTabBtnNotification", "Guide24CheckNotification", "Guide14CheckNotification"],
@@ -170,7 +157,7 @@ public partial class EducationUINode
 
     private void onAwakeOver()
     {
-        mainNode!.battleObject.changeBattleModeEvent += onBattleModeChange;
+        Scope.Listen(mainNode!.battleObject, it => it.changeBattleModeEvent += onBattleModeChange);
         onBattleModeChange();
     }
 

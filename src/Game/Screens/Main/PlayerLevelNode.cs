@@ -4,14 +4,13 @@ namespace EducationUI;
 // TODO: VIP levels - once they are open, vipLabel takes the place of the best stage; profile - the portrait that he has chosen
 public partial class PlayerLevelNode
 {
-    private EducationNode? educationNode;
+    private EducationNode educationNode = null!;
 
     public void reload(EducationNode educationNode)
     {
-        onDestroy();
+        Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        educationNode.onDestroyAction += onDestroy;
-        educationNode.mainData.chapterData!.maxStageChangeEvent += Advance;
+        Scope.Listen(educationNode.mainData.chapterData, it => it.maxStageChangeEvent += Advance);
         mailBtn.reload(educationNode);
         ShowLevel();
     }
@@ -22,12 +21,5 @@ public partial class PlayerLevelNode
         levelUpAni.Play();
     }
 
-    private void ShowLevel() => levelLabel.Text = LocalizedUtils.Format("第{0}关", educationNode!.maxStage + 1);
-
-    private void onDestroy()
-    {
-        educationNode?.onDestroyAction -= onDestroy;
-        educationNode?.mainData.chapterData!.maxStageChangeEvent -= Advance;
-        educationNode = null;
-    }
+    private void ShowLevel() => levelLabel.Text = LocalizedUtils.Format("第{0}关", educationNode.maxStage + 1);
 }

@@ -19,26 +19,16 @@ public partial class EducationNode
     private void startPopup()
     {
         canPopup = false;
-        mainData.needPopMailWindowEvent += onNeedPopMailWindow;
-        mainData.needPopHdWindowEvent += onNeedPopHdWindow;
-        mainData.needPopupRaceHDAction += needPopupRaceHDWindow;
-        mainData.needPopBountyWindowEvent += onNeedPopBountyWindow;
-        mainData.needPopSignInWindowEvent += onNeedPopSignInWindow;
-        startMainBattleEndEvent += popupOnStartBattleOver;
+        Scope.Listen(this, it => it.startMainBattleEndEvent += () => Scope.After(canPopupDelay, updatePopup));
+        Scope.Listen(mainData, it =>
+        {
+            it.needPopMailWindowEvent += () => Announce(PopupNodeOption.ShowMailWindow);
+            it.needPopHdWindowEvent += () => Announce(PopupNodeOption.HdWindow);
+            it.needPopupRaceHDAction += _ => Announce(PopupNodeOption.RaceHDRankWindow);
+            it.needPopBountyWindowEvent += () => Announce(PopupNodeOption.BountyWindow);
+            it.needPopSignInWindowEvent += () => Announce(PopupNodeOption.SignInWindow);
+        });
     }
-
-    private void stopPopup()
-    {
-        UITimers.Remove(updatePopup);
-        mainData.needPopMailWindowEvent -= onNeedPopMailWindow;
-        mainData.needPopHdWindowEvent -= onNeedPopHdWindow;
-        mainData.needPopupRaceHDAction -= needPopupRaceHDWindow;
-        mainData.needPopBountyWindowEvent -= onNeedPopBountyWindow;
-        mainData.needPopSignInWindowEvent -= onNeedPopSignInWindow;
-        startMainBattleEndEvent -= popupOnStartBattleOver;
-    }
-
-    private void popupOnStartBattleOver() => UITimers.Add(canPopupDelay, 1, updatePopup);
 
     private void updatePopup()
     {
@@ -48,16 +38,7 @@ public partial class EducationNode
         mainData.statDTMRDL();
     }
 
-    private void onNeedPopMailWindow() => Announce(PopupNodeOption.ShowMailWindow);
-
-    private void onNeedPopHdWindow() => Announce(PopupNodeOption.HdWindow);
-
-    private void needPopupRaceHDWindow(RaceHDData hdData) => Announce(PopupNodeOption.RaceHDRankWindow);
-
-    private void onNeedPopBountyWindow() => Announce(PopupNodeOption.BountyWindow);
-
-    private void onNeedPopSignInWindow() => Announce(PopupNodeOption.SignInWindow);
-
+    /// <summary>A feature calls this from its own file. The window comes in its turn, when the player has time.</summary>
     private void Announce(PopupNodeOption window)
     {
         PopupManager.Instance.AddPopupOption(window);

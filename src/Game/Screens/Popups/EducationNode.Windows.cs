@@ -112,17 +112,11 @@ public partial class EducationNode
 
     private void startButton() => battleNode.heroBtn.Touchable = battleNode.startBtn.Touchable = false;
 
-    private void startQuitButton()
+    private void startQuitButton() => Scope.Listen(Global.Instance, it =>
     {
-        Global.Instance.onClickQuitButtonEvent += onClickQuitButton;
-        Global.Instance.OnPause += OnPause;
-    }
-
-    private void stopQuitButton()
-    {
-        Global.Instance.onClickQuitButtonEvent -= onClickQuitButton;
-        Global.Instance.OnPause -= OnPause;
-    }
+        it.onClickQuitButtonEvent += onClickQuitButton;
+        it.OnPause += OnPause;
+    });
 
     /// <summary>Trials wait for the player.</summary>
     private void OnPause(bool paused)

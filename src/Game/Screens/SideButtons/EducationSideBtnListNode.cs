@@ -7,7 +7,7 @@ public partial class EducationSideBtnListNode
 
     private const float Below = 30;
 
-    private EducationNode? educationNode;
+    private EducationNode educationNode = null!;
 
     public EducationSideBtnListNodeType type { get; private set; }
 
@@ -20,6 +20,7 @@ public partial class EducationSideBtnListNode
 
     public void reload(EducationNode educationNode, EducationSideBtnListNodeType type)
     {
+        Scope.Renew(educationNode);
         (this.educationNode, this.type) = (educationNode, type);
         foreach (var button in type == EducationSideBtnListNodeType.Left ? SideButtons.Left() : SideButtons.Right())
             addBtn(button, needReloadView: false);
@@ -33,19 +34,17 @@ public partial class EducationSideBtnListNode
         btnList.Add(btn);
         list.AddChild((UIObject)btn);
         if (needInitBtn)
-            btn.reload(educationNode!);
-        btn.visibleChangeEvent += onBtnVisibleChange;
-        if (btn.redPointObj is { } badge)
-            badge.statusChangeEvent += onItemRedPointChange;
+            btn.reload(educationNode);
+        var listening = Scope.Fresh(btn);
+        listening.Listen(btn, it => it.visibleChangeEvent += onBtnVisibleChange);
+        listening.Listen(btn.redPointObj, it => it.statusChangeEvent += onItemRedPointChange);
         if (needReloadView)
             reloadView();
     }
 
     public void removeBtn(ISideBtn btn, bool needReloadView = true, bool dispose = false)
     {
-        btn.visibleChangeEvent -= onBtnVisibleChange;
-        if (btn.redPointObj is { } badge)
-            badge.statusChangeEvent -= onItemRedPointChange;
+        Scope.Drop(btn);
         btnList.Remove(btn);
         list.RemoveChild((UIObject)btn, dispose);
         if (needReloadView)
@@ -85,13 +84,6 @@ public partial class EducationSideBtnListNode
         btn.Visible = full > folded + 1;
         if (resetSize)
             listNode.Height = status.SelectedPage == "fold" ? folded : full;
-    }
-
-    public override void Dispose()
-    {
-        foreach (var button in btnList.ToArray())
-            removeBtn(button, needReloadView: false, dispose: true);
-        base.Dispose();
     }
 
     protected override void OnCreated() => btn.Clicked.Add(onClickBtn);

@@ -8,7 +8,9 @@ namespace Game.Screens;
 /// </summary>
 public abstract class SideButton : Button, ISideBtn
 {
-    protected EducationNode? educationNode { get; private set; }
+    protected EducationNode educationNode { get; private set; } = null!;
+
+    protected EducationData educationData => educationNode.mainData;
 
     public Action? visibleChangeEvent { get; set; }
 
@@ -22,28 +24,24 @@ public abstract class SideButton : Button, ISideBtn
 
     protected virtual bool isOpen => unlockData is { isUnlock: true };
 
+    /// <summary>A tap does nothing now.</summary>
+    protected virtual bool IsHeldBack => GuideDataHandler.Instance.IsGuiding;
+
+    /// <summary>A button that follows more calls this first, then adds to its <c>Scope</c>.</summary>
     public virtual void reload(EducationNode educationNode)
     {
-        onDestroy();
+        Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        educationNode.onDestroyAction += onDestroy;
-        educationNode.changeBattleModeEvent += reloadVisible;
-        if (unlockData is { } unlock)
-            unlock.unlockSystemAction += OnUnlocked;
+        Scope.Listen(educationNode, it => it.changeBattleModeEvent += reloadVisible);
+        Scope.BindUnlock(unlockData, _ => reloadVisible());
         if (redPointKey is { } key)
-        {
-            redPointObj = educationNode.redPointManager.getRedPointObj(key);
-            redPointObj.statusChangeEvent += reloadRedPoint;
-            reloadRedPoint(redPointObj);
-        }
-
+            redPointObj = Scope.BindBadge(key, onRedPointStatusChange);
         Clicked.Add(Tapped);
-        reloadVisible();
     }
 
     public void reloadVisible()
     {
-        var isSeen = educationNode!.inNormalBattle && isOpen;
+        var isSeen = educationNode.inNormalBattle && isOpen;
         if (Visible == isSeen)
             return;
 
@@ -51,41 +49,15 @@ public abstract class SideButton : Button, ISideBtn
         visibleChangeEvent?.Invoke();
     }
 
-    public override void Dispose()
-    {
-        onDestroy();
-        base.Dispose();
-    }
+    /// <summary>Until its feature is built, a button says that it isn't open.</summary>
+    protected virtual void onClickAction() => educationNode.onClickLockBtn();
 
-    // TODO: progression, shop and events - each button opens its window
-    protected virtual void onClickAction() => educationNode!.onClickLockBtn();
-
-    protected virtual void onDestroy()
-    {
-        if (educationNode == null)
-            return;
-
-        if (redPointObj != null)
-            redPointObj.statusChangeEvent -= reloadRedPoint;
-        redPointObj = null;
-        if (unlockData is { } unlock)
-            unlock.unlockSystemAction -= OnUnlocked;
-        educationNode.changeBattleModeEvent -= reloadVisible;
-        educationNode.onDestroyAction -= onDestroy;
-        educationNode = null;
-    }
+    protected virtual void onRedPointStatusChange(RedPointObj badge) =>
+        (GetController("redPointStatus") ?? GetController("isRedPoint") ?? GetController("redPoint"))?.ShowBadge(badge);
 
     private void Tapped()
     {
-        if (!GuideDataHandler.Instance.IsGuiding)
+        if (!IsHeldBack)
             onClickAction();
-    }
-
-    private void OnUnlocked(UnlockSystemData unlocked) => reloadVisible();
-
-    private void reloadRedPoint(RedPointObj badge)
-    {
-        if (GetController("redPointStatus") is { } mark)
-            mark.SelectedPage = badge.isRedPoint ? "redPoint" : badge.isNew ? "new" : badge.isUpgrade ? "upgrade" : "none";
     }
 }

@@ -1,48 +1,23 @@
 namespace EducationUI;
 
+/// <summary>Leads to the mail, and tells when some is unopened.</summary>
 public partial class EmailButton
 {
-    private EducationNode? educationNode;
-    private RedPointObj? redPointObj;
+    private EducationNode educationNode = null!;
 
     public void reload(EducationNode educationNode)
     {
-        onDestroyAction();
+        Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        educationNode.onDestroyAction += onDestroyAction;
-        redPointObj = educationNode.redPointManager.getRedPointObj("Mail");
-        redPointObj.statusChangeEvent += reloadRedPointObj;
-        reloadRedPointObj(redPointObj);
+        Scope.BindBadge(RedPointKey.Mail, hadNew);
         Clicked.Add(onClickAction);
     }
-
-    public override void Dispose()
-    {
-        onDestroyAction();
-        base.Dispose();
-    }
-
-    private void reloadRedPointObj(RedPointObj badge) => hadNew.SelectedIndex = badge.isRedPoint ? 1 : 0;
 
     // TODO: mail - its window
     private void onClickAction()
     {
-        if (educationNode!.checkRewardChannelFobbiden(RewardChannel.Mail))
-            return;
-
-        var mail = educationNode.mainData.unlockSystemDataRoot.mailData;
-        if (!mail.isUnlock)
-            Game.App.Global.Instance.showNoticeInformationNodeByString(mail.getLockDesc(educationNode.mainData), default);
-        else
+        if (!educationNode.checkRewardChannelFobbiden(RewardChannel.Mail)
+            && educationNode.mainData.unlockSystemDataRoot.mailData.IsOpenOrTell())
             educationNode.onClickLockBtn();
-    }
-
-    private void onDestroyAction()
-    {
-        if (educationNode != null)
-            educationNode.onDestroyAction -= onDestroyAction;
-        if (redPointObj != null)
-            redPointObj.statusChangeEvent -= reloadRedPointObj;
-        (educationNode, redPointObj) = (null, null);
     }
 }

@@ -3,7 +3,8 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>Something that the player can only confirm.</summary>
-public sealed class AlertSurePopupWindow(string? title, string? content, string btnText = "sure", Action? okEvent = null) : PopupWindow<AlertSurePopupNode>
+public sealed class AlertSurePopupWindow(string? title, string? content, string btnText = "sure", Action? okEvent = null)
+    : PopupWindow<AlertSurePopupNode>
 {
     private Action? _okEvent = okEvent;
 
@@ -12,12 +13,12 @@ public sealed class AlertSurePopupWindow(string? title, string? content, string 
     protected override void OnInit()
     {
         base.OnInit();
-        var body = mainNode!.adapterNode;
+        var body = mainNode.adapterNode;
         ConfirmButton = body.confirmButton;
         ConfirmButton.Text = LocalizedUtils.StringForKey(btnText);
         ConfirmButton.status.SelectedPage = "sure";
         ConfirmButton.Clicked.Add(SureEvent);
-        if (title != null)
+        if (!string.IsNullOrEmpty(title))
             body.background.Text = title;
         if (content != null)
             body.contentLabel.Text = content;

@@ -4,7 +4,7 @@ namespace Game.UI;
 
 /// <summary>News that the server has for everybody, before the game begins.</summary>
 /// <param name="callback">Called once, when the player has read it.</param>
-public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode>
+public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode, NoticeNode>
 {
     private Action? callback = callback;
 
@@ -19,10 +19,9 @@ public sealed class NoticeWindow(string title, string notice, Action? callback) 
     protected override void OnInit()
     {
         base.OnInit();
-        var node = mainNode!.adapterNode.mainNode;
-        node.background.Text = LocalizedUtils.StringForKey("公告");
-        node.nameLabel.Text = title;
-        node.descLabel.Text = notice;
-        node.okBtn.Clicked.Add(CloseBtnEvent);
+        viewNode.background.Text = LocalizedUtils.StringForKey("公告");
+        viewNode.nameLabel.Text = title;
+        viewNode.descLabel.Text = notice;
+        viewNode.okBtn.Clicked.Add(CloseBtnEvent);
     }
 }

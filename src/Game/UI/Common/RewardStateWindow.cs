@@ -3,10 +3,9 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>Sums up what lay in many chests: so many weapons and pieces of gear of each quality.</summary>
-public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack) : BattleWindow<RewardStateMainNode>
+public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack)
+    : BattleWindow<RewardStateMainNode, RewardStateNode>
 {
-    public RewardStateNode view => mainNode!.adapterNode.mainNode;
-
     public override void CloseBtnEvent()
     {
         base.CloseBtnEvent();
@@ -16,15 +15,11 @@ public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? cal
     protected override void OnInit()
     {
         base.OnInit();
-        var groups = reward.AggregateBy(GroupOf, 0.0, static (sum, one) => sum + one.count).ToList();
-        view.titleLabel.Text = LocalizedUtils.Format("共抽取了{0}次：获得了：", reward.count);
-        view.list.RenderItem = (index, item) =>
-        {
-            var row = (RewardStateCellNode)item;
-            (row.descLabel1.Text, row.descLabel2.Text) = (groups[index].Key, LocalizedUtils.Format("{0:0}件", groups[index].Value));
-        };
-        view.list.ItemCount = groups.Count;
-        view.btn.Clicked.Add(CloseBtnEvent);
+        var groups = reward.AggregateBy(GroupOf, 0.0, static (sum, one) => sum + one.count);
+        viewNode.titleLabel.Text = LocalizedUtils.Format("共抽取了{0}次：获得了：", reward.count);
+        viewNode.list.Fill(groups, (RewardStateCellNode row, KeyValuePair<string, double> group) =>
+            (row.descLabel1.Text, row.descLabel2.Text) = (group.Key, LocalizedUtils.Format("{0:0}件", group.Value)));
+        viewNode.btn.Clicked.Add(CloseBtnEvent);
     }
 
     private static string GroupOf(SimpleRewardConfig one) => one is { rewardType: SimpleRewardType.Equipment, equipmentData.config: var config }

@@ -12,7 +12,7 @@ public sealed partial class RewardWindow
     public void playGetAni()
     {
         needPlayTenChestOpenAni = true;
-        foreach (var cell in View.rewardList.Children)
+        foreach (var cell in viewNode.rewardList.Children)
             (cell.Alpha, cell.Touchable) = (0, false);
     }
 

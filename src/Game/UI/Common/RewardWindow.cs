@@ -7,7 +7,8 @@ namespace Game.UI;
 /// last of them calls back.
 /// </summary>
 // TODO: shop - doubling by adsType, sharing, whom a bonus is owed to; stickers - their chests
-public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback) : BattleWindow<RewardMainNode>
+public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
+    : BattleWindow<RewardMainNode, RewardNode>
 {
     private const int PageSize = 30;
     private const int Columns = 5;
@@ -83,11 +84,9 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     public string curCloseBtnTitle =>
         !lastSeg ? LocalizedUtils.StringForKey("点击查看更多") : needState ? LocalizedUtils.StringForKey("查看抽取统计") : closeBtnTitle;
 
-    private RewardNode View => mainNode!.adapterNode.mainNode;
-
     private bool IsDetail => type == RewardWindowType.Detail;
 
-    private Button CloseButton => IsDetail ? View.confirmBtn : mainNode!.adapterNode.closeBtn;
+    private Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
 
     private string CloseTitle => IsDetail ? LocalizedUtils.StringForKey("确定") : curCloseBtnTitle;
 
@@ -140,22 +139,21 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         CheckPopup = lastSeg;
         GuideDataHandler.PostNotification(GuideNotification.Guide22CheckNotification);
 
-        var view = View;
-        (view.bgType.SelectedPage, view.type.SelectedPage) = (bgType, type);
-        view.title.Text = view.bgLabel1.Text = title ?? "";
-        view.title2.Text = title2 ?? "";
-        view.extraDescLabel.Text = extraDesc ?? "";
-        view.showExtraDescLabel.SelectedIndex = string.IsNullOrEmpty(extraDesc) ? 0 : 1;
-        (view.noRewardLabel.Text, view.noRewardLabel.Visible) = (noRewardText ?? "", curSegReward.count == 0);
-        mainNode!.adapterNode.closeBtn.Visible = !IsDetail;
+        (viewNode.bgType.SelectedPage, viewNode.type.SelectedPage) = (bgType, type);
+        viewNode.title.Text = viewNode.bgLabel1.Text = title ?? "";
+        viewNode.title2.Text = title2 ?? "";
+        viewNode.extraDescLabel.Text = extraDesc ?? "";
+        viewNode.showExtraDescLabel.SelectedIndex = string.IsNullOrEmpty(extraDesc) ? 0 : 1;
+        (viewNode.noRewardLabel.Text, viewNode.noRewardLabel.Visible) = (noRewardText ?? "", curSegReward.count == 0);
+        mainNode.adapterNode.closeBtn.Visible = !IsDetail;
         CloseButton.Text = CloseTitle;
         CloseButton.Clicked.Add(OnTap);
-        view.btn.Clicked.Add(OnTap);
+        viewNode.btn.Clicked.Add(OnTap);
 
         if (needAdvancedAni)
             PutOn();
-        view.rewardList.RenderItem = ShowReward;
-        view.rewardList.ItemCount = curSegReward.count;
+        viewNode.rewardList.RenderItem = ShowReward;
+        viewNode.rewardList.ItemCount = curSegReward.count;
         if (IsDetail)
             Describe();
         else
@@ -164,7 +162,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     protected override void DoShowAnimation()
     {
-        View.rewardList.Alpha = 0;
+        viewNode.rewardList.Alpha = 0;
         CloseButton.Alpha = IsDetail ? 1 : 0;
         if (!needPopAni || curSegReward.count >= Columns)
         {
@@ -173,9 +171,9 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         }
 
         Backdrop.Set(0);
-        View.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
-        View.trialPopAni.SetHook("complete", OnShown);
-        View.trialPopAni.Play();
+        viewNode.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
+        viewNode.trialPopAni.SetHook("complete", OnShown);
+        viewNode.trialPopAni.Play();
     }
 
     protected override void OnShown()
@@ -194,11 +192,11 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
         if (IsDetail)
         {
-            entrance = LandInFrame(View.rewardList);
+            entrance = LandInFrame(viewNode.rewardList);
             return;
         }
 
-        entrance = RiseIntoSight(View.rewardList, 1 / 3f);
+        entrance = RiseIntoSight(viewNode.rewardList, 1 / 3f);
         RiseIntoSight(CloseButton, 1 / 3f + 2 / 15f);
         if (needPlayTenChestOpenAni)
             UITimers.Add(entrance.Duration, 1, RevealNext);
@@ -221,7 +219,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         return UIAction.createSequence(part)
             .Append(UITweenConvert.scaleTo(part, scale, 0.3f).WithEase(Ease.OutBack))
             .Join(UITweenConvert.fadeTo(part, 1, 0.12f))
-            .Call(() => UIEffect.Play(UIEffect.Arrival, View, View.disc.Center, 2.5f))
+            .Call(() => UIEffect.Play(UIEffect.Arrival, viewNode, viewNode.disc.Center, 2.5f))
             .Wait(0.4f);
     }
 
@@ -232,7 +230,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         cell.Clicked.Add(cancelAutoClose);
         cell.Touchable = !IsDetail; // its description stands below it
         cell.hideName.SelectedIndex = showName && !IsDetail ? 0 : 1;
-        cell.nameLabel.Color = View.noRewardLabel.Color;
+        cell.nameLabel.Color = viewNode.noRewardLabel.Color;
         if (needAdvancedAni && one.rewardInstance is EquipmentInstance { equiped: true })
             cell.tipLabel.tipType.SelectedPage = "worn";
     }
@@ -242,23 +240,23 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         if (curSegReward.count == 0 || !HasMainScreen)
             return;
 
-        View.nameLabel.Text = CellOf(0).nameLabel.Text;
-        View.descNode.reload(educationNode, curSegReward[0]);
+        viewNode.nameLabel.Text = CellOf(0).nameLabel.Text;
+        viewNode.descNode.reload(educationNode, curSegReward[0]);
     }
 
     /// <summary>The band grows with its rows, upwards as far as the screen allows.</summary>
     private void MakeRoom()
     {
-        var (list, band) = (View.rewardList, View.bgLabel);
+        var (list, band) = (viewNode.rewardList, viewNode.bgLabel);
         var moreRows = Math.Max(0, curSegReward.count - 1) / Columns;
         list.Height = moreRows * RowHeight + LastRowHeight;
         list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
         band.Height = list.ScaleY * list.Height + BandMargins;
-        View.Y -= Math.Min(moreRows * RowHeight / 2, HighestLift);
-        CloseButton.Y = View.Y + band.Y + band.Height + Rise;
+        viewNode.Y -= Math.Min(moreRows * RowHeight / 2, HighestLift);
+        CloseButton.Y = viewNode.Y + band.Y + band.Height + Rise;
     }
 
-    private ItemNode CellOf(int index) => (ItemNode)View.rewardList.GetItem(index)!;
+    private ItemNode CellOf(int index) => (ItemNode)viewNode.rewardList.GetItem(index)!;
 
     /// <summary>Nobody closes it before he could see what he got: the first tap only hurries the rewards in.</summary>
     private void OnTap()

@@ -21,30 +21,22 @@ public sealed class WindowsPreview : Preview
         Expect("the question is open", () => question.OnShowWindow);
         Step("tap cancel", () => Tap(question.CancelButton));
         Expect("the question has gone", () => question.IsDisposed);
-        Step("close the second window", () => Tap(help.mainNode!.adapterNode.mainNode.closeButton));
+        Step("close the second window", () => Tap(help.viewNode.closeButton));
         Expect("it has gone", () => help.IsDisposed);
-        Step("close the first window", () => Tap(notice.mainNode!.adapterNode.mainNode.okBtn));
+        Step("close the first window", () => Tap(notice.viewNode.okBtn));
         Expect("nothing is open", () => PopupManager.Instance.GetTopWindow() == null);
     }
 
-    private sealed class Notice : BattleWindow<NoticeMainNode>
+    private sealed class Notice : BattleWindow<NoticeMainNode, NoticeNode>
     {
         protected override void OnInit()
         {
             base.OnInit();
-            var body = mainNode!.adapterNode.mainNode;
-            body.nameLabel.Text = "江湖大會";
-            body.descLabel.Text = "各路英雄齊聚華山，三日之後開場。\n沿途驛站備有酒菜，凡報上名號者皆可領取一份盤纏。";
-            body.okBtn.Clicked.Add(CloseBtnEvent);
+            viewNode.nameLabel.Text = "江湖大會";
+            viewNode.descLabel.Text = "各路英雄齊聚華山，三日之後開場。\n沿途驛站備有酒菜，凡報上名號者皆可領取一份盤纏。";
+            viewNode.okBtn.Clicked.Add(CloseBtnEvent);
         }
     }
 
-    private sealed class Help : PopupWindow<HelpMainNode>
-    {
-        protected override void OnInit()
-        {
-            base.OnInit();
-            mainNode!.adapterNode.mainNode.closeButton.Clicked.Add(CloseBtnEvent);
-        }
-    }
+    private sealed class Help : PopupWindow<HelpMainNode, HelpNode>;
 }

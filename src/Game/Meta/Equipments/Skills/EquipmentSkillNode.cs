@@ -18,30 +18,24 @@ public sealed partial class EquipmentSkillNode
 
     public void reload(EducationNode educationNode, Hero hero)
     {
-        stop();
+        Scope.Renew(educationNode);
         (this.educationNode, this.hero) = (educationNode, hero);
-        educationData.changeSuitAction += onToggleWeapon;
-        educationData.equipEquipmentToSuitAction += OnSuitChanged;
-        educationData.unequipEquipmentFromSuitAction += OnSuitChanged;
-        educationNode.battleObject.changeBattleModeEvent += reloadView;
-        hero.beginTryUseEquipmentAction += reloadView;
-        hero.endTryUseEquipmentAction += reloadView;
-        UITimers.AddFrame(update);
+        Scope.Listen(educationData, it =>
+        {
+            it.changeSuitAction += onToggleWeapon;
+            it.equipEquipmentToSuitAction += OnSuitChanged;
+            it.unequipEquipmentFromSuitAction += OnSuitChanged;
+        });
+        Scope.Listen(educationNode.battleObject, it => it.changeBattleModeEvent += reloadView);
+        Scope.Listen(hero, it => it.beginTryUseEquipmentAction += reloadView);
+        Scope.Listen(hero, it => it.endTryUseEquipmentAction += reloadView);
+        Scope.EveryFrame(_ => update());
         reloadView();
     }
 
     public void stop()
     {
-        UITimers.Remove(update);
-        if (educationNode == null)
-            return;
-
-        hero!.beginTryUseEquipmentAction -= reloadView;
-        hero.endTryUseEquipmentAction -= reloadView;
-        educationNode.battleObject.changeBattleModeEvent -= reloadView;
-        educationData.changeSuitAction -= onToggleWeapon;
-        educationData.equipEquipmentToSuitAction -= OnSuitChanged;
-        educationData.unequipEquipmentFromSuitAction -= OnSuitChanged;
+        Scope.Clear();
         (educationNode, hero) = (null, null);
     }
 
@@ -55,12 +49,6 @@ public sealed partial class EquipmentSkillNode
         weaponCount.SelectedIndex = count;
         curEquipNode.reload(current);
         otherEquipNode.reload(other);
-    }
-
-    public override void Dispose()
-    {
-        stop();
-        base.Dispose();
     }
 
     protected override void OnCreated()

@@ -8,7 +8,9 @@ public partial class ItemNode
 {
     private const int Cut = 999;
 
-    private ChapterData? followed;
+    private const string BestStage = "best stage";
+
+    private ChapterData? Chapter => educationNode!.mainData.chapterData;
 
     /// <summary>Values that are given are shown in place of those that it has.</summary>
     public void reloadEquipment(EquipmentInstance instance, int cnt = 1, int quality = -1, int level = -1, int smithLevel = -1)
@@ -90,22 +92,13 @@ public partial class ItemNode
 
     private void FollowBestStage()
     {
-        followed = educationNode!.mainData.chapterData;
-        if (followed != null)
-            followed.maxStageChangeEvent += ShowAtBestStage;
+        Scope.Fresh(BestStage).Listen(Chapter, it => it.maxStageChangeEvent += ShowAtBestStage);
         ShowAtBestStage();
-    }
-
-    private void StopFollowingBestStage()
-    {
-        if (followed != null)
-            followed.maxStageChangeEvent -= ShowAtBestStage;
-        followed = null;
     }
 
     private void ShowAtBestStage()
     {
-        var (cfg, best) = (rewardCfg!, followed?.maxStage ?? 0);
+        var (cfg, best) = (rewardCfg!, Chapter?.maxStage ?? 0);
         reloadResource(
             cfg.rewardId,
             cfg.rewardType == SimpleRewardType.StageResource ? cfg.count * (best + 1) : SegmentReward.GetFinalRewardCount(cfg.count, best));

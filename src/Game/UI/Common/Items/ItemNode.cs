@@ -138,7 +138,7 @@ public partial class ItemNode
 
     private void unload()
     {
-        StopFollowingBestStage();
+        Scope.Drop(BestStage);
         if (guest?.Parent == this)
             guest.RemoveFromParent();
         (rewardCfg, guest) = (null, null);

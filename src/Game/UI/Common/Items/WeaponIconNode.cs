@@ -28,7 +28,7 @@ public partial class WeaponIconNode
         nameLabel.Text = data.name;
         levelLabel.Alpha = data.isMaterial ? 0 : 1;
         setStar(data.config.quality.id);
-        data.favorChangeEvent += reloadFavor;
+        Scope.Listen(data, it => it.favorChangeEvent += reloadFavor);
         reloadFavor(data);
     }
 
@@ -60,7 +60,8 @@ public partial class WeaponIconNode
 
     public void Clear()
     {
-        Forget();
+        Scope.Clear();
+        (equipmentData, equipmentInstance) = (null, null);
         iconNode.Url = "";
         page.SelectedIndex = isForged.SelectedIndex = isVanity.SelectedIndex = isFavor.SelectedIndex = isProtected.SelectedIndex = 0;
         hideLevelLabel.SelectedIndex = 1;
@@ -68,18 +69,5 @@ public partial class WeaponIconNode
         starList.ItemCount = 0;
     }
 
-    public override void Dispose()
-    {
-        Forget();
-        base.Dispose();
-    }
-
     private void reloadFavor(EquipmentData data) => isFavor.SelectedIndex = data.favor ? 1 : 0;
-
-    private void Forget()
-    {
-        if (equipmentData != null)
-            equipmentData.favorChangeEvent -= reloadFavor;
-        (equipmentData, equipmentInstance) = (null, null);
-    }
 }

@@ -1,0 +1,5 @@
+namespace EducationUI;
+
+/// <summary>Leads from the main screen to the feature of this folder.</summary>
+// TODO: VIP - when it is seen, its badge and its window
+public partial class VipEntryBtn : SideButton;
