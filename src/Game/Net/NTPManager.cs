@@ -54,8 +54,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>The server is on this machine, so no cable can be missing.</summary>
     public static bool ConnectionEnabled => true;
 
-    /// <summary>Whole hours of the machine's time zone, in seconds, without daylight saving.</summary>
-    public static int DeviceTimeOffset => (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours * 3600;
+    /// <summary>Seconds by which the machine's time zone is ahead of UTC now, summer time included.</summary>
+    public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
 
     /// <summary>It asks again by itself when it should.</summary>
     public bool canRetry { get; set; }
@@ -69,7 +69,7 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
 
-    public DateTime DeviceNowTime => NowTime.AddSeconds(DeviceTimeOffset);
+    public DateTime DeviceNowTime => TimeZoneInfo.ConvertTimeFromUtc(NowTime, Time.Clock.LocalTimeZone);
 
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
@@ -177,7 +177,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         base.OnDestroyed();
     }
 
-    private static int Midnight(DateTime localDay) => (int)(localDay - DateTime.UnixEpoch).TotalSeconds - DeviceTimeOffset;
+    private static int Midnight(DateTime localDay) => Time.Clock.LocalTimeZone.Midnight(localDay);
 
     private void SetStep(NTPManagerStep step)
     {
