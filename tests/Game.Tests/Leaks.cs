@@ -13,9 +13,11 @@ public static class Leaks
     [
         .. typeof(EducationNode).Assembly.GetTypes()
             .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false })
-            .Select(static type => type.GetProperty("Instance", BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy))
+            .Select(static type =>
+                type.GetProperty("Instance", BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy))
             .OfType<PropertyInfo>()
-            .Where(static instance => instance.DeclaringType is { IsGenericType: true } family && family.Name != typeof(Singleton<>).Name),
+            .Where(static instance => instance.DeclaringType is { IsGenericType: true } family
+                && family.Name != typeof(Singleton<>).Name),
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Known = [];
@@ -42,7 +44,8 @@ public static class Leaks
                 foreach (var handler in Delegate.EnumerateInvocationList(handlers))
                 {
                     if (OwnerOf(handler.Target) is UIObject { IsDisposed: true } ended)
-                        found.Add($"{next.Holder?.DeclaringType!.Name}.{next.Holder?.Name} holds {ended.GetType().Name}.{handler.Method.Name}");
+                        found.Add(
+                            $"{next.Holder?.DeclaringType!.Name}.{next.Holder?.Name} holds {ended.GetType().Name}.{handler.Method.Name}");
                     else
                         Reach(handler.Target, next.Holder);
                 }
@@ -75,7 +78,8 @@ public static class Leaks
     private static object? OwnerOf(object? target) =>
         target?.GetType().GetField("<>4__this")?.GetValue(target) ?? target;
 
-    private static bool IsOurs(Type type) => type.Assembly == typeof(EducationNode).Assembly || type.Assembly == typeof(UIObject).Assembly;
+    private static bool IsOurs(Type type) =>
+        type.Assembly == typeof(EducationNode).Assembly || type.Assembly == typeof(UIObject).Assembly;
 
     private static bool MayHoldHandlers(Type type) => type.IsValueType
         ? !type.IsPrimitive && !type.IsEnum && FieldsOf(type).Length > 0

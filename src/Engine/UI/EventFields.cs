@@ -4,12 +4,13 @@ using System.Reflection;
 namespace Engine.UI;
 
 /// <summary>
-/// Finds out what a piece of code subscribed to. C# can't pass an event as a value, so this compares the delegate fields behind an object's
-/// events before and after.
+/// Finds out what a piece of code subscribed to. C# can't pass an event as a value, so this compares the delegate fields behind
+/// an object's events before and after.
 /// </summary>
 internal static class EventFields
 {
-    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 

@@ -1,8 +1,8 @@
 namespace Engine.UI;
 
 /// <summary>
-/// Everything that somebody listens to, so that one call takes it all back and nobody writes <c>-=</c>. Every element has one, which ends
-/// with it.
+/// Everything that somebody listens to, so that one call takes it all back and nobody writes <c>-=</c>. Every element has one,
+/// which ends with it.
 /// </summary>
 public sealed class Scope : IDisposable
 {
@@ -54,8 +54,8 @@ public sealed class Scope : IDisposable
     }
 
     /// <summary>
-    /// An empty scope within this one, for what is replaced more often than the rest: the open tab, the current season. Asking with the
-    /// same key again takes back what it held.
+    /// An empty scope within this one, for what is replaced more often than the rest: the open tab, the current season. Asking
+    /// with the same key again takes back what it held.
     /// </summary>
     public Scope Fresh(object key)
     {
@@ -95,7 +95,9 @@ public sealed class Scope : IDisposable
         }
     }
 
-    /// <summary>Takes everything back, and accepts nothing more: a late answer can't subscribe for an element that has ended.</summary>
+    /// <summary>
+    /// Takes everything back, and accepts nothing more: a late answer can't subscribe for an element that has ended.
+    /// </summary>
     public void Dispose()
     {
         hasEnded = true;

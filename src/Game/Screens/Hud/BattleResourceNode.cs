@@ -26,7 +26,8 @@ public partial class BattleResourceNode
     }
 
     /// <summary>Follows the amount again, after <see cref="cancelEvent"/>.</summary>
-    public void registerEvent() => Scope.Fresh(Amount).Listen(educationNode?.mainData, it => it.changeResourceEvent += onResourceChange);
+    public void registerEvent() =>
+        Scope.Fresh(Amount).Listen(educationNode?.mainData, it => it.changeResourceEvent += onResourceChange);
 
     /// <summary>Somebody else writes the amount for a while.</summary>
     public void cancelEvent() => Scope.Drop(Amount);

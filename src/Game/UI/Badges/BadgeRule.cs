@@ -15,7 +15,8 @@ public abstract class Rule<TSelf>(Scope scope) where TSelf : Rule<TSelf>
     }
 
     /// <summary>Whenever the player's amount of that resource changes.</summary>
-    public TSelf OnResource(int resourceType) => On(EducationNode.Instance!.mainData, (it, _) => it.changeResourceEvent += changed =>
+    public TSelf OnResource(int resourceType) =>
+        On(EducationNode.Instance!.mainData, (it, _) => it.changeResourceEvent += changed =>
     {
         if (changed == resourceType)
             Check();

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// Lights the badges of one feature. A subclass lies in the feature's folder and is found by <see cref="RedPointManager"/>, which starts it
-/// with the first battle and takes its subscriptions back at the end. See docs/badges.md.
+/// Lights the badges of one feature. A subclass lies in the feature's folder and is found by <see cref="RedPointManager"/>, which
+/// starts it with the first battle and takes its subscriptions back at the end. See docs/badges.md.
 /// </summary>
 public abstract class BadgeWatcher
 {
@@ -14,7 +14,9 @@ public abstract class BadgeWatcher
 
     protected UnlockSystemDataRoot Unlocks => educationData.unlockSystemDataRoot;
 
-    /// <summary>Where <see cref="Badge"/> and other subscriptions go: the watcher's own scope, or that of the running <see cref="Group"/>.</summary>
+    /// <summary>
+    /// Where <see cref="Badge"/> and other subscriptions go: the watcher's own scope, or that of the running <see cref="Group"/>.
+    /// </summary>
     protected Scope Scope { get; private set; } = null!;
 
     internal void Start(EducationNode main, Scope scope)
@@ -41,8 +43,9 @@ public abstract class BadgeWatcher
     }
 
     /// <summary>
-    /// For badges whose items come and go: mails, the tasks of a season. Runs <paramref name="watch"/> now and again at the events given to
-    /// <see cref="Rule{TSelf}.On"/>; each time the badges of the run before leave their parents and stop listening.
+    /// For badges whose items come and go: mails, the tasks of a season. Runs <paramref name="watch"/> now and again at the
+    /// events given to <see cref="Rule{TSelf}.On"/>; each time the badges of the run before leave their parents and stop
+    /// listening.
     /// </summary>
     protected GroupRule Group(Action watch)
     {

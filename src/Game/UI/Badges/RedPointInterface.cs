@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// The union of several badges that have no common parent. It is no part of the tree and belongs to whoever made it. The locks of the
-/// badges that it follows don't count.
+/// The union of several badges that have no common parent. It is no part of the tree and belongs to whoever made it. The locks of
+/// the badges that it follows don't count.
 /// </summary>
 public sealed class RedPointInterface : IBadge, IDisposable
 {

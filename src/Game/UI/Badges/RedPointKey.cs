@@ -1,6 +1,8 @@
 namespace Game.UI;
 
-/// <summary>The keys of the badges. That of an item is a prefix from here and the item's id: <c>RedPointKey.Book + book.id</c>.</summary>
+/// <summary>
+/// The keys of the badges. That of an item is a prefix from here and the item's id: <c>RedPointKey.Book + book.id</c>.
+/// </summary>
 public static class RedPointKey
 {
     public const string

@@ -1,6 +1,8 @@
 namespace Game.UI;
 
-/// <summary>Knows all badges of this visit of the main screen, and runs every <see cref="BadgeWatcher"/> from the first battle on.</summary>
+/// <summary>
+/// Knows all badges of this visit of the main screen, and runs every <see cref="BadgeWatcher"/> from the first battle on.
+/// </summary>
 public sealed partial class RedPointManager : EducationObject
 {
     private static readonly Type[] Watchers =
@@ -33,7 +35,9 @@ public sealed partial class RedPointManager : EducationObject
         base.stop();
     }
 
-    /// <summary>Starts all watchers. Their order doesn't matter: a badge reports what it shows whenever it gets a parent.</summary>
+    /// <summary>
+    /// Starts all watchers. Their order doesn't matter: a badge reports what it shows whenever it gets a parent.
+    /// </summary>
     internal void onStartOver()
     {
         foreach (var type in Watchers)

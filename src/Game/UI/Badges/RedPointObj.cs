@@ -1,8 +1,8 @@
 namespace Game.UI;
 
 /// <summary>
-/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a screen tells
-/// of everything behind it. A locked one shows nothing and tells nothing.
+/// A badge. Badges form a tree: one is lit when its own feature lights it or when one below it is lit, so that the button of a
+/// screen tells of everything behind it. A locked one shows nothing and tells nothing.
 /// </summary>
 public sealed class RedPointObj(string key) : IBadge
 {

@@ -10,7 +10,8 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
 
     public ItemInfoWindow(EquipmentConfig cfg) : this(new SimpleRewardConfig(SimpleRewardType.Equipment, cfg.id, 1)) { }
 
-    public ItemInfoWindow(int resourceId) : this(new SimpleRewardConfig(SimpleRewardType.Resource, resourceId, 0)) => hasAmount = false;
+    public ItemInfoWindow(int resourceId) : this(new SimpleRewardConfig(SimpleRewardType.Resource, resourceId, 0)) =>
+        hasAmount = false;
 
     protected override void OnInit()
     {
@@ -18,7 +19,8 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
         if (!HasMainScreen)
             return;
 
-        var isEquipment = cfg.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
+        var isEquipment =
+            cfg.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
         viewNode.bgLabel.Text = LocalizedUtils.StringForKey(cfg.rewardType switch
         {
             _ when isEquipment => "装备详情",
@@ -30,7 +32,8 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
         viewNode.itemNode.reload(cfg);
         viewNode.itemNode.hideLabel.SelectedIndex = hasAmount ? 0 : 1;
         viewNode.detailNode.reload(educationNode, cfg);
-        viewNode.nameLabel.Text = viewNode.detailNode.objName.Length > 0 ? viewNode.detailNode.objName : viewNode.itemNode.nameLabel.Text;
+        viewNode.nameLabel.Text =
+            viewNode.detailNode.objName.Length > 0 ? viewNode.detailNode.objName : viewNode.itemNode.nameLabel.Text;
         if (!isEquipment)
             return;
 

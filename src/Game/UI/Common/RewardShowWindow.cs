@@ -32,7 +32,8 @@ public sealed class RewardShowWindow(EquipmentInstance equipmentInstance, Action
     private void showWeaponAnimation()
     {
         viewNode.closeBtn.Visible = false;
-        UIAction.runShowActionByDuration(viewNode.closeBtn, UIEffect.Play("eft_ui_9", viewNode, viewNode.iconNode.Position + viewNode.iconNode.Size / 2));
+        UIAction.runShowActionByDuration(
+            viewNode.closeBtn, UIEffect.Play("eft_ui_9", viewNode, viewNode.iconNode.Position + viewNode.iconNode.Size / 2));
         viewNode.showAni.Play();
         viewNode.ani2.Play(times: TurnsOfTheRays);
     }

@@ -29,7 +29,8 @@ public sealed partial class RewardWindow
         equipText = worn switch
         {
             [] => "",
-            [var only] => LocalizedUtils.Format("装备{0},{1}", StringConvert.colorString(only.name), BattleProperty.getPropertyDesc(gain)),
+            [var only] =>
+                LocalizedUtils.Format("装备{0},{1}", StringConvert.colorString(only.name), BattleProperty.getPropertyDesc(gain)),
             _ => BattleProperty.getPropertyDesc(gain),
         };
     }
@@ -55,7 +56,8 @@ public sealed partial class RewardWindow
                     properties[BattlePropertyDataHandler.Instance.configRoot.getConfig(one.rewardId)!.key] = one.count;
                     break;
                 case SimpleRewardType.EquipmentTryUse when needAdvancedAni && one.equipmentInstance is { } lent:
-                    Tell("equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
+                    Tell(
+                        "equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
                     break;
                 case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
                     educationNode.runResourceCollectAnimation(cell);
@@ -64,7 +66,8 @@ public sealed partial class RewardWindow
                     educationNode.runGetResourceAnimation(cell);
                     break;
                 case SimpleRewardType.Prop when one.rewardId is >= 1 and <= 4:
-                    educationNode.FlyCopy(cell, one.rewardId is 1 or 3 ? educationNode.uiNode.equipmentTabBtn : educationNode.uiNode.storeTabBtn);
+                    educationNode.FlyCopy(
+                        cell, one.rewardId is 1 or 3 ? educationNode.uiNode.equipmentTabBtn : educationNode.uiNode.storeTabBtn);
                     break;
                 case SimpleRewardType.Misc:
                     (one.rewardInstance as RewardMiscData)?.callback?.Invoke(cell);

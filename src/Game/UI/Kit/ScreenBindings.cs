@@ -5,7 +5,9 @@ namespace Game.UI;
 /// <summary>What screens follow most often. Each binding shows the present state at once, and again after every change.</summary>
 public static class ScreenBindings
 {
-    /// <summary>The first line of a component's <c>reload</c>: empties the scope now, and again when the main screen ends.</summary>
+    /// <summary>
+    /// The first line of a component's <c>reload</c>: empties the scope now, and again when the main screen ends.
+    /// </summary>
     /// <param name="main">The running one unless given.</param>
     public static void Renew(this Scope scope, EducationNode? main = null)
     {
@@ -37,8 +39,8 @@ public static class ScreenBindings
     }
 
     /// <summary>
-    /// Selects the page "redPoint", "new" or "upgrade", the first that is lit and that the controller has, or else "normal" or its first
-    /// page. One without these names shows the red dot on its second page.
+    /// Selects the page "redPoint", "new" or "upgrade", the first that is lit and that the controller has, or else "normal" or
+    /// its first page. One without these names shows the red dot on its second page.
     /// </summary>
     public static void ShowBadge(this Controller mark, IBadge badge)
     {
@@ -96,5 +98,6 @@ public static class ScreenBindings
         return unlock.isUnlock;
     }
 
-    private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("This binding needs the main screen.");
+    private static EducationNode Main =>
+        EducationNode.Instance ?? throw new InvalidOperationException("This binding needs the main screen.");
 }

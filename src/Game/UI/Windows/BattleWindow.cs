@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and can lead
-/// back to the window before.
+/// A window over the running battle. It lets the battle wait, may show what the player has of a resource above its corner, and
+/// can lead back to the window before.
 /// </summary>
 public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : UIComponent
 {
@@ -165,7 +165,9 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
     }
 }
 
-/// <summary>The usual window: over the battle, with the content of its <c>window</c> layout at hand as <see cref="viewNode"/>.</summary>
+/// <summary>
+/// The usual window: over the battle, with the content of its <c>window</c> layout at hand as <see cref="viewNode"/>.
+/// </summary>
 public abstract class BattleWindow<T, TView> : BattleWindow<T> where T : UIComponent where TView : UIComponent
 {
     /// <summary>What the layout's author wrote, from <c>OnInit</c> on.</summary>

@@ -3,8 +3,8 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>
-/// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind; see docs/windows.md.
-/// A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
+/// The base of all windows. It shows one item of a package over everything else, and darkens what lies behind; see
+/// docs/windows.md. A new one is made for each opening and shown by <see cref="PopupManager"/>; once closed it has ended.
 /// </summary>
 /// <typeparam name="T">Its main item. The name tells the package and the item, unless a subclass names others.</typeparam>
 public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UIComponent
@@ -85,11 +85,16 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
 
     public bool hadHideImmediately { get; private set; }
 
-    /// <summary>Only windows that also open elsewhere (alerts, the login), or that outlive the main screen, need to ask.</summary>
+    /// <summary>
+    /// Only windows that also open elsewhere (alerts, the login), or that outlive the main screen, need to ask.
+    /// </summary>
     protected bool HasMainScreen => main is { destroying: false };
 
-    /// <summary>The main screen over which it opened. It stays at hand after either has ended, for answers that come late.</summary>
-    protected EducationNode educationNode => main ?? throw new InvalidOperationException($"{GetType().Name} needs the main screen.");
+    /// <summary>
+    /// The main screen over which it opened. It stays at hand after either has ended, for answers that come late.
+    /// </summary>
+    protected EducationNode educationNode =>
+        main ?? throw new InvalidOperationException($"{GetType().Name} needs the main screen.");
 
     protected EducationData educationData => educationNode.mainData;
 
@@ -247,7 +252,9 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         heard?.Invoke();
     }
 
-    /// <summary>The visible frame, without what surrounds it. It is remembered, because an ended component has no children.</summary>
+    /// <summary>
+    /// The visible frame, without what surrounds it. It is remembered, because an ended component has no children.
+    /// </summary>
     private protected UIComponent? FindView() =>
         view ??= Content?.GetChild<UIComponent>("adapterNode")?.GetChild<UIComponent>("mainNode");
 
@@ -263,7 +270,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
             return;
         }
 
-        var (top, free) = (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
+        var (top, free) =
+            (ScreenParams.IphoneXTopHeight, size - new Vector2(0, ScreenParams.IphoneXTopHeight + ScreenParams.IphoneXBottomHeight));
         if (content.GetChild("adapterNode") is { } adapter)
         {
             content.Size = size;
