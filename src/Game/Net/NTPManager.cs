@@ -54,8 +54,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>The server is on this machine, so no cable can be missing.</summary>
     public static bool ConnectionEnabled => true;
 
-    /// <summary>Seconds by which the machine's time zone is ahead of UTC now, summer time included.</summary>
-    public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
+    /// <summary>Whole hours of the machine's time zone, in seconds, without daylight saving.</summary>
+    public static int DeviceTimeOffset => (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours * 3600;
 
     /// <summary>It asks again by itself when it should.</summary>
     public bool canRetry { get; set; }
@@ -69,7 +69,7 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
 
-    public DateTime DeviceNowTime => TimeZoneInfo.ConvertTimeFromUtc(NowTime, Time.Clock.LocalTimeZone);
+    public DateTime DeviceNowTime => NowTime.AddSeconds(DeviceTimeOffset);
 
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
@@ -96,7 +96,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         return false;
     }
 
-    /// <summary>Is this the first time today that he is here?</summary>
+    /// <summary>Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.</summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime)
     {
         if (lastTime <= 0)
@@ -105,7 +105,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         var today = Local(currTime).Date;
         return Local(lastTime) < today;
 
-        static DateTime Local(int seconds) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), Time.Clock.LocalTimeZone).DateTime;
+        static DateTime Local(int seconds) => DateTime.UnixEpoch.AddSeconds(seconds).AddSeconds(DeviceTimeOffset);
     }
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
@@ -177,7 +177,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         base.OnDestroyed();
     }
 
-    private static int Midnight(DateTime localDay) => Time.Clock.LocalTimeZone.Midnight(localDay);
+    private static int Midnight(DateTime localDay) => (int)(localDay - DateTime.UnixEpoch).TotalSeconds - DeviceTimeOffset;
 
     private void SetStep(NTPManagerStep step)
     {

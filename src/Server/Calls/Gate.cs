@@ -1,4 +1,3 @@
-using Game.Net;
 using Microsoft.AspNetCore.Http;
 
 namespace Server;
@@ -30,7 +29,7 @@ internal sealed class Gate : IDisposable
     /// <exception cref="BadHttpRequestException">The game would not have sent this.</exception>
     public async Task<byte[]> ReadCall(HttpRequest request, string path, bool hasSession)
     {
-        if (HttpMethods.IsGet(request.Method) && path == NTPHttp.Time)
+        if (HttpMethods.IsGet(request.Method) && path == Game.Net.NTPHttp.Time)
             return [];
 
         if (!HttpMethods.IsPost(request.Method))

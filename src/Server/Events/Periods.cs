@@ -1,5 +1,3 @@
-using Game.Core;
-
 namespace Server;
 
 internal readonly record struct Period(int Number, int Begins, int Ends);
@@ -48,18 +46,25 @@ internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
     {
         var today = TimeZoneInfo.ConvertTime(now, zone).Date;
         if (kind == "day")
-            return (zone.Midnight(today), zone.Midnight(today.AddDays(1)));
+            return (Midnight(today), Midnight(today.AddDays(1)));
 
         if (kind == "week")
         {
             var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
-            return (zone.Midnight(monday), zone.Midnight(monday.AddDays(7)));
+            return (Midnight(monday), Midnight(monday.AddDays(7)));
         }
 
         // Back to back from the first one on.
-        var anchor = last.Number > 0 ? last.Begins : zone.Midnight(today);
+        var anchor = last.Number > 0 ? last.Begins : Midnight(today);
         var steps = (int)Math.Floor((now.ToUnixTimeSeconds() - anchor) / (double)FourteenDays);
         var begins = anchor + steps * FourteenDays;
         return (begins, begins + FourteenDays);
+    }
+
+    private int Midnight(DateTime day)
+    {
+        while (zone.IsInvalidTime(day))
+            day = day.AddMinutes(30); // a night in which the clock leaps over midnight
+        return (int)new DateTimeOffset(day, zone.GetUtcOffset(day)).ToUnixTimeSeconds();
     }
 }
