@@ -24,7 +24,9 @@ public abstract partial class GameTest
         PlayUntil(() => SamplePlayer.IsOnMainScreen);
     }
 
-    /// <summary>A main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of what all windows share.</summary>
+    /// <summary>
+    /// A main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of what all windows share.
+    /// </summary>
     protected static void EnterBareScreen()
     {
         PackageBinders.BindAll();
@@ -43,7 +45,9 @@ public abstract partial class GameTest
         Main.battleObject.start();
     }
 
-    /// <summary>Makes a screen that no scene has loaded the <see cref="Main"/> one, with a hub on <see cref="EmptyTables"/>.</summary>
+    /// <summary>
+    /// Makes a screen that no scene has loaded the <see cref="Main"/> one, with a hub on <see cref="EmptyTables"/>.
+    /// </summary>
     protected static void UseBare(EducationNode main) => EmptyTables.Enter(bareMain = main);
 
     /// <summary>Nothing but an empty node, below which a test builds its own.</summary>

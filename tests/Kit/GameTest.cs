@@ -40,7 +40,9 @@ public abstract partial class GameTest : IDisposable
         FailIfAny();
     }
 
-    /// <summary>Sets the clock, and the zone to that of the date. Call it before the game is entered; later, use <see cref="Skip"/>.</summary>
+    /// <summary>
+    /// Sets the clock, and the zone to that of the date. Call it before the game is entered; later, use <see cref="Skip"/>.
+    /// </summary>
     protected static void SetDate(DateTimeOffset date) =>
         Time.LetFramesDriveTheClock(date, TimeZoneInfo.CreateCustomTimeZone("home", date.Offset, null, null));
 
@@ -54,7 +56,9 @@ public abstract partial class GameTest : IDisposable
         DatabaseManager.Instance.setSecretSourceKey(user);
     }
 
-    /// <summary>Restarts without any of the game's files, for tests that bring their own tables or <see cref="Pack"/> their own files.</summary>
+    /// <summary>
+    /// Restarts without any of the game's files, for tests that bring their own tables or <see cref="Pack"/> their own files.
+    /// </summary>
     protected void WithoutContent()
     {
         ownContent = Path.Join(Folder, "content");

@@ -1,10 +1,14 @@
 namespace TestKit;
 
-/// <summary>How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.</summary>
+/// <summary>
+/// How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.
+/// </summary>
 internal readonly record struct Living(
     int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers)
 {
-    /// <summary>Those in memory. The pictures of a package go with the last one who could show them, so compare with "at most".</summary>
+    /// <summary>
+    /// Those in memory. The pictures of a package go with the last one who could show them, so compare with "at most".
+    /// </summary>
     public static int CountPictures()
     {
         GC.Collect();

@@ -38,7 +38,7 @@ public static class LoggedErrors
     internal static void FailIfAny()
     {
         if (TakeErrors() is [_, ..] errors)
-            Assert.Fail($"The game logged {errors.Count} error(s) that the test does not expect:\n{string.Join('\n', errors.Distinct().Take(3))}");
+            Assert.Fail($"The game logged {errors.Count} unexpected error(s):\n{string.Join('\n', errors.Distinct().Take(3))}");
     }
 
     [ModuleInitializer]

@@ -2,7 +2,9 @@ using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-/// <summary>Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.</summary>
+/// <summary>
+/// Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.
+/// </summary>
 internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSink, IDisposable
 {
     private const int LoggedLines = 12;
@@ -92,7 +94,8 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
         console.WriteLine(string.Join('\n', lines)); // in one piece: other processes print too
     }
 
-    private void Note(string outcome, decimal seconds, string test) => results.WriteLine($"{outcome} {seconds:0.00} {test.ReplaceLineEndings(" ")}");
+    private void Note(string outcome, decimal seconds, string test) =>
+        results.WriteLine($"{outcome} {seconds:0.00} {test.ReplaceLineEndings(" ")}");
 
     private string TakeLogged()
     {

@@ -23,14 +23,18 @@ public abstract partial class GameTest
         return world = started;
     }
 
-    /// <summary>Ends the game that runs, as the player would, and starts it with a profile. Plays until the main screen is there.</summary>
+    /// <summary>
+    /// Ends the game that runs, as the player would, and starts it with a profile. Plays until the main screen is there.
+    /// </summary>
     protected void Launch(string profile)
     {
         BeginLaunch(profile);
         PlayUntil(() => IsOnMainScreen);
     }
 
-    /// <summary>The same with a new profile, named by the player's key. Plays until he has grown and the server has his game.</summary>
+    /// <summary>
+    /// The same with a new profile, named by the player's key. Plays until he has grown and the server has his game.
+    /// </summary>
     protected void LaunchAs(SamplePlayer player)
     {
         BeginLaunch(player.Key);
@@ -79,7 +83,8 @@ public abstract partial class GameTest
         Assert.DoesNotContain(secret, AccountDataHandler.Instance.GetUserDataTable()); // its file is enciphered
         Global.Instance.quitApplication();
         EndProgram();
-        foreach (var file in new[] { Folder, World.Folder }.SelectMany(static folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)))
+        string[] folders = [Folder, World.Folder];
+        foreach (var file in folders.SelectMany(static folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)))
         {
             using var open = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1);
             Assert.DoesNotContain(secret, open.ReadToEnd());

@@ -1,6 +1,6 @@
 using EducationUI;
 
-namespace Game.Tests.Screens;
+namespace Game.Tests.Meta;
 
 public sealed class ClaimedRewardTests : GameTest
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.State;
+namespace Game.Tests.Meta;
 
 public sealed class ResourceTests : GameTest
 {

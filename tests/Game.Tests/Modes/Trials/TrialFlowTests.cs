@@ -1,4 +1,4 @@
-namespace Game.Tests.Screens;
+namespace Game.Tests.Modes;
 
 public sealed class TrialFlowTests : GameTest
 {

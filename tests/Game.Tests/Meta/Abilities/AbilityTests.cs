@@ -1,4 +1,4 @@
-namespace Game.Tests.State;
+namespace Game.Tests.Meta;
 
 /// <summary>What the hero takes on in runs with choices.</summary>
 public sealed class AbilityTests : GameTest

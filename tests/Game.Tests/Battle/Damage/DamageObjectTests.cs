@@ -80,17 +80,17 @@ public sealed class DamageObjectTests : BattleTest, DamageObjectDelegate
 
     public bool checkContactUnit(Unit unit) => true;
 
-    public void beginContactByOnce(Contact2D contact) { }
+    void DamageObjectDelegate.beginContactByOnce(Contact2D contact) { }
 
-    public void addDamageUnit(DamageUnitObject parameters) { }
+    void DamageObjectDelegate.addDamageUnit(DamageUnitObject parameters) { }
 
-    public void removeDamageUnit(DamageUnitObject parameters) { }
+    void DamageObjectDelegate.removeDamageUnit(DamageUnitObject parameters) { }
 
-    public void triggerTargetDamageByParameters(Unit unit, DamageUnitObject parameters) => hits.Add(unit);
+    void DamageObjectDelegate.triggerTargetDamageByParameters(Unit unit, DamageUnitObject parameters) => hits.Add(unit);
 
-    public void triggerTargetDamageByContact(Unit unit, Contact2D contact) => hits.Add(unit);
+    void DamageObjectDelegate.triggerTargetDamageByContact(Unit unit, Contact2D contact) => hits.Add(unit);
 
-    public void updateMultipleTimes(float dt) { }
+    void DamageObjectDelegate.updateMultipleTimes(float dt) { }
 
     private void Do(string step)
     {

@@ -1,4 +1,4 @@
-namespace Game.Tests.State;
+namespace Game.Tests.Meta;
 
 /// <summary>Equipment that the player finds, and what he makes of pieces.</summary>
 public sealed class EquipmentGainTests : GameTest

@@ -1,7 +1,7 @@
 using CommonUI;
 using EducationUI;
 
-namespace Game.Tests.Screens;
+namespace Game.Tests.Meta;
 
 public sealed class RewardWindowTests : GameTest
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.Screens;
+namespace Game.Tests.Meta;
 
 public sealed class StoryWindowTests : GameTest
 {
