@@ -8,7 +8,7 @@ public sealed record LaunchOptions
 {
     public const string Usage =
         """
-        play [--profile DIR] [--data DIR] [--player new|mid|late] [--date 2027-02-06T09:00] [--until first-frame|main-screen]
+        play [--profile DIR] [--data DIR] [--player new|mid|late] [--date 2027-02-06T09:00] [--until first-frame|main-screen|power-saving]
              [--capture DIR [--seconds N] [--script FILE] [--width N]]
 
           --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
@@ -17,6 +17,7 @@ public sealed record LaunchOptions
           --date DATE     the local date at which the clock of game and server starts; they are thrown away too
           --until first-frame   ends as soon as the window shows something, and says so
           --until main-screen   the same when the player can begin, with the milliseconds of each step
+          --until power-saving  fights, then saves power, and tells what each costs
           --capture DIR   plays without a window, as fast as the machine allows, and leaves pictures there
           --seconds N     length of the capture in seconds of game time, 10 without a script
           --width N       of the pictures: 558 without this, 1500 for every pixel. A script always counts in 1500 x 2668
@@ -35,6 +36,9 @@ public sealed record LaunchOptions
 
     /// <summary>Ends when the main screen is there: tells how long each step of the loading takes.</summary>
     public bool OnlyMainScreen { get; private init; }
+
+    /// <summary>Ends after some seconds of battle and of power saving: tells the processor time of both.</summary>
+    public bool OnlyPowerSaving { get; private init; }
 
     public string? Capture { get; private init; }
 
@@ -64,6 +68,7 @@ public sealed record LaunchOptions
                 "--data" => options with { Data = value },
                 "--until" when value == "first-frame" => options with { OnlyFirstFrame = true },
                 "--until" when value == "main-screen" => options with { OnlyMainScreen = true },
+                "--until" when value == "power-saving" => options with { OnlyPowerSaving = true },
                 "--capture" => options with { Capture = value },
                 "--script" => options with { Script = value },
                 "--seconds" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and <= 1e6f =>

@@ -2,6 +2,7 @@ using Desktop;
 using Engine;
 using Engine.Assets;
 using Engine.Scenes;
+using Engine.UI;
 using Engine.Window;
 using Game.App;
 using Game.Core;
@@ -101,11 +102,16 @@ int PlayInWindow()
         Time.SetDate(date);
 
     // The game makes its first frame while the machine opens the window: neither needs the other.
-    var firstFrame = Task.Run(() => GameLoop.Frame(Time.FixedStep));
+    var firstFrame = Task.Run(() =>
+    {
+        GameLoop.Frame(Time.FixedStep);
+        _ = UIPackages.GetPicture("ui://StartUI/Logo")?.Texture; // decoded now, or the first frame would not be shown
+    });
     try
     {
-        using var window = new GameWindow(CommonConfig.AppName);
+        using var window = new GameWindow(CommonConfig.AppName, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
         firstFrame.Wait();
+        window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
         window.Draw();
         if (options.OnlyFirstFrame)
         {
@@ -115,6 +121,8 @@ int PlayInWindow()
 
         if (options.OnlyMainScreen)
             LaunchRecord.Begin();
+        if (options.OnlyPowerSaving)
+            PowerRecord.Begin();
         window.Run();
         return 0;
     }

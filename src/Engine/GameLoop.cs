@@ -52,7 +52,8 @@ public static class GameLoop
     /// <param name="canvas">Scaled to the logical pixels of <see cref="Screen"/>, y down.</param>
     public static void Draw(Canvas canvas)
     {
-        SceneDrawing.Draw(canvas);
+        if (!Screen.IsResting)
+            SceneDrawing.Draw(canvas);
         UIRoot.Instance.Draw(canvas);
     }
 
@@ -84,6 +85,7 @@ public static class GameLoop
         KeyValueStore.Reset();
         Device.Reset();
         Input.Reset();
+        Screen.IsResting = false;
         Time.Reset();
         Log.Reset();
         HasQuit = false;

@@ -8,6 +8,9 @@ public static class MainThread
     private static readonly ConcurrentQueue<Action> Waiting = new();
     private static readonly List<Task> Working = [];
 
+    /// <summary>For tests that keep answers back on purpose: so many pieces of work can't end now, and frames go on without them.</summary>
+    internal static Func<int>? CountHeldUp { get; set; }
+
     public static void Post(Action action) => Waiting.Enqueue(action);
 
     /// <summary>
@@ -37,7 +40,7 @@ public static class MainThread
         if (Working.Count > 0)
         {
             if (Time.FramesDriveTheClock)
-                WaitForWork();
+                WaitForWorkThatCanEnd();
             Working.RemoveAll(static task => task.IsCompleted);
         }
 
@@ -54,4 +57,18 @@ public static class MainThread
     }
 
     internal static void WaitForWork() => Task.WaitAll(Working);
+
+    private static void WaitForWorkThatCanEnd()
+    {
+        if (CountHeldUp == null)
+        {
+            WaitForWork();
+            return;
+        }
+
+        // Even held-up work gets a moment in each frame, for the part of its answer that is on the way.
+        do
+            Task.WaitAll([.. Working], millisecondsTimeout: 1);
+        while (Working.Count(static task => !task.IsCompleted) > CountHeldUp());
+    }
 }

@@ -92,27 +92,4 @@ public static class Time
 
         public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + shift;
     }
-
-    private sealed class FrameClock(DateTimeOffset start, TimeZoneInfo zone) : TimeProvider
-    {
-        private DateTimeOffset now = start;
-
-        public double Seconds { get; private set; }
-
-        public override TimeZoneInfo LocalTimeZone => zone;
-
-        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-
-        public override DateTimeOffset GetUtcNow() => now.ToUniversalTime();
-
-        public override long GetTimestamp() => (long)(Seconds * TimeSpan.TicksPerSecond);
-
-        public void Advance(double seconds)
-        {
-            Seconds += seconds;
-            now += TimeSpan.FromSeconds(seconds);
-        }
-
-        public void Move(TimeSpan by) => now += by;
-    }
 }

@@ -1,6 +1,9 @@
 using System.Runtime.CompilerServices;
 
-/// <summary>Several people and builds run the same tests at the same time: what a test saves without saying where lies in a folder of its run.</summary>
+/// <summary>
+/// Several people and builds run the same tests at the same time: what a test saves without saying where lies in a folder of
+/// its run.
+/// </summary>
 internal static class OwnFolder
 {
     [ModuleInitializer]

@@ -2,14 +2,16 @@ using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-/// <summary>Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.</summary>
+/// <summary>
+/// Hears what xUnit does. Prints failures with the end of what their test logged, and keeps a line for each test in a file.
+/// </summary>
 internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSink, IDisposable
 {
     private const int LoggedLines = 12;
     private const int StackLines = 12;
 
     /// <summary>A test that takes longer hangs, and would hold up the whole run.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(6);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
     private readonly TextWriter console = Console.Out;
     private readonly StringBuilder logged = new();
@@ -92,7 +94,8 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
         console.WriteLine(string.Join('\n', lines)); // in one piece: other processes print too
     }
 
-    private void Note(string outcome, decimal seconds, string test) => results.WriteLine($"{outcome} {seconds:0.00} {test.ReplaceLineEndings(" ")}");
+    private void Note(string outcome, decimal seconds, string test) =>
+        results.WriteLine($"{outcome} {seconds:0.00} {test.ReplaceLineEndings(" ")}");
 
     private string TakeLogged()
     {

@@ -36,10 +36,12 @@ internal static class TestRunner
 
         return report.HasFailures ? 1 : 0;
 
-        bool HasWantedTest(Type type) => type.GetMethods().Any(method => method.IsDefined(typeof(FactAttribute)) && IsWanted(type, method.Name));
+        bool HasWantedTest(Type type) =>
+            type.GetMethods().Any(method => method.IsDefined(typeof(FactAttribute)) && IsWanted(type, method.Name));
 
         bool IsWanted(Type type, string method) =>
-            words.Length == 0 || words.Any(word => $"{type.FullName}.{method}".Contains(word, StringComparison.OrdinalIgnoreCase));
+            words.Length == 0
+            || words.Any(word => $"{type.FullName}.{method}".Contains(word, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>Only one process can create the file.</summary>

@@ -1,35 +1,17 @@
-using Engine;
-using Game.Core;
-using Game.Data;
-using Game.Net;
-
 namespace Server.Tests;
 
 /// <summary>The game's own side of the talk, with the real server at the other end.</summary>
-public sealed class ClientTests : IAsyncLifetime
+public sealed class ClientTests : GameTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("player-test-").FullName;
     private readonly SetClock serverClock = new(new DateTimeOffset(2026, 5, 4, 3, 2, 1, TimeSpan.Zero), TimeZoneInfo.Utc);
-    private TestServer server = null!;
+
+    public ClientTests()
+    {
+        HttpConfig.UseServer(StartServer(TestServer.Tables, serverClock).Running.Address);
+        DeviceUtils.InitInfo();
+    }
 
     private long ServerSeconds => serverClock.GetUtcNow().ToUnixTimeSeconds();
-
-    public async Task InitializeAsync()
-    {
-        server = await TestServer.Start(serverClock);
-        GameLoop.Reset();
-        Engine.Assets.Folders.Use(folder, packaged: null);
-        DeviceUtils.InitInfo();
-        HttpConfig.userId = HttpConfig.userToken = "";
-        HttpConfig.UseServer(server.Running.Address);
-    }
-
-    public async Task DisposeAsync()
-    {
-        GameLoop.Reset();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
 
     [Fact]
     public void A_new_player_gets_in_saves_and_finds_his_game_again()
@@ -39,7 +21,7 @@ public sealed class ClientTests : IAsyncLifetime
         http.sysConfigRequestSuccEvent += config => told = config;
         http.sysConfigRequest.request();
         PlayUntil(() => told != null);
-        Assert.Equal($"{server.Running.Address}/logic/api/v1/", told!.curUrl!.logicUrl);
+        Assert.Equal($"{World.Running.Address}/logic/api/v1/", told!.curUrl!.logicUrl);
 
         NTPManager.Instance.synchronizeTime();
         PlayUntil(() => NTPManager.Instance.isEffective);
@@ -80,17 +62,19 @@ public sealed class ClientTests : IAsyncLifetime
         request.retryCount = 3;
         var failures = 0;
         request.requestFailEvent += _ => failures++;
-        await server.Running.DisposeAsync();
+        await World.Running.DisposeAsync();
         request.request();
         PlayUntil(() => request.status == HttpStatus.Fail);
         Assert.Equal((1, HttpErrorNo.StatusError), (failures, request.responseParam.errno));
-        await server.Restart();
+        await World.Restart();
     }
 
     [Fact]
     public void Every_call_that_the_game_can_make_is_known_to_the_server()
     {
         const int Unknown = -404;
+        PackageBinders.BindAll();
+        SettingManager.Instance.AddCommonPackage(); // some refusals bring an alert
         string[] neverSent = ["mail/get", "account/deviceToken"];
         var requests = typeof(HttpUtils).GetProperties().Select(property => property.GetValue(HttpUtils.Instance)).OfType<HttpRequest>()
             .Where(request => !neverSent.Contains(request.path)).ToList();
@@ -104,7 +88,7 @@ public sealed class ClientTests : IAsyncLifetime
     [Fact]
     public void The_player_sees_that_he_waits_once_a_call_has_taken_half_a_second()
     {
-        using var slow = new FaultyServer(server.Running.Address) { FaultyCall = "logic/clan/create", Fault = Fault.Silence };
+        using var slow = new FaultyServer(World.Running.Address) { FaultyCall = "logic/clan/create", Fault = Fault.Silence };
         HttpConfig.UseServer(slow.Address);
         var shown = new List<(bool IsShown, double After)>();
         var request = HttpUtils.Instance.clanCreateRequest;
@@ -123,7 +107,7 @@ public sealed class ClientTests : IAsyncLifetime
     [Fact]
     public void An_answer_that_never_comes_is_given_up()
     {
-        using var silent = new FaultyServer(server.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Silence };
+        using var silent = new FaultyServer(World.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Silence };
         var answers = new List<WebAnswer?>();
 
         WebRequest.Get($"{silent.Address}/cloud/api/v1/ntp/time", 1, answers.Add);
@@ -157,7 +141,7 @@ public sealed class ClientTests : IAsyncLifetime
     [Fact]
     public void Time_that_the_server_did_not_tell_is_asked_for_again_after_five_seconds()
     {
-        using var broken = new FaultyServer(server.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Refuse };
+        using var broken = new FaultyServer(World.Running.Address) { FaultyCall = "cloud/ntp/time", Fault = Fault.Refuse };
         HttpConfig.UseServer(broken.Address);
         Time.LetFramesDriveTheClock(serverClock.GetUtcNow());
         var time = NTPManager.Instance;
@@ -168,8 +152,7 @@ public sealed class ClientTests : IAsyncLifetime
         PlayUntil(() => failed);
         broken.FaultyCall = null;
 
-        for (var i = 0; i < 4.5 / Time.FixedStep; i++)
-            GameLoop.Frame(Time.FixedStep);
+        Play(4.5);
         Assert.Equal((1, false), (asked, time.isEffective));
         PlayUntil(() => time.isEffective);
         Assert.Equal(2, asked);
@@ -179,15 +162,5 @@ public sealed class ClientTests : IAsyncLifetime
     {
         send();
         PlayUntil(() => request.status is HttpStatus.Succ or HttpStatus.Fail);
-    }
-
-    private static void PlayUntil(Func<bool> done)
-    {
-        for (var i = 0; !done(); i++)
-        {
-            Assert.True(i < 2000, "the game waits for ever");
-            GameLoop.Frame(Time.FixedStep);
-            Thread.Sleep(5);
-        }
     }
 }

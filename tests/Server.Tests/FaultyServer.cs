@@ -34,6 +34,7 @@ internal sealed class FaultyServer : IDisposable
 {
     private readonly HttpListener listener = new();
     private readonly HttpClient client = new();
+    private readonly ConcurrentDictionary<string, int> held = [];
     private readonly string server;
 
     public FaultyServer(string server)
@@ -47,6 +48,7 @@ internal sealed class FaultyServer : IDisposable
 
         listener.Prefixes.Add(Address + "/");
         listener.Start();
+        MainThread.CountHeldUp = () => held.GetValueOrDefault(FaultyCall ?? ""); // the frames would wait for them
         _ = Serve();
     }
 
@@ -65,6 +67,7 @@ internal sealed class FaultyServer : IDisposable
 
     public void Dispose()
     {
+        (FaultyCall, MainThread.CountHeldUp) = (null, null);
         listener.Close();
         client.Dispose();
     }
@@ -89,8 +92,8 @@ internal sealed class FaultyServer : IDisposable
         Fault? fault = request.Url.AbsolutePath == $"/{call?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}" ? Fault : null;
         if (fault != null)
             LastFaultyCall = call;
-        while (fault is Fault.Silence or Fault.Lost && FaultyCall == call)
-            await Task.Delay(20);
+        if (fault is Fault.Silence or Fault.Lost)
+            await Hold(call!);
 
         var (status, length, body) = fault switch
         {
@@ -110,9 +113,17 @@ internal sealed class FaultyServer : IDisposable
         answer.ContentLength64 = length ?? body.Length;
         answer.KeepAlive = false; // the listener drops used connections without a word, which would be one fault more
         await answer.OutputStream.WriteAsync(fault is Fault.Cut or Fault.Stall ? body[..(body.Length / 2)] : body);
-        while (fault == Fault.Stall && body.Length > 0 && FaultyCall == call)
-            await Task.Delay(20);
+        if (fault == Fault.Stall && body.Length > 0)
+            await Hold(call!);
         answer.Close();
+    }
+
+    private async Task Hold(string call)
+    {
+        held.AddOrUpdate(call, 1, static (_, count) => count + 1);
+        while (FaultyCall == call)
+            await Task.Delay(2);
+        held.AddOrUpdate(call, 0, static (_, count) => count - 1);
     }
 
     private async Task<(int Status, long? Length, byte[] Body)> Forward(HttpListenerRequest request)

@@ -1,13 +1,4 @@
-using System.Diagnostics;
 using System.Text;
-using Engine;
-using Engine.Assets;
-using Engine.Scenes;
-using Engine.UI;
-using Game.App;
-using Game.Battle;
-using Game.Net;
-using Game.UI;
 using LoadingUI;
 
 namespace Server.Tests;
@@ -15,8 +6,8 @@ namespace Server.Tests;
 /// <summary>A file of the baked content with one text in it replaced by another of the same length.</summary>
 public sealed record Change(string File, string From, string To, EBundlePos Position = EBundlePos.buildin);
 
-/// <summary>A player who starts the game again and again, with the real server behind one that can go wrong.</summary>
-public abstract class LaunchTest : IAsyncLifetime
+/// <summary>The driver with the words of loading and updating: the real server stands behind one that can go wrong.</summary>
+public abstract class LaunchTest : GameTest
 {
     protected const string HeroFile = "config/hero.resource";
 
@@ -24,9 +15,13 @@ public abstract class LaunchTest : IAsyncLifetime
 
     private static SimpleAlertWindow? answered;
 
-    protected readonly string folder = Directory.CreateTempSubdirectory("player-test-").FullName;
-    protected TestServer server = null!;
-    private protected FaultyServer way = null!;
+    private protected readonly FaultyServer way;
+
+    protected LaunchTest()
+    {
+        way = new FaultyServer(StartServer(TestServer.Tables).Running.Address);
+        AtEnd(way.Dispose);
+    }
 
     protected static bool IsThere => SceneLoader.Active?.Index == (int)SceneName.Education;
 
@@ -43,33 +38,21 @@ public abstract class LaunchTest : IAsyncLifetime
 
     protected static double HeroHealth => HeroDataHandler.Instance.configRoot.configs[1].basic.health;
 
-    public async Task InitializeAsync()
-    {
-        server = await TestServer.Start();
-        way = new FaultyServer(server.Running.Address);
-    }
-
-    public async Task DisposeAsync()
+    public override void Dispose()
     {
         way.FaultyCall = null;
         BePatient(true);
-        GameLoop.Reset();
-        way.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
+        base.Dispose();
     }
 
     /// <summary>Without patience the game gives up on silence after a second.</summary>
     protected static void BePatient(bool patient) => (HttpConfig.timeOut, WebTransfer.Silence) = patient ? (60, TimeSpan.FromSeconds(15)) : (1, TimeSpan.FromSeconds(1));
 
-    protected static void PlayUntil(Func<bool> done)
+    /// <summary>Steps of the update have logged their failure, and nothing else has.</summary>
+    protected static void ExpectUpdateErrors()
     {
-        for (var waited = Stopwatch.StartNew(); !done();)
-        {
-            Assert.True(waited.Elapsed.TotalSeconds < 50, $"the game waits for ever at {Where}");
-            GameLoop.Frame(Time.FixedStep);
-            Thread.Sleep(3);
-        }
+        Assert.NotEmpty(Errors);
+        Assert.All(TakeErrors(), error => Assert.StartsWith("Hotfix_Step", error));
     }
 
     protected static void TryAgain()
@@ -78,7 +61,7 @@ public abstract class LaunchTest : IAsyncLifetime
         answered.ConfirmButton.Clicked.Raise();
     }
 
-    /// <summary>A busy machine may add failures of its own.</summary>
+    /// <summary>Answers every alert on the way.</summary>
     protected static void TryAgainUntil(Func<bool> done) => PlayUntil(() =>
     {
         if (done())
@@ -90,17 +73,15 @@ public abstract class LaunchTest : IAsyncLifetime
     });
 
     /// <summary>Ends the program and starts it again; the configuration is read first, as behind the splash.</summary>
-    protected void Launch(string? address = null, bool withMainScreen = false)
+    protected void StartLoading(string? address = null, bool withMainScreen = false)
     {
-        GameLoop.Reset();
-        Folders.Use(folder, packaged: null);
+        StartProgram("store", Now);
         way.Asked.Clear();
         address ??= way.Address;
-        HttpConfig.userId = HttpConfig.userToken = "";
         HttpConfig.UseServer(address);
         HttpUtils.changeUrlEvent += () => // the server names itself, and nobody between
         {
-            var content = HttpConfig.BaseCDNUrl.Replace(server.Running.Address, address);
+            var content = HttpConfig.BaseCDNUrl.Replace(World.Running.Address, address);
             HttpConfig.UseServer(address);
             HttpConfig.BaseCDNUrl = content;
         };
@@ -118,8 +99,7 @@ public abstract class LaunchTest : IAsyncLifetime
     /// <returns>The version's folder.</returns>
     protected string Publish(int version, params Change[] changes)
     {
-        Folders.Use(folder, packaged: null);
-        var published = new PublishedUpdates(server.Folder).FolderOf(version);
+        var published = new PublishedUpdates(World.Folder).FolderOf(version);
         var manifest = PatchManifest.Of(Folders.PackagedPath);
         manifest.Version = version;
         var index = PathTool.GetBundleRelationName();

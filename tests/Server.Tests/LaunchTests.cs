@@ -1,12 +1,4 @@
 using EducationUI;
-using Engine.UI;
-using Game.App;
-using Game.Battle;
-using Game.Data;
-using Game.Meta;
-using Game.Net;
-using Game.Screens;
-using Game.UI;
 using LoadingUI;
 
 namespace Server.Tests;
@@ -26,7 +18,7 @@ public sealed class LaunchTests : LaunchTest
     {
         var user = SaveSomething();
 
-        Launch();
+        StartLoading();
         PlayUntil(() => IsThere);
         AssertSaved(user);
     }
@@ -45,7 +37,7 @@ public sealed class LaunchTests : LaunchTest
     public void Whatever_goes_wrong_the_player_hears_of_it_and_tries_again(string call, Fault fault)
     {
         (way.FaultyCall, way.Fault) = (call, fault);
-        Launch();
+        StartLoading();
         PlayUntil(() => PopupManager.Instance.GetTopWindow() is SimpleAlertWindow { OnShowWindow: true });
         Assert.False(IsThere);
 
@@ -61,7 +53,7 @@ public sealed class LaunchTests : LaunchTest
     {
         var user = SaveSomething();
         (way.FaultyCall, way.Fault) = (call, Fault.Break);
-        Launch();
+        StartLoading();
         PlayUntil(() => Alert != null && Loading?.loadingStep == step);
 
         (HttpConfig.userToken, way.FaultyCall) = ("no longer known", null);
@@ -73,7 +65,7 @@ public sealed class LaunchTests : LaunchTest
     public void A_silent_server_is_named_while_the_player_waits()
     {
         (way.FaultyCall, way.Fault) = ("logic/user/get", Fault.Silence);
-        Launch();
+        StartLoading();
         PlayUntil(() => Where == nameof(LoadingStep.StepUserGetByServer));
         var label = ((LoadingNode)UIRoot.Instance.TopWindow!.Content!).adapterNode.loadingProgressLabel;
         PlayUntil(() => label.Text.StartsWith("正在載入存檔", StringComparison.Ordinal));
@@ -84,7 +76,7 @@ public sealed class LaunchTests : LaunchTest
     [Fact]
     public void Closed_channels_are_asked_for_again_and_stay_closed_until_the_server_answers()
     {
-        Launch();
+        StartLoading();
         PlayUntil(() => IsThere);
         var closed = RewardChannelDataHandler.Instance.dataRoot.forbiddenChannel;
         closed.Add(RewardChannel.Mail);
@@ -125,7 +117,7 @@ public sealed class LaunchTests : LaunchTest
                 Publish(3, new Change(HeroFile, "\"health\":400", "\"health\":700"));
             way.FaultyCall = calls[0];
             BePatient(fault != Fault.Lost);
-            Launch();
+            StartLoading();
             foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
             {
                 if (call == "logic/sysLogicConfig/get") // the game can do without
@@ -148,6 +140,7 @@ public sealed class LaunchTests : LaunchTest
 
         AssertSaved(user);
         Assert.Equal(700, HeroHealth);
+        ExpectUpdateErrors();
     }
 
     [Fact]
@@ -156,7 +149,7 @@ public sealed class LaunchTests : LaunchTest
         Publish(3, StrongerHero);
         string[] calls = [.. Calls.Where(call => call != $"cdn/3/{HeroFile}")]; // a download shows its megabytes instead
         (way.FaultyCall, way.Fault) = (calls[0], Fault.Silence);
-        Launch();
+        StartLoading();
         foreach (var (call, next) in calls.Zip([.. calls[1..], null]))
         {
             PlayUntil(() => way.LastFaultyCall == call && Label.StartsWith("正在", StringComparison.Ordinal));
@@ -173,7 +166,7 @@ public sealed class LaunchTests : LaunchTest
     public void Without_the_time_the_player_is_asked_once_and_no_more_when_it_comes(Fault fault)
     {
         (way.FaultyCall, way.Fault) = ("cloud/ntp/time", fault);
-        Launch();
+        StartLoading();
         PlayUntil(() => way.Asked.Count(asked => asked.EndsWith("ntp/time", StringComparison.Ordinal)) >= 4);
         Assert.Single(UIRoot.Instance.Children.OfType<SimpleAlertWindow>());
 
@@ -185,10 +178,10 @@ public sealed class LaunchTests : LaunchTest
     public async Task A_server_that_was_away_is_found_again()
     {
         var user = SaveSomething();
-        Launch(server.Running.Address);
+        StartLoading(World.Running.Address);
         PlayUntil(() => Loading?.loadingStep == LoadingStep.StepUserGetByServer);
 
-        await server.Restart(meanwhile: () => PlayUntil(() => Alert != null));
+        await World.Restart(meanwhile: () => PlayUntil(() => Alert != null));
         TryAgainUntil(() => IsThere);
 
         AssertSaved(user);
@@ -197,7 +190,7 @@ public sealed class LaunchTests : LaunchTest
     [Fact]
     public void A_transition_covers_the_screen_until_a_new_main_screen_is_there()
     {
-        Launch(withMainScreen: true);
+        StartLoading(withMainScreen: true);
         PlayUntil(() => IsThere && Loading == null);
         var before = EducationNode.Instance;
 
@@ -214,7 +207,7 @@ public sealed class LaunchTests : LaunchTest
     /// <returns>Whose game it is.</returns>
     private string? SaveSomething()
     {
-        Launch();
+        StartLoading();
         PlayUntil(() => IsThere);
         var table = DatabaseManager.Instance.getEncryptValue("""{"needAutoAttack":true}""", "");
         var upload = HttpUtils.Instance.packUpdateRequest;

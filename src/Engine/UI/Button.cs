@@ -1,4 +1,5 @@
 using Engine.UI.Layouts;
+using Engine.Window;
 
 namespace Engine.UI;
 
@@ -21,6 +22,9 @@ public class Button : Captioned
     public string? Sound { get; set; }
 
     public float SoundVolume { get; set; } = 1;
+
+    /// <summary>Keys that press it for as long as they are held, provided that a finger could reach its middle.</summary>
+    public IReadOnlyList<Key> Keys { get; set; } = [];
 
     /// <summary>Writing it selects the linked page, and never raises a click.</summary>
     public bool Selected

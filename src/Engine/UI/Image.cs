@@ -75,11 +75,11 @@ public abstract class PictureObject : UIObject
         _ => base.Get(property),
     };
 
-    private protected void DrawPicture(UICanvas canvas, Picture picture, in Rect area)
+    private protected void DrawPicture(UICanvas canvas, Picture picture, in Rect area, in Rect? limit = null)
     {
         if (FillMethod == FillMethod.None || fillAmount >= 1)
         {
-            canvas.DrawPicture(picture, area, color, Blend, Flip);
+            canvas.DrawPicture(picture, area, color, Blend, Flip, limit);
             return;
         }
 

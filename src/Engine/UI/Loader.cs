@@ -137,7 +137,7 @@ public class Loader : PictureObject
         }
         else if (picture != null)
         {
-            DrawPicture(canvas, picture, Fitted(picture.Size));
+            DrawPicture(canvas, picture, Fitted(picture.Size), Fit == Fit.Cover ? new Rect(0, 0, Width, Height) : null);
         }
         else if (url.Length > 0)
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Drawing;
+using SkiaSharp;
 
 namespace Engine.UI;
 
@@ -33,7 +34,7 @@ public sealed class Picture
     /// <summary>The sheet. The first one to ask has it decoded; none if it is broken or gone.</summary>
     public Texture? Texture => texture() is { IsDisposed: false } sheet ? sheet : null;
 
-    /// <summary>None while the sheet is still being decoded: screens show the picture a few frames later instead of standing still.</summary>
+    /// <summary>None while the sheet is still being decoded: the game goes on, and the window shows it when the picture is there.</summary>
     internal Texture? TextureIfReady => textureIfReady() is { IsDisposed: false } sheet ? sheet : null;
 
     /// <summary>Its part of the sheet in pixels, from the sheet's upper left corner.</summary>
@@ -66,6 +67,18 @@ public sealed class Picture
             ? new Border(inner.X, Size.Y - inner.FarY, Size.X - inner.Right, inner.Y)
             : default;
         return sprite = new Sprite(sheet, pixels, pivot, Sprite.DefaultPixelsPerUnit * Density, border);
+    }
+
+    /// <summary>The whole picture in so many pixels of its own. It belongs to the caller.</summary>
+    internal SKImage ToImage(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Clear();
+        surface.Canvas.Scale(width / Size.X, height / Size.Y);
+        var place = SKRect.Create(Offset.X, Offset.Y, Region.Width / Density, Region.Height / Density);
+        if (Texture is { } sheet)
+            surface.Canvas.DrawImage(sheet.Image, Region.ToSkia(), place, Texture.Sampling);
+        return surface.Snapshot();
     }
 
     public override string ToString() => Name;

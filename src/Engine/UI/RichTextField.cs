@@ -13,6 +13,8 @@ public sealed class RichTextField : TextField
     /// <summary>The address of the link is the event's data. The tap also counts as a click on what lies around.</summary>
     public UIEvent LinkClicked => linkClicked ??= new UIEvent(this, nameof(LinkClicked));
 
+    internal bool HasLinkAt(Vector2 onRoot) => LinkAt(FromRoot(onRoot)) != null;
+
     private protected override void DisposeContent()
     {
         linkClicked?.Clear();

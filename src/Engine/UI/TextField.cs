@@ -134,6 +134,9 @@ public class TextField : UIObject
         }
     }
 
+    /// <summary>Widens the strokes by so much in their own colour, over the outline. The brush face is too thin for large titles.</summary>
+    public float Thicken { get; set; }
+
     public Color OutlineColor
     {
         get => outlineColor;
@@ -274,6 +277,9 @@ public class TextField : UIObject
             case LayoutProperty.SingleLine:
                 SingleLine = value.IsTrue;
                 return true;
+            case LayoutProperty.Thicken:
+                Thicken = value.X;
+                return true;
             case LayoutProperty.OutlineWidth:
                 OutlineWidth = value.X;
                 return true;
@@ -368,7 +374,7 @@ public class TextField : UIObject
 
         var isCut = autoSize == AutoSize.None && (Lines.Width > Width + 1 || Lines.Height > Height + 1);
         var outer = isCut ? canvas.BeginClip(box) : default;
-        painter.Draw(canvas, ShownColor, outlineWidth, outlineColor, ShadowOffset, ShadowColor);
+        painter.Draw(canvas, ShownColor, outlineWidth, outlineColor, ShadowOffset, ShadowColor, Thicken);
         if (isCut)
             canvas.EndClip(outer);
     }

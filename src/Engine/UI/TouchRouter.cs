@@ -6,7 +6,11 @@ namespace Engine.UI;
 /// <summary>Finds out whom a touch means, and whether it taps or scrolls.</summary>
 internal sealed class TouchRouter(UIRoot root)
 {
+    /// <summary>The number of the touch that a held key stands for; no hand has so many fingers.</summary>
+    private const int KeyTouch = 100;
+
     private readonly List<InputEvent> waiting = [];
+    private readonly Hover hover = new(root);
 
     // What was hit when the touch began, from the innermost element to the root.
     private readonly List<UIObject> path = [];
@@ -15,12 +19,15 @@ internal sealed class TouchRouter(UIRoot root)
     private int touch = -1;
     private Vector2 begin, last;
     private bool isNoClick;
+    private Key heldKey;
     private ScrollPane? pane;
     private UIComponent? paneOwner;
 
     private double now, lastClick = double.MinValue;
     private Vector2 lastClickPlace;
     private int clickCount;
+
+    public Cursor Cursor => hover.Cursor;
 
     public void Add(in InputEvent happened) => waiting.Add(happened);
 
@@ -30,6 +37,10 @@ internal sealed class TouchRouter(UIRoot root)
         for (var i = 0; i < waiting.Count; i++)
         {
             var happened = waiting[i];
+            if (happened.Kind <= InputKind.HoverEnded)
+                hover.Place = happened.IsMouse ? happened.Position : null;
+            if (happened.Kind == InputKind.TouchBegan || happened.Kind == InputKind.KeyUp && happened.Key == heldKey)
+                ReleaseKey();
             switch (happened.Kind)
             {
                 case InputKind.TouchBegan when touch < 0:
@@ -44,6 +55,9 @@ internal sealed class TouchRouter(UIRoot root)
                 case InputKind.Wheel:
                     Wheel(happened);
                     break;
+                case InputKind.KeyDown when TextInput.Focused == null:
+                    PressKey(happened);
+                    break;
                 case InputKind.KeyDown or InputKind.Text or InputKind.Composition:
                     TextInput.Focused?.Take(happened);
                     break;
@@ -51,6 +65,24 @@ internal sealed class TouchRouter(UIRoot root)
         }
 
         waiting.Clear();
+        hover.Update(isPressed: touch is >= 0 and not KeyTouch);
+    }
+
+    /// <summary>A second key takes over from the first: quick fingers press one before they let go of the other.</summary>
+    private void PressKey(in InputEvent happened)
+    {
+        if (happened.IsRepeat || touch is >= 0 and not KeyTouch || root.PlaceOfKey(happened.Key) is not { } place)
+            return;
+
+        ReleaseKey();
+        heldKey = happened.Key;
+        Begin(new InputEvent(InputKind.TouchBegan) { Touch = KeyTouch, Position = place });
+    }
+
+    private void ReleaseKey()
+    {
+        if (touch == KeyTouch)
+            End(new InputEvent(InputKind.TouchEnded) { Touch = KeyTouch, Position = begin });
     }
 
     private void Begin(in InputEvent happened)

@@ -67,7 +67,7 @@ internal sealed class UICanvas
         alpha *= child.OwnAlpha;
         if (child.IsDrawnGrey && !greyed)
             SetGreyed(true);
-        if (child.Brightness == 0)
+        if (child.Brightness == 0 && !child.IsHovered)
             child.Draw(this);
         else
             DrawShaded(child);
@@ -269,11 +269,13 @@ internal sealed class UICanvas
 
     private void DrawShaded(UIObject child)
     {
-        var more = Math.Clamp(child.Brightness, -1, 1);
+        const float hoverLight = 0.08f, overhang = 300;
+        var more = Math.Clamp(child.Brightness + (child.IsHovered ? hoverLight : 0), -1, 1);
         using var filter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, more, 0, 1, 0, 0, more, 0, 0, 1, 0, more, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.Flush();
-        Target.SaveLayer(paint);
+        var area = new Rect(-overhang, -overhang, child.Width + 2 * overhang, child.Height + 2 * overhang);
+        Target.SaveLayer(child.IsHovered ? UIObject.Bounds(area, place).ToSkia() : Visible.ToSkia(), paint);
         child.Draw(this);
         canvas.Flush();
         Target.Restore();

@@ -49,6 +49,8 @@ public partial class UIComponent
             DrawChildren(canvas, offset);
         if (isClipped)
             canvas.EndClip(outer);
+        if (Scroll is { } pane)
+            ScrollBar.Draw(canvas, this, pane);
     }
 
     internal override UIObject? HitTest(Vector2 point)

@@ -217,6 +217,8 @@ public partial class UIList : UIComponent
         }
     }
 
+    internal bool HearsItems => itemClicked is { HasHandlers: true };
+
     internal override void TakeClick(EventContext click)
     {
         var item = click.Target;

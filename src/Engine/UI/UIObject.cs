@@ -138,6 +138,9 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>From -1, all black, over 0, as it was drawn, to 1, all white. Costs a picture of its own: not for hundreds.</summary>
     public float Brightness { get; set; }
 
+    /// <summary>The mouse rests on it, and it can be tapped.</summary>
+    internal bool IsHovered { get; set; }
+
     /// <summary>The text of a text field, or of the part <c>title</c> of a button or label.</summary>
     public virtual string Text
     {

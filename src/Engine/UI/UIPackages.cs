@@ -19,6 +19,9 @@ public static class UIPackages
 
     public static IEnumerable<string> Names => Loaded.Keys;
 
+    /// <summary>Something was drawn without its picture, whose sheet is still being decoded. The window clears and reads this.</summary>
+    internal static bool MissedPicture { get; set; }
+
     /// <summary>Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.</summary>
     public static string? Add(AssetFile container)
     {
@@ -181,6 +184,7 @@ internal sealed class UIPackage
             return Sheet(number);
 
         var pending = decoding[number] ??= Decode(number);
+        UIPackages.MissedPicture |= !pending.IsDone;
         return pending.IsDone ? sheets[number] = pending.Result : null;
     }
 

@@ -38,6 +38,9 @@ public sealed class UIRoot : UIComponent
     /// <summary>The dark sheet beneath the topmost modal window. Its opacity belongs to the game and survives every move.</summary>
     public Graph ModalLayer { get; }
 
+    /// <summary>What the mouse should look like where it is.</summary>
+    public Cursor Cursor => touches.Cursor;
+
     /// <summary>The topmost child that is a window.</summary>
     public Window? TopWindow
     {
@@ -117,7 +120,14 @@ public sealed class UIRoot : UIComponent
     }
 
     /// <summary>Where an element that can be seen and tapped lies, by its name. Scripts and tutorials ask.</summary>
-    public UIObject? FindVisible(string name) => Find(this, name);
+    public UIObject? FindVisible(string name) => Find(this, child => child.Name == name);
+
+    /// <summary>The middle of the button that a key presses; none if there is no such button, or something covers it.</summary>
+    internal Vector2? PlaceOfKey(Key key) =>
+        Find(this, child => child is Button button && button.Keys.Contains(key)) is { } found
+        && found.ToRoot(found.Size / 2) is var middle && IsWithin(HitTest(middle), found)
+            ? middle
+            : null;
 
     internal static void Reset()
     {
@@ -221,7 +231,7 @@ public sealed class UIRoot : UIComponent
     }
 
     /// <summary>From the top down, as a finger would find it.</summary>
-    private static UIObject? Find(UIComponent parent, string name)
+    private static UIObject? Find(UIComponent parent, Func<UIObject, bool> isMeant)
     {
         for (var i = parent.ChildCount - 1; i >= 0; i--)
         {
@@ -229,9 +239,9 @@ public sealed class UIRoot : UIComponent
             if (!child.IsShown)
                 continue;
 
-            if (child.Name == name)
+            if (isMeant(child))
                 return child;
-            if (child is UIComponent inner && Find(inner, name) is { } found)
+            if (child is UIComponent inner && Find(inner, isMeant) is { } found)
                 return found;
         }
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine.Drawing;
 using Engine.Sound;
+using Engine.UI;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -20,20 +21,31 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
 
+    /// <summary>Milliseconds between two pictures of a resting screen, and between two looks at the clock while the player is away.</summary>
+    private const int RestingPause = 333, AwayPause = 500;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
+    private readonly WindowFrame frame;
     private readonly WindowEvents events;
     private readonly FramePace pace = new();
     private readonly IDisposable[] signals;
+    private Surround? surround;
     private SKSurface? surface;
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
+    private double lastDrawn, secondsOwed;
 
+    /// <param name="windowClass">The name by which the desktop tells this program's windows from others.</param>
+    /// <param name="placeFile">Keeps size and place from one run to the next.</param>
     /// <exception cref="NotSupportedException">Says what the machine lacks.</exception>
-    public GameWindow(string title)
+    public GameWindow(string title, string? windowClass = null, string? placeFile = null)
     {
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
+        if (windowClass != null)
+            SDL_SetHint(SDL_HINT_APP_ID, windowClass);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -44,11 +56,13 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         var (width, height) = FirstSize();
         window = SDL_CreateWindow(
             title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (window == null)
             throw new NotSupportedException($"the window can't be opened: {SDL_GetError()}");
 
         SDL_SetWindowMinimumSize(window, Screen.Width / 6, Screen.Height / 6);
+        frame = new WindowFrame(window, placeFile);
         glContext = SDL_GL_CreateContext(window);
         if (glContext == null)
             throw new NotSupportedException($"this machine lacks OpenGL: {SDL_GetError()}");
@@ -58,7 +72,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
-        events = new WindowEvents(window);
+        events = new WindowEvents(window, frame);
         Device.Services = this;
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
     }
@@ -80,13 +94,22 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
+    /// <summary>Gives the window its icon, and the picture that lies beside the game where the window has another shape.</summary>
+    public void Decorate(Picture? icon, Picture? beside)
+    {
+        if (icon != null)
+            frame.SetIcon(icon);
+        surround?.Dispose();
+        surround = beside == null ? null : new Surround(beside);
+    }
+
     /// <summary>Runs the game until it quits. Draw the first frame before, so that the player need not wait for it.</summary>
     public void Run()
     {
         AudioDevice.Open(); // not before the player sees something: a machine may take its time to find its loudspeakers
         while (!GameLoop.HasQuit)
         {
-            events.Read(wait: AppLife.IsAway);
+            events.Read(AppLife.IsAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
             NoticeSleep();
             if (AppLife.IsAway)
             {
@@ -94,31 +117,42 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
                 continue;
             }
 
-            if (!GameLoop.HasQuit)
+            if (Screen.IsResting)
+                CatchUp();
+            else if (!GameLoop.HasQuit)
                 GameLoop.Frame(pace.NextFrame());
-            if (!GameLoop.HasQuit)
+            if (!GameLoop.HasQuit && (!Screen.IsResting || RestLeft <= 0))
                 Draw();
         }
     }
 
-    /// <summary>Shows how the game stands.</summary>
+    /// <summary>Shows how the game stands. While a picture in it is still being decoded, the window keeps what it showed before.</summary>
     public void Draw()
     {
         var target = PrepareSurface();
         var screen = target.Target;
+        var fit = events.Fit;
+        screen.Clear(SKColors.Black);
+        surround?.Draw(screen, fit, surfaceSize.Width, surfaceSize.Height);
         screen.Save();
-        events.Fit.Apply(screen);
+        fit.Apply(screen);
+        UIPackages.MissedPicture = false;
         GameLoop.Draw(target);
         screen.Restore();
         graphics.Flush();
-        SDL_GL_SwapWindow(window);
+        if (!UIPackages.MissedPicture)
+            SDL_GL_SwapWindow(window);
+        frame.Show(UIRoot.Instance.Cursor);
+        lastDrawn = Time.SinceStart;
     }
 
     public void Dispose()
     {
         foreach (var signal in signals)
             signal.Dispose();
+        frame.KeepPlace();
         AudioDevice.Close();
+        surround?.Dispose();
         surface?.Dispose();
         graphics.Dispose();
         SDL_GL_DestroyContext(glContext);
@@ -132,6 +166,17 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
+
+    /// <summary>Plays the frames of a pause in one go, each as long as ever, so that the processor can sleep in between.</summary>
+    private void CatchUp()
+    {
+        const double most = 1;
+        secondsOwed = Math.Min(secondsOwed + pace.Passed(), most);
+        for (; secondsOwed >= Time.FixedStep && !GameLoop.HasQuit; secondsOwed -= Time.FixedStep)
+            GameLoop.Frame(Time.FixedStep);
     }
 
     /// <summary>The machine doesn't say that it went to sleep. Nothing else holds up a frame for so long.</summary>
@@ -213,6 +258,13 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             var seconds = (now - last) / (double)Stopwatch.Frequency;
             last = now;
             return seconds;
+        }
+
+        /// <summary>The seconds since the last frame, without waiting.</summary>
+        public double Passed()
+        {
+            due = 0;
+            return NextFrame();
         }
 
         /// <summary>The first frame after an absence is one like any other.</summary>

@@ -10,6 +10,12 @@ public enum InputKind
 
     /// <summary>The system took the touch away: nothing was tapped.</summary>
     TouchCancelled,
+
+    /// <summary>The mouse moved without a pressed button.</summary>
+    Hover,
+
+    /// <summary>The mouse left the window.</summary>
+    HoverEnded,
     Wheel,
     KeyDown,
     KeyUp,
@@ -24,7 +30,7 @@ public enum InputKind
 /// <summary>Keys that a game and its text fields care about. All others arrive as text only.</summary>
 public enum Key
 {
-    None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Space, A, C, V, X, Y, Z,
+    None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Space, A, C, D, V, X, Y, Z,
 }
 
 [Flags]

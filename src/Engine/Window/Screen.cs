@@ -4,7 +4,7 @@ namespace Engine.Window;
 
 /// <summary>
 /// The screen as the game sees it: always the same size in logical pixels, however large the window is. The window scales the
-/// picture evenly and fills the rest with black.
+/// picture evenly and fills the rest with its <see cref="Surround"/>.
 /// </summary>
 public static class Screen
 {
@@ -12,4 +12,7 @@ public static class Screen
     public const int Height = 2668;
 
     public static readonly Vector2 Size = new(Width, Height);
+
+    /// <summary>Something opaque that hardly moves covers the game: the window draws a few times a second, and the game goes on as before.</summary>
+    public static bool IsResting { get; set; }
 }

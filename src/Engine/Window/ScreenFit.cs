@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Window;
 
-/// <summary>How the game's screen lies in a window of another size: scaled evenly, in the middle, with black bars beside it.</summary>
+/// <summary>How the game's screen lies in a window of another size: scaled evenly, in the middle.</summary>
 internal readonly record struct ScreenFit(float Scale, Vector2 Offset)
 {
     public static ScreenFit Into(int width, int height)
@@ -19,7 +19,6 @@ internal readonly record struct ScreenFit(float Scale, Vector2 Offset)
     /// <summary>Afterwards the canvas counts in the screen's logical pixels, and is as sharp as the window.</summary>
     public void Apply(SKCanvas canvas)
     {
-        canvas.Clear(SKColors.Black);
         canvas.Translate(Offset.X, Offset.Y);
         canvas.Scale(Scale);
         canvas.ClipRect(new SKRect(0, 0, Screen.Width, Screen.Height));

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Engine.Window;
 
 /// <summary>Tells the game what happens at its window, in the game's own terms.</summary>
-internal sealed unsafe class WindowEvents(SDL_Window* window)
+internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
 {
     private const ulong EchoNanoseconds = 10_000_000;
 
@@ -24,11 +24,12 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         }
     }
 
-    public void Read(bool wait)
+    /// <param name="waitMilliseconds">How long to wait if nothing has happened.</param>
+    public void Read(int waitMilliseconds)
     {
         FollowTextArea();
         SDL_Event happened;
-        if (wait && SDL_WaitEventTimeout(&happened, 500))
+        if (waitMilliseconds > 0 && SDL_WaitEventTimeout(&happened, waitMilliseconds))
             Take(happened);
         while (SDL_PollEvent(&happened))
             Take(happened);
@@ -62,6 +63,16 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when (happened.motion.state & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0:
                 AddMouse(InputKind.TouchMoved, happened.motion.x, happened.motion.y);
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                AddMouse(InputKind.Hover, happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                Input.Add(new InputEvent(InputKind.HoverEnded));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                frame.NotePlace();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var turn = new Vector2(happened.wheel.x, happened.wheel.y);
                 Input.Add(new InputEvent(InputKind.Wheel)
@@ -81,6 +92,10 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 AddFinger(InputKind.TouchCancelled, happened.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.key == SDL_Keycode.SDLK_F11:
+                if (!happened.key.repeat)
+                    frame.ToggleFullScreen();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:
@@ -171,6 +186,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window)
         SDL_Keycode.SDLK_SPACE => Key.Space,
         SDL_Keycode.SDLK_A => Key.A,
         SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_D => Key.D,
         SDL_Keycode.SDLK_V => Key.V,
         SDL_Keycode.SDLK_X => Key.X,
         SDL_Keycode.SDLK_Y => Key.Y,

@@ -14,7 +14,7 @@ public static class PowerSavingManager
 
     private static void Switch(bool isOn)
     {
-        PowerSaveMode = isOn;
+        PowerSaveMode = Engine.Window.Screen.IsResting = isOn;
         SoundManager.configAll();
     }
 }

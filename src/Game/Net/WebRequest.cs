@@ -29,7 +29,7 @@ public static class WebRequest
 
     private static async Task<WebAnswer?> Send(HttpRequestMessage message, TimeSpan patience)
     {
-        using var end = new CancellationTokenSource(patience);
+        using var end = new CancellationTokenSource(patience, Time.Clock);
         try
         {
             using (message)

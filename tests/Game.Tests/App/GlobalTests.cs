@@ -1,11 +1,15 @@
 namespace Game.Tests.App;
 
 /// <summary>Time passes, the player leaves and comes back.</summary>
-public sealed class GlobalTests : PlayerTest
+public sealed class GlobalTests : GameTest
 {
     private int saves;
 
-    public GlobalTests() => Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
+    public GlobalTests()
+    {
+        WithoutContent();
+        Time.LetFramesDriveTheClock(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
+    }
 
     [Fact]
     public void Timed_data_hears_the_time_once_a_second_and_is_saved_once()

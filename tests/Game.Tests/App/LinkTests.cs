@@ -1,10 +1,11 @@
 namespace Game.Tests.App;
 
 /// <summary>Players invite each other.</summary>
-public sealed class LinkTests : PlayerTest
+public sealed class LinkTests : GameTest
 {
     public LinkTests()
     {
+        WithoutContent();
         Time.LetFramesDriveTheClock(DateTimeOffset.FromUnixTimeSeconds(1_000_000));
         _ = Global.Instance;
         GameLoop.Frame(0);

@@ -1,10 +1,10 @@
-using Game.Tests.Screens;
-
 namespace Game.Tests.App;
 
 /// <summary>What lies over the main screen.</summary>
-public sealed class OverlayTests : MainScreen
+public sealed class OverlayTests : GameTest
 {
+    public OverlayTests() => EnterAs(SamplePlayer.New);
+
     private static Global App => Global.Instance;
 
     [Fact]
@@ -29,6 +29,8 @@ public sealed class OverlayTests : MainScreen
     [InlineData("maintain", "", 600, 900, ServerStatus.WillNotice)]
     public void A_banner_stands_while_the_server_has_something_to_say(string type, string content, int begin, int end, ServerStatus status)
     {
+        SetDate(DateTimeOffset.UnixEpoch); // the times count from there
+        NTPManager.Instance.UseOwnClock();
         Play(2);
         App.reloadNotice(type, null, null, content, begin, end);
         Assert.Equal((status, status != ServerStatus.None), (App.serverStatus, App.maintainNode != null));
@@ -45,7 +47,7 @@ public sealed class OverlayTests : MainScreen
         {
             Assert.Equal(0, presses);
             NotificationCenter.Default.Post(NetworkNotification.NetworkLoading, null, waits);
-            PressBack();
+            Press(Key.Escape);
         }
 
         Assert.Equal(1, presses);

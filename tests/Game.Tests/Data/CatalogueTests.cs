@@ -1,8 +1,10 @@
 namespace Game.Tests.Data;
 
 /// <summary>Modules that do more than their family.</summary>
-public sealed class CatalogueTests : PlayerTest
+public sealed class CatalogueTests : GameTest
 {
+    public CatalogueTests() => WithoutContent();
+
     [Theory]
     [InlineData("", "1 5 6 -1 -1", 5, 6)]
     [InlineData("sequence", "1 7 8 9 7 8", 1, 0, 7, 8, 9)]
@@ -105,5 +107,6 @@ public sealed class CatalogueTests : PlayerTest
         var bodies = FoePropertyDataHandler.Instance.configRoot;
         Assert.NotNull(bodies.getConfig(100)!.categoryConfig);
         Assert.Null(bodies.getConfig(200)!.categoryConfig);
+        Assert.Equal(["找不到血量配置：100", "找不到血量配置：200"], TakeErrors()); // the rows have no health
     }
 }

@@ -44,6 +44,7 @@ public sealed class ConverterTests : IDisposable
             JsonParse.DeserializeObject<object>(template), JsonParse.DeserializeObject<object>(order), row.Split(','), ref index);
         Assert.Equal(expected, JsonParse.SerializeObject(value));
         Assert.Equal(read, index);
+        Assert.Equal(expected == "null" && read == 0 ? 1 : 0, TakeErrors().Count);
     }
 
     [Theory]

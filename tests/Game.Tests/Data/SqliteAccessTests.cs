@@ -2,8 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Game.Tests.Data;
 
-public sealed class SqliteAccessTests : PlayerTest
+public sealed class SqliteAccessTests : GameTest
 {
+    public SqliteAccessTests() => WithoutContent();
+
     [Fact]
     public void Tables_are_kept_as_they_are()
     {

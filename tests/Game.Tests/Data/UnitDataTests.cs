@@ -1,7 +1,9 @@
 namespace Game.Tests.Data;
 
-public sealed class UnitDataTests : PlayerTest
+public sealed class UnitDataTests : GameTest
 {
+    public UnitDataTests() => WithoutContent();
+
     [Fact]
     public void Levels_rise_to_their_limit_and_last()
     {

@@ -1,7 +1,9 @@
 namespace Game.Tests.Data;
 
-public sealed class UserDefaultsTests : PlayerTest
+public sealed class UserDefaultsTests : GameTest
 {
+    public UserDefaultsTests() => WithoutContent();
+
     [Fact]
     public void Settings_last_and_can_be_read_as_another_kind()
     {

@@ -1,30 +1,9 @@
-using EducationUI;
-using Engine.Window;
-
 namespace Game.Tests.Samples;
 
 /// <summary>The sample players with the shares of all features, and the short cuts that scripts take with them.</summary>
-public sealed class SampleCheckTests : IDisposable
+public sealed class SampleCheckTests : GameTest
 {
-    private readonly ThrowAwayFolder scratch = new();
-
-    public SampleCheckTests()
-    {
-        GameLoop.Reset();
-        Folders.Use(scratch.Folder("player"), packaged: null);
-        Time.LetFramesDriveTheClock(new DateTimeOffset(2031, 3, 3, 9, 0, 0, TimeSpan.Zero));
-    }
-
-    private static EducationNode Main => EducationNode.Instance!;
-
-    public void Dispose()
-    {
-        var errors = Log.ErrorCount;
-        GameLoop.Reset();
-        Folders.Use(null, null);
-        scratch.Dispose();
-        Assert.Equal(0, errors);
-    }
+    public SampleCheckTests() => SetDate(new DateTimeOffset(2031, 3, 3, 9, 0, 0, TimeSpan.Zero));
 
     [Fact]
     public void Everything_is_open_to_the_late_player_and_both_his_sets_are_full()
@@ -43,7 +22,7 @@ public sealed class SampleCheckTests : IDisposable
     [InlineData("late", 300)]
     public void He_holds_his_stage_and_no_window_is_in_the_way(string key, int stage)
     {
-        Enter(SamplePlayer.All.Single(player => player.Key == key));
+        EnterAs(SamplePlayer.All.Single(player => player.Key == key));
         var kills = 0;
         Main.battleObject.enemyDeadEvent += (_, way) => kills += way == LeaveBattleType.Death ? 1 : 0;
         Play(65);
@@ -56,7 +35,7 @@ public sealed class SampleCheckTests : IDisposable
     [Fact]
     public void Script_steps_change_the_running_game()
     {
-        Enter(SamplePlayer.New);
+        EnterAs(SamplePlayer.New);
         Assert.Equal(0, Main.mainData.totalShowGem);
         var before = NTPManager.Instance.time;
         foreach (var line in (string[])["give gem 5000", "skip 1.5d", "open ItemInfoWindow 2"])
@@ -67,7 +46,7 @@ public sealed class SampleCheckTests : IDisposable
         Assert.IsType<ItemInfoWindow>(UIRoot.Instance.TopWindow).HideImmediately();
 
         DevSteps.Read("stage 85")!();
-        Assert.True(Capture.PlayUntil(() => Main.battleObject.battleStatus == BattleStatus.WaveStay));
+        PlayUntil(() => Main.battleObject.battleStatus == BattleStatus.WaveStay);
         Assert.Equal(85, Main.battleObject.displayStage);
         Assert.True(Main.mainData.unlockSystemDataRoot.clanUnlockData.isUnlock);
     }
@@ -80,17 +59,5 @@ public sealed class SampleCheckTests : IDisposable
         SamplePlayer.New.LoadHub();
         Assert.Throws<ArgumentException>(() => DevSteps.Give("gems", 1));
         Assert.Throws<ArgumentException>(() => DevSteps.Open(nameof(RewardShowWindow)));
-    }
-
-    private static void Enter(SamplePlayer player)
-    {
-        player.Enter();
-        Assert.True(Capture.PlayUntil(() => SamplePlayer.IsOnMainScreen));
-    }
-
-    private static void Play(int seconds)
-    {
-        for (var frames = seconds * 60; frames > 0; frames--)
-            GameLoop.Frame(Time.FixedStep);
     }
 }

@@ -1,7 +1,9 @@
 namespace Game.Tests.State;
 
-public sealed class BattleTipTests : PlayerTest
+public sealed class BattleTipTests : GameTest
 {
+    public BattleTipTests() => WithoutContent();
+
     [Fact]
     public void Hints_that_the_player_has_not_seen_come_first()
     {

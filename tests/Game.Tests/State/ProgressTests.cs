@@ -1,12 +1,13 @@
 namespace Game.Tests.State;
 
 /// <summary>What opens and what is given while the player goes his way.</summary>
-public sealed class ProgressTests : PlayerTest
+public sealed class ProgressTests : GameTest
 {
     private readonly EducationData hub = new();
 
     public ProgressTests()
     {
+        WithoutContent();
         EmptyTables.Load();
         EmptyTables.Load(ChapterDataHandler.Instance, """{"config":{"1":{"stageLimit":500}}}""");
     }

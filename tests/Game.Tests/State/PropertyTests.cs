@@ -1,7 +1,9 @@
 namespace Game.Tests.State;
 
-public sealed class PropertyTests : PlayerTest
+public sealed class PropertyTests : GameTest
 {
+    public PropertyTests() => WithoutContent();
+
     [Fact]
     public void Features_share_in_a_property()
     {

@@ -1,11 +1,13 @@
 namespace Game.Tests.State;
 
 /// <summary>What the player has done is there when he comes back.</summary>
-public sealed class SavingTests : PlayerTest
+public sealed class SavingTests : GameTest
 {
     private static readonly RewardChannel Someone = new("tsk");
 
     private EducationData hub = null!;
+
+    public SavingTests() => WithoutContent();
 
     private static double Gold => ResourceDataHandler.Instance.dataRoot.getData(Resource.Gold)!.count;
 
@@ -71,7 +73,7 @@ public sealed class SavingTests : PlayerTest
         hub.addGold(5, Someone);
         hub.lateUpdate(0);
         Assert.Empty(hub.packData.datas);
-        Assert.Equal(leaves ? ["clearSaveCache:player,resource,"] : [], Errors);
+        Assert.Equal(leaves ? ["clearSaveCache:player,resource,"] : [], TakeErrors());
     }
 
     [Fact]

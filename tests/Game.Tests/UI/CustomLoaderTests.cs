@@ -2,8 +2,10 @@ using SkiaSharp;
 
 namespace Game.Tests.UI;
 
-public sealed class CustomLoaderTests : PlayerTest
+public sealed class CustomLoaderTests : GameTest
 {
+    public CustomLoaderTests() => WithoutContent();
+
     [Fact]
     public void A_portrait_comes_from_a_file()
     {

@@ -2,11 +2,15 @@ using CommonUI;
 
 namespace Game.Tests.UI;
 
-public sealed class LongListTests : MainScreen
+public sealed class LongListTests : GameTest
 {
     private readonly UIList list = new() { Layout = ListLayout.Column, LineGap = 10, Width = 1000, Height = 400 };
 
-    public LongListTests() => UIRoot.Instance.AddChild(list);
+    public LongListTests()
+    {
+        EnterBareScreen();
+        UIRoot.Instance.AddChild(list);
+    }
 
     [Fact]
     public void A_row_can_be_brought_to_the_middle_before_it_exists()

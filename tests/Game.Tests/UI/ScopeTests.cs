@@ -2,11 +2,13 @@ using CommonUI;
 
 namespace Game.Tests.UI;
 
-public sealed class ScopeTests : MainScreen
+public sealed class ScopeTests : GameTest
 {
     private readonly Bell bell = new();
     private readonly UIComponent owner = new();
     private int heard;
+
+    public ScopeTests() => EnterBareScreen();
 
     [Theory]
     [InlineData("reload")]

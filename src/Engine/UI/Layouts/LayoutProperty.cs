@@ -14,7 +14,7 @@ public enum LayoutProperty : byte
 
     // texts
     Text, Font, FontSize, LineHeight, LetterSpacing, Bold, Italic, Underline, OutlineWidth, OutlineColor, ShadowOffset,
-    ShadowColor, SingleLine, TextAutoSize, Prompt, MaxLength, Allowed, Password,
+    ShadowColor, Thicken, SingleLine, TextAutoSize, Prompt, MaxLength, Allowed, Password,
 
     // items with children
     Opaque, Clip, Padding, Mask, MaskInverted, Scroll, ScrollSnap, ScrollPaged, ScrollPages,

@@ -133,6 +133,7 @@ internal static class LayoutSchema
         new("font-size", FontSize, Number, Texts, Element | Page),
         new("line", LineHeight, Number, Texts),
         new("spacing", LetterSpacing, Number, Texts),
+        new("thicken", Thicken, Number, Texts),
         new("bold", Bold, Flag, Texts),
         new("italic", Italic, Flag, Texts),
         new("underline", Underline, Flag, Texts),

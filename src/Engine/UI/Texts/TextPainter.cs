@@ -49,7 +49,8 @@ internal sealed class TextPainter : IDisposable
         }
     }
 
-    public void Draw(UICanvas canvas, Color color, float outlineWidth, Color outlineColor, Vector2 shadowOffset, Color shadowColor)
+    public void Draw(
+        UICanvas canvas, Color color, float outlineWidth, Color outlineColor, Vector2 shadowOffset, Color shadowColor, float thicken = 0)
     {
         if (shadowColor.A > 0 && shadowOffset != Vector2.Zero)
         {
@@ -64,7 +65,12 @@ internal sealed class TextPainter : IDisposable
         }
 
         foreach (var part in parts)
+        {
+            if (thicken > 0)
+                canvas.DrawText(part.Blob, Vector2.Zero, part.Color ?? color, thicken);
             canvas.DrawText(part.Blob, Vector2.Zero, part.Color ?? color, 0);
+        }
+
         foreach (var (area, own) in lines)
             canvas.FillRect(area, own ?? color);
         foreach (var (picture, area) in pictures)

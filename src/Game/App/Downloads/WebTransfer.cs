@@ -6,7 +6,7 @@ namespace Game.App;
 /// <summary>One exchange with a web server, beside the game. It ends when it takes too long, and when nothing has come for a while.</summary>
 public sealed class WebTransfer(int seconds) : IDisposable
 {
-    private readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(seconds));
+    private readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(seconds), Time.Clock);
     private long received;
 
     /// <summary>So long a server may say nothing.</summary>
@@ -53,8 +53,8 @@ public sealed class WebTransfer(int seconds) : IDisposable
     /// <summary>A broken connection must not look like a broken disk.</summary>
     private async Task<T> Hear<T>(Func<CancellationToken, Task<T>> listen)
     {
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(Ended);
-        patience.CancelAfter(Silence);
+        using var silence = new CancellationTokenSource(Silence, Time.Clock);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(Ended, silence.Token);
         try
         {
             return await listen(patience.Token);

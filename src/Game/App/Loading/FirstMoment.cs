@@ -12,7 +12,8 @@ internal static class FirstMoment
 {
     private static readonly string[] Figures = ["hero1", "eft_hero_2", "eft_skill_16"];
 
-    private static readonly string[] Packages = ["EducationBg1UI", "EducationBg2UI", "EducationOtherUI"];
+    private static readonly string[] Packages =
+        ["CommonUI", "ButtonUI", "EducationUI", "EquipmentSkillUI", "EducationBg1UI", "EducationBg2UI", "EducationOtherUI"];
 
     public static IEnumerator Read()
     {

@@ -5,7 +5,7 @@ public partial class Unit
 {
     private bool _visible;
     private float _opacity = 1;
-    private float _opacityRate;
+    private float _opacityRate = 1;
     private bool sortGroupDirty;
 
     public UnitNode node { get; protected set; } = null!;

@@ -18,7 +18,9 @@ public static class RandomSync
             if (_randomSharedInstance == null)
             {
                 lock (syncRoot)
+#pragma warning disable RS0030 // the one generator without a seed
                     _randomSharedInstance ??= new Random();
+#pragma warning restore RS0030
             }
 
             return _randomSharedInstance;

@@ -24,7 +24,7 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>
     /// <summary>In gems. The first change is free.</summary>
     public double nameModifierCost => nameModifyCount == 0 ? 0 : GemsForAnotherName;
 
-    private static string initShowName => LocalizedUtils.Format("江湖小虾米{0}", 9999 + Random.Shared.Next(999));
+    private static string initShowName => LocalizedUtils.Format("江湖小虾米{0}", 9999 + RandomSync.randomSharedInstance.Next(999));
 
     public void updateShowName(string name)
     {

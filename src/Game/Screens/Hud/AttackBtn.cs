@@ -1,3 +1,5 @@
+using Engine.Window;
+
 namespace EducationUI;
 
 /// <summary>Strikes to its side at once. For a hero who can charge, a hold gathers strength first.</summary>
@@ -23,6 +25,7 @@ public partial class AttackBtn
     public void addBattleObject(BattleObject battleObject)
     {
         (this.battleObject, isVaild) = (battleObject, true);
+        Keys = direction < 0 ? [Key.Left, Key.A] : [Key.Right, Key.D];
         TouchBegan.Add(touchBeginEvent);
         TouchEnded.Add(touchEndEvent);
     }

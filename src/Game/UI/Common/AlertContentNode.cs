@@ -7,7 +7,7 @@ public partial class AlertContentNode
     public void reload(string page, string? title, string? okBtnTitle, string? cancelBtnTitle)
     {
         status.SelectedPage = page;
-        background.Text = title ?? "";
+        background.Text = string.IsNullOrEmpty(title) ? LocalizedUtils.StringForKey("提示") : title;
         confirmButton.Text = okBtnTitle ?? confirmButton.Text;
         cancelButton.Text = cancelBtnTitle ?? cancelButton.Text;
     }

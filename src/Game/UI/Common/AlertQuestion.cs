@@ -19,7 +19,7 @@ internal sealed class AlertQuestion
         (this.window, this.title, Content, Type) = (window, title, content, type);
         (_okEvent, _cancelEvent) = (okEvent, cancelEvent);
         (this.okBtnTitle, this.cancelBtnTitle) = (okBtnTitle, cancelBtnTitle);
-        Log.Warning($"PopAlertWindow title:{title} content:{content}");
+        Log.Info($"PopAlertWindow title:{title} content:{content}");
     }
 
     public SimpleAlertWindowType Type { get; }

@@ -18,7 +18,7 @@ public sealed class AlertSurePopupWindow(string? title, string? content, string 
         ConfirmButton.Text = LocalizedUtils.StringForKey(btnText);
         ConfirmButton.status.SelectedPage = "sure";
         ConfirmButton.Clicked.Add(SureEvent);
-        if (title != null)
+        if (!string.IsNullOrEmpty(title))
             body.background.Text = title;
         if (content != null)
             body.contentLabel.Text = content;

@@ -3,7 +3,7 @@ using Google.Protobuf;
 namespace Game.Tests.Data.Configs;
 
 /// <summary>What the events' configuration makes of its messages once they are read.</summary>
-public sealed class EventConfigTests : PlayerTest
+public sealed class EventConfigTests : GameTest
 {
     const string Lottery = """
         { "configs": { "1": {
@@ -29,7 +29,11 @@ public sealed class EventConfigTests : PlayerTest
           "pack": { "cells": { "7": { "type": "ads", "reset": "day" }, "2": { "type": "iap", "reward": { "gem": 60 } } } } } } }
         """;
 
-    public EventConfigTests() => EmptyTables.Load();
+    public EventConfigTests()
+    {
+        WithoutContent();
+        EmptyTables.Load();
+    }
 
     [Fact]
     public void The_path_of_a_lottery_knows_its_pools_and_milestones()
@@ -45,7 +49,6 @@ public sealed class EventConfigTests : PlayerTest
         var milestones = config.Lottery.CompletionRewardConfig;
         Assert.Equal("1/1=7", Show(milestones.SingleRewards[0].makeSingleReward().reward));
         Assert.Equal(13, milestones.RepeatableRewards[0].makeRepeatableReward(10).requireCount);
-        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -76,7 +79,7 @@ public sealed class EventConfigTests : PlayerTest
         var root = Read<YLXXConfigRoot>(Lottery.Replace(right, wrong));
         root.reload();
 
-        Assert.Equal([told], Errors);
+        Assert.Equal([told], TakeErrors());
         Assert.Equal(2, root.configs[1].Pack.cellsList.Count);
     }
 

@@ -1,0 +1,98 @@
+using Engine.UI;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Window;
+
+/// <summary>The window as the desktop sees it: its icon, its cursor, full screen, and the place where it opens again.</summary>
+internal sealed unsafe class WindowFrame
+{
+    private const int IconSize = 128;
+
+    private readonly SDL_Window* window;
+    private readonly string? placeFile;
+    private readonly Dictionary<Cursor, nint> cursors = [];
+    private WindowPlace place;
+    private Cursor shown;
+
+    /// <summary>Shows the window, which was made hidden, where it was last time.</summary>
+    public WindowFrame(SDL_Window* window, string? placeFile)
+    {
+        this.window = window;
+        this.placeFile = placeFile;
+        NotePlace();
+        if (placeFile != null && WindowPlace.Read(placeFile) is { } last)
+            Restore(last);
+        SDL_ShowWindow(window);
+    }
+
+    private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !IsFullScreen);
+
+    public void SetIcon(Picture icon)
+    {
+        using var image = icon.ToImage(IconSize, IconSize);
+        using var pixels = new SKBitmap(new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        image.ReadPixels(pixels.Info, pixels.GetPixels());
+        var surface = SDL_CreateSurfaceFrom(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    public void Show(Cursor cursor)
+    {
+        if (cursor == shown)
+            return;
+
+        if (!cursors.TryGetValue(cursor, out var made))
+        {
+            cursors[cursor] = made = (nint)SDL_CreateSystemCursor(cursor switch
+            {
+                Cursor.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                Cursor.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+            });
+        }
+
+        shown = cursor;
+        SDL_SetCursor((SDL_Cursor*)made);
+    }
+
+    /// <summary>The window was moved or resized.</summary>
+    public void NotePlace()
+    {
+        if (IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            return;
+
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        place = new WindowPlace(x, y, width, height, IsMaximized: false, IsFullScreen: false);
+    }
+
+    public void KeepPlace()
+    {
+        if (placeFile != null)
+            (place with { IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED), IsFullScreen = IsFullScreen }).Write(placeFile);
+    }
+
+    private void Restore(WindowPlace last)
+    {
+        var wanted = new SDL_Rect { x = last.X, y = last.Y, w = last.Width, h = last.Height };
+        SDL_Rect display;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&wanted), &display))
+            return;
+
+        place = last.Within(display.x, display.y, display.w, display.h);
+        SDL_SetWindowSize(window, place.Width, place.Height);
+        SDL_SetWindowPosition(window, place.X, place.Y);
+        if (last.IsMaximized)
+            SDL_MaximizeWindow(window);
+        if (last.IsFullScreen)
+            SDL_SetWindowFullscreen(window, true);
+    }
+
+    private bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(window) & flags) != 0;
+}

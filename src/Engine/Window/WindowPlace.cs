@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Engine.Window;
+
+/// <summary>Where the player left the window, in the desktop's units. Place and size are those it has when it is not enlarged.</summary>
+internal readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen)
+{
+    private const int Largest = 16384;
+
+    /// <summary>None if the file is missing or broken: the window then opens like a new one.</summary>
+    public static WindowPlace? Read(string file)
+    {
+        try
+        {
+            var numbers = File.ReadAllText(file).Split(' ').Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
+            return numbers is [var x, var y, > 0 and <= Largest, > 0 and <= Largest, var maximized, var fullScreen]
+                ? new WindowPlace(x, y, numbers[2], numbers[3], maximized != 0, fullScreen != 0)
+                : null;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or FormatException or OverflowException)
+        {
+            return null;
+        }
+    }
+
+    public void Write(string file)
+    {
+        try
+        {
+            File.WriteAllText(file, FormattableString.Invariant($"{X} {Y} {Width} {Height} {(IsMaximized ? 1 : 0)} {(IsFullScreen ? 1 : 0)}"));
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"the window's place can't be kept: {problem.Message}");
+        }
+    }
+
+    /// <summary>Wholly on a display, which may be smaller than last time or another one.</summary>
+    public WindowPlace Within(int left, int top, int width, int height)
+    {
+        var (across, down) = (Math.Min(Width, width), Math.Min(Height, height));
+        return this with
+        {
+            X = Math.Clamp(X, left, left + width - across), Y = Math.Clamp(Y, top, top + height - down), Width = across, Height = down,
+        };
+    }
+}

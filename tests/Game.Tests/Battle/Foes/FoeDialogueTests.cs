@@ -1,0 +1,65 @@
+using Game.Tests.Meta;
+
+namespace Game.Tests.Battle;
+
+public sealed class FoeDialogueTests : BattleTest
+{
+    private const int Chief = 350;
+    private const int Toad = 950;
+
+    public FoeDialogueTests() => SetUpFoeFight();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chief_is_heard_out_and_the_fight_goes_on_however_his_words_end(bool vanishes)
+    {
+        var chief = Enter(Chief, -2);
+        var talk = chief.dialogueObj!;
+        PlayUntil(() => talk.currentSpeaker == FoeDialogueSpeaker.Hero);
+        Assert.Equal((1, 0f, false), (Fight.pauseTimingCount, Hero.moveRate, chief.assailable));
+        Assert.DoesNotContain(Game.Battle.State.Attack, States);
+
+        if (vanishes)
+            chief.deleteDirty();
+        PlayUntil(() => vanishes ? !chief.enable : chief.ins.attackCount > 0);
+        Assert.Equal((0, 1f), (Fight.pauseTimingCount, Hero.moveRate));
+        Assert.True(vanishes || chief.assailable);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_narrator_has_a_window_that_waits_for_nobody(bool closedByOthers)
+    {
+        var talk = Enter(Toad, -6).dialogueObj!;
+        var bubble = Main.battleUINode.dialogNode.Children.Last();
+        PlayUntil(() => PopupManager.Instance.GetTopWindow() != null);
+        var window = Assert.IsType<BossDialogueWindow>(PopupManager.Instance.GetTopWindow());
+        Play(2);
+        Assert.Equal((FoeDialogueSpeaker.Background, false), (talk.currentSpeaker, bubble.Visible));
+
+        if (closedByOthers)
+            window.Dispose();
+        PlayUntil(() => bubble.Visible);
+        Assert.Null(PopupManager.Instance.GetTopWindow());
+        PlayUntil(() => Fight.pauseTimingCount == 0);
+    }
+
+    [Fact]
+    public void What_was_said_is_remembered_after_a_restart_unless_nobody_says_it_any_more()
+    {
+        var said = FoeDialogueDataHandler.Instance.dataRoot;
+        Armoury.Reload(said, Armoury.Parse("""{"unitDialogues": {"350": {"prepare1": {"triggerCount": 2}, "gone": {"triggerCount": 7} } } }"""));
+        Assert.Equal(FoeDialogueSpeaker.Background, said.unitDialogues[Toad]["prepare1"]!.currentDialogue()![0].speaker);
+        Enter(Chief, -6);
+        Enter(Toad, 6);
+        Play(2);
+
+        var saved = Armoury.Saved(said);
+        Assert.DoesNotContain("gone", JsonParse.SerializeObject(saved));
+        Armoury.Reload(said, saved);
+        Assert.Equal(3, said.unitDialogues[Chief]["prepare1"]!.triggerCount);
+        Assert.Equal(FoeDialogueSpeaker.Boss, said.unitDialogues[Toad]["prepare1"]!.currentDialogue()![0].speaker);
+    }
+}

@@ -1,0 +1,130 @@
+using EducationUI;
+
+namespace Game.Tests.Battle;
+
+/// <summary>Numbers, words and bubbles over units.</summary>
+public sealed class UnitTextTests : BattleTest
+{
+    private readonly Fighter unit;
+
+    public UnitTextTests()
+    {
+        SetUpField("CommonUI", "EducationUI");
+        UIRoot.Instance.AddChild(Main);
+        UIAction.battleCamera = BattleCameraRig.Create().Camera;
+        Fighter.Have((BattleProperty.SpeedRate, 1));
+        Main.battleObject = new BattleObject { mainNode = Main };
+        unit = Enter<Fighter>();
+        unit.xy = new Vector2(5, 0);
+    }
+
+    [Fact]
+    public void A_number_rises_and_its_place_is_used_again()
+    {
+        var numbers = Main.battleNode.textUINode;
+        unit.damageTextObject.addText("-12", DamageTextType.hurt);
+        var text = (UnitTextNode)Assert.Single(numbers.Children);
+        Assert.Equal("-12", text.textNode.textNode.damageLabel.Text);
+        var place = text.Position;
+        unit.xy += new Vector2(1, 0);
+        Frames(30);
+        Assert.Equal(place.X + 100, text.Position.X, 0.1f); // it follows the unit
+        Frames(10);
+        Assert.Empty(numbers.Children);
+
+        unit.damageTextObject.addText("爆", DamageTextType.critical, DamageAnimeType.strongCrit, DamageIconType.crit);
+        Assert.Same(text, Assert.Single(Main.battleNode.critUINode.Children));
+        Assert.Equal((new Vector2(0, -80), 1f), (text.textNode.Position - text.Size / 2, text.textNode.Alpha)); // over the bar
+        unit.deleteDirty();
+        Frames(1);
+        Assert.Empty(Main.battleNode.critUINode.Children);
+    }
+
+    [Fact]
+    public void What_a_number_comes_from_shows_for_its_own_time()
+    {
+        var texts = unit.damageTextObject;
+        texts.addText("1", tag: "sword");
+        texts.addText("2", tag: "sword", animeType: 99); // without a motion it stays
+        texts.getTextObject("sword")!.showTextNodeAni3(2, "ui://EducationUI/buff_剑气", "剑");
+        Frames(45);
+        Assert.Equal("1", texts.getTextObject("sword")!.countText);
+        Frames(15);
+        Assert.Equal("2", texts.getTextObject("sword")!.countText);
+    }
+
+    [Fact]
+    public void A_number_far_off_the_screen_shows_when_its_unit_comes_into_sight()
+    {
+        unit.xy = new Vector2(33, 0);
+        unit.damageTextObject.addText("1");
+        var text = Assert.Single(Main.battleNode.textUINode.Children);
+        Assert.False(text.Visible);
+        unit.xy = new Vector2(5, 0);
+        Frames(1);
+        Assert.True(text.Visible);
+    }
+
+    [Fact]
+    public void Numbers_can_be_hidden()
+    {
+        unit.increaseHideDamage();
+        unit.damageTextObject.addText("1");
+        var text = Assert.Single(Main.battleNode.textUINode.Children);
+        Assert.False(text.Visible);
+        unit.decreaseHideDamage();
+        Assert.True(text.Visible);
+    }
+
+    [Fact]
+    public void Healing_tells_how_much()
+    {
+        unit.healthIns.changeCurrentHealth(-30);
+        unit.cure(20);
+        Assert.Equal(990, unit.healthIns.currentHealth);
+        Assert.Equal("+20", ((UnitTextNode)Main.battleNode.textUINode.Children[0]).textNode.textNode.damageLabel1.Text);
+    }
+
+    [Fact]
+    public void A_word_stays_until_its_time_is_over_or_another_comes()
+    {
+        var word = unit.textObject;
+        word.addText("guard", "格挡", delay: 0.5f);
+        Frames(20);
+        Assert.True(word.textNode!.Visible);
+        word.addText("rage", "狂暴");
+        word.removeText("guard");
+        Frames(60);
+        Assert.Equal((true, "狂暴"), (word.textNode.Visible, word.textNode.textNode.textNode.damageLabel1.Text));
+        unit.increaseHideUI();
+        Assert.False(word.textNode.Visible);
+        unit.decreaseHideUI();
+        word.addText("rage", "狂暴", delay: 0.1f);
+        Frames(10);
+        Assert.False(word.textNode.Visible);
+    }
+
+    [Theory]
+    [InlineData("看剑!", 1.1f)]
+    [InlineData("嗯", 1)]
+    [InlineData("这一关的头目,听说连轻功都练过,我们还是绕路走吧。", 2)]
+    public void The_hero_speaks_as_long_as_it_takes_to_read(string line, float seconds)
+    {
+        var ends = 0;
+        var speech = ((Hero)Units.createHero(new HeroIns())).dialogueObj!;
+        speech.startDialogue("...", callBack: () => ends++);
+        speech.update(0.1f);
+        speech.startDialogue(line, 0.5f, () => ends++);
+        Assert.Equal(1, ends);
+        var bubble = Assert.Single(Main.battleUINode.dialogNode.Children);
+        speech.update(0.4f);
+        Assert.False(bubble.Visible);
+        speech.update(0.1f);
+        speech.update(seconds - 0.05f);
+        Assert.Equal((true, 1), (bubble.Visible, ends));
+        speech.update(0.06f);
+        Assert.Equal((false, 2), (bubble.Visible, ends));
+        speech.stop();
+        Assert.Equal(2, ends);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game.Tests.Core;
+
+public sealed class DataTimeConvertTests : GameTest
+{
+    [Theory]
+    [InlineData(8, "1970-01-01 08:00:00", "1970-01-01 08:00:00")]
+    [InlineData(5.5, "1970-01-01 05:30:00", "1970-01-01 05:00:00")]
+    [InlineData(-3.5, "1969-12-31 20:30:00", "1969-12-31 21:00:00")]
+    public void Labels_count_whole_hours_of_the_zone(double offset, string local, string label)
+    {
+        SetZone(offset);
+        Assert.Equal(local, DataTimeConvert.dateTimeDefaultFormat(DataTimeConvert.toLocalDateTime(0)));
+        Assert.Equal(label, DataTimeConvert.timestampDefaultForamt(0));
+        Assert.Equal(label[..10], DataTimeConvert.timestampDefaultForamt(0, "yyyy-MM-dd"));
+    }
+
+    [Fact]
+    public void Dates_are_read_in_their_own_form_only()
+    {
+        SetZone(8);
+        Assert.Equal(new DateTime(2024, 3, 1), DataTimeConvert.toDateTime("2024-03-01"));
+        Assert.Equal(new DateTime(2024, 3, 1, 8, 0, 0), DataTimeConvert.toUTCDateTime("2024-03-01"));
+        Assert.Equal(DateTime.MinValue, DataTimeConvert.toDateTime("1.3.2024"));
+        Assert.Equal(DateTime.MinValue, DataTimeConvert.toUTCDateTime(null));
+    }
+
+    [Fact]
+    public void Seconds_and_weeks()
+    {
+        var moment = DTC.UnixDateTime.AddTicks(12345678);
+        Assert.Equal("1.235", DataTimeConvert.greenwichTimestampString(moment));
+        Assert.Equal(1, DataTimeConvert.greenwichTimestampInt(moment));
+
+        var (sunday, monday) = (new DateTime(2021, 1, 3, 15, 0, 0), new DateTime(2021, 1, 4));
+        Assert.Equal((53, 1), (DataTimeConvert.getIso8601WeekOfYear(sunday), DataTimeConvert.getIso8601WeekOfYear(monday)));
+        Assert.Equal(DataTimeConvert.greenwichTimestampInt(monday), DataTimeConvert.getWeekEndTime(sunday));
+        Assert.Equal(DataTimeConvert.greenwichTimestampInt(monday.AddDays(7)), DataTimeConvert.getWeekEndTime(monday));
+    }
+
+    private static void SetZone(double offset)
+    {
+        GameLoop.Reset();
+        var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(offset), "test", "test");
+        Time.LetFramesDriveTheClock(DateTimeOffset.UnixEpoch, zone);
+    }
+}

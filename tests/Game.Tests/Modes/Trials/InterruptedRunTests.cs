@@ -1,0 +1,40 @@
+namespace Game.Tests.Modes;
+
+public sealed class InterruptedRunTests : GameTest
+{
+    public InterruptedRunTests() => EnterAs(SamplePlayer.New);
+
+    /// <summary>As the next start finds it: the program ended in the middle of a trial.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_player_is_asked_whether_he_goes_on(bool goesOn)
+    {
+        Main.mainData.accountData!.userId = "player";
+        EmptyTables.Load(Trial3DataHandler.Instance, """{"key":"gold","config":{"1":{"name":"A","stage":[{"id":1}]}},"wave":{"1":{} }}""");
+        Trial3DataHandler.Instance.dataRoot.setChapterMode(ChapterMode.Trial3);
+        var trial = Main.mainData.getChapterObject(ChapterMode.Trial3)!.dataRoot.getChapterData(1)!;
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Begin(trial);
+        Main.mainData.lateUpdate(0);
+        var saved = RecordDataHandler.Instance.GetUserDataTable()!;
+        Fight.stopBattle();
+        RecordDataHandler.Instance.SetUserDataTable(saved);
+        RecordDataHandler.Instance.ReloadUserData(null, null);
+        Main.startMainBattle(false);
+
+        Assert.True(Main.checkContinueBattle());
+        Play(0.5);
+        var question = Assert.IsType<SimpleAlertWindow>(Popups.GetTopWindow());
+        Tap(goesOn ? question.ConfirmButton : question.CancelButton);
+        Play(0.5);
+        Assert.Equal(goesOn, Fight.stageObj is TrialStageObject);
+        Assert.Equal(goesOn, Main.mainData.getRecordData(1) != null);
+    }
+
+    private static void Begin(ISimpleChapterData trial)
+    {
+        Fight.stopBattle();
+        Main.startBattleGame(trial, null, null);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Game.Tests.Screens;
+
+public sealed class MainScreenTests : GameTest
+{
+    public MainScreenTests() => EnterAs(SamplePlayer.New);
+
+    [Fact]
+    public void The_fight_begins_at_once_and_the_hero_fights_when_he_is_let()
+    {
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Tap(Main.battleUINode.autoAttackNode);
+        Assert.True(Fight.autoAttacking);
+        var hits = 0;
+        Fight.foeChangeHealthEvent += (_, _, _, _, _) => hits++;
+        PlayUntil(() => hits > 0);
+        Tap(Main.battleUINode.rightPunchBtn);
+        Assert.False(Fight.autoAttacking);
+    }
+
+    [Fact]
+    public void A_tab_that_is_closed_says_why()
+    {
+        Tap(Main.uiNode.tabNode.tabBtn5);
+        Assert.Contains("5", Told);
+        Assert.Equal(EduTab.None, Main.uiNode.eduTab);
+    }
+
+    [Fact]
+    public void The_back_key_asks_before_it_ends_the_game()
+    {
+        Press(Key.Escape);
+        Open<BattleAlertWindow>();
+        Press(Key.Escape);
+        Play(1);
+        Assert.Null(PopupManager.Instance.GetTopWindow());
+    }
+
+    [Fact]
+    public void The_bar_at_the_top_follows_name_and_best_stage()
+    {
+        var player = Main.topNode.playerNode;
+        Main.mainData.playerData.updateShowName("Ada");
+        Main.mainData.savePlayer();
+        Main.mainData.chapterData!.updateParams(7, false);
+        Play(0.05);
+        Assert.Equal("Ada", player.nameLabel.Text);
+        Assert.Contains("8", player.levelLabel.Text);
+    }
+
+    [Fact]
+    public void News_waits_for_the_first_second_of_the_battle()
+    {
+        var popups = PopupManager.Instance;
+        Main.mainData.needPopMailWindowEvent!();
+        Play(0.7);
+        Assert.True(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Play(0.5);
+        Assert.False(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Main.mainData.needPopBountyWindowEvent!();
+        Assert.False(popups.HadPopupOption(PopupNodeOption.BountyWindow));
+    }
+
+    [Theory]
+    [InlineData(Resource.Gold, false, "金币不足，先去多推关卡吧～")]
+    [InlineData(Resource.Gold, true, "金币不足，可通过推关卡或金币副本获得")]
+    [InlineData(Resource.Gem, false, "宝石不足")]
+    [InlineData(Resource.Key31, false, "{0}不足，可通过公主香囊活动、达叔商店、英雄大会结算奖励获得")]
+    [InlineData(Resource.Dice, false, "{0}不足")]
+    [InlineData(Resource.Gem, true, null)]
+    [InlineData(Resource.TrialEnergy, false, null)]
+    public void Who_lacks_something_is_told_where_to_find_it_or_offered_the_shop(int resource, bool allIsOpen, string? told)
+    {
+        if (allIsOpen)
+            Main.mainData.unlockSystemDataRoot.dataList.ForEach(static feature => feature.unlock());
+        Main.ResourceNotEnough(resource, popupBuy: true);
+        Assert.Equal(told == null ? null : LocalizedUtils.Format(told, Resource.getResourceName(resource)), Told);
+        Assert.Equal(told == null, PopupManager.Instance.GetTopWindow() is SimpleAlertWindow);
+    }
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void A_recipe_takes_all_its_costs_or_none(int iron, bool isMade)
+    {
+        var config = new EquipMergeConfig();
+        config.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>("""{"name":"A","cost":{"gold":5,"iron":10},"result":{"gem":2}}"""));
+        var recipe = new EquipMergeData();
+        recipe.reloadData(null, config);
+        var hub = Main.mainData;
+        hub.addGold(5);
+        hub.addIron(iron);
+        Main.mergeResource(recipe);
+        Assert.Equal(isMade ? (0, 0, 2) : (5, iron, 0), (hub.totalShowGold, hub.resourceCount(Resource.Iron), hub.totalShowGem));
+        Assert.Equal((isMade, isMade), (PopupManager.Instance.GetTopWindow() is RewardWindow, Told == null));
+    }
+
+    [Fact]
+    public void The_visit_ends_once_and_while_everything_is_still_there()
+    {
+        var (main, heard) = (Main, 0);
+        main.onDestroyAction += () => heard += main.battleObject.hero != null && main.mainData.mainNode == main ? 1 : 100;
+        main.stop();
+        main.stop();
+        Play(2);
+        Assert.Equal((1, null, false), (heard, EducationUI.EducationNode.Instance, main.canPopup));
+    }
+
+    [Fact]
+    public void The_game_stands_as_long_as_anybody_wants_it_to()
+    {
+        Main.increasePauseCount();
+        Main.increasePauseCount();
+        Main.decreasePauseCount();
+        Assert.True(Main.paused);
+        Main.decreasePauseCount();
+        Assert.Equal((false, 1f), (Main.paused, Engine.Time.Scale));
+    }
+}

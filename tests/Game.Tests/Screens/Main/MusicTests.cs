@@ -1,0 +1,33 @@
+using Engine.Sound;
+
+namespace Game.Tests.Screens;
+
+public sealed class MusicTests : GameTest
+{
+    public MusicTests() => EnterAs(SamplePlayer.New);
+
+    [Fact]
+    public void Each_place_has_its_piece_and_the_main_theme_follows_a_chief()
+    {
+        GameSoundManager.startConfigAll(); // as the loading screen does
+        var heard = new List<(int Stage, string? Music)>();
+        Fight.waveStayEvent += () =>
+        {
+            if (heard.Count == 0 || heard[^1].Music != AudioPlayer.Music)
+                heard.Add((Fight.displayStage, AudioPlayer.Music));
+        };
+        Fight.hero.healthIns.attackObj.setBase("training", 50_000);
+        for (var stage = 1; stage <= 22; stage++)
+        {
+            PlayUntil(() =>
+            {
+                Fight.autoAttacking |= Fight.canAttack;
+                return Fight.displayStage == stage && Fight.battleStatus == BattleStatus.WaveStay;
+            });
+        }
+
+        Assert.Equal(
+            [(2, "BattleBGM/BambooRoad"), (11, "EducationBGM"), (12, "BattleBGM/TipsyFerry"), (21, "EducationBGM"), (22, "BattleBGM/SmithySlope")],
+            heard.SkipWhile(entry => entry.Stage == 1));
+    }
+}

@@ -1,0 +1,140 @@
+namespace Game.Tests.UI;
+
+public sealed class PopupManagerTests : GameTest
+{
+    private readonly WindowNews news;
+
+    public PopupManagerTests()
+    {
+        EnterBareScreen();
+        news = new WindowNews();
+        AtEnd(news.StopListening);
+        WindowWithoutLayout.StaysOpen = true;
+    }
+
+    [Fact]
+    public void What_waits_comes_one_by_one_in_its_order()
+    {
+        var reward = new RewardWindow(new SimpleRewardListConfig(), null);
+        Popups.patronWindow = reward;
+        Main.mainData.raceHDDataRoot.dataList.Add(Race(RaceHDRankStatus.Claimed, RaceHDRankStatus.Normal));
+        Popups.AddPopupOption((PopupNodeOption)(-1) & ~PopupNodeOption.PackPushWindow);
+        List<string> shown = [];
+        Popups.TriggerPopupOption();
+        while (Popups.GetTopWindow() is { } window)
+        {
+            shown.Add(window.GetType().Name);
+            Assert.Null(Popups.GetSecondWindow());
+            window.HideImmediately();
+        }
+
+        Assert.Equal(
+            ["MaintainWindow", "BattleAlertWindow", "BattleAlertWindow", "BindRemindWindow", "RateWindow", "OfflineRewardWindow", "RewardWindow",
+                "HDListWindow", "SignInWindow", "RaceHDWindow", "MailWindow", "BountyWindow", "SimpleAlertWindow", "BeginnersPackWindow"], shown);
+        Assert.Null(Popups.patronWindow);
+        Assert.True(Popups.HadPopupOption(PopupNodeOption.FirstPayWindow)); // no battle of the main line runs
+        Assert.Single(news.Take(), "BackHomeGuideCheckNotification");
+    }
+
+    [Fact]
+    public void Nothing_comes_up_while_the_player_is_busy()
+    {
+        var window = new RateWindow();
+        Popups.ShowWindow(window);
+        Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
+        Popups.TriggerPopupOption();
+        Assert.Same(window, Popups.GetTopWindow());
+        GuideDataHandler.Instance.IsGuiding = true;
+        window.HideImmediately();
+        Assert.Null(Popups.GetTopWindow());
+        GuideDataHandler.Instance.IsGuiding = false;
+
+        window = new RateWindow();
+        Popups.ShowWindow(window);
+        SceneLoader.Register((int)SceneName.Loading, "Loading", () => { });
+        SceneLoader.Load("Loading");
+        Play(0.1);
+        window.HideImmediately();
+        Assert.Null(Popups.GetTopWindow());
+        Assert.True(Popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+    }
+
+    [Theory]
+    [InlineData(0, null)]
+    [InlineData(1, typeof(PackPushWindow))]
+    [InlineData(2, typeof(PackPushWindow2))]
+    public void Offers_come_alone_or_together(int open, Type? expected)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var offer = new StoreItemData();
+            offer.cost.limit.inCooldown = i >= open;
+            Main.mainData.storeDataRoot.educationPackDataList.Add(offer);
+        }
+
+        Popups.AddPopupOption(PopupNodeOption.PackPushWindow);
+        Popups.TriggerPopupOption();
+        Assert.Equal(expected, Popups.GetTopWindow()?.GetType());
+        Assert.Empty(news.Take().Where(name => name == "BackHomeGuideCheckNotification"));
+    }
+
+    [Theory]
+    [InlineData("chd", "open", "hd", true, true)]
+    [InlineData("chd", "open", "hd", false, false)]
+    [InlineData("chd", "close", "hd", true, false)]
+    [InlineData("chd", "open", "shop", true, false)]
+    [InlineData("nonsense", "open", "hd", true, false)]
+    public void A_link_opens_its_event(string name, string action, string module, bool isOpen, bool opens)
+    {
+        Main.mainData.chestHDData1 = new ChestHDData { isOpen = isOpen };
+        Popups.AddURLScheme(new() { ["name"] = name, ["action"] = action, ["module"] = module, ["backurl"] = "a%20b%zz" });
+        Assert.Equal("a b%zz", Popups.backUrl);
+        Popups.AddPopupOption(PopupNodeOption.RateShow);
+        Popups.TriggerPopupOption();
+        Assert.Equal(opens ? typeof(ChestHDWindow) : typeof(RateWindow), Popups.GetTopWindow()!.GetType());
+        Assert.False(Popups.HadPopupOption(PopupNodeOption.URLScheme));
+    }
+
+    [Fact]
+    public void Every_error_code_opens_an_alert_that_says_what_is_wrong()
+    {
+        foreach (var code in Enum.GetValues<ServerErrorCode>())
+        {
+            Popups.NormalProcessErrorCode(code);
+            var alert = Assert.IsType<SimpleAlertWindow>(Popups.GetTopWindow());
+            var text = alert.mainNode!.adapterNode.contentNode.contentLabel.Text;
+            Assert.False(text.Length == 0 || text.StartsWith("ServerErrorKey"), $"{code} has no text");
+            alert.HideImmediately();
+        }
+    }
+
+    [Fact]
+    public void Windows_with_rewards_hand_them_out_when_all_are_closed()
+    {
+        var claimed = false;
+        var reward = new RewardWindow(new SimpleRewardListConfig(), () => claimed = true);
+        var (mail, kept) = (new RateWindow(), new RateWindow());
+        foreach (var window in (Window[])[reward, mail, kept])
+            Popups.ShowWindow(window);
+        Popups.HideAllWindow(kept);
+        Play(0.3);
+        Assert.Equal((true, true, true, true), (claimed, reward.IsDisposed, mail.IsDisposed, kept.IsShowing));
+    }
+
+    [Fact]
+    public void A_window_can_be_put_beneath_another()
+    {
+        var (below, top) = (new RateWindow(), new RateWindow());
+        Popups.ShowWindow(top);
+        Popups.ShowWindowAfter(below, top);
+        Assert.Equal((top, below), (Popups.GetTopWindow(), Popups.GetSecondWindow()));
+        Assert.Same(below, Popups.GetWindow("RateWindow"));
+    }
+
+    private static RaceHDData Race(RaceHDRankStatus before, RaceHDRankStatus now)
+    {
+        var race = new RaceHDData();
+        (race.prev.status, race.curr.status) = (before, now);
+        return race;
+    }
+}

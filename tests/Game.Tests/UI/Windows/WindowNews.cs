@@ -1,0 +1,24 @@
+namespace Game.Tests.UI;
+
+/// <summary>Hears what windows post about themselves, for as long as the test's program runs.</summary>
+internal sealed class WindowNews
+{
+    private readonly List<string> news = [];
+
+    public WindowNews()
+    {
+        foreach (var name in (string[])["PopupWindowOnShowNotification", "PopupWindowWillHideNotification", "PopupWindowOnHideNotification",
+            "BackHomeGuideCheckNotification"])
+            NotificationCenter.Default.Register(name, this, message => news.Add($"{name} {message.UserInfo}".TrimEnd()));
+    }
+
+    /// <summary>What was posted since the last question.</summary>
+    public string[] Take()
+    {
+        var posted = news.ToArray();
+        news.Clear();
+        return posted;
+    }
+
+    public void StopListening() => NotificationCenter.Default.RemoveRegister(this);
+}

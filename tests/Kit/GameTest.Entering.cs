@@ -1,0 +1,65 @@
+using EducationUI;
+
+namespace TestKit;
+
+// The ways into the game that need no server. Those with one are in tests/Server.Tests/GameTest.Server.cs.
+public abstract partial class GameTest
+{
+    private static EducationNode? bareMain;
+
+    protected static EducationNode Main => bareMain ?? EducationNode.Instance!;
+
+    /// <summary>The state hub of the main screen.</summary>
+    protected static EducationData Hub => Main.mainData;
+
+    protected static BattleObject Fight => Main.battleObject;
+
+    /// <summary>The main screen is there, its battle has begun, and no window covers it.</summary>
+    protected static bool IsOnMainScreen => SamplePlayer.IsOnMainScreen && UIRoot.Instance.TopWindow == null;
+
+    /// <summary>Plays until this player is on the real main screen, with the game's own content.</summary>
+    protected static void EnterAs(SamplePlayer player)
+    {
+        player.Enter();
+        PlayUntil(() => SamplePlayer.IsOnMainScreen);
+    }
+
+    /// <summary>
+    /// A main screen on <see cref="EmptyTables"/> on which nothing happens by itself: for tests of what all windows share.
+    /// </summary>
+    protected static void EnterBareScreen()
+    {
+        PackageBinders.BindAll();
+        foreach (var package in (string[])["CommonUI", "ButtonUI", "EducationUI", "EquipmentSkillUI", "BattlePassUI", "VipUI"])
+            CacheManager.AddPackage(package);
+        SceneLoader.Register((int)SceneName.Education, "Education", () => new SceneObject("Recycler").Add<Recycler>());
+        SceneLoader.Load("Education");
+        GameLoop.Frame(0);
+
+        UseBare(EducationNode.CreateInstance()!);
+        UIRoot.Instance.AddChild(Main);
+        Main.awakeBattleScene();
+        Main.startUnit();
+        Main.startAutoAttack();
+        Main.battleObject = new BattleObject { mainNode = Main };
+        Main.battleObject.start();
+    }
+
+    /// <summary>
+    /// Makes a screen that no scene has loaded the <see cref="Main"/> one, with a hub on <see cref="EmptyTables"/>.
+    /// </summary>
+    protected static void UseBare(EducationNode main) => EmptyTables.Enter(bareMain = main);
+
+    /// <summary>Nothing but an empty node, below which a test builds its own.</summary>
+    protected static CCNode MakeNodeScene()
+    {
+        var recycler = new SceneObject("Recycler").Add<Recycler>();
+        recycler.AddBin("Node", made => made.Add<CCNode>());
+        recycler.AddBin("Sprite", made => made.Add<CCSprite>());
+        recycler.AddBin("NodeColor", made => made.Add<CCNodeColor>());
+        return CCNode.node();
+    }
+
+    /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
+    protected static void Give(string reward, double count) => DevSteps.Give(reward, count);
+}

@@ -1,0 +1,59 @@
+using EducationUI;
+
+namespace TestKit;
+
+// What the player sees: windows, alerts and toasts.
+public abstract partial class GameTest
+{
+    protected static PopupManager Popups => PopupManager.Instance;
+
+    protected static Window? Top => UIRoot.Instance.TopWindow;
+
+    /// <summary>The text of the last toast.</summary>
+    protected static string? Told => Global.Instance.noticeInfoNode?.infoNode.titleLabel.Text;
+
+    /// <summary>Those that wait for their turn, or for a screen to be shown on.</summary>
+    protected static IEnumerable<string> ToastsToCome => Global.Instance.showNoticeStructs.Select(notice => notice.text);
+
+    /// <summary>Waits until such a window is on top and answers.</summary>
+    protected static T Open<T>() where T : Window
+    {
+        PlayUntil(() => Top is T { Touchable: true } and IPopupWindow { OnShowWindow: true }, $"{typeof(T).Name} is open");
+        return (T)Top!;
+    }
+
+    /// <summary>Shows a window without the way to it, and waits until it answers.</summary>
+    protected static T Open<T>(T window) where T : Window
+    {
+        Popups.ShowWindow(window);
+        PlayUntil(() => Top == window, $"{typeof(T).Name} is on top");
+        return Open<T>();
+    }
+
+    /// <summary>Waits for a toast that the action brings.</summary>
+    protected static void Tells(string toast, Action cause)
+    {
+        Global.Instance.noticeInfoNode?.Dispose();
+        cause();
+        PlayUntil(() => Global.Instance.noticeInfoNode is { IsDisposed: false }, $"the toast '{toast}'");
+        Assert.Equal(toast, Told);
+        Assert.InRange(Global.Instance.noticeInfoNode!.Position.X, 0, UIRoot.Instance.Width);
+    }
+
+    /// <summary>Reads an alert and confirms it.</summary>
+    protected static void Confirm(string partOfText)
+    {
+        var alert = Open<SimpleAlertWindow>();
+        Assert.Contains(partOfText, alert.mainNode!.adapterNode.contentNode.contentLabel.Text);
+        Tap(alert.ConfirmButton);
+        PlayUntil(() => alert.IsDisposed);
+    }
+
+    /// <summary>Waits until the main screen has gone and come anew.</summary>
+    protected static void Reloads(Action cause)
+    {
+        var before = EducationNode.Instance;
+        cause();
+        PlayUntil(() => EducationNode.Instance != before && IsOnMainScreen);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+
+namespace TestKit;
+
+// Letting time pass. A frame takes a sixtieth of a second on the test's clock, and waits for files and for the server's answers,
+// so no test sleeps and none depends on the machine's speed.
+public abstract partial class GameTest
+{
+    /// <summary>Seconds of game time after which a test stops waiting.</summary>
+    private const int Patience = 120;
+
+    /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
+    protected static Action? AfterEachFrame { get; set; }
+
+    protected static void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Frame(Time.FixedStep);
+    }
+
+    /// <param name="framesPerSecond">10 plays a long time in a sixth of the frames.</param>
+    protected static void Play(double seconds, int framesPerSecond = 60)
+    {
+        for (var frames = Math.Round(seconds * framesPerSecond); frames > 0; frames--)
+            Frame(framesPerSecond == 60 ? Time.FixedStep : 1.0 / framesPerSecond);
+    }
+
+    protected static void PlayUntil(Func<bool> isSo, [CallerArgumentExpression(nameof(isSo))] string what = "")
+    {
+        for (var frames = 0; !isSo(); frames++)
+        {
+            if (frames == Patience * 60)
+                Assert.Fail($"Never in {Patience} s: {what}. On top is {Top?.GetType().Name ?? "no window"}.");
+            Frame(Time.FixedStep);
+        }
+    }
+
+    /// <summary>The date of game and server jumps while the game stays open; then a second passes, in which it notices.</summary>
+    protected static void Skip(TimeSpan time)
+    {
+        DevSteps.Skip(time);
+        Play(1);
+    }
+
+    private static void Frame(double seconds)
+    {
+        GameLoop.Frame(seconds);
+        AfterEachFrame?.Invoke();
+    }
+}

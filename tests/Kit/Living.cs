@@ -1,0 +1,39 @@
+namespace TestKit;
+
+/// <summary>
+/// How much there is in the program at one moment. Equal counts before and after mean that nothing was left behind.
+/// </summary>
+internal readonly record struct Living(
+    int Objects, int Components, int Tweens, int Timers, int ScreenElements, int Views, int PackageUsers)
+{
+    /// <summary>
+    /// Those in memory. The pictures of a package go with the last one who could show them, so compare with "at most".
+    /// </summary>
+    public static int CountPictures()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        return Texture.Count;
+    }
+
+    public static Living Count()
+    {
+        var (objects, components) = (0, 0);
+        foreach (var root in SceneObject.RootsNow())
+            Look(root);
+        return new Living(objects, components, TweenScheduler.Count, UITimers.Count, ElementsIn(UIRoot.Instance), SceneObjectView.Count,
+            CacheManager.PackageUserCount);
+
+        void Look(SceneObject at)
+        {
+            objects++;
+            components += at.Components.Count;
+            for (var i = 0; i < at.Transform.ChildCount; i++)
+                Look(at.Transform.GetChild(i).Owner);
+        }
+    }
+
+    private static int ElementsIn(UIComponent component) =>
+        component.Children.Sum(child => 1 + (child is UIComponent inner ? ElementsIn(inner) : 0));
+}

@@ -1,0 +1,101 @@
+using System.Text;
+using EducationUI;
+using Server;
+using Server.Tests;
+
+namespace TestKit;
+
+// The whole game with the real server, which runs on the test's clock. Profiles stand for machines; one of them runs at a time.
+public abstract partial class GameTest
+{
+    private TestServer? world;
+
+    /// <summary>The server. It starts when it is first needed, with the game's own tables.</summary>
+    protected TestServer World => world ?? StartServer(GameTables.Load());
+
+    protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
+
+    /// <summary>For a <see cref="World"/> with other tables, or with a clock that differs from the player's.</summary>
+    protected TestServer StartServer(GameTables tables, TimeProvider? clock = null)
+    {
+        var started = Task.Run(() => TestServer.Start(clock ?? new GameClock(), tables)).GetAwaiter().GetResult();
+        AtEnd(() => Task.Run(async () => await started.DisposeAsync()).GetAwaiter().GetResult());
+        return world = started;
+    }
+
+    /// <summary>
+    /// Ends the game that runs, as the player would, and starts it with a profile. Plays until the main screen is there.
+    /// </summary>
+    protected void Launch(string profile)
+    {
+        BeginLaunch(profile);
+        PlayUntil(() => IsOnMainScreen);
+    }
+
+    /// <summary>
+    /// The same with a new profile, named by the player's key. Plays until he has grown and the server has his game.
+    /// </summary>
+    protected void LaunchAs(SamplePlayer player)
+    {
+        BeginLaunch(player.Key);
+        var visit = SampleVisit.Begin(player);
+        PlayUntil(() => visit.HasArrived && IsOnMainScreen);
+    }
+
+    /// <summary>The player closes the game, stays away, and launches it again on the same machine.</summary>
+    protected void ComeBack(TimeSpan after = default)
+    {
+        var profile = Path.GetFileName(Folders.PersistentPath);
+        Global.Instance.quitApplication();
+        Time.MoveClock(after);
+        BeginLaunch(profile);
+        PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode); // a window may greet him
+    }
+
+    /// <summary>Ends the game that runs, as the player would, and loads the loading screen. No frame has passed yet.</summary>
+    protected void BeginLaunch(string profile)
+    {
+        var address = World.Running.Address;
+        if (EducationNode.Instance != null && !GameLoop.HasQuit)
+            Global.Instance.quitApplication();
+        StartProgram(profile, Now);
+        HttpConfig.UseServer(address);
+        LoadingController.Register();
+        EducationController.Register();
+        SceneLoader.Load(nameof(SceneName.Loading));
+    }
+
+    /// <summary>From now on every line of the log is kept in the list.</summary>
+    protected IReadOnlyCollection<string> RecordLog()
+    {
+        var lines = new System.Collections.Concurrent.ConcurrentQueue<string>();
+        Log.Written += Keep;
+        AtEnd(() => Log.Written -= Keep);
+        return lines;
+
+        void Keep(LogLevel level, string text) => lines.Enqueue(text);
+    }
+
+    /// <summary>It is in no line of the log, and in no file of any profile or of the server. Ends the game.</summary>
+    protected void AssertNowhereKept(string secret, IReadOnlyCollection<string> log)
+    {
+        Assert.DoesNotContain(log, line => line.Contains(secret));
+        Assert.DoesNotContain(secret, AccountDataHandler.Instance.GetUserDataTable()); // its file is enciphered
+        Global.Instance.quitApplication();
+        EndProgram();
+        string[] folders = [Folder, World.Folder];
+        foreach (var file in folders.SelectMany(static folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories)))
+        {
+            using var open = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1);
+            Assert.DoesNotContain(secret, open.ReadToEnd());
+        }
+    }
+
+    /// <summary>Whichever clock the game has at the moment.</summary>
+    private sealed class GameClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => Time.Clock.LocalTimeZone;
+
+        public override DateTimeOffset GetUtcNow() => Time.Clock.GetUtcNow();
+    }
+}

@@ -1,0 +1,107 @@
+namespace Server.Tests;
+
+/// <summary>What the player does reaches the server by itself, and nothing is lost on the way, whatever ends.</summary>
+public sealed class UploadTests : GameTest
+{
+    private static readonly RewardChannel Someone = new("tsk");
+
+    private EducationData hub = null!;
+
+    private string player = "";
+
+    public UploadTests()
+    {
+        StartServer(TestServer.Tables);
+        StartHub();
+    }
+
+    private static double Gold => ResourceDataHandler.Instance.dataRoot.getData(Resource.Gold)!.count;
+
+    [Fact]
+    public async Task Changes_reach_the_server_and_those_that_did_not_count_more_at_the_next_start()
+    {
+        hub.addGold(30, Someone);
+        PlayUntil(() => hub.packStatus == PackStatus.Start);
+        hub.addGold(10, Someone);
+        Frames(3);
+        UploadNow();
+        PlayUntil(() => hub.packStatus == PackStatus.None);
+        Assert.Empty(hub.packData.datas);
+        Assert.Contains("\"count\":40", JsonParse.SerializeObject(ServerGame()));
+
+        hub.addGold(2, Someone); // within the second of the upload
+        Frames(3);
+        StartHub(); // killed
+        Assert.Equal(42, Gold);
+
+        PlayUntil(() => hub.packStatus == PackStatus.Start); // what was left goes on its way by itself
+        await World.Running.DisposeAsync();
+        UploadNow();
+        hub.addGold(5, Someone); // while the upload is on its way to nobody
+        PlayUntil(() => hub.packStatus == PackStatus.Start);
+        Assert.Equal(["resource"], hub.packData.datas.Keys);
+        StartHub(load: false);
+        Assert.Equal(47, Gold);
+
+        await World.Restart();
+        LogIn();
+        UploadNow();
+        PlayUntil(() => hub.packStatus == PackStatus.None);
+        Assert.Contains("\"count\":47", JsonParse.SerializeObject(ServerGame()));
+        StartHub();
+        Assert.Equal(47, Gold);
+    }
+
+    private void UploadNow()
+    {
+        hub.addCurrentPackDelay(0);
+        PlayUntil(() => hub.packStatus == PackStatus.Stay);
+    }
+
+    /// <summary>Without a word to the one that ran before.</summary>
+    /// <param name="load">The saved game comes from the server, where it is newer.</param>
+    private void StartHub(bool load = true)
+    {
+        StartProgram("home", Now);
+        DeviceUtils.InitInfo();
+        HttpConfig.UseServer(World.Running.Address);
+        EmptyTables.Load();
+        ModuleManager.Instance.ReadConfig("""
+            {"config":[
+                {"class":"PackDataHandler","module":"pack","tableName":"pack"},
+                {"class":"ResourceDataHandler","module":"resource","tableName":"resource"}]}
+            """u8.ToArray());
+        if (load)
+            LogIn();
+        ModuleManager.Instance.ReloadGameData(load ? ServerGame() : null);
+        hub = new EducationData();
+        hub.preload();
+        AfterEachFrame = () =>
+        {
+            hub.update(Time.Delta);
+            hub.lateUpdate(Time.Delta);
+        };
+    }
+
+    /// <summary>The same player, once there is one.</summary>
+    private void LogIn()
+    {
+        var account = AccountDataHandler.Instance.dataRoot;
+        account.userId = player;
+        account.Listen();
+        var entered = false;
+        account.loginFinishAction += (_, _, _) => entered = true;
+        account.loginStart();
+        PlayUntil(() => entered);
+        player = account.userId!;
+    }
+
+    /// <summary>None for a player who has not saved yet.</summary>
+    private Dictionary<string, object?>? ServerGame()
+    {
+        var call = HttpUtils.Instance.userGetRequest;
+        call.request();
+        PlayUntil(() => call.status is HttpStatus.Succ or HttpStatus.Fail);
+        return call.status == HttpStatus.Fail ? null : JsonParse.DeserializeObject(StringConvert.GZipDecompressString(call.answer.Data.Json));
+    }
+}
