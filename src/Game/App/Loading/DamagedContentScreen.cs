@@ -12,17 +12,25 @@ internal sealed class DamagedContentScreen : UIComponent
     public DamagedContentScreen(string file)
     {
         Size = UIRoot.Instance.Size;
-        AddChild(new Graph { Size = Size, Color = Paper });
+        AddBox(Size, Paper);
         AddText("遊戲檔案已損壞", 880, 88, Ink).Font = "serif";
         var advice = AddText("以下檔案遺失或已損壞，請重新安裝遊戲。\n您的存檔沒有受到影響。", 1060, 52, Ink);
         var path = AddText(Markup.Escape(file), advice.Y + advice.Height + 64, 44, Seal);
 
-        var quit = new Graph { Name = "quitBtn", Size = new Vector2(520, 144), Color = Seal };
+        var quit = AddBox(new Vector2(520, 144), Seal);
+        quit.Name = "quitBtn";
         quit.SetPosition((Width - quit.Width) / 2, path.Y + path.Height + 120);
         quit.Clicked.Add(GameLoop.Quit);
-        AddChild(quit);
-        var title = AddText("退出遊戲", 0, 56, Paper);
+        var title = AddText("離開遊戲", 0, 56, Paper);
         title.Y = quit.Y + (quit.Height - title.Height) / 2;
+    }
+
+    private Graph AddBox(Vector2 size, Color color)
+    {
+        var box = new Graph();
+        box.DrawRect(size.X, size.Y, 0, Color.Clear, color);
+        AddChild(box);
+        return box;
     }
 
     private TextField AddText(string text, float y, float fontSize, Color color)

@@ -67,7 +67,7 @@ public sealed class PackData : UnitSimpleData<PackConfig>
 
     internal void BuildOn(double serverStamp) => (ServerStamp, UploadStamp) = (serverStamp, 0);
 
-    /// <summary>The tables to load instead of the server's. A pack that the server has applied already is given up.</summary>
+    /// <summary>The tables that are newer than the server's by the clock. An older pack is given up.</summary>
     internal Dictionary<string, object?> TakeNewerThan(double serverPack)
     {
         var newer = new Dictionary<string, object?>();

@@ -18,7 +18,7 @@ internal static class ServerCopy
     public static Dictionary<string, object?> Reconcile(PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
         var told = served.doubleValue("packTimestamp", -1);
-        var stamp = told + 1; // the server tells one second less than it was given
+        var stamp = served.doubleValue("packStamp", told + 1); // the server tells one second less than it was given
         var wentBack = stamp < pack.ServerStamp;
         var hasChanged = !wentBack && stamp != pack.ServerStamp;
         if (pack.ServerStamp == null)
