@@ -50,7 +50,9 @@ public sealed class GameServer : IAsyncDisposable
         app.Use(Gate.RefuseWebPages);
         app.UseStaticFiles(new StaticFileOptions
         {
-            RequestPath = "/cdn", FileProvider = new PhysicalFileProvider(Path.GetFullPath(PrivateFiles.Folder(updates.Folder))), ServeUnknownFileTypes = true,
+            RequestPath = "/cdn",
+            FileProvider = new PhysicalFileProvider(Path.GetFullPath(PrivateFiles.Folder(updates.Folder))),
+            ServeUnknownFileTypes = true,
         });
         app.Run(Answer);
     }

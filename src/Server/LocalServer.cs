@@ -6,7 +6,9 @@ using Game.Net;
 
 namespace Server;
 
-/// <summary>The game's server on this machine: started behind the splash, or joined when another copy of the game runs it.</summary>
+/// <summary>
+/// The game's server on this machine: started behind the splash, or joined when another copy of the game runs it.
+/// </summary>
 /// <param name="folder">None for the usual one.</param>
 public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
 {
@@ -34,7 +36,8 @@ public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
 
     private static string Explain(Exception trouble) => (trouble, DiskTroubles.Of(trouble)) switch
     {
-        (SqliteException { SqliteErrorCode: SqliteError.Full } or SqliteException { SqliteExtendedErrorCode: SqliteError.NoRoomForIndex }, _)
+        (SqliteException { SqliteErrorCode: SqliteError.Full }
+            or SqliteException { SqliteExtendedErrorCode: SqliteError.NoRoomForIndex }, _)
             or (_, DiskTrouble.Full) => "磁盘空间不足，无法打开存档。请腾出一些空间后重试。",
         (SqliteException { SqliteErrorCode: SqliteError.ReadOnly or SqliteError.CannotOpen }, _)
             or (_, DiskTrouble.ReadOnly) => "存档文件夹无法写入。请检查它的权限后重试。",
@@ -50,7 +53,8 @@ public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
             server = await SharedServer.Join(data, tables, port, new GameClock());
             return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
         }
-        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException)
+        catch (Exception trouble)
+            when (trouble is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException)
         {
             Log.Warning($"the server can't start in {data}: {trouble.Message}");
             return new ServerStart(false, Explain(trouble), data);

@@ -23,7 +23,8 @@ public class StrangerTests
     {
         await using var server = await TestServer.Start();
         using var client = new TcpClient("127.0.0.1", server.Running.Port);
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"{request} HTTP/1.1\r\n{string.Join("\r\n", headers)}\r\n\r\n"));
+        await client.GetStream().WriteAsync(
+            Encoding.ASCII.GetBytes($"{request} HTTP/1.1\r\n{string.Join("\r\n", headers)}\r\n\r\n"));
         Assert.StartsWith($"HTTP/1.1 {status}", await new StreamReader(client.GetStream()).ReadLineAsync());
     }
 
@@ -31,7 +32,8 @@ public class StrangerTests
     public async Task Of_many_passwords_at_once_five_are_checked()
     {
         await using var server = await TestServer.Start();
-        var answers = await Task.WhenAll(Enumerable.Range(0, 40).Select(i => server.NewPlayer().Login(2, "crowded", $"guess{i}")));
+        var answers = await Task.WhenAll(
+            Enumerable.Range(0, 40).Select(i => server.NewPlayer().Login(2, "crowded", $"guess{i}")));
         Assert.Equal(5, answers.Count(answer => answer.Baseinfo.Message == "用户名或密码错误"));
     }
 

@@ -1,6 +1,8 @@
 namespace Engine.Assets;
 
-/// <summary>Folders and files that no other user of the machine can read: whoever has a saved game's files can play in its name.</summary>
+/// <summary>
+/// Folders and files that no other user of the machine can read: whoever has a saved game's files can play in its name.
+/// </summary>
 public static class PrivateFiles
 {
     private const UnixFileMode ReadWrite = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -16,7 +18,8 @@ public static class PrivateFiles
     /// <summary>For reading and writing, without a buffer. No other program can open it meanwhile.</summary>
     public static FileStream Open(string path, FileMode mode)
     {
-        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.ReadWrite, Share = FileShare.None, BufferSize = 0 };
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.ReadWrite, Share = FileShare.None };
+        options.BufferSize = 0;
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = ReadWrite;
         var file = new FileStream(path, options);
@@ -30,7 +33,9 @@ public static class PrivateFiles
         file.Write(bytes);
     }
 
-    /// <summary>Takes all rights from others, if the file or folder exists. Windows keeps a user's folders to himself anyway.</summary>
+    /// <summary>
+    /// Takes all rights from others, if the file or folder exists. Windows keeps a user's folders to himself anyway.
+    /// </summary>
     public static void Close(string path)
     {
         if (OperatingSystem.IsWindows() || !Path.Exists(path))

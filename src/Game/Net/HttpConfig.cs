@@ -38,7 +38,9 @@ public static class HttpConfig
 
     public static string userName { get; set; } = "";
 
-    /// <summary>The program calls it with the address that it has found, before the first call. Until then nobody is called.</summary>
+    /// <summary>
+    /// The program calls it with the address that it has found, before the first call. Until then nobody is called.
+    /// </summary>
     public static void UseServer(string address)
     {
         BaseLogicUrl = $"{address}/logic/api/v1/";

@@ -96,7 +96,9 @@ public sealed class NTPManager : Singleton<NTPManager>
         return false;
     }
 
-    /// <summary>Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.</summary>
+    /// <summary>
+    /// Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.
+    /// </summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime)
     {
         if (lastTime <= 0)

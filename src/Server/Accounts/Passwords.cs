@@ -25,7 +25,7 @@ internal static class Passwords
     {
         lock (Tries)
         {
-            foreach (var (old, _) in Tries.Where(tries => now - tries.Value.Last > Pause || now < tries.Value.Last - Pause).ToArray())
+            foreach (var (old, _) in Tries.Where(tries => (now - tries.Value.Last).Duration() > Pause).ToArray())
                 Tries.Remove(old);
 
             var wrong = Tries.GetValueOrDefault(name).Wrong;

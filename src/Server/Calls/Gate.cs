@@ -3,8 +3,8 @@ using Microsoft.AspNetCore.Http;
 namespace Server;
 
 /// <summary>
-/// What a request has to pass before anybody answers it. Every web page that the player opens can reach a local port, and every program
-/// on the machine can send more than there is memory.
+/// What a request has to pass before anybody answers it. Every web page that the player opens can reach a local port, and every
+/// program on the machine can send more than there is memory.
 /// </summary>
 internal sealed class Gate : IDisposable
 {
@@ -15,7 +15,9 @@ internal sealed class Gate : IDisposable
 
     private readonly SemaphoreSlim largeBodies = new(4);
 
-    /// <summary>A browser names the page in "Origin", and a page that has pointed its own name at this machine still says it in "Host".</summary>
+    /// <summary>
+    /// A browser names the page in "Origin", and a page that has pointed its own name at this machine still says it in "Host".
+    /// </summary>
     public static Task RefuseWebPages(HttpContext context, RequestDelegate next)
     {
         var request = context.Request;

@@ -54,7 +54,7 @@ internal sealed class SaveStore
                 user, name, KeptStates, now - KeptDays * 86400);
         }
 
-        // The game takes a stamp that falls for a sign of lost data. Its own only rise, but earlier versions send their clock's time.
+        // To the game a falling stamp means lost data. Its own only rise, but earlier versions send their clock's time.
         var last = Stamp(connection, user);
         connection.Run(
             "INSERT OR REPLACE INTO uploadStamps (user, stamp) VALUES (?1, ?2)", user, packTime < last ? last + 1 : packTime);

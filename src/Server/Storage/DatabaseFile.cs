@@ -4,7 +4,9 @@ using Engine.Assets;
 
 namespace Server;
 
-/// <summary>The database as a file: copied once a day, and replaced by its newest whole copy when it is damaged or gone.</summary>
+/// <summary>
+/// The database as a file: copied once a day, and replaced by its newest whole copy when it is damaged or gone.
+/// </summary>
 internal sealed class DatabaseFile(string folder, TimeProvider clock)
 {
     private const int KeptCopies = 7;
@@ -20,7 +22,9 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
     public bool WasDamaged { get; private set; }
 
     /// <summary>The newest first. They are numbered, since the date in their names is only as good as the clock was.</summary>
-    private List<string> Copies => Directory.Exists(copyFolder) ? [.. Directory.GetFiles(copyFolder, "??????-*.db").OrderDescending(StringComparer.Ordinal)] : [];
+    private List<string> Copies => Directory.Exists(copyFolder)
+        ? [.. Directory.GetFiles(copyFolder, "??????-*.db").OrderDescending(StringComparer.Ordinal)]
+        : [];
 
     public SqliteConnection Connect() => Connect(path);
 
@@ -89,7 +93,8 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
 
     private static SqliteConnection Connect(string file)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         connection.Open();
         connection.Run("PRAGMA busy_timeout = 5000");
         return connection;

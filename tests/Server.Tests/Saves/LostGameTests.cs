@@ -67,7 +67,8 @@ public sealed class LostGameTests : GameTest
         Enter("home");
         FindTreasure(upload: true);
         Close();
-        File.Copy(Path.Join(Folder, "home/player.store"), Path.Join(Directory.CreateDirectory(Path.Join(Folder, "away")).FullName, "player.store"));
+        Directory.CreateDirectory(Path.Join(Folder, "away"));
+        File.Copy(Path.Join(Folder, "home/player.store"), Path.Join(Folder, "away/player.store"));
 
         Enter("home", daysAhead);
         FindTreasure(upload: false);
@@ -232,6 +233,7 @@ public sealed class LostGameTests : GameTest
         Close();
         StartProgram(profile, FirstDay.AddDays(daysAhead));
         Folders.Use(Folders.PersistentPath, content);
+        HttpConfig.BaseLogicUrl = HttpConfig.BaseCloudUrl = ""; // as in a fresh program
         server = new LocalServer(Data, 0);
         StartController.Register(server.Start);
         LoadingController.Register();

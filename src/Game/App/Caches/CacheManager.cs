@@ -64,7 +64,8 @@ public sealed class CacheManager : SingletonData<CacheManager>
     /// <summary>None unless somebody uses it.</summary>
     public ICacheObject? GetCache(string poolName, string name) => Pool(poolName)?.GetCache(name);
 
-    public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) => Pool(poolName)?.Spawn(cacheName, param);
+    public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) =>
+        Pool(poolName)?.Spawn(cacheName, param);
 
     public void RemoveCache(string poolName, ICacheParam param) => Release(poolName, param);
 

@@ -1,7 +1,8 @@
 namespace Game.App;
 
 /// <summary>
-/// Tells the player which of the game's files is damaged. Any of them may be, so this screen has no layout, picture or translated text.
+/// Tells the player which of the game's files is damaged. Any of them may be, so this screen has no layout, picture or translated
+/// text.
 /// </summary>
 internal sealed class DamagedContentScreen : UIComponent
 {

@@ -16,7 +16,7 @@ public sealed class StartController : Component
     private UIComponent? screen;
     private Func<PendingResult<ServerStart>> startServer = null!;
 
-    /// <param name="startServer">Gives the game the server's address, which the loading needs. Called again after a failure.</param>
+    /// <param name="startServer">Gives the game the server's address. Called again after a failure.</param>
     public static void Register(Func<PendingResult<ServerStart>> startServer) => SceneLoader.Register(
         (int)SceneName.Start, nameof(SceneName.Start),
         () => new SceneObject(nameof(StartController)).Add<StartController>().startServer = startServer);
@@ -75,7 +75,7 @@ public sealed class StartController : Component
         PopupManager.Instance.ShowWindow(server.IsRunning
             ? new SimpleAlertWindow(title, text, Leave)
             : new SimpleAlertWindow(
-                title, text, SimpleAlertWindowType.ConfirmBtn, () => startServer().WhenDone(GoOn), Global.Instance.quitApplication,
-                LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
+                title, text, SimpleAlertWindowType.ConfirmBtn, () => startServer().WhenDone(GoOn),
+                Global.Instance.quitApplication, LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
     }
 }

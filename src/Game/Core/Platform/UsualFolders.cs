@@ -1,6 +1,8 @@
 namespace Game.Core;
 
-/// <summary>Where a user's saved games lie unless he says otherwise: in one folder with the game's name, among his programs' data.</summary>
+/// <summary>
+/// Where a user's saved games lie unless he says otherwise: in one folder with the game's name, among his programs' data.
+/// </summary>
 /// <param name="home">The folder of all his programs' data.</param>
 public sealed class UsualFolders(string home)
 {

@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Game.Data;
 
 /// <summary>
-/// What the server has yet to get: the latest text of every table that changed. It outlives the program, and on the next start it counts
-/// more than the server's tables, unless another login has uploaded since: see <see cref="ServerCopy"/>.
+/// What the server has yet to get: the latest text of every table that changed. It outlives the program, and on the next start it
+/// counts more than the server's tables, unless another login has uploaded since: see <see cref="ServerCopy"/>.
 /// </summary>
 public sealed class PackData : UnitSimpleData<PackConfig>
 {
@@ -17,7 +17,9 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     /// <summary>Server time of the latest change; 0 when nothing is pending.</summary>
     public double timestamp { get; set; }
 
-    /// <summary>The stamp of the upload that this pack builds on; 0 before the first. None in a profile from before the stamps.</summary>
+    /// <summary>
+    /// The stamp of the upload that this pack builds on; 0 before the first. None in a profile from before the stamps.
+    /// </summary>
     internal double? ServerStamp { get; private set; }
 
     /// <summary>The stamp of the upload that the server has not confirmed, though it may have got it; 0 without one.</summary>
@@ -44,14 +46,15 @@ public sealed class PackData : UnitSimpleData<PackConfig>
     }
 
     /// <summary>
-    /// The time that names an upload and its repetitions. It is later than the one before, whatever the clock says, and its random
-    /// fraction tells it from another machine's.
+    /// The time that names an upload and its repetitions. It is later than the one before, whatever the clock says, and its
+    /// random fraction tells it from another machine's.
     /// </summary>
     internal double StampUpload()
     {
         const int steps = 1 << 16; // a power of two, so that whole seconds can be added and taken without rounding
+        var second = Math.Floor(Math.Max(timestamp, (ServerStamp ?? 0) + 1));
         if (UploadStamp == 0)
-            UploadStamp = Math.Floor(Math.Max(timestamp, (ServerStamp ?? 0) + 1)) + RandomNumberGenerator.GetInt32(steps) / (double)steps;
+            UploadStamp = second + RandomNumberGenerator.GetInt32(steps) / (double)steps;
         return UploadStamp;
     }
 

@@ -1,8 +1,8 @@
 namespace Game.Data;
 
 /// <summary>
-/// The profile's copy of every table that the server has. At each start it is settled here what counts: the server's game, the unsent
-/// pack on top of it, or the copy, because the server has lost something.
+/// The profile's copy of every table that the server has. At each start it is settled here what counts: the server's game, the
+/// unsent pack on top of it, or the copy, because the server has lost something.
 /// </summary>
 internal static class ServerCopy
 {
@@ -15,7 +15,8 @@ internal static class ServerCopy
 
     /// <param name="served">By table; none when the server has no game of this player.</param>
     /// <returns>The tables to load instead of the server's. They are in the pack, so the server will get them.</returns>
-    public static Dictionary<string, object?> Reconcile(PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
+    public static Dictionary<string, object?> Reconcile(
+        PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
     {
         var told = served.doubleValue("packTimestamp", -1);
         var stamp = served.doubleValue("packStamp", told + 1); // the server tells one second less than it was given
@@ -50,7 +51,9 @@ internal static class ServerCopy
         return pack.datas.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
     }
 
-    /// <summary>Another login has uploaded since this profile last heard of the server. Its pack would undo that progress.</summary>
+    /// <summary>
+    /// Another login has uploaded since this profile last heard of the server. Its pack would undo that progress.
+    /// </summary>
     private static void GiveUp(PackData pack)
     {
         if (pack.datas.Count > 0)

@@ -28,7 +28,8 @@ public sealed class UsualFoldersTests : GameTest
         var path = Path.Join(Folder, "other.store");
         using var first = KeyValueStore.Open(path);
         Assert.Equal(DiskTrouble.InUse, DiskTroubles.Of(Record.Exception(() => KeyValueStore.Open(path))));
-        Assert.Equal(DiskTrouble.ReadOnly, DiskTroubles.Of(Record.Exception(() => KeyValueStore.Open(Path.Join(Folder, "store")))));
+        var folder = Path.Join(Folder, "store");
+        Assert.Equal(DiskTrouble.ReadOnly, DiskTroubles.Of(Record.Exception(() => KeyValueStore.Open(folder))));
     }
 
     private void Write(string name, string text)
