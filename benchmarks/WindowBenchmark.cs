@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Benchmarks;
 
-/// <summary>Processor time and memory of the game in a real window: in a battle, and while it saves power (0.15 of that or less).</summary>
+/// <summary>Processor time and memory of the game in a real window: in a battle, and while it saves power.</summary>
 public sealed class WindowBenchmark : IBenchmark
 {
     public string Name => "window";

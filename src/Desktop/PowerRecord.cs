@@ -8,7 +8,7 @@ using Game.Samples;
 
 namespace Desktop;
 
-/// <summary>What the game costs in a real window while it shows a battle and while it saves power. Ends the program afterwards.</summary>
+/// <summary>What the game costs in a real window in a battle and while it saves power. Ends the program afterwards.</summary>
 internal static class PowerRecord
 {
     private const float SettleSeconds = 6, MeasureSeconds = 10;
@@ -45,5 +45,6 @@ internal static class PowerRecord
         done(cores);
     }
 
-    private static void Row(string name, double value) => Console.WriteLine(FormattableString.Invariant($"{name}: {value:0.###}"));
+    private static void Row(string name, double value) =>
+        Console.WriteLine(FormattableString.Invariant($"{name}: {value:0.###}"));
 }

@@ -18,6 +18,7 @@ internal static unsafe class AudioDevice
         if (IsOpen)
             return;
 
+        SilenceAlsa();
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioClip.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Feed, 0);
@@ -28,6 +29,16 @@ internal static unsafe class AudioDevice
         }
 
         SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>On a machine without a sound card, this library of Linux complains on the terminal unless somebody else listens.</summary>
+    private static void SilenceAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var set))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
+
+        [UnmanagedCallersOnly]
+        static void Ignore() { }
     }
 
     public static void Close()

@@ -43,5 +43,7 @@ internal sealed class Hover(UIRoot root)
 
     private static bool TakesTaps(UIObject thing) =>
         thing.Width * thing.Height <= LargestArea
-        && (thing is Button or ComboBox || thing.EventFor(TouchPhase.Click) is { HasHandlers: true } || thing.Parent is UIList { HearsItems: true });
+        && (thing is Button or ComboBox
+            || thing.EventFor(TouchPhase.Click) is { HasHandlers: true }
+            || thing.Parent is UIList { HearsItems: true });
 }

@@ -21,7 +21,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
 
-    /// <summary>Milliseconds between two pictures of a resting screen, and between two looks at the clock while the player is away.</summary>
+    /// <summary>Milliseconds that the window sleeps while the screen rests, and while the player is away.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
     private readonly SDL_Window* window;
@@ -56,8 +56,8 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         var (width, height) = FirstSize();
         window = SDL_CreateWindow(
             title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
-            | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (window == null)
             throw new NotSupportedException($"the window can't be opened: {SDL_GetError()}");
 
@@ -94,7 +94,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
-    /// <summary>Gives the window its icon, and the picture that lies beside the game where the window has another shape.</summary>
+    /// <summary>Gives the window its icon, and the picture that lies beside the game in a wide window.</summary>
     public void Decorate(Picture? icon, Picture? beside)
     {
         if (icon != null)
@@ -126,7 +126,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         }
     }
 
-    /// <summary>Shows how the game stands. While a picture in it is still being decoded, the window keeps what it showed before.</summary>
+    /// <summary>Shows how the game stands. While a picture is still being decoded, the window keeps the frame before.</summary>
     public void Draw()
     {
         var target = PrepareSurface();
@@ -170,7 +170,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
 
-    /// <summary>Plays the frames of a pause in one go, each as long as ever, so that the processor can sleep in between.</summary>
+    /// <summary>Plays the frames of a pause in one go, so that the processor can sleep in between.</summary>
     private void CatchUp()
     {
         const double most = 1;

@@ -13,6 +13,6 @@ public static class Screen
 
     public static readonly Vector2 Size = new(Width, Height);
 
-    /// <summary>Something opaque that hardly moves covers the game: the window draws a few times a second, and the game goes on as before.</summary>
+    /// <summary>Something opaque that hardly moves covers the game: it plays on, but is drawn only a few times a second.</summary>
     public static bool IsResting { get; set; }
 }

@@ -6,8 +6,8 @@ namespace Engine.Window;
 /// <summary>The picture beside the game's screen in a window that is wider or higher than it.</summary>
 internal sealed class Surround(Picture picture) : IDisposable
 {
-    private static readonly SKPaint Rim = new() { Color = new SKColor(0xFF1A1614), Style = SKPaintStyle.Stroke, StrokeWidth = 32 };
-    private static readonly SKPaint Line = new() { Color = new SKColor(0xFFA9824A), Style = SKPaintStyle.Stroke, StrokeWidth = 42 };
+    private static readonly SKPaint Rim = new() { Color = 0xFF1A1614, Style = SKPaintStyle.Stroke, StrokeWidth = 32 };
+    private static readonly SKPaint Line = new() { Color = 0xFFA9824A, Style = SKPaintStyle.Stroke, StrokeWidth = 42 };
 
     // A copy, since the picture's package may be unloaded.
     private readonly SKImage image = picture.ToImage((int)picture.Size.X, (int)picture.Size.Y);
@@ -22,9 +22,11 @@ internal sealed class Surround(Picture picture) : IDisposable
         var scale = Math.Max((float)width / image.Width, (float)height / image.Height);
         var size = new SKSize(image.Width * scale, image.Height * scale);
         canvas.Save();
-        canvas.ClipRect(SKRect.Create(fit.Offset.X, fit.Offset.Y, screen.Width * fit.Scale, screen.Height * fit.Scale), SKClipOperation.Difference);
+        var covered = SKRect.Create(fit.Offset.X, fit.Offset.Y, screen.Width * fit.Scale, screen.Height * fit.Scale);
+        canvas.ClipRect(covered, SKClipOperation.Difference);
         canvas.DrawImage(
-            image, SKRect.Create((width - size.Width) / 2, height - size.Height, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear));
+            image, SKRect.Create((width - size.Width) / 2, height - size.Height, size.Width, size.Height),
+            new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Translate(fit.Offset.X, fit.Offset.Y);
         canvas.Scale(fit.Scale);
         canvas.DrawRect(screen, Line);

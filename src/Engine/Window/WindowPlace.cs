@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Window;
 
-/// <summary>Where the player left the window, in the desktop's units. Place and size are those it has when it is not enlarged.</summary>
+/// <summary>Where the player left the window, in the desktop's units. Place and size are from before enlarging it.</summary>
 internal readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized, bool IsFullScreen)
 {
     private const int Largest = 16384;
@@ -12,12 +12,14 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
     {
         try
         {
-            var numbers = File.ReadAllText(file).Split(' ').Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
+            var numbers = File.ReadAllText(file).Split(' ')
+                .Select(word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
             return numbers is [var x, var y, > 0 and <= Largest, > 0 and <= Largest, var maximized, var fullScreen]
                 ? new WindowPlace(x, y, numbers[2], numbers[3], maximized != 0, fullScreen != 0)
                 : null;
         }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or FormatException or OverflowException)
+        catch (Exception problem)
+            when (problem is IOException or UnauthorizedAccessException or FormatException or OverflowException)
         {
             return null;
         }
@@ -27,7 +29,8 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
     {
         try
         {
-            File.WriteAllText(file, FormattableString.Invariant($"{X} {Y} {Width} {Height} {(IsMaximized ? 1 : 0)} {(IsFullScreen ? 1 : 0)}"));
+            var (maximized, fullScreen) = (IsMaximized ? 1 : 0, IsFullScreen ? 1 : 0);
+            File.WriteAllText(file, FormattableString.Invariant($"{X} {Y} {Width} {Height} {maximized} {fullScreen}"));
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
@@ -41,7 +44,10 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
         var (across, down) = (Math.Min(Width, width), Math.Min(Height, height));
         return this with
         {
-            X = Math.Clamp(X, left, left + width - across), Y = Math.Clamp(Y, top, top + height - down), Width = across, Height = down,
+            X = Math.Clamp(X, left, left + width - across),
+            Y = Math.Clamp(Y, top, top + height - down),
+            Width = across,
+            Height = down,
         };
     }
 }

@@ -105,7 +105,7 @@ public sealed class KeyValueStoreTests : EngineTest
         if (OperatingSystem.IsWindows())
             return;
 
-        var command = $"trap '' XFSZ; ulimit -f 200; exec dotnet '{typeof(Program).Assembly.Location}' fill '{File}'";
+        var command = $"trap '' XFSZ; ulimit -f 200; exec dotnet '{typeof(Program).Assembly.Location}' fill '{File}' 2>/dev/null";
         using var writer = Process.Start(new ProcessStartInfo("bash", ["-c", command])
         {
             RedirectStandardOutput = true,

@@ -25,5 +25,7 @@ public class WindowPlaceTests
 
     [Fact]
     public void A_window_from_a_display_that_is_gone_comes_onto_this_one() =>
-        Assert.Equal(new WindowPlace(1120, 30, 800, 1050, false, false), new WindowPlace(2500, 0, 800, 1400, false, false).Within(0, 30, 1920, 1050));
+        Assert.Equal(
+            new WindowPlace(1120, 30, 800, 1050, false, false),
+            new WindowPlace(2500, 0, 800, 1400, false, false).Within(0, 30, 1920, 1050));
 }

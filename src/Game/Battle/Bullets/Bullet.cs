@@ -63,9 +63,19 @@ public partial class Bullet : Unit
 
     // The clock of the phase that it is in, for kinds that have some.
 
-    protected float _currentDelay { get; set; }
+    protected PhaseClock Clock { get; } = new();
 
-    protected float _delay { get; set; }
+    protected float _currentDelay
+    {
+        get => Clock.Elapsed;
+        set => Clock.Elapsed = value;
+    }
+
+    protected float _delay
+    {
+        get => Clock.Length;
+        set => Clock.Length = value;
+    }
 
     /// <summary>Somebody left the field to the side or below, for those who watch it.</summary>
     public virtual void contactSpaceXSucc() => deleteDirty();
@@ -106,7 +116,7 @@ public partial class Bullet : Unit
 
     /// <summary>The time of a phase goes on.</summary>
     /// <returns>Whether it is over.</returns>
-    protected bool Passed(float dt) => (_currentDelay += dt) >= _delay;
+    protected bool Passed(float dt) => Clock.Passed(dt);
 
     /// <summary>Harmless until it is armed.</summary>
     protected void Disarm() => currentLayer = UnitLayer.ControlBody;

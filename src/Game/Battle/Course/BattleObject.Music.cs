@@ -15,6 +15,7 @@ public sealed partial class BattleObject
         music = null;
         battlePrepareEvent += ChooseMusic;
         wavePrepareEvent += ChooseMusic;
+        waveStartEvent += AnnounceChief;
         waveOverEvent += GreetWinner;
         if (isGreeted)
             PlayMusic(CommonDefine.EducationBGM);
@@ -24,6 +25,7 @@ public sealed partial class BattleObject
     {
         battlePrepareEvent -= ChooseMusic;
         wavePrepareEvent -= ChooseMusic;
+        waveStartEvent -= AnnounceChief;
         waveOverEvent -= GreetWinner;
         isGreeted = false;
         GameSoundManager.stopMusic();
@@ -31,8 +33,22 @@ public sealed partial class BattleObject
 
     private void ChooseMusic() => PlayMusic(isGreeted && !stageObj.isTimeLimitOrBossStage ? CommonDefine.EducationBGM : stageObj.bg.music);
 
+    private void AnnounceChief()
+    {
+        if (stageObj.isBossStage)
+            PlayInSight("ChiefEnters");
+    }
+
+    /// <summary>For what would only be noise to a player who is busy in a window.</summary>
+    internal void PlayInSight(string sound)
+    {
+        if (mainNode.inBattleScene)
+            GameSoundManager.playSFX(sound);
+    }
+
     private void GreetWinner()
     {
+        PlayInSight("StageCleared");
         isGreeted = isNormalBattle && stageObj.isTimeLimitOrBossStage;
         if (isGreeted)
             PlayMusic(CommonDefine.EducationBGM);

@@ -10,6 +10,9 @@ public partial class Hero
     /// <summary>He is about to strike.</summary>
     public event OnHeroAttack? heroPrepareTriggerAttackEvent;
 
+    /// <summary>He is about to strike; the animation is not chosen yet.</summary>
+    public event Action<Foe?>? atkStartEvent;
+
     /// <summary>He strikes now, at somebody or at nobody.</summary>
     public event Action<Foe?>? atkStartSuccEvent;
 
@@ -165,7 +168,9 @@ public partial class Hero
 
     public void removeStageSkill() => removeSkillByTag(Core.Tag.StageSkill);
 
-    public void triggerAtkStart(Foe? target) => atkStartSuccEvent?.Invoke(target);
+    public void triggerAtkStart(Foe? target) => atkStartEvent?.Invoke(target);
+
+    public void triggerAtkStartSucc(Foe? target) => atkStartSuccEvent?.Invoke(target);
 
     public void triggerAtkStop() => atkStopEvent?.Invoke();
 

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>Skills of his weapon that are ready wait here for his next strike. After so many strikes he may also change the weapon.</summary>
 public partial class Hero
 {
-    private int _toggleStatus;
     private int _toggleCount;
     private int _currentToggleCount;
 
@@ -26,26 +25,11 @@ public partial class Hero
     /// <summary>One of <see cref="HeroToggleStatus"/>.</summary>
     public int toggleStatus
     {
-        get => _toggleStatus;
-        set
-        {
-            if (_toggleStatus == value)
-                return;
-
-            _toggleStatus = value;
-            _currentToggleCount = 0;
-            if (value == HeroToggleStatus.Prepare)
-            {
-                toggleStatus = HeroToggleStatus.Stay;
-            }
-            else if (value == HeroToggleStatus.Stay)
-            {
-                _toggleCount = heroConfig.toggle.cooldown;
-                if (_toggleCount == 0)
-                    toggleStatus = HeroToggleStatus.Over;
-            }
-        }
+        get => TogglePhase.Current;
+        set => TogglePhase.Current = value;
     }
+
+    private Phases<int> TogglePhase => field ??= new(EnterTogglePhase);
 
     /// <summary>What is left of the wait, from 1 to 0.</summary>
     public float toggleProgress =>
@@ -138,4 +122,19 @@ public partial class Hero
     }
 
     private void BattleObject_resetTriggerNumEvent() => resetEquipmentSkill();
+
+    private void EnterTogglePhase(int phase)
+    {
+        _currentToggleCount = 0;
+        if (phase == HeroToggleStatus.Prepare)
+        {
+            toggleStatus = HeroToggleStatus.Stay;
+        }
+        else if (phase == HeroToggleStatus.Stay)
+        {
+            _toggleCount = heroConfig.toggle.cooldown;
+            if (_toggleCount == 0)
+                toggleStatus = HeroToggleStatus.Over;
+        }
+    }
 }

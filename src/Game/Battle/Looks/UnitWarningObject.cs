@@ -12,8 +12,6 @@ public sealed class UnitWarningObject : UnitObject
     private readonly WarningMark mark = new();
     private int _rangeType;
     private int _spriteType;
-    private UnitWarningStatus _status;
-    private UnitWarningAniStatus _aniStatus;
     private UnitWarningFollowType _followType;
     private Vector2 _targetVec;
     private float _scale;
@@ -87,35 +85,19 @@ public sealed class UnitWarningObject : UnitObject
 
     public UnitWarningStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            if (value == UnitWarningStatus.Prepare)
-                Aim();
-            else if (value == UnitWarningStatus.Stay)
-                Fill();
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<UnitWarningStatus> Phase => field ??= new(EnterPhase);
 
     public UnitWarningAniStatus aniStatus
     {
-        get => _aniStatus;
-        private set
-        {
-            if (_aniStatus == value)
-                return;
-
-            _aniStatus = value;
-            _currentAniDelay = 0;
-            if (bgSprite != null && barSprite != null)
-                Show(bgSprite, barSprite, value);
-        }
+        get => AniPhase.Current;
+        private set => AniPhase.Current = value;
     }
+
+    private Phases<UnitWarningAniStatus> AniPhase => field ??= new(EnterAniPhase);
 
     private bool Ahead => rangeType is FoeRangeType.rect or FoeRangeType.weakRect;
 
@@ -128,8 +110,8 @@ public sealed class UnitWarningObject : UnitObject
         ReloadSprites();
         if (BattleCameraRig.Current is { } camera)
             camera.Updated += onCameraUpdate;
-        _aniStatus = UnitWarningAniStatus.None;
-        _status = UnitWarningStatus.None;
+        AniPhase.Reset(UnitWarningAniStatus.None);
+        Phase.Reset(UnitWarningStatus.None);
     }
 
     public override void update(float dt)
@@ -159,8 +141,8 @@ public sealed class UnitWarningObject : UnitObject
     public override void stop()
     {
         RemoveArea();
-        _status = UnitWarningStatus.None;
-        _aniStatus = UnitWarningAniStatus.None;
+        Phase.Reset(UnitWarningStatus.None);
+        AniPhase.Reset(UnitWarningAniStatus.None);
         if (BattleCameraRig.Current is { } camera)
             camera.Updated -= onCameraUpdate;
         mark.Remove();
@@ -188,12 +170,12 @@ public sealed class UnitWarningObject : UnitObject
         _followType = followType;
         if (FloatConvert.isZero(warningTime))
         {
-            _aniStatus = UnitWarningAniStatus.None;
+            AniPhase.Reset(UnitWarningAniStatus.None);
             status = UnitWarningStatus.Over;
             return;
         }
 
-        _aniStatus = UnitWarningAniStatus.None; // the last warning may still show
+        AniPhase.Reset(UnitWarningAniStatus.None); // the last warning may still show
         aniStatus = UnitWarningAniStatus.Prepare;
         if (bgSprite != null && barSprite != null)
             Size(bgSprite, barSprite, range);
@@ -367,5 +349,21 @@ public sealed class UnitWarningObject : UnitObject
         if (areaObj != null)
             unit.battleObject?.removeWarningArea(areaObj);
         areaObj = null;
+    }
+
+    private void EnterPhase(UnitWarningStatus phase)
+    {
+        _currentDelay = 0;
+        if (phase == UnitWarningStatus.Prepare)
+            Aim();
+        else if (phase == UnitWarningStatus.Stay)
+            Fill();
+    }
+
+    private void EnterAniPhase(UnitWarningAniStatus phase)
+    {
+        _currentAniDelay = 0;
+        if (bgSprite != null && barSprite != null)
+            Show(bgSprite, barSprite, phase);
     }
 }

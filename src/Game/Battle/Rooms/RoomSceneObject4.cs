@@ -6,7 +6,6 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
     private const float WarningFade = 0.8f;
     private const float WarningOpacity = 0.6f;
 
-    private int _stoneStatus;
     private float currentStoneDelay;
     private float stoneDelay;
 
@@ -21,32 +20,11 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
     /// <summary>What both statues shall be at: stone or alive.</summary>
     public int stoneStatus
     {
-        get => _stoneStatus;
-        set
-        {
-            if (_stoneStatus == value)
-                return;
-
-            _stoneStatus = value;
-            if (value == RoomSceneObject4StoneStatus.Stone)
-            {
-                leigongObj.quitHyperStatus();
-                dianmuObj.quitHyperStatus();
-                PlaySeries("2");
-                INodeAction.fadeTo(lWarningSa, 0, WarningFade);
-                INodeAction.fadeTo(rWarningSa, 0, WarningFade);
-            }
-            else if (value == RoomSceneObject4StoneStatus.Hyper)
-            {
-                currentStoneDelay = 0;
-                leigongObj.enterHyperStatus();
-                dianmuObj.enterHyperStatus();
-                PlaySeries("3", "4");
-                Warn(lWarningSa, "Lskill2", "Lskill3");
-                Warn(rWarningSa, "Rskill2", "Rskill3");
-            }
-        }
+        get => StonePhase.Current;
+        set => StonePhase.Current = value;
     }
+
+    private Phases<int> StonePhase => field ??= new(EnterStonePhase);
 
     public override void start()
     {
@@ -162,5 +140,26 @@ public class RoomSceneObject4 : RoomMiddleSceneObject
         bgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "bg" + part)]);
         groundSa.runSeriesAnimationAsINode([.. parts.Select(static part => "g" + part)]);
         mgSa.runSeriesAnimationAsINode([.. parts.Select(static part => "mg" + part)]);
+    }
+
+    private void EnterStonePhase(int phase)
+    {
+        if (phase == RoomSceneObject4StoneStatus.Stone)
+        {
+            leigongObj.quitHyperStatus();
+            dianmuObj.quitHyperStatus();
+            PlaySeries("2");
+            INodeAction.fadeTo(lWarningSa, 0, WarningFade);
+            INodeAction.fadeTo(rWarningSa, 0, WarningFade);
+        }
+        else if (phase == RoomSceneObject4StoneStatus.Hyper)
+        {
+            currentStoneDelay = 0;
+            leigongObj.enterHyperStatus();
+            dianmuObj.enterHyperStatus();
+            PlaySeries("3", "4");
+            Warn(lWarningSa, "Lskill2", "Lskill3");
+            Warn(rWarningSa, "Rskill2", "Rskill3");
+        }
     }
 }

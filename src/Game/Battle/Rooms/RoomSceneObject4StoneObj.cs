@@ -7,7 +7,6 @@ public sealed class RoomSceneObject4StoneObj
     private const float RiseHeight = 8.2f;
     private const float FadeTime = 0.8f;
 
-    private int _status;
     private float currentDelay;
     private float delay;
     private float _alpha = 1;
@@ -32,43 +31,11 @@ public sealed class RoomSceneObject4StoneObj
     /// <summary>One of <see cref="RoomSceneObject4StoneStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            currentDelay = 0;
-            switch (value)
-            {
-                case RoomSceneObject4StoneStatus.Show:
-                    stoneSa.xy = pos - new Vector2(0, RiseHeight);
-                    Show(living: 0, stone: 0);
-                    delay = RiseTime;
-                    break;
-                case RoomSceneObject4StoneStatus.Stone:
-                    stoneSa.xy = pos;
-                    Show(living: 0, stone: 1);
-                    sa.runSeriesAnimationAsINode(["stone"]);
-                    break;
-                case RoomSceneObject4StoneStatus.Hyper:
-                    Show(living: 1, stone: 0);
-                    sa.runSeriesAnimationAsINode(["hold3", "atk3"]);
-                    break;
-                case RoomSceneObject4StoneStatus.HyperFade:
-                case RoomSceneObject4StoneStatus.AtkFade:
-                    stoneSa.xy = pos;
-                    Show(living: 1, stone: 0);
-                    delay = FadeTime;
-                    break;
-                case RoomSceneObject4StoneStatus.Atk:
-                    Show(living: 1, stone: 0);
-                    delay = sa.setAnimation("atk1", false) - FadeTime; // it is stone again when the blow has ended
-                    break;
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
 
     public float alpha
     {
@@ -174,5 +141,37 @@ public sealed class RoomSceneObject4StoneObj
     {
         sa.setAlpha(_alpha * _saAlpha);
         stoneSa.setAlpha(_alpha * _stoneSaAlpha);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        currentDelay = 0;
+        switch (phase)
+        {
+            case RoomSceneObject4StoneStatus.Show:
+                stoneSa.xy = pos - new Vector2(0, RiseHeight);
+                Show(living: 0, stone: 0);
+                delay = RiseTime;
+                break;
+            case RoomSceneObject4StoneStatus.Stone:
+                stoneSa.xy = pos;
+                Show(living: 0, stone: 1);
+                sa.runSeriesAnimationAsINode(["stone"]);
+                break;
+            case RoomSceneObject4StoneStatus.Hyper:
+                Show(living: 1, stone: 0);
+                sa.runSeriesAnimationAsINode(["hold3", "atk3"]);
+                break;
+            case RoomSceneObject4StoneStatus.HyperFade:
+            case RoomSceneObject4StoneStatus.AtkFade:
+                stoneSa.xy = pos;
+                Show(living: 1, stone: 0);
+                delay = FadeTime;
+                break;
+            case RoomSceneObject4StoneStatus.Atk:
+                Show(living: 1, stone: 0);
+                delay = sa.setAnimation("atk1", false) - FadeTime; // it is stone again when the blow has ended
+                break;
+        }
     }
 }

@@ -13,7 +13,6 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
         [RoomSceneObject5Status.Level4] = "mg2-4",
     };
 
-    private int _hyperStatus;
     private float currentDelay;
     private float delay;
     private float openingLeft;
@@ -26,43 +25,11 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
     /// <summary>One of <see cref="RoomSceneObject5Status"/>.</summary>
     public int hyperStatus
     {
-        get => _hyperStatus;
-        set
-        {
-            if (_hyperStatus == value)
-                return;
-
-            _hyperStatus = value;
-            currentDelay = 0;
-            switch (value)
-            {
-                case >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4:
-                    mgSa.setAnimation(MgSaDict[value], false);
-                    bgSa.setAnimation("bg2", true);
-                    groundSa.setAnimation("g2", true);
-                    break;
-                case RoomSceneObject5Status.Level5:
-                    delay = mgSa.setAnimation("mg2-5", false);
-                    break;
-                case RoomSceneObject5Status.HyperPrepare1:
-                    openingLeft = Play("3", loop: false);
-                    break;
-                case RoomSceneObject5Status.HyperPrepare2:
-                    delay = kongzhouSa.setAnimation("skill1", false);
-                    break;
-                case RoomSceneObject5Status.HyperStay:
-                    kongzhouSa.setAnimation("skill2", true);
-                    break;
-                case RoomSceneObject5Status.HyperFade:
-                    delay = kongzhouSa.setAnimation("skill3", false);
-                    Play("5", loop: false);
-                    break;
-            }
-
-            kongzhouSa.visible = value >= RoomSceneObject5Status.HyperPrepare2;
-            hyperStatusChangeEvent?.Invoke();
-        }
+        get => HyperPhase.Current;
+        set => HyperPhase.Current = value;
     }
+
+    private Phases<int> HyperPhase => field ??= new(EnterHyperPhase);
 
     public bool inHyper => hyperStatus >= RoomSceneObject5Status.HyperPrepare1;
 
@@ -155,4 +122,36 @@ public class RoomSceneObject5 : RoomMiddleSceneObject
     }
 
     protected override void runStayAction() => hyperStatus = RoomSceneObject5Status.Level0;
+
+    private void EnterHyperPhase(int phase)
+    {
+        currentDelay = 0;
+        switch (phase)
+        {
+            case >= RoomSceneObject5Status.Level0 and <= RoomSceneObject5Status.Level4:
+                mgSa.setAnimation(MgSaDict[phase], false);
+                bgSa.setAnimation("bg2", true);
+                groundSa.setAnimation("g2", true);
+                break;
+            case RoomSceneObject5Status.Level5:
+                delay = mgSa.setAnimation("mg2-5", false);
+                break;
+            case RoomSceneObject5Status.HyperPrepare1:
+                openingLeft = Play("3", loop: false);
+                break;
+            case RoomSceneObject5Status.HyperPrepare2:
+                delay = kongzhouSa.setAnimation("skill1", false);
+                break;
+            case RoomSceneObject5Status.HyperStay:
+                kongzhouSa.setAnimation("skill2", true);
+                break;
+            case RoomSceneObject5Status.HyperFade:
+                delay = kongzhouSa.setAnimation("skill3", false);
+                Play("5", loop: false);
+                break;
+        }
+
+        kongzhouSa.visible = phase >= RoomSceneObject5Status.HyperPrepare2;
+        hyperStatusChangeEvent?.Invoke();
+    }
 }

@@ -5,7 +5,6 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
 {
     private const int Tavrin = 0;
 
-    private int _hyperStatus;
     private float currentDelay;
     private float delay;
 
@@ -15,27 +14,11 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
     /// <summary>One of <see cref="RoomSceneObject6Status"/>.</summary>
     public int hyperStatus
     {
-        get => _hyperStatus;
-        set
-        {
-            if (_hyperStatus == value)
-                return;
-
-            _hyperStatus = value;
-            if (value == RoomSceneObject6Status.Stay)
-            {
-                fgSa.visible = false;
-                Play("2", loop: true);
-            }
-            else if (PartOf(value) is { } part)
-            {
-                fgSa.visible = true;
-                fgSa.setAnimation("fg" + part, false);
-                delay = Play(part, loop: false);
-                currentDelay = 0;
-            }
-        }
+        get => HyperPhase.Current;
+        set => HyperPhase.Current = value;
     }
+
+    private Phases<int> HyperPhase => field ??= new(EnterHyperPhase);
 
     public bool inTavrin => hyperStatus == RoomSceneObject6Status.TavrinStay;
 
@@ -110,5 +93,21 @@ public class RoomSceneObject6 : RoomMiddleSceneObject
             hyperStatus = hyperStatus is RoomSceneObject6Status.TavrinFade or RoomSceneObject6Status.OlwenneFade
                 ? RoomSceneObject6Status.Stay
                 : hyperStatus + 1;
+    }
+
+    private void EnterHyperPhase(int phase)
+    {
+        if (phase == RoomSceneObject6Status.Stay)
+        {
+            fgSa.visible = false;
+            Play("2", loop: true);
+        }
+        else if (PartOf(phase) is { } part)
+        {
+            fgSa.visible = true;
+            fgSa.setAnimation("fg" + part, false);
+            delay = Play(part, loop: false);
+            currentDelay = 0;
+        }
     }
 }

@@ -5,7 +5,6 @@ public class HeroReviveSkill : HeroBaseSkill
 {
     private const float FadeTime = 1 / 3f;
 
-    private HeroReviveSkillStatus _status;
     private SkeletonAnimation? sa;
     private float delay;
     private float currentDelay;
@@ -15,55 +14,16 @@ public class HeroReviveSkill : HeroBaseSkill
 
     public HeroReviveSkillStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            currentDelay = 0;
-            switch (value)
-            {
-                case HeroReviveSkillStatus.Prepare:
-                    status = HeroReviveSkillStatus.Anime1;
-                    break;
-
-                case HeroReviveSkillStatus.Anime1:
-                    invincible = true;
-                    delay = FadeTime;
-                    GameSoundManager.playSFX("Jinzhongzhaochuxian");
-                    if (sa == null)
-                        break;
-
-                    sa.setAnimation("skill1", true);
-                    sa.visible = true;
-                    sa.setAlpha(0);
-                    break;
-
-                case HeroReviveSkillStatus.Anime2:
-                    sa?.setAlpha(1);
-                    delay = reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime;
-                    break;
-
-                case HeroReviveSkillStatus.Anime3:
-                    delay = FadeTime;
-                    break;
-
-                case HeroReviveSkillStatus.Over:
-                    invincible = false;
-                    normalOver = true;
-                    if (sa != null)
-                        sa.visible = false;
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<HeroReviveSkillStatus> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _status = HeroReviveSkillStatus.None;
+        Phase.Reset(HeroReviveSkillStatus.None);
         sa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_45");
         if (sa != null)
         {
@@ -101,6 +61,45 @@ public class HeroReviveSkill : HeroBaseSkill
     }
 
     private void Place() => sa!.xy = hero.getXYBySkinOffset();
+
+    private void EnterPhase(HeroReviveSkillStatus phase)
+    {
+        currentDelay = 0;
+        switch (phase)
+        {
+            case HeroReviveSkillStatus.Prepare:
+                status = HeroReviveSkillStatus.Anime1;
+                break;
+
+            case HeroReviveSkillStatus.Anime1:
+                invincible = true;
+                delay = FadeTime;
+                GameSoundManager.playSFX("Jinzhongzhaochuxian");
+                if (sa == null)
+                    break;
+
+                sa.setAnimation("skill1", true);
+                sa.visible = true;
+                sa.setAlpha(0);
+                break;
+
+            case HeroReviveSkillStatus.Anime2:
+                sa?.setAlpha(1);
+                delay = reviveTime + heroData.invinciblePowerupTime - 2 * FadeTime;
+                break;
+
+            case HeroReviveSkillStatus.Anime3:
+                delay = FadeTime;
+                break;
+
+            case HeroReviveSkillStatus.Over:
+                invincible = false;
+                normalOver = true;
+                if (sa != null)
+                    sa.visible = false;
+                break;
+        }
+    }
 }
 
 public enum HeroReviveSkillStatus

@@ -7,7 +7,6 @@ public class HeroStunSkill : HeroBaseSkill
     private const float Respite = 1;
 
     private SkeletonAnimation? sa;
-    private HeroStunSkillStatus _status;
     private int stunCount;
     private int currentStunCount;
     private float ignoreStunDelay;
@@ -18,31 +17,16 @@ public class HeroStunSkill : HeroBaseSkill
 
     public HeroStunSkillStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            if (value == HeroStunSkillStatus.Prepare)
-            {
-                status = HeroStunSkillStatus.Anime;
-                return;
-            }
-
-            if (value == HeroStunSkillStatus.Anime)
-                hero.beginStun();
-            else if (value == HeroStunSkillStatus.Over)
-                hero.endStun();
-            Show(hero.isHidden);
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<HeroStunSkillStatus> Phase => field ??= new(EnterPhase);
 
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _status = HeroStunSkillStatus.None;
+        Phase.Reset(HeroStunSkillStatus.None);
         ingoreStun = false;
         stunCount = 1;
         currentStunCount = 0;
@@ -105,6 +89,21 @@ public class HeroStunSkill : HeroBaseSkill
     {
         if (sa?.graph is { Parent: { } layer } graph)
             graph.Position = hero.getHeadXY(layer, new Vector2(0, -AboveHead));
+    }
+
+    private void EnterPhase(HeroStunSkillStatus phase)
+    {
+        if (phase == HeroStunSkillStatus.Prepare)
+        {
+            status = HeroStunSkillStatus.Anime;
+            return;
+        }
+
+        if (phase == HeroStunSkillStatus.Anime)
+            hero.beginStun();
+        else if (phase == HeroStunSkillStatus.Over)
+            hero.endStun();
+        Show(hero.isHidden);
     }
 }
 

@@ -11,6 +11,8 @@ public class Skill : NSObject
     public const string InvalidTag = "InvalidTag";
     public const int UnknownId = 1000000;
 
+    private Scope? scope;
+
     /// <summary>The name of its class.</summary>
     public string name { get; private set; } = "";
 
@@ -62,6 +64,11 @@ public class Skill : NSObject
     public BattleObject battleObject => unit.battleObject;
 
     internal bool Running => state == SkillState.Stay && !stopped;
+
+    /// <summary>
+    /// What it listens to: <c>Scope.Listen(hero, it => it.hurtEvent += OnHurt)</c>. Emptied when it stops, also when it breaks.
+    /// </summary>
+    protected Scope Scope => scope ??= new Scope();
 
     public override void initialize(Dictionary<string, object?>? parameters)
     {
@@ -168,6 +175,7 @@ public class Skill : NSObject
     /// <summary>The part of every end that cannot fail.</summary>
     internal void LetGo()
     {
+        scope?.Clear();
         stopped = true;
         unit = null!;
         recycleConfig();

@@ -5,7 +5,6 @@ namespace Game.Battle;
 /// <summary>The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.</summary>
 public partial class BattleStageObject
 {
-    private int _bossStatus;
     private List<Foe> rageFoe = [];
 
     /// <summary>Somebody is in a rage, or was.</summary>
@@ -21,19 +20,11 @@ public partial class BattleStageObject
     /// <summary>One of <see cref="BattleStageBossStatus"/>.</summary>
     public int bossStatus
     {
-        get => _bossStatus;
-        set
-        {
-            if (_bossStatus == value)
-                return;
-
-            _bossStatus = value;
-            if (value == BattleStageBossStatus.Prepare)
-                startBossWave();
-            else if (value == BattleStageBossStatus.Over)
-                stopBossWave();
-        }
+        get => BossPhase.Current;
+        set => BossPhase.Current = value;
     }
+
+    private Phases<int> BossPhase => field ??= new(EnterBossPhase);
 
     public virtual void reloadHealth()
     {
@@ -146,5 +137,13 @@ public partial class BattleStageObject
         battleObject.foePrepareOverEvent -= foePrepareOverEvent;
         battleObject.foePrepareStartEvent -= foePrepareStartEvent;
         stopBossWave();
+    }
+
+    private void EnterBossPhase(int phase)
+    {
+        if (phase == BattleStageBossStatus.Prepare)
+            startBossWave();
+        else if (phase == BattleStageBossStatus.Over)
+            stopBossWave();
     }
 }

@@ -46,7 +46,11 @@ public partial class BattleStageObject
 
         mainData.addResource(Resource.Gold, coin);
         if (needAni)
+        {
             Fly(foe, mainNode.runBattleGoldCollectAnimation);
+            battleObject.PlayInSight("Coins");
+        }
+
         var extra = mainData.specTaskGetCoinRate;
         if (extra > 0)
             mainData.statSpecTask(new TaskParameters(extra * gold) { resourceType = Resource.Gold });

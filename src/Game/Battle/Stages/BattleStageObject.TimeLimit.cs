@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>Stages against the clock. It starts when the first foe stands on the field.</summary>
 public partial class BattleStageObject
 {
-    private int _timeStatus;
-
     public event Action<BattleStageObject>? startTimeLimitWaveEvent;
 
     /// <summary>Seconds that were used.</summary>
@@ -17,27 +15,11 @@ public partial class BattleStageObject
     /// <summary>One of <see cref="BattleStageTimeStatus"/>.</summary>
     public int timeStatus
     {
-        get => _timeStatus;
-        set
-        {
-            if (_timeStatus == value)
-                return;
-
-            _timeStatus = value;
-            switch (value)
-            {
-                case BattleStageTimeStatus.Prepare:
-                    startTimeLimitWave();
-                    break;
-                case BattleStageTimeStatus.Timeout:
-                    runTimeoutAction();
-                    break;
-                case BattleStageTimeStatus.Over:
-                    stopTimeLimitWave();
-                    break;
-            }
-        }
+        get => TimePhase.Current;
+        set => TimePhase.Current = value;
     }
+
+    private Phases<int> TimePhase => field ??= new(EnterTimePhase);
 
     public virtual bool canUpdateTime => curHealth > 0 && battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
@@ -101,5 +83,21 @@ public partial class BattleStageObject
     {
         if (timeStatus == BattleStageTimeStatus.Prepare)
             timeStatus = BattleStageTimeStatus.Stay;
+    }
+
+    private void EnterTimePhase(int phase)
+    {
+        switch (phase)
+        {
+            case BattleStageTimeStatus.Prepare:
+                startTimeLimitWave();
+                break;
+            case BattleStageTimeStatus.Timeout:
+                runTimeoutAction();
+                break;
+            case BattleStageTimeStatus.Over:
+                stopTimeLimitWave();
+                break;
+        }
     }
 }

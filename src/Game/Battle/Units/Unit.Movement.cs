@@ -8,7 +8,6 @@ public partial class Unit
 
     private Vector2 _velocity;
     private Vector2 _groundCenter;
-    private int _moveStatus;
     private float heading;
 
     /// <summary>Units per second.</summary>
@@ -34,19 +33,11 @@ public partial class Unit
     /// <summary>One of <see cref="UnitMoveStatus"/>.</summary>
     public int moveStatus
     {
-        get => _moveStatus;
-        set
-        {
-            if (_moveStatus == value)
-                return;
-
-            _moveStatus = value;
-            if (value == UnitMoveStatus.Stay)
-                runMoveStayAction();
-            else if (value == UnitMoveStatus.Back)
-                runMoveBackAction();
-        }
+        get => MovePhase.Current;
+        set => MovePhase.Current = value;
     }
+
+    private Phases<int> MovePhase => field ??= new(EnterMovePhase);
 
     /// <summary>Slows or quickens the unit along each axis.</summary>
     public Vector2 speedRate { get; set; }
@@ -303,4 +294,12 @@ public partial class Unit
     private static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
 
     private void Face(float radian, UnitNode node) => updateScaleX(MathF.Cos(radian) < 0 ? -1 : 1, node);
+
+    private void EnterMovePhase(int phase)
+    {
+        if (phase == UnitMoveStatus.Stay)
+            runMoveStayAction();
+        else if (phase == UnitMoveStatus.Back)
+            runMoveBackAction();
+    }
 }

@@ -11,7 +11,7 @@ public sealed class IgnoreObject(
     public static readonly IgnoreObject Default = new();
     public static readonly IgnoreObject DefaultNormal = new(selectType: SelectNormal);
 
-    /// <summary>Takes those in the air as well.</summary>
+    /// <summary>Passes over those in the air. Unlike the other flags, this one narrows the search.</summary>
     public bool ignoreAir { get; set; } = ignoreAir;
 
     /// <summary>Takes those as well who can't be found.</summary>

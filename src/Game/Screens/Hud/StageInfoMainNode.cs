@@ -152,6 +152,6 @@ public partial class StageInfoMainNode
     private void ShowPlace()
     {
         if (educationNode?.battleObject?.stageObj is { } stage)
-            stageInfoNode.textLabel.Text = LocalizedUtils.StringForKey(stage.bg.name);
+            (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = (LocalizedUtils.StringForKey(stage.bg.name), true);
     }
 }

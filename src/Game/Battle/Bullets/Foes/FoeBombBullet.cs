@@ -3,43 +3,15 @@ namespace Game.Battle;
 /// <summary>A bomb that burns down and hurts the hero when he is near enough.</summary>
 public class FoeBombBullet : FoeWarningBullet
 {
-    private FoeBombBulletStatus _status;
-
     public BulletConfig? bombConfig { get; private set; }
 
     public FoeBombBulletStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeBombBulletStatus.PrepareWarning:
-                    createWarning(bombConfig!.bombTime, bombConfig.bombWidth * UnitsOfScreen);
-                    status = FoeBombBulletStatus.Prepare;
-                    break;
-
-                case FoeBombBulletStatus.Prepare:
-                    node.visible = true;
-                    playAnime("boom1", true);
-                    _delay = bombConfig!.bombTime;
-                    break;
-
-                case FoeBombBulletStatus.Anime:
-                    _delay = playAnime("boom2", false);
-                    break;
-
-                case FoeBombBulletStatus.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<FoeBombBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override bool checkOutSpaceX => false;
 
@@ -75,7 +47,7 @@ public class FoeBombBullet : FoeWarningBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoeBombBulletStatus.None;
+        Phase.Reset(FoeBombBulletStatus.None);
         base.pushExtraParts(dispose);
         bombConfig = null;
     }
@@ -97,6 +69,31 @@ public class FoeBombBullet : FoeWarningBullet
         deleteWarning();
         if (ReachesHero && battleObject.hero.assailable) // he may have stood there before it went off
             triggerTargetDamage(battleObject.hero);
+    }
+
+    private void EnterPhase(FoeBombBulletStatus phase)
+    {
+        switch (phase)
+        {
+            case FoeBombBulletStatus.PrepareWarning:
+                createWarning(bombConfig!.bombTime, bombConfig.bombWidth * UnitsOfScreen);
+                status = FoeBombBulletStatus.Prepare;
+                break;
+
+            case FoeBombBulletStatus.Prepare:
+                node.visible = true;
+                playAnime("boom1", true);
+                _delay = bombConfig!.bombTime;
+                break;
+
+            case FoeBombBulletStatus.Anime:
+                _delay = playAnime("boom2", false);
+                break;
+
+            case FoeBombBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

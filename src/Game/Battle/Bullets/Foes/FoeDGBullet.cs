@@ -7,37 +7,13 @@ public class FoeDGBullet : FoeBaseBullet
 {
     private const int Variants = 4;
 
-    private FoeDGBulletStatus _status;
-
     public FoeDGBulletStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeDGBulletStatus.Prepare:
-                    Disarm();
-                    WarnHere();
-                    break;
-
-                case FoeDGBulletStatus.Stay:
-                    Arm();
-                    var variant = IntConvert.toCCRandomIndex(Variants) + 1;
-                    _delay = playAnime("skill" + variant.ToString(CultureInfo.InvariantCulture), false);
-                    break;
-
-                case FoeDGBulletStatus.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<FoeDGBulletStatus> Phase => field ??= new(EnterPhase, Clock);
 
     public override Vector2 fixtureOffset => new(0, size.Y / 2);
 
@@ -58,7 +34,7 @@ public class FoeDGBullet : FoeBaseBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoeDGBulletStatus.None;
+        Phase.Reset(FoeDGBulletStatus.None);
         base.pushExtraParts(dispose);
     }
 
@@ -78,6 +54,27 @@ public class FoeDGBullet : FoeBaseBullet
 
         _canTriggerHurt = true;
         warningObject.hideWarning();
+    }
+
+    private void EnterPhase(FoeDGBulletStatus phase)
+    {
+        switch (phase)
+        {
+            case FoeDGBulletStatus.Prepare:
+                Disarm();
+                WarnHere();
+                break;
+
+            case FoeDGBulletStatus.Stay:
+                Arm();
+                var variant = IntConvert.toCCRandomIndex(Variants) + 1;
+                _delay = playAnime("skill" + variant.ToString(CultureInfo.InvariantCulture), false);
+                break;
+
+            case FoeDGBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

@@ -3,58 +3,17 @@ namespace Game.Battle;
 /// <summary>Marks the ground under its target, follows it, stops, and strikes it.</summary>
 public class FoeFGBullet1 : FoeBaseBullet
 {
-    private int _status;
     private float _aimTime;
     private float _currentAimTime;
 
     /// <summary>One of <see cref="FoeFGBullet1Status"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeFGBullet1Status.Prepare:
-                    Disarm();
-                    if (sa != null)
-                        sa.visible = false;
-                    warningObject.followVec = instanceData.targetUnit?.footCenter ?? instanceData.pos;
-                    _currentAimTime = 0;
-                    _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
-                    warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _aimTime);
-                    status = FoeFGBullet1Status.Aim;
-                    break;
-
-                case FoeFGBullet1Status.Aim when _aimTime <= 0:
-                    status = FoeFGBullet1Status.Warning;
-                    break;
-
-                case FoeFGBullet1Status.Warning:
-                    bodyCenter = warningObject.followVec;
-                    _delay = WarningTime;
-                    if (_delay <= 0)
-                        status = FoeFGBullet1Status.StayOver;
-                    break;
-
-                case FoeFGBullet1Status.StayOver:
-                    if (sa != null)
-                        sa.visible = true;
-                    Arm();
-                    _delay = playAnime("skill1", false);
-                    break;
-
-                case FoeFGBullet1Status.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     public override string zLayer => SortingLayer.Unit;
 
@@ -84,7 +43,7 @@ public class FoeFGBullet1 : FoeBaseBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoeFGBullet1Status.None;
+        Phase.Reset(FoeFGBullet1Status.None);
         base.pushExtraParts(dispose);
     }
 
@@ -108,6 +67,45 @@ public class FoeFGBullet1 : FoeBaseBullet
     {
         if (happened.Name == StrikeBeat && instanceData.targetUnit is { } target)
             triggerTargetDamage(target);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case FoeFGBullet1Status.Prepare:
+                Disarm();
+                if (sa != null)
+                    sa.visible = false;
+                warningObject.followVec = instanceData.targetUnit?.footCenter ?? instanceData.pos;
+                _currentAimTime = 0;
+                _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
+                warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _aimTime);
+                status = FoeFGBullet1Status.Aim;
+                break;
+
+            case FoeFGBullet1Status.Aim when _aimTime <= 0:
+                status = FoeFGBullet1Status.Warning;
+                break;
+
+            case FoeFGBullet1Status.Warning:
+                bodyCenter = warningObject.followVec;
+                _delay = WarningTime;
+                if (_delay <= 0)
+                    status = FoeFGBullet1Status.StayOver;
+                break;
+
+            case FoeFGBullet1Status.StayOver:
+                if (sa != null)
+                    sa.visible = true;
+                Arm();
+                _delay = playAnime("skill1", false);
+                break;
+
+            case FoeFGBullet1Status.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

@@ -7,20 +7,13 @@ public class FoeFallBullet : FoeBaseBullet
     private const float BlowBegins = 1 / 6f;
     private const float BlowEnds = 11 / 30f;
 
-    private FoeFallBulletStatus _status;
-
     public FoeFallBulletStatus status
     {
-        get => _status;
-        protected set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            Enter(value);
-        }
+        get => Phase.Current;
+        protected set => Phase.Current = value;
     }
+
+    private Phases<FoeFallBulletStatus> Phase => field ??= new(Enter);
 
     public override bool checkOutSpaceX => false;
 
@@ -44,7 +37,7 @@ public class FoeFallBullet : FoeBaseBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoeFallBulletStatus.None;
+        Phase.Reset(FoeFallBulletStatus.None);
         removeSkillByTag(Core.Tag.Locus);
         base.pushExtraParts(dispose);
     }

@@ -7,47 +7,16 @@ public class FoeJQYBBullet : SwordBurstBullet
 {
     private const int Variants = 3;
 
-    private int _status;
     private int _currentCount;
 
     /// <summary>One of <see cref="FoeJQYBBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeJQYBBulletStatus.Prepare:
-                    _currentCount = 0;
-                    _delay = playAnime("impact1", false);
-                    break;
-
-                case FoeJQYBBulletStatus.Stay:
-                    playAnime("impact2", true);
-                    GameSoundManager.playSFX("SwordExplodeFly");
-                    break;
-
-                case FoeJQYBBulletStatus.Attack:
-                    Strike();
-                    _delay = bulletConfig.interval;
-                    break;
-
-                case FoeJQYBBulletStatus.AttackOver:
-                    status = ++_currentCount < instanceData.jqybSignCount ? FoeJQYBBulletStatus.Attack : FoeJQYBBulletStatus.Over;
-                    break;
-
-                case FoeJQYBBulletStatus.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     public override int ignoreHurtGroup => instanceData.sourceUnit == null ? -1 : base.ignoreHurtGroup;
 
@@ -68,7 +37,7 @@ public class FoeJQYBBullet : SwordBurstBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = FoeJQYBBulletStatus.None;
+        Phase.Reset(FoeJQYBBulletStatus.None);
         base.pushExtraParts(dispose);
     }
 
@@ -96,6 +65,35 @@ public class FoeJQYBBullet : SwordBurstBullet
         ShowBurst(SkeletonAnimation_Init.getSkeletonAnimation("eft_impact_14", 0.2f), "impact" + variant);
         if (instanceData.targetUnit is { } target)
             triggerTargetDamage(target);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case FoeJQYBBulletStatus.Prepare:
+                _currentCount = 0;
+                _delay = playAnime("impact1", false);
+                break;
+
+            case FoeJQYBBulletStatus.Stay:
+                playAnime("impact2", true);
+                GameSoundManager.playSFX("SwordExplodeFly");
+                break;
+
+            case FoeJQYBBulletStatus.Attack:
+                Strike();
+                _delay = bulletConfig.interval;
+                break;
+
+            case FoeJQYBBulletStatus.AttackOver:
+                status = ++_currentCount < instanceData.jqybSignCount ? FoeJQYBBulletStatus.Attack : FoeJQYBBulletStatus.Over;
+                break;
+
+            case FoeJQYBBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

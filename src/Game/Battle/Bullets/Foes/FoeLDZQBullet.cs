@@ -8,43 +8,16 @@ public class FoeLDZQBullet : FoeBaseBullet
 
     private const int GroundOrder = 10;
 
-    private int _status;
     private SkeletonAnimation? _groundSa;
 
     /// <summary>One of <see cref="FoeLDZQBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeLDZQBulletStatus.Prepare:
-                    WarnHere();
-                    break;
-
-                case FoeLDZQBulletStatus.PrepareOver:
-                    Show(_groundSa);
-                    SkeletonAnimation.SetAnimation(_groundSa, "skill2");
-                    Show(sa);
-                    _delay = playAnime("skill1", false);
-                    break;
-
-                case FoeLDZQBulletStatus.Stay:
-                    Arm();
-                    break;
-
-                case FoeLDZQBulletStatus.Over:
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     public override string zLayer => SortingLayer.UnitEffect;
 
@@ -96,7 +69,7 @@ public class FoeLDZQBullet : FoeBaseBullet
     {
         _groundSa?.removeFromParent();
         _groundSa = null;
-        _status = FoeLDZQBulletStatus.None;
+        Phase.Reset(FoeLDZQBulletStatus.None);
         base.pushNode();
     }
 
@@ -126,6 +99,31 @@ public class FoeLDZQBullet : FoeBaseBullet
     {
         if (figure != null)
             figure.visible = true;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case FoeLDZQBulletStatus.Prepare:
+                WarnHere();
+                break;
+
+            case FoeLDZQBulletStatus.PrepareOver:
+                Show(_groundSa);
+                SkeletonAnimation.SetAnimation(_groundSa, "skill2");
+                Show(sa);
+                _delay = playAnime("skill1", false);
+                break;
+
+            case FoeLDZQBulletStatus.Stay:
+                Arm();
+                break;
+
+            case FoeLDZQBulletStatus.Over:
+                deleteDirty();
+                break;
+        }
     }
 }
 

@@ -5,42 +5,15 @@ public class FoeLunBullet : FoeFallBullet
 {
     private const float FadeTime = 0.2f;
 
-    private FoeLunBulletStatus _animeStatus;
     private float _animeDelay;
 
     public FoeLunBulletStatus animeStatus
     {
-        get => _animeStatus;
-        private set
-        {
-            if (_animeStatus == value)
-                return;
-
-            _animeStatus = value;
-            switch (value)
-            {
-                case FoeLunBulletStatus.Appear:
-                    _currentDelay = 0;
-                    node.visible = true;
-                    _animeDelay = playAnime("ammo1", false);
-                    _delay = _animeDelay + bulletConfig.effectTime - FadeTime;
-                    break;
-
-                case FoeLunBulletStatus.Stay:
-                    playAnime("ammo2", true);
-                    break;
-
-                case FoeLunBulletStatus.Disappear:
-                    _currentDelay = 0;
-                    _delay = FadeTime;
-                    break;
-
-                case FoeLunBulletStatus.Over:
-                    status = FoeFallBulletStatus.Over;
-                    break;
-            }
-        }
+        get => AnimePhase.Current;
+        private set => AnimePhase.Current = value;
     }
+
+    private Phases<FoeLunBulletStatus> AnimePhase => field ??= new(EnterAnimePhase);
 
     public override bool checkOutSpaceY => false;
 
@@ -62,7 +35,7 @@ public class FoeLunBullet : FoeFallBullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _animeStatus = FoeLunBulletStatus.None;
+        AnimePhase.Reset(FoeLunBulletStatus.None);
         base.pushExtraParts(dispose);
     }
 
@@ -97,6 +70,32 @@ public class FoeLunBullet : FoeFallBullet
                 FadeOut();
                 if (_currentDelay >= _delay)
                     animeStatus = FoeLunBulletStatus.Over;
+                break;
+        }
+    }
+
+    private void EnterAnimePhase(FoeLunBulletStatus phase)
+    {
+        switch (phase)
+        {
+            case FoeLunBulletStatus.Appear:
+                _currentDelay = 0;
+                node.visible = true;
+                _animeDelay = playAnime("ammo1", false);
+                _delay = _animeDelay + bulletConfig.effectTime - FadeTime;
+                break;
+
+            case FoeLunBulletStatus.Stay:
+                playAnime("ammo2", true);
+                break;
+
+            case FoeLunBulletStatus.Disappear:
+                _currentDelay = 0;
+                _delay = FadeTime;
+                break;
+
+            case FoeLunBulletStatus.Over:
+                status = FoeFallBulletStatus.Over;
                 break;
         }
     }

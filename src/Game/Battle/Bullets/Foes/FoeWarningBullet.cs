@@ -7,7 +7,6 @@ public abstract class FoeWarningBullet : Bullet
 {
     protected const float UnitsOfScreen = 100;
 
-    private FoeWarningBulletStatus _warningStatus;
     private float _warningDelay;
     private float _currentWarningDelay;
 
@@ -15,21 +14,11 @@ public abstract class FoeWarningBullet : Bullet
 
     public FoeWarningBulletStatus warningStatus
     {
-        get => _warningStatus;
-        private set
-        {
-            if (_warningStatus == value)
-                return;
-
-            _warningStatus = value;
-            _currentWarningDelay = 0;
-            if (value != FoeWarningBulletStatus.Anime || effectNode == null)
-                return;
-
-            effectNode.page.SelectedPage = "warning";
-            effectNode.warningAni.Play();
-        }
+        get => WarningPhase.Current;
+        private set => WarningPhase.Current = value;
     }
+
+    private Phases<FoeWarningBulletStatus> WarningPhase => field ??= new(EnterWarningPhase);
 
     protected override bool playsAtOnce => false;
 
@@ -81,6 +70,16 @@ public abstract class FoeWarningBullet : Bullet
         base.pushExtraParts(dispose);
         warningStatus = FoeWarningBulletStatus.Over;
         deleteWarning();
+    }
+
+    private void EnterWarningPhase(FoeWarningBulletStatus phase)
+    {
+        _currentWarningDelay = 0;
+        if (phase != FoeWarningBulletStatus.Anime || effectNode == null)
+            return;
+
+        effectNode.page.SelectedPage = "warning";
+        effectNode.warningAni.Play();
     }
 }
 

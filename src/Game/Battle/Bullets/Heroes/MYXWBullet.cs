@@ -6,44 +6,16 @@ public class MYXWBullet : Bullet
     private const float DrawnWidth = 9;
     private const float FadeTime = 0.5f;
 
-    private int _status;
     private SkeletonAnimation? _upSa;
 
     /// <summary>One of <see cref="MYXWBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case MYXWBulletStatus.Prepare:
-                    Disarm();
-                    playAnime(bulletConfig.ani + "down", false);
-                    SkeletonAnimation.SetAnimation(_upSa, bulletConfig.ani + "up");
-                    break;
-
-                case MYXWBulletStatus.Stay:
-                    Arm();
-                    _delay = bulletConfig.time - FadeTime;
-                    break;
-
-                case MYXWBulletStatus.Disappear:
-                    _delay = FadeTime;
-                    break;
-
-                case MYXWBulletStatus.Over:
-                    sa?.setAlpha(0);
-                    deleteDirty();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     public override string zLayer => SortingLayer.GroundEffect;
 
@@ -87,7 +59,7 @@ public class MYXWBullet : Bullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = MYXWBulletStatus.None;
+        Phase.Reset(MYXWBulletStatus.None);
         base.pushExtraParts(dispose);
     }
 
@@ -119,6 +91,32 @@ public class MYXWBullet : Bullet
     {
         if (happened.Name == StrikeBeat && status == MYXWBulletStatus.Prepare)
             status = MYXWBulletStatus.Stay;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case MYXWBulletStatus.Prepare:
+                Disarm();
+                playAnime(bulletConfig.ani + "down", false);
+                SkeletonAnimation.SetAnimation(_upSa, bulletConfig.ani + "up");
+                break;
+
+            case MYXWBulletStatus.Stay:
+                Arm();
+                _delay = bulletConfig.time - FadeTime;
+                break;
+
+            case MYXWBulletStatus.Disappear:
+                _delay = FadeTime;
+                break;
+
+            case MYXWBulletStatus.Over:
+                sa?.setAlpha(0);
+                deleteDirty();
+                break;
+        }
     }
 }
 

@@ -6,38 +6,16 @@ public class WGBullet : Bullet
     private const float DrawnWidth = 8.8f;
     private const float AppearTime = 0.2f;
 
-    private int _status;
     private float _animeDelay;
 
     /// <summary>One of <see cref="WGBulletStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case WGBulletStatus.Appear:
-                    _animeDelay = playAnime("skill1", false);
-                    Arm();
-                    status = WGBulletStatus.Stay;
-                    break;
-
-                case WGBulletStatus.Stay:
-                    _delay = _animeDelay - AppearTime;
-                    break;
-
-                case WGBulletStatus.Disappear:
-                    _delay = 1 / 3f;
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
 
     protected override bool playsAtOnce => false;
 
@@ -67,7 +45,7 @@ public class WGBullet : Bullet
 
     protected override void pushExtraParts(bool dispose)
     {
-        _status = WGBulletStatus.None;
+        Phase.Reset(WGBulletStatus.None);
         base.pushExtraParts(dispose);
     }
 
@@ -88,6 +66,26 @@ public class WGBullet : Bullet
     }
 
     private void Follow() => footCenter = sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case WGBulletStatus.Appear:
+                _animeDelay = playAnime("skill1", false);
+                Arm();
+                status = WGBulletStatus.Stay;
+                break;
+
+            case WGBulletStatus.Stay:
+                _delay = _animeDelay - AppearTime;
+                break;
+
+            case WGBulletStatus.Disappear:
+                _delay = 1 / 3f;
+                break;
+        }
+    }
 }
 
 public static class WGBulletStatus

@@ -9,42 +9,17 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>Blows along the ground reach so far up and down.</summary>
     private const float HalfBlowHeight = 0.7f;
 
-    private FoeAttackStatus _status;
     private bool _reloadAnime;
 
     public FoeMeleeAttackConfig? meleeConfig => config as FoeMeleeAttackConfig;
 
     public FoeAttackStatus status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeAttackStatus.Prepare:
-                    NextStrikeAnime();
-                    runPrepareAction();
-                    break;
-                case FoeAttackStatus.Stay:
-                    GameSoundManager.playSFX("MonsterAttack", 1);
-                    NextStrikeAnime();
-                    runAtkAction();
-                    _reloadAnime = false;
-                    break;
-                case FoeAttackStatus.StayOver:
-                    runStayOverAction();
-                    break;
-                case FoeAttackStatus.Over:
-                    runOverAction();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<FoeAttackStatus> Phase => field ??= new(EnterPhase);
 
     public bool attackCountOver => _currentCount >= _atkCount;
 
@@ -88,7 +63,7 @@ public class FoeAttack : FoeBaseAttack
     public override void Update(float dt)
     {
         base.Update(dt);
-        switch (_status)
+        switch (status)
         {
             case FoeAttackStatus.Prepare:
                 updatePrepareAction(dt);
@@ -112,7 +87,7 @@ public class FoeAttack : FoeBaseAttack
         enemy.disableHitFlyByState = false;
         if (hideWarningByState && !disposed)
             warningObject.hideWarning();
-        exitWhenPrepare |= _status is FoeAttackStatus.None or FoeAttackStatus.Prepare;
+        exitWhenPrepare |= status is FoeAttackStatus.None or FoeAttackStatus.Prepare;
         LeavePhase();
         if (!disposed)
             enemy.removeLinearVelocity();
@@ -252,7 +227,7 @@ public class FoeAttack : FoeBaseAttack
     /// <summary>None of the phases, without doing anything for it.</summary>
     protected void LeavePhase()
     {
-        _status = FoeAttackStatus.None;
+        Phase.Reset(FoeAttackStatus.None);
         _currentDelay = 0;
     }
 
@@ -296,6 +271,30 @@ public class FoeAttack : FoeBaseAttack
 
         enemy.reloadAtkAniName();
         _reloadAnime = true;
+    }
+
+    private void EnterPhase(FoeAttackStatus phase)
+    {
+        _currentDelay = 0;
+        switch (phase)
+        {
+            case FoeAttackStatus.Prepare:
+                NextStrikeAnime();
+                runPrepareAction();
+                break;
+            case FoeAttackStatus.Stay:
+                GameSoundManager.playSFX("MonsterAttack", 1);
+                NextStrikeAnime();
+                runAtkAction();
+                _reloadAnime = false;
+                break;
+            case FoeAttackStatus.StayOver:
+                runStayOverAction();
+                break;
+            case FoeAttackStatus.Over:
+                runOverAction();
+                break;
+        }
     }
 }
 

@@ -3,39 +3,20 @@ namespace Game.Battle;
 /// <summary>The foe vanishes, the ground beside its target is marked, and out of nowhere it strikes.</summary>
 public class FoeBlinkAttack : FoeBaseBlinkAttack
 {
-    private FoeBlinkAttackStatus _skillStatus;
-
     public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;
 
     public FoeBlinkAttackStatus skillStatus
     {
-        get => _skillStatus;
-        set
-        {
-            if (_skillStatus == value)
-                return;
-
-            _skillStatus = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeBlinkAttackStatus.Prepare:
-                    runBlinkPrepareAction();
-                    break;
-                case FoeBlinkAttackStatus.Stay:
-                    runBlinkStayAction();
-                    break;
-                case FoeBlinkAttackStatus.Over:
-                    runBlinkOverAction();
-                    break;
-            }
-        }
+        get => SkillPhase.Current;
+        set => SkillPhase.Current = value;
     }
+
+    private Phases<FoeBlinkAttackStatus> SkillPhase => field ??= new(EnterSkillPhase);
 
     public override void Update(float dt)
     {
         base.Update(dt);
-        switch (_skillStatus)
+        switch (skillStatus)
         {
             case FoeBlinkAttackStatus.Prepare:
                 updateBlinkPrepareAction(dt);
@@ -51,7 +32,7 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        _skillStatus = FoeBlinkAttackStatus.None;
+        SkillPhase.Reset(FoeBlinkAttackStatus.None);
         base.WillExit(next, disposed);
     }
 
@@ -114,6 +95,23 @@ public class FoeBlinkAttack : FoeBaseBlinkAttack
     {
         var halfHeight = enemyData.atkSkillObj.damageRange / 2;
         return enemy.group == UnitGroup.Npc ? StrikeFoes(halfHeight) : StrikeTarget(halfHeight);
+    }
+
+    private void EnterSkillPhase(FoeBlinkAttackStatus phase)
+    {
+        _currentDelay = 0;
+        switch (phase)
+        {
+            case FoeBlinkAttackStatus.Prepare:
+                runBlinkPrepareAction();
+                break;
+            case FoeBlinkAttackStatus.Stay:
+                runBlinkStayAction();
+                break;
+            case FoeBlinkAttackStatus.Over:
+                runBlinkOverAction();
+                break;
+        }
     }
 }
 

@@ -56,6 +56,7 @@ public class FoeDeath : FoeBaseEnd
         sa?.clearTracks();
         enemy.deathAction?.Invoke(enemy);
         CountEnd(death: true);
+        battleObject.PlayInSight("FoeFall");
         enemy.hideUICount++;
         enemy.ShedAll();
         status = previous switch

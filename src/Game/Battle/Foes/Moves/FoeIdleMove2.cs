@@ -5,38 +5,16 @@ public class FoeIdleMove2 : FoeMove
 {
     private float _currentMoveDelay;
     private float _moveDelay;
-    private FoeIdleMove2Status _status;
 
     public new FoeIdleMove2Config? config => base.config as FoeIdleMove2Config;
 
     public FoeIdleMove2Status status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentMoveDelay = 0;
-            switch (value)
-            {
-                case FoeIdleMove2Status.Prepare:
-                    status = FoeIdleMove2Status.Stay;
-                    break;
-                case FoeIdleMove2Status.Stay:
-                    _moveDelay = config?.moveTime ?? 0;
-                    if (baseStatus == FoeMoveStatus.StayOver)
-                        baseStatus = FoeMoveStatus.Stay;
-                    break;
-                case FoeIdleMove2Status.StayOver:
-                    _moveDelay = config?.holdTime ?? 0;
-                    if (baseStatus == FoeMoveStatus.Stay)
-                        baseStatus = FoeMoveStatus.StayOver;
-                    break;
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<FoeIdleMove2Status> Phase => field ??= new(EnterPhase);
 
     public override void Update(float dt)
     {
@@ -62,6 +40,27 @@ public class FoeIdleMove2 : FoeMove
     public override bool checkHold() => status == FoeIdleMove2Status.StayOver || base.checkHold();
 
     public override bool checkMove() => status == FoeIdleMove2Status.Stay && base.checkMove();
+
+    private void EnterPhase(FoeIdleMove2Status phase)
+    {
+        _currentMoveDelay = 0;
+        switch (phase)
+        {
+            case FoeIdleMove2Status.Prepare:
+                status = FoeIdleMove2Status.Stay;
+                break;
+            case FoeIdleMove2Status.Stay:
+                _moveDelay = config?.moveTime ?? 0;
+                if (baseStatus == FoeMoveStatus.StayOver)
+                    baseStatus = FoeMoveStatus.Stay;
+                break;
+            case FoeIdleMove2Status.StayOver:
+                _moveDelay = config?.holdTime ?? 0;
+                if (baseStatus == FoeMoveStatus.Stay)
+                    baseStatus = FoeMoveStatus.StayOver;
+                break;
+        }
+    }
 }
 
 public enum FoeIdleMove2Status

@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>Lets a foe vanish, and come out near its target. An attack that wants that calls <see cref="startBlink"/>.</summary>
 public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttackConfig config)
 {
-    private FoeBlinkObjectStatus _status;
     private float _currentDelay;
     private float _delay;
     private bool _enable = true;
@@ -31,17 +30,11 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
 
     public FoeBlinkObjectStatus status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            statusActions.GetValueOrDefault(value)?.Invoke();
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<FoeBlinkObjectStatus> Phase => field ??= new(EnterPhase);
 
     /// <summary>The foe is seen.</summary>
     public bool enable
@@ -120,6 +113,12 @@ public sealed class FoeBlinkObject(Foe enemy, HealthUnit attackTarget, FoeAttack
     {
         if (happened.Name == "event.blink.show")
             enable = true;
+    }
+
+    private void EnterPhase(FoeBlinkObjectStatus phase)
+    {
+        _currentDelay = 0;
+        statusActions.GetValueOrDefault(phase)?.Invoke();
     }
 }
 

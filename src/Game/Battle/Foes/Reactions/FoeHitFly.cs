@@ -12,7 +12,6 @@ public class FoeHitFly : FoeBaseState
     private Vector2 _speed;
     private float _currentDelay;
     private float _delay;
-    private FoeHitFlyStatus _status;
     private State? previousState;
     private FoeHitflySpeedObject? _currSpeedObj;
     private bool _lockPaused;
@@ -39,38 +38,11 @@ public class FoeHitFly : FoeBaseState
 
     public FoeHitFlyStatus status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            _currentDelay = 0;
-            switch (value)
-            {
-                case FoeHitFlyStatus.FlyPrepare:
-                    Fly();
-                    break;
-                case FoeHitFlyStatus.FlyAnime:
-                    Lie();
-                    break;
-                case FoeHitFlyStatus.FlyOver:
-                    RemoveStars();
-                    enemy.airByState = false;
-                    status = enemy.active ? FoeHitFlyStatus.FlyOverPrepare : FoeHitFlyStatus.FlyOverOver;
-                    break;
-                case FoeHitFlyStatus.FlyOverPrepare:
-                    GetUp();
-                    break;
-                case FoeHitFlyStatus.FlyOverOver:
-                    stateOver();
-                    if (enemy.active)
-                        battleObject.hero.skillManager.enemyTriggerHitflyStop(enemy);
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<FoeHitFlyStatus> Phase => field ??= new(EnterPhase);
 
     /// <summary>The time for which it is held in place stands still while it flies.</summary>
     private bool lockPaused
@@ -86,7 +58,7 @@ public class FoeHitFly : FoeBaseState
 
     /// <summary>Nothing but another flight begins before it lies no more.</summary>
     public override bool IsValidNextState(State? next) =>
-        _status >= FoeHitFlyStatus.FlyOver && (base.IsValidNextState(next) || next != null && next == previousState);
+        status >= FoeHitFlyStatus.FlyOver && (base.IsValidNextState(next) || next != null && next == previousState);
 
     public override void loadConfig()
     {
@@ -137,7 +109,7 @@ public class FoeHitFly : FoeBaseState
             enemy.updateDullDelay(dt);
         _currSpeedObj?.update(dt);
         PlaceStars();
-        if (_status is not (FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare))
+        if (status is not (FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime or FoeHitFlyStatus.FlyOverPrepare))
             return;
 
         _currentDelay += dt;
@@ -161,10 +133,10 @@ public class FoeHitFly : FoeBaseState
         enemy.speedDownObj.stopMoveAction = null;
         enemy.speedDownObj.updateMoveAction = null;
         _currSpeedObj = null;
-        exitWhenGetUp = _status == FoeHitFlyStatus.FlyOverPrepare;
+        exitWhenGetUp = status == FoeHitFlyStatus.FlyOverPrepare;
         enemy.checkResetDirection = true;
         enemy.airByState = false;
-        _status = FoeHitFlyStatus.None;
+        Phase.Reset(FoeHitFlyStatus.None);
         if (_lockPaused)
             lockPaused = false;
         if (!disposed)
@@ -303,6 +275,33 @@ public class FoeHitFly : FoeBaseState
     {
         stunSa?.graph?.Dispose();
         stunSa = null;
+    }
+
+    private void EnterPhase(FoeHitFlyStatus phase)
+    {
+        _currentDelay = 0;
+        switch (phase)
+        {
+            case FoeHitFlyStatus.FlyPrepare:
+                Fly();
+                break;
+            case FoeHitFlyStatus.FlyAnime:
+                Lie();
+                break;
+            case FoeHitFlyStatus.FlyOver:
+                RemoveStars();
+                enemy.airByState = false;
+                status = enemy.active ? FoeHitFlyStatus.FlyOverPrepare : FoeHitFlyStatus.FlyOverOver;
+                break;
+            case FoeHitFlyStatus.FlyOverPrepare:
+                GetUp();
+                break;
+            case FoeHitFlyStatus.FlyOverOver:
+                stateOver();
+                if (enemy.active)
+                    battleObject.hero.skillManager.enemyTriggerHitflyStop(enemy);
+                break;
+        }
     }
 }
 

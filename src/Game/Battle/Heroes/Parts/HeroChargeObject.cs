@@ -13,7 +13,6 @@ public sealed class HeroChargeObject
     private static readonly string[] Poses = ["charge2-1", "charge2-2", "charge2-3"];
 
     private Hero hero = null!;
-    private int _status;
     private float elapsed;
     private bool crouched;
 
@@ -44,36 +43,11 @@ public sealed class HeroChargeObject
     /// <summary>One of <see cref="HeroChargeStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        private set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            elapsed = 0;
-            switch (value)
-            {
-                case HeroChargeStatus.Prepare:
-                    SetLayer(0);
-                    break;
-
-                case HeroChargeStatus.Stay:
-                    beginChargeAction?.Invoke(this);
-                    SetLayer(1);
-                    break;
-
-                case HeroChargeStatus.PrepareOver:
-                    prepareEndChargeAction?.Invoke(this);
-                    break;
-
-                case HeroChargeStatus.Over:
-                    endChargeAction?.Invoke(this);
-                    SetLayer(0);
-                    break;
-            }
-        }
+        get => Phase.Current;
+        private set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
 
     public void startWithUnit(Hero hero)
     {
@@ -205,5 +179,30 @@ public sealed class HeroChargeObject
         // A higher pose stays, and so does what a skill plays.
         if (hero.animeName != "skill1" && Array.IndexOf(Poses, hero.animeName) < layer - 1)
             hero.playAnime(Poses[layer - 1], true);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        elapsed = 0;
+        switch (phase)
+        {
+            case HeroChargeStatus.Prepare:
+                SetLayer(0);
+                break;
+
+            case HeroChargeStatus.Stay:
+                beginChargeAction?.Invoke(this);
+                SetLayer(1);
+                break;
+
+            case HeroChargeStatus.PrepareOver:
+                prepareEndChargeAction?.Invoke(this);
+                break;
+
+            case HeroChargeStatus.Over:
+                endChargeAction?.Invoke(this);
+                SetLayer(0);
+                break;
+        }
     }
 }

@@ -63,11 +63,12 @@ public sealed class HeroAttack : HeroBaseAttack
 
     protected override float PlayStrike()
     {
+        hero.triggerAtkStart(moveTargetFoe);
         strikeRate = hero.daodiAtkAni
             ? hero.daodiAtkRate
             : skinIns.config.skinOther?.anime.GetValueOrDefault(hero.atkAniIndex)?.attackRate ?? 1;
         var seconds = hero.playAtkAnime();
-        hero.triggerAtkStart(moveTargetFoe);
+        hero.triggerAtkStartSucc(moveTargetFoe);
         return seconds;
     }
 

@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>The clock of a whole trial. It starts when the first foe stands on the field, and goes on from stage to stage.</summary>
 public partial class TrialStageObject
 {
-    private int _chapterTimeStatus;
-
     /// <summary>Seconds that were used.</summary>
     public float curChapterDelay { get; protected set; }
 
@@ -16,19 +14,11 @@ public partial class TrialStageObject
     /// <summary>One of <see cref="BattleChapterTimeStatus"/>.</summary>
     public int chapterTimeStatus
     {
-        get => _chapterTimeStatus;
-        set
-        {
-            if (_chapterTimeStatus == value)
-                return;
-
-            _chapterTimeStatus = value;
-            if (value == BattleChapterTimeStatus.Prepare)
-                updateChapterTimeUI();
-            else if (value == BattleChapterTimeStatus.Over)
-                stopBattle();
-        }
+        get => ChapterTimePhase.Current;
+        set => ChapterTimePhase.Current = value;
     }
+
+    private Phases<int> ChapterTimePhase => field ??= new(EnterChapterTimePhase);
 
     public virtual void startChapterTimeLimit()
     {
@@ -63,5 +53,13 @@ public partial class TrialStageObject
     {
         if (chapterTimeStatus == BattleChapterTimeStatus.Prepare)
             chapterTimeStatus = BattleChapterTimeStatus.Stay;
+    }
+
+    private void EnterChapterTimePhase(int phase)
+    {
+        if (phase == BattleChapterTimeStatus.Prepare)
+            updateChapterTimeUI();
+        else if (phase == BattleChapterTimeStatus.Over)
+            stopBattle();
     }
 }

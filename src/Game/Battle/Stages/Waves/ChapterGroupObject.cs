@@ -6,7 +6,6 @@ public sealed class ChapterGroupObject : ChapterBornObject
     private readonly Dictionary<int, ChapterShapeObject> _shapeObjs = [];
 
     private bool _needCheckOver;
-    private int _status;
 
     /// <param name="extraId">The number of the stage, or the level of the trial.</param>
     /// <param name="extraTimeline">Company for bosses comes, too.</param>
@@ -72,30 +71,11 @@ public sealed class ChapterGroupObject : ChapterBornObject
     /// <summary>One of <see cref="ChapterGroupStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            switch (value)
-            {
-                case ChapterGroupStatus.Prepare:
-                    runPreapre();
-                    break;
-                case ChapterGroupStatus.Stay:
-                    runStay();
-                    break;
-                case ChapterGroupStatus.Over:
-                    finishAction?.Invoke();
-                    break;
-                case ChapterGroupStatus.Clear:
-                    clearAction?.Invoke();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
 
     protected override ChapterBornObject? Previous => prevGroupObj;
 
@@ -209,5 +189,24 @@ public sealed class ChapterGroupObject : ChapterBornObject
         // None joins or leaves a row while its stage runs; the stage itself may end meanwhile.
         for (var i = 0; i < curTimelines?.Count; i++)
             curTimelines[i].update(dt);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case ChapterGroupStatus.Prepare:
+                runPreapre();
+                break;
+            case ChapterGroupStatus.Stay:
+                runStay();
+                break;
+            case ChapterGroupStatus.Over:
+                finishAction?.Invoke();
+                break;
+            case ChapterGroupStatus.Clear:
+                clearAction?.Invoke();
+                break;
+        }
     }
 }

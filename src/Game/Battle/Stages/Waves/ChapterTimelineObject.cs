@@ -7,7 +7,6 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
 
     private int _currentCount;
     private float _currentInterval;
-    private int _status;
     private int stayDelayIndex;
 
     public event Action? stayAction;
@@ -51,41 +50,11 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
     /// <summary>One of <see cref="ChapterTimelineStatus"/>.</summary>
     public int status
     {
-        get => _status;
-        set
-        {
-            if (_status == value)
-                return;
-
-            _status = value;
-            switch (value)
-            {
-                case ChapterTimelineStatus.Prepare:
-                    runPreapre();
-                    break;
-                case ChapterTimelineStatus.PrepareOver:
-                    runPreapreOver();
-                    break;
-                case ChapterTimelineStatus.Stay:
-                    _currentInterval = 0;
-                    stayAction?.Invoke();
-                    break;
-                case ChapterTimelineStatus.StayDelay:
-                    runStayDelay();
-                    break;
-                case ChapterTimelineStatus.StayOver:
-                    if (isCountOver)
-                        status = ChapterTimelineStatus.Over;
-                    break;
-                case ChapterTimelineStatus.Over:
-                    finishAction?.Invoke();
-                    break;
-                case ChapterTimelineStatus.Clear:
-                    runClear();
-                    break;
-            }
-        }
+        get => Phase.Current;
+        set => Phase.Current = value;
     }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
 
     protected override ChapterBornObject? Previous => prevTimelineObj;
 
@@ -373,5 +342,35 @@ public sealed class ChapterTimelineObject(ChapterTimelineConfig config) : Chapte
         }
 
         clearAction?.Invoke();
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case ChapterTimelineStatus.Prepare:
+                runPreapre();
+                break;
+            case ChapterTimelineStatus.PrepareOver:
+                runPreapreOver();
+                break;
+            case ChapterTimelineStatus.Stay:
+                _currentInterval = 0;
+                stayAction?.Invoke();
+                break;
+            case ChapterTimelineStatus.StayDelay:
+                runStayDelay();
+                break;
+            case ChapterTimelineStatus.StayOver:
+                if (isCountOver)
+                    status = ChapterTimelineStatus.Over;
+                break;
+            case ChapterTimelineStatus.Over:
+                finishAction?.Invoke();
+                break;
+            case ChapterTimelineStatus.Clear:
+                runClear();
+                break;
+        }
     }
 }

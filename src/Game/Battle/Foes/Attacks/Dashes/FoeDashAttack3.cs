@@ -5,7 +5,6 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
 {
     private List<int>? _seq;
     private List<int>? _extraSeq;
-    private int _extraStatus;
     private float _extraDelay;
     private float _curExtraDelay;
 
@@ -20,40 +19,11 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     /// <summary>One of <see cref="FoeDashAttack3ExtraStatus"/>.</summary>
     private int ExtraStatus
     {
-        get => _extraStatus;
-        set
-        {
-            if (_extraStatus == value)
-                return;
-
-            _extraStatus = value;
-            _curExtraDelay = 0;
-            switch (value)
-            {
-                case FoeDashAttack3ExtraStatus.Prepare:
-                    Shoot();
-                    break;
-                case FoeDashAttack3ExtraStatus.Stay:
-                    resetHurtId();
-                    enemy.disableHitFlyByState = true;
-                    enemy.timeScaleRate = 1;
-                    var length = enemy.playAttackAnime(config.extra);
-                    _extraDelay = config.extra!.atkTime > 0 ? Math.Min(config.atkTime, length) : length;
-                    break;
-                case FoeDashAttack3ExtraStatus.StayOver:
-                    _extraDelay = config.atkTime - _extraDelay;
-                    if (_extraDelay < 0)
-                        ExtraStatus = FoeDashAttack3ExtraStatus.Over;
-                    else
-                        enemy.playHoldAnime();
-                    break;
-                case FoeDashAttack3ExtraStatus.Over:
-                    _extraStatus = FoeDashAttack3ExtraStatus.None;
-                    status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
-                    break;
-            }
-        }
+        get => ExtraPhase.Current;
+        set => ExtraPhase.Current = value;
     }
+
+    private Phases<int> ExtraPhase => field ??= new(EnterExtraPhase);
 
     public override bool IsValidNextState(State? next) =>
         next != null && (!string.IsNullOrEmpty(counterAttackKey) || next.stateType != enemyData.attackStateType);
@@ -82,7 +52,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
     public override void Update(float dt)
     {
         base.Update(dt);
-        if (_extraStatus == FoeDashAttack3ExtraStatus.None)
+        if (ExtraStatus == FoeDashAttack3ExtraStatus.None)
             return;
 
         _curExtraDelay += dt;
@@ -122,7 +92,7 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
 
     public override void WillExit(State? next, bool disposed)
     {
-        _extraStatus = FoeDashAttack3ExtraStatus.None;
+        ExtraPhase.Reset(FoeDashAttack3ExtraStatus.None);
         base.WillExit(next, disposed);
         counterAttackKey = null;
     }
@@ -156,6 +126,35 @@ public class FoeDashAttack3 : FoeBaseDashChainAttack
             data.ani = IntConvert.toCCRandomIndex(2) == 0 ? "skill1" : "skill2";
             data.targetUnit = attackTarget;
             enemy.createBullet(data);
+        }
+    }
+
+    private void EnterExtraPhase(int phase)
+    {
+        _curExtraDelay = 0;
+        switch (phase)
+        {
+            case FoeDashAttack3ExtraStatus.Prepare:
+                Shoot();
+                break;
+            case FoeDashAttack3ExtraStatus.Stay:
+                resetHurtId();
+                enemy.disableHitFlyByState = true;
+                enemy.timeScaleRate = 1;
+                var length = enemy.playAttackAnime(config.extra);
+                _extraDelay = config.extra!.atkTime > 0 ? Math.Min(config.atkTime, length) : length;
+                break;
+            case FoeDashAttack3ExtraStatus.StayOver:
+                _extraDelay = config.atkTime - _extraDelay;
+                if (_extraDelay < 0)
+                    ExtraStatus = FoeDashAttack3ExtraStatus.Over;
+                else
+                    enemy.playHoldAnime();
+                break;
+            case FoeDashAttack3ExtraStatus.Over:
+                ExtraPhase.Reset(FoeDashAttack3ExtraStatus.None);
+                status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+                break;
         }
     }
 }

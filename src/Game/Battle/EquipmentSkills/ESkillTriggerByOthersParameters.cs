@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>Another effect's request that a weapon skill fire.</summary>
+public sealed class ESkillTriggerByOthersParameters
+{
+    public int skillId { get; set; }
+
+    public float rate { get; set; }
+
+    public int count { get; set; }
+
+    /// <summary>The slot, 1 to 3.</summary>
+    public int order { get; set; }
+
+    /// <summary>Below 0 it fires behind the hero.</summary>
+    public float scale { get; set; } = 1;
+
+    /// <summary>The item whose skill is meant; none means any item.</summary>
+    public EquipmentConfig? equipmentConfig { get; set; }
+}

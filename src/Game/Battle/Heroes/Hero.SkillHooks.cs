@@ -1,0 +1,36 @@
+namespace Game.Battle;
+
+/// <summary>Where the hero's skills meet: one skill raises a hook and others listen, without knowing each other.</summary>
+public partial class Hero
+{
+    /// <summary>A weapon skill has finished its effect. The flag says that another effect fired it, not a charge.</summary>
+    public Action<EquipmentSkill, bool>? eSkillTriggerOverAction { get; set; }
+
+    /// <summary>Asks the weapon skill of a slot to fire without a charge.</summary>
+    public Action<ESkillTriggerByOthersParameters>? eSkillByOthersTriggerAction { get; set; }
+
+    /// <summary>A weapon skill made a shot, which can still be changed.</summary>
+    public Action<EquipmentSkill, BulletInstanceData>? createBulletByEquipmentSkillAction { get; set; }
+
+    /// <summary>Gets a weapon skill's own copies of the weapon's damage over time, and may change them.</summary>
+    public Action<EquipmentSkill, Dictionary<string, UnitDotCreateObject>>? getWeaponDotsAction { get; set; }
+
+    /// <summary>The weapon whose skills are borrowed from now on, or none.</summary>
+    public Action<EquipmentIns?>? changeWeaponTargetInsAction { get; set; }
+
+    /// <summary>A thunder skill fired: its attack rate, the seconds until an extra effect is due, its slot.</summary>
+    public Action<double, float, int>? triggerJLSkillEvent { get; set; }
+
+    /// <summary>A shot of the thunder ability is about to be made.</summary>
+    public Action<BulletInstanceData>? triggerJLAbilityBulletEvent { get; set; }
+
+    /// <summary>A strike bullet landed. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.</summary>
+    public Action<bool>? triggerLBDamageAction { get; set; }
+
+    /// <summary>A weapon skill summoned an ally.</summary>
+    public Action<Npc>? createNpcAction { get; set; }
+
+    public Action<EquipmentAbilityInstance>? abilityTriggerDisplayAction { get; set; }
+
+    public Action<EquipmentCapInstance>? capTriggerDisplayAction { get; set; }
+}
