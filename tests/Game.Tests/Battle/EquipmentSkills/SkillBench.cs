@@ -33,7 +33,6 @@ public abstract class SkillBench : GameTest
         if (entered)
             Restart();
         entered = true;
-        RandomSync.randomSharedInstance = new Random(1);
         EnterAs(SamplePlayer.Mid);
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
@@ -46,7 +45,6 @@ public abstract class SkillBench : GameTest
         var dealt = 0.0;
         using var scope = new Scope();
         scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.change));
-        RandomSync.randomSharedInstance = new Random(2);
         provoke?.Invoke();
         Play(seconds);
         return measure?.Invoke() ?? dealt;
