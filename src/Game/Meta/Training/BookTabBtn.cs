@@ -68,7 +68,7 @@ public partial class BookTabBtn
         var icon = progressBar.iconNode;
         sa ??= UIEffect.Show("eft_ui_2", progressBar, icon.Position + icon.Size / 2);
         var canLearn = redPointObj.isRedPoint;
-        var seconds = sa?.runAnimation(canLearn ? "ui2" : "ui1") ?? 0;
+        var seconds = SkeletonAnimation.SetAnimation(sa, canLearn ? "ui2" : "ui1");
         progressBar.levelUpAnime.Play(reloadView);
         if (canLearn)
             Scope.After(seconds, static () => GuideDataHandler.PostNotification(GuideNotification.FocusGetAnimeFinishNotification));
@@ -89,7 +89,7 @@ public partial class BookTabBtn
         progressBar.titleLabel.Text = $"{done}/{needed}";
     }
 
-    private void reloadResource() => progressBar.iconNode.Title = canUpgradeTrainingLevel ? "+1" : LocalizedUtils.StringForKey("已满");
+    private void reloadResource() => progressBar.iconNode.Text = canUpgradeTrainingLevel ? "+1" : LocalizedUtils.StringForKey("已满");
 
     private void reloadRedPointImmediate() => redPointStatus.ShowBadge(redPointObj);
 
