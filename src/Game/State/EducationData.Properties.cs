@@ -135,7 +135,4 @@ partial class EducationData
     partial void updatePvPTrialEnergyLimit();
     partial void updateResetEnergyLimit();
     partial void updateBreakthroughLimit();
-    // TODO: tasks
-    partial void updateDailyTaskReward();
-    partial void updateWeekTaskReward();
 }
