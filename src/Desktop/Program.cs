@@ -7,6 +7,7 @@ using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
+using Server;
 
 if (args is ["--help"] or ["-h"])
 {
@@ -30,7 +31,7 @@ catch (Exception problem) when (problem is FormatException or IOException or Una
 }
 
 using var scratch = options.IsThrowAway ? new ThrowAwayFolder() : null;
-var profile = options.Profile ?? scratch?.Folder("player");
+var profile = options.Profile ?? scratch?.Folder("player") ?? UsualFolders.OfUser.Profile();
 Folders.Use(profile, packaged: null);
 try
 {
@@ -38,7 +39,14 @@ try
 }
 catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened; is the game running already? {problem.Message}");
+    var cause = DiskTroubles.Of(problem) switch
+    {
+        DiskTrouble.InUse => "the game is running already",
+        DiskTrouble.ReadOnly => "the folder or its files are read-only",
+        DiskTrouble.Full => "the disk is full",
+        _ => problem.Message,
+    };
+    Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
     return 1;
 }
 
@@ -48,7 +56,7 @@ if (options.Player != null && !BringOthers())
     return 1;
 
 var visit = options.Player == null ? null : SampleVisit.Begin(options.Player);
-StartController.Register(server.Ready);
+StartController.Register(server.Start);
 LoadingController.Register();
 EducationController.Register();
 TransitionController.Register();
@@ -57,14 +65,17 @@ if (options.Capture == null)
     return PlayInWindow();
 
 Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
-server.Start();
+var sawMainScreen = false;
+SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneName.Education;
 using var capture = new Capture(options.Capture, options.Width);
 visit?.PlayUntilArrived();
 var course = BattleRecord.Begin();
 capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
 course.Report(Console.Out);
-return Log.ErrorCount == 0 ? 0 : 1;
+if (!sawMainScreen)
+    Console.Error.WriteLine("The game never reached the main screen.");
+return sawMainScreen && Log.ErrorCount == 0 ? 0 : 1;
 
 // The game's own steps wait for the main screen.
 static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } act ? null : () =>
@@ -79,8 +90,8 @@ static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } a
 bool BringOthers()
 {
     Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
-    server.Start();
-    var allWell = Capture.PlayUntil(() => server.Ready.IsDone) && SampleVisit.BringOthers(scratch!.Folder, date, TimeZoneInfo.Local);
+    var attempt = server.Start();
+    var allWell = Capture.PlayUntil(() => attempt.IsDone) && SampleVisit.BringOthers(scratch!.Folder, date, TimeZoneInfo.Local);
     Folders.Use(profile, packaged: null);
     return allWell;
 }
@@ -112,7 +123,6 @@ int PlayInWindow()
             LaunchRecord.Begin();
         if (options.OnlyPowerSaving)
             PowerRecord.Begin();
-        server.Start();
         window.Run();
         return 0;
     }

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Assets;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -18,19 +19,18 @@ namespace Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private const int LargestBody = 16 << 20;
-    private const string Protobuf = "application/x-protobuf";
-
+    private readonly DatabaseFile file;
     private readonly ServerDatabase database;
     private readonly WebApplication app;
     private readonly CallBook calls = new();
+    private readonly Gate gate = new();
     private readonly Sessions sessions;
     private readonly TimeProvider clock;
 
     private GameServer(string dataFolder, int port, GameTables tables, TimeProvider clock)
     {
         this.clock = clock;
-        database = new ServerDatabase(Path.Combine(dataFolder, "games.db"));
+        database = new ServerDatabase(file = new DatabaseFile(dataFolder, clock));
         var updates = new PublishedUpdates(dataFolder);
         var parts = new ServerParts().With(this).With(database).With(tables).With(updates).With(clock).With(clock.LocalTimeZone);
         sessions = parts.Get<Sessions>();
@@ -42,14 +42,17 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Listen(System.Net.IPAddress.Loopback, port);
-            kestrel.Limits.MaxRequestBodySize = LargestBody;
+            kestrel.Limits.MaxRequestBodySize = Gate.LargestBody;
             kestrel.AddServerHeader = false;
         });
         builder.Services.AddLogging(logging => logging.ClearProviders());
         app = builder.Build();
+        app.Use(Gate.RefuseWebPages);
         app.UseStaticFiles(new StaticFileOptions
         {
-            RequestPath = "/cdn", FileProvider = new PhysicalFileProvider(Directory.CreateDirectory(updates.Folder).FullName), ServeUnknownFileTypes = true,
+            RequestPath = "/cdn",
+            FileProvider = new PhysicalFileProvider(Path.GetFullPath(PrivateFiles.Folder(updates.Folder))),
+            ServeUnknownFileTypes = true,
         });
         app.Run(Answer);
     }
@@ -58,6 +61,9 @@ public sealed class GameServer : IAsyncDisposable
     public string Address { get; private set; } = "";
 
     public int Port => new Uri(Address).Port;
+
+    /// <summary>The database was damaged and has been set aside.</summary>
+    public bool FoundDamage => file.WasDamaged;
 
     /// <param name="port">0 for any free one.</param>
     /// <exception cref="IOException">The port is taken.</exception>
@@ -86,6 +92,7 @@ public sealed class GameServer : IAsyncDisposable
         await app.StopAsync(patience.Token);
         await app.DisposeAsync();
         database.Dispose();
+        gate.Dispose();
     }
 
     private async Task Answer(HttpContext context)
@@ -101,15 +108,17 @@ public sealed class GameServer : IAsyncDisposable
 
         try
         {
-            var body = await ReadBody(context);
             var token = context.Request.Headers.Authorization.ToString() is var header && header.StartsWith("Bearer ", StringComparison.Ordinal) ? header[7..].Trim() : null;
             var now = clock.GetUtcNow();
-            var message = calls.Answer(role, path, body, caller => new Call(caller, sessions.Find(token, (int)now.ToUnixTimeSeconds()), now));
+            var seconds = (int)now.ToUnixTimeSeconds();
+            var body = await gate.ReadCall(context.Request, path, hasSession: sessions.Find(token, seconds) != null);
+            // Looked up again: another login may have come while the body was read.
+            var message = calls.Answer(role, path, body, caller => new Call(caller, sessions.Find(token, seconds), now));
             if (message == null)
                 Log.Warning($"nobody answers the call '{new string([.. path.Take(60).Where(char.IsAscii)])}'");
 
             var result = message == null ? new BasicResp { Baseinfo = new BaseResp { Status = -404 } } : await message;
-            answer.ContentType = Protobuf;
+            answer.ContentType = Gate.Protobuf;
             var bytes = result.ToByteArray();
             answer.ContentLength = bytes.Length;
             await answer.Body.WriteAsync(bytes);
@@ -133,22 +142,5 @@ public sealed class GameServer : IAsyncDisposable
             if (!answer.HasStarted)
                 answer.StatusCode = StatusCodes.Status500InternalServerError;
         }
-    }
-
-    private static async Task<byte[]> ReadBody(HttpContext context)
-    {
-        if (context.Request.ContentLength is { } length)
-        {
-            if (length > LargestBody)
-                throw new BadHttpRequestException("too large", StatusCodes.Status413PayloadTooLarge);
-
-            var body = new byte[length];
-            await context.Request.Body.ReadExactlyAsync(body);
-            return body;
-        }
-
-        using var all = new MemoryStream();
-        await context.Request.Body.CopyToAsync(all);
-        return all.ToArray();
     }
 }

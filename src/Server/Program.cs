@@ -26,8 +26,9 @@ for (var i = 0; i < args.Length; i++)
     }
 }
 
-Folders.Use(Directory.CreateTempSubdirectory("server-").FullName, packaged: null);
-await using var host = await SharedServer.Join(data ?? SharedServer.UsualFolder, GameTables.Load(), port);
+data ??= UsualFolders.OfUser.Server();
+Folders.Use(data, packaged: null); // the server only reads content, and has no profile
+await using var host = await SharedServer.Join(data, GameTables.Load(), port);
 if (!host.IsHost)
 {
     Console.Error.WriteLine($"This data is served already, at {host.Address}");

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Net.Sockets;
+using System.Text;
 using Engine;
-using Game.Core;
-using Microsoft.AspNetCore.Connections;
+using Engine.Assets;
 
 namespace Server;
 
@@ -29,11 +29,11 @@ public sealed class SharedServer : IAsyncDisposable
         this.clock = clock;
     }
 
-    /// <summary>Where the saved games of this machine's user lie.</summary>
-    public static string UsualFolder => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "game", "server");
-
     /// <summary>Does this program run the server itself?</summary>
     public bool IsHost => server != null;
+
+    /// <inheritdoc cref="GameServer.FoundDamage"/>
+    public bool FoundDamage => server is { FoundDamage: true };
 
     /// <summary>Stays the same as long as anybody plays.</summary>
     public string Address { get; private set; } = "";
@@ -44,7 +44,7 @@ public sealed class SharedServer : IAsyncDisposable
     /// <param name="clock">The time that players get; the machine's own if none is given.</param>
     public static async Task<SharedServer> Join(string folder, GameTables tables, int port, TimeProvider? clock = null)
     {
-        Directory.CreateDirectory(folder);
+        PrivateFiles.Folder(folder);
         var shared = new SharedServer(folder, tables, clock);
         for (var tries = 0; ; tries++)
         {
@@ -78,38 +78,43 @@ public sealed class SharedServer : IAsyncDisposable
         FileStream taken;
         try
         {
-            taken = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            taken = PrivateFiles.Open(Path.Combine(folder, "lock"), FileMode.OpenOrCreate);
         }
-        catch (IOException)
+        catch (IOException held) when (DiskTroubles.Of(held) == DiskTrouble.InUse)
         {
             return false;
         }
 
+        GameServer? started = null;
         try
         {
-            server = await StartOn(port);
+            File.Delete(PortFile); // by now that port may be a stranger's
+            started = await GameServer.Start(folder, IsFree(port) ? port : 0, tables, clock);
+            PrivateFiles.Write(PortFile, Encoding.ASCII.GetBytes(started.Port.ToString(CultureInfo.InvariantCulture)));
         }
         catch
         {
+            if (started != null)
+                await started.DisposeAsync();
             await taken.DisposeAsync();
             throw;
         }
 
-        turn = taken;
-        Address = server.Address;
-        await File.WriteAllTextAsync(PortFile, server.Port.ToString(CultureInfo.InvariantCulture));
+        (turn, Address, server) = (taken, started.Address, started);
         return true;
     }
 
-    private async Task<GameServer> StartOn(int port)
+    private static bool IsFree(int port)
     {
         try
         {
-            return await GameServer.Start(folder, port, tables, clock);
+            using var listener = new TcpListener(System.Net.IPAddress.Loopback, port);
+            listener.Start();
+            return true;
         }
-        catch (IOException inUse) when (port != 0 && inUse.InnerException is AddressInUseException or SocketException)
+        catch (SocketException)
         {
-            return await GameServer.Start(folder, 0, tables, clock);
+            return false;
         }
     }
 

@@ -48,8 +48,8 @@ public sealed class KeyValueStore : IDisposable
     /// <summary>Opens the store, or makes an empty one. Only one program at a time can have it open.</summary>
     public static KeyValueStore Open(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var store = new KeyValueStore(path, OpenFile(path, FileMode.OpenOrCreate));
+        PrivateFiles.Folder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var store = new KeyValueStore(path, PrivateFiles.Open(path, FileMode.OpenOrCreate));
         store.ReadAll();
         return store;
     }
@@ -124,8 +124,6 @@ public sealed class KeyValueStore : IDisposable
         return bytes;
     }
 
-    private static FileStream OpenFile(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
-
     private void ReadAll()
     {
         var bytes = new byte[file.Length];
@@ -158,7 +156,7 @@ public sealed class KeyValueStore : IDisposable
         Log.Warning($"{damaged.Length} bytes of {path} can't be read and are kept in {DamagedBytes}");
         try
         {
-            File.WriteAllBytes(DamagedBytes, damaged);
+            PrivateFiles.Write(DamagedBytes, damaged);
         }
         catch (Exception exception) when (IsTroubleWithDisk(exception))
         {
@@ -182,7 +180,7 @@ public sealed class KeyValueStore : IDisposable
             FileStream? fresh = null;
             try
             {
-                fresh = OpenFile(PathBeside, FileMode.Create);
+                fresh = PrivateFiles.Open(PathBeside, FileMode.Create);
                 foreach (var key in values.Keys.Order(StringComparer.Ordinal))
                     fresh.Write(Batch.Pack([key], values));
                 fresh.Flush(flushToDisk: true);

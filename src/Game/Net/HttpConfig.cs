@@ -38,9 +38,9 @@ public static class HttpConfig
 
     public static string userName { get; set; } = "";
 
-    static HttpConfig() => UseServer($"http://127.0.0.1:{Settings.Number("serverPort")}");
-
-    /// <summary>The program calls it with the address that it has found, before the first call.</summary>
+    /// <summary>
+    /// The program calls it with the address that it has found, before the first call. Until then nobody is called.
+    /// </summary>
     public static void UseServer(string address)
     {
         BaseLogicUrl = $"{address}/logic/api/v1/";

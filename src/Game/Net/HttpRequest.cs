@@ -76,6 +76,8 @@ public abstract class HttpRequest
     {
         curRetryCount = 0;
         responseParam.reset();
+        if (baseUrl == "") // it was made before there was a server
+            baseUrl = HttpConfig.getUrl(serverType);
         urlString = requestParam.packBase(url);
         packData();
         urlString = requestParam.genToken(urlString, genTokenBySecret(getTokenFields(), paramTokenSecert));

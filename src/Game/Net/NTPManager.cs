@@ -96,7 +96,9 @@ public sealed class NTPManager : Singleton<NTPManager>
         return false;
     }
 
-    /// <summary>Is this the first time today that he is here?</summary>
+    /// <summary>
+    /// Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.
+    /// </summary>
     public static bool CheckFirstLoginByLastTime(int lastTime, int currTime)
     {
         if (lastTime <= 0)
@@ -105,7 +107,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         var today = Local(currTime).Date;
         return Local(lastTime) < today;
 
-        static DateTime Local(int seconds) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(seconds), Time.Clock.LocalTimeZone).DateTime;
+        static DateTime Local(int seconds) => DateTime.UnixEpoch.AddSeconds(seconds).AddSeconds(DeviceTimeOffset);
     }
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;

@@ -6,7 +6,8 @@ public sealed record WebAnswer(int StatusCode, byte[] Body);
 /// <summary>Sends something over HTTP without holding up the frame.</summary>
 public static class WebRequest
 {
-    internal static readonly HttpClient Client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut) })
+    internal static readonly HttpClient Client = new(
+        new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut), Proxy = new DirectLoopback() })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
@@ -33,6 +34,9 @@ public static class WebRequest
         {
             using (message)
             {
+                if (message.RequestUri is not { IsAbsoluteUri: true })
+                    return null; // there is no server
+
                 using var answer = await Client.SendAsync(message, end.Token).ConfigureAwait(false);
                 return new WebAnswer((int)answer.StatusCode, await answer.Content.ReadAsByteArrayAsync(end.Token).ConfigureAwait(false));
             }

@@ -109,9 +109,12 @@ partial class EducationData
     {
         foreach (var (table, text) in packData.datas)
             packData.tmpDatas[table] = text;
-        HttpUtils.Instance.packUpdateRequest.request(packData.tmpDatas, packData.timestamp);
         packData.datas.Clear();
-        savePack();
+        var stamp = packData.StampUpload();
+        // On the disk first: an upload that the profile doesn't know of would pass for another machine's.
+        PackDataHandler.Instance.SaveCacheData();
+        DatabaseManager.Instance.saveDB();
+        HttpUtils.Instance.packUpdateRequest.request(packData.tmpDatas, stamp);
     }
 
     private void TellOfUpload(bool arrived)
@@ -126,7 +129,7 @@ partial class EducationData
     {
         Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));
         packStatus = PackStatus.Stop;
-        packData.tmpDatas.Clear();
+        packData.Arrived();
         savePack();
         checkPackStart();
         if (sendsAgainAtOnce)

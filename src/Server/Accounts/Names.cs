@@ -35,15 +35,17 @@ internal static class Names
     public static string Prove(ServerDatabase database, string name, string password, DateTimeOffset now)
     {
         CheckLengths(name, password);
-        if (!Passwords.MayTry(name, now))
+        if (!Passwords.TakeTry(name, now))
             throw new Refusal(-1, "尝试次数过多，请稍后再试");
 
         var found = database.Read(connection => connection.Rows(
             "SELECT id, password, salt FROM users WHERE name = ?1",
             row => (Id: row.GetString(0), Password: row.GetFieldValue<byte[]>(1), Salt: row.GetFieldValue<byte[]>(2)), name).FirstOrDefault());
-        var right = Passwords.Fits(password, found.Password, found.Salt);
-        Passwords.NoteTry(name, right, now);
-        return right ? found.Id : throw new Refusal(-1, "用户名或密码错误");
+        if (!Passwords.Fits(password, found.Password, found.Salt))
+            throw new Refusal(-1, "用户名或密码错误");
+
+        Passwords.ForgetTries(name);
+        return found.Id;
     }
 
     private static void Give(SqliteConnection connection, string user, string name, byte[] digest, byte[] salt)

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
 
 namespace Server;
@@ -9,7 +8,7 @@ internal static class Passwords
     private const int Rounds = 210_000;
     private const int FreeTries = 5;
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(1);
-    private static readonly ConcurrentDictionary<string, (int Wrong, DateTimeOffset Last)> Tries = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, (int Wrong, DateTimeOffset Last)> Tries = new(StringComparer.OrdinalIgnoreCase);
 
     public static (byte[] Digest, byte[] Salt) Keep(string password)
     {
@@ -21,17 +20,25 @@ internal static class Passwords
     public static bool Fits(string password, byte[]? digest, byte[]? salt) =>
         CryptographicOperations.FixedTimeEquals(Digest(password, salt ?? new byte[16]), digest ?? new byte[32]) && digest != null;
 
-    public static bool MayTry(string name, DateTimeOffset now) =>
-        !Tries.TryGetValue(name, out var tries) || tries.Wrong < FreeTries || now - tries.Last > Pause || now < tries.Last;
-
-    public static void NoteTry(string name, bool right, DateTimeOffset now)
+    /// <summary>Counts the try as wrong before it is checked, or many could be made at once.</summary>
+    public static bool TakeTry(string name, DateTimeOffset now)
     {
-        if (right)
-            Tries.TryRemove(name, out _);
-        else
-            Tries.AddOrUpdate(name, (1, now), (_, tries) => (now - tries.Last > Pause ? 1 : tries.Wrong + 1, now));
-        if (Tries.Count > 10_000)
-            Tries.Clear();
+        lock (Tries)
+        {
+            foreach (var (old, _) in Tries.Where(tries => (now - tries.Value.Last).Duration() > Pause).ToArray())
+                Tries.Remove(old);
+
+            var wrong = Tries.GetValueOrDefault(name).Wrong;
+            if (wrong < FreeTries)
+                Tries[name] = (wrong + 1, now);
+            return wrong < FreeTries;
+        }
+    }
+
+    public static void ForgetTries(string name)
+    {
+        lock (Tries)
+            Tries.Remove(name);
     }
 
     private static byte[] Digest(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);

@@ -14,5 +14,6 @@ internal sealed class SaveSchema : ISchema
                 user TEXT NOT NULL, module TEXT NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL, weaponType TEXT NOT NULL,
                 equipment INTEGER NOT NULL, PRIMARY KEY (user, module)) WITHOUT ROWID;
             """) { Numbered = 1 },
+        new("saves: stamps", "CREATE TABLE uploadStamps (user TEXT PRIMARY KEY, stamp REAL NOT NULL) WITHOUT ROWID;"),
     ];
 }

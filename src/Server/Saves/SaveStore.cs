@@ -23,7 +23,10 @@ internal sealed class SaveStore
         return Packed(json =>
         {
             // One second less: what the game changed within the second of its last upload is still newer than this.
-            json.WriteNumber("packTimestamp", connection.Value<double>("SELECT packTime FROM users WHERE id = ?1", user) - 1);
+            var packTime = PackTime(connection, user);
+            json.WriteNumber("packTimestamp", packTime - 1);
+            if (Stamp(connection, user) is var stamp && stamp != packTime)
+                json.WriteNumber("packStamp", stamp);
             Write(json, tables);
         });
     }
@@ -51,6 +54,10 @@ internal sealed class SaveStore
                 user, name, KeptStates, now - KeptDays * 86400);
         }
 
+        // To the game a falling stamp means lost data. Its own only rise, but earlier versions send their clock's time.
+        var last = Stamp(connection, user);
+        connection.Run(
+            "INSERT OR REPLACE INTO uploadStamps (user, stamp) VALUES (?1, ?2)", user, packTime < last ? last + 1 : packTime);
         connection.Run("UPDATE users SET packTime = ?2 WHERE id = ?1", user, packTime);
     }
 
@@ -102,6 +109,12 @@ internal sealed class SaveStore
             return false;
         }
     }
+
+    private static double PackTime(SqliteConnection connection, string user) =>
+        connection.Value<double>("SELECT packTime FROM users WHERE id = ?1", user);
+
+    private static double Stamp(SqliteConnection connection, string user) =>
+        Math.Max(connection.Value<double>("SELECT stamp FROM uploadStamps WHERE user = ?1", user), PackTime(connection, user));
 
     private static List<(string Name, byte[] Packed)> Newest(SqliteConnection connection, string user) => connection.Rows(
         "SELECT name, json FROM saves WHERE state IN (SELECT max(state) FROM saves WHERE user = ?1 GROUP BY name)",

@@ -8,19 +8,30 @@ namespace Server;
 /// </summary>
 internal sealed class ServerDatabase : IDisposable
 {
-    private readonly string connectionText;
+    private readonly DatabaseFile file;
     private readonly BlockingCollection<Job> waiting = [];
     private readonly ConcurrentBag<SqliteConnection> readers = [];
     private readonly Thread writer;
 
-    public ServerDatabase(string file)
+    /// <exception cref="SqliteException">Also when the database can be read, but not written.</exception>
+    public ServerDatabase(DatabaseFile file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        connectionText = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString();
-        var connection = Open();
-        connection.Run("PRAGMA journal_mode = WAL");
-        connection.Run("PRAGMA synchronous = FULL"); // each commit is on the disk, also after a power cut
-        Schema.Update(connection, Schema.Steps);
+        this.file = file;
+        file.Prepare();
+        var connection = file.Connect();
+        try
+        {
+            connection.Run("PRAGMA journal_mode = WAL");
+            connection.Run("PRAGMA synchronous = FULL"); // each commit is on the disk, also after a power cut
+            Schema.Update(connection, Schema.Steps);
+            connection.Run("PRAGMA application_id = 1"); // any write: a full disk shall show now, and not as a failing login
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+
         writer = new Thread(() => WriteAll(connection)) { Name = "saved games", IsBackground = true };
         writer.Start();
     }
@@ -39,7 +50,7 @@ internal sealed class ServerDatabase : IDisposable
     public T Read<T>(Func<SqliteConnection, T> work)
     {
         if (!readers.TryTake(out var connection))
-            connection = Open();
+            connection = file.Connect();
         try
         {
             return work(connection);
@@ -59,14 +70,6 @@ internal sealed class ServerDatabase : IDisposable
             reader.Dispose();
     }
 
-    private SqliteConnection Open()
-    {
-        var connection = new SqliteConnection(connectionText);
-        connection.Open();
-        connection.Run("PRAGMA busy_timeout = 5000");
-        return connection;
-    }
-
     private void WriteAll(SqliteConnection connection)
     {
         using (connection)
@@ -79,6 +82,7 @@ internal sealed class ServerDatabase : IDisposable
                 while (jobs.Count < 100 && waiting.TryTake(out var next))
                     jobs.Add(next);
                 Commit(connection, jobs);
+                file.CopyDaily(connection);
             }
         }
     }

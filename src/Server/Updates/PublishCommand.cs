@@ -1,5 +1,6 @@
 using Engine.Assets;
 using Game.App;
+using Game.Core;
 
 namespace Server;
 
@@ -16,7 +17,7 @@ internal static class PublishCommand
 
     public static int Run(string[] words)
     {
-        var data = SharedServer.UsualFolder;
+        string? data = null;
         var rules = new CollectionSetting();
         foreach (var option in words.Chunk(2))
         {
@@ -39,7 +40,7 @@ internal static class PublishCommand
 
         try
         {
-            var updates = new PublishedUpdates(data);
+            var updates = new PublishedUpdates(data ?? UsualFolders.OfUser.Server());
             var version = updates.Publish(Folders.PackagedPath, rules).Version;
             Console.WriteLine($"Version {version} is published in {updates.FolderOf(version)}; games with older content fetch it when they start.");
             return 0;

@@ -62,14 +62,15 @@ public sealed class CacheManager : SingletonData<CacheManager>
     public static Picture? AddNTexture(string name) => FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
 
     /// <summary>None unless somebody uses it.</summary>
-    public ICacheObject? GetCache(string poolName, string name) => Pools[poolName].GetCache(name);
+    public ICacheObject? GetCache(string poolName, string name) => Pool(poolName)?.GetCache(name);
 
-    public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) => Pools[poolName].Spawn(cacheName, param);
+    public ICacheObject? AddCache(string poolName, string cacheName, ICacheParam param) =>
+        Pool(poolName)?.Spawn(cacheName, param);
 
     public void RemoveCache(string poolName, ICacheParam param) => Release(poolName, param);
 
     /// <summary>Unloads at once what nobody uses.</summary>
-    public void CleanCache(string poolName) => Pools[poolName].CleanDespawn();
+    public void CleanCache(string poolName) => Pool(poolName)?.CleanDespawn();
 
     public void CleanCaches()
     {
@@ -108,11 +109,9 @@ public sealed class CacheManager : SingletonData<CacheManager>
     }
 
     /// <summary>When the program ends the pools may go before their users.</summary>
-    private static void Release(string poolName, ICacheParam param)
-    {
-        if (Pools.ContainsKey(poolName))
-            Pools[poolName].Despawn(param);
-    }
+    private static SpawnCachePool? Pool(string poolName) => Pools.ContainsKey(poolName) ? Pools[poolName] : null;
+
+    private static void Release(string poolName, ICacheParam param) => Pool(poolName)?.Despawn(param);
 
     private static UIPackageCacheParam Package(string name, Action? callback) => new(name, callback == null ? null : _ => callback());
 }

@@ -14,23 +14,27 @@ public sealed class StartController : Component
     private const float MovingTime = 0.45f;
 
     private UIComponent? screen;
-    private PendingOperation ready = null!;
+    private Func<PendingResult<ServerStart>> startServer = null!;
 
-    /// <param name="ready">What the loading needs: the server's address.</param>
-    public static void Register(PendingOperation ready) => SceneLoader.Register(
-        (int)SceneName.Start, nameof(SceneName.Start), () => new SceneObject(nameof(StartController)).Add<StartController>().ready = ready);
-
-    protected override void OnCreated() => CacheManager.AddPackage(PackageName);
+    /// <param name="startServer">Gives the game the server's address. Called again after a failure.</param>
+    public static void Register(Func<PendingResult<ServerStart>> startServer) => SceneLoader.Register(
+        (int)SceneName.Start, nameof(SceneName.Start),
+        () => new SceneObject(nameof(StartController)).Add<StartController>().startServer = startServer);
 
     protected override void OnStarted()
     {
-        CoroutineUtils.Instance.StartRoutine(Prepare());
+        if (PackageCheck.FindDamage(Folders.PackagedPath) is { } file)
+        {
+            Log.Error($"{file} is missing or damaged; the game has to be installed again");
+            UIRoot.Instance.AddChild(new DamagedContentScreen(file));
+            return;
+        }
+
+        CacheManager.AddPackage(PackageName);
         StartUIBinder.BindAll();
         screen = UIRoot.Instance.ShowScreen(PackageName, nameof(StartNode));
-        if (screen == null)
-            ready.WhenDone(Leave);
-        else
-            UIAction.runDelayAction(screen, Duration, () => ready.WhenDone(Leave));
+        CoroutineUtils.Instance.StartRoutine(Prepare());
+        StartRoutine(AwaitServer());
     }
 
     protected override void OnDestroyed()
@@ -46,4 +50,32 @@ public sealed class StartController : Component
     }
 
     private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));
+
+    private IEnumerator AwaitServer()
+    {
+        yield return null; // the first picture comes first
+        var attempt = startServer();
+        yield return Wait.Real(Duration);
+        attempt.WhenDone(GoOn);
+    }
+
+    private void GoOn(ServerStart? server)
+    {
+        server ??= new ServerStart(false, ServerStart.UnknownTrouble);
+        if (server.Trouble == null)
+        {
+            Leave();
+            return;
+        }
+
+        SettingManager.Instance.Initialize();
+        SettingManager.Instance.AddCommonPackage();
+        var title = LocalizedUtils.StringForKey("提示");
+        var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Folder)}";
+        PopupManager.Instance.ShowWindow(server.IsRunning
+            ? new SimpleAlertWindow(title, text, Leave)
+            : new SimpleAlertWindow(
+                title, text, SimpleAlertWindowType.ConfirmBtn, () => startServer().WhenDone(GoOn),
+                Global.Instance.quitApplication, LocalizedUtils.StringForKey("重试"), LocalizedUtils.StringForKey("退出游戏")));
+    }
 }

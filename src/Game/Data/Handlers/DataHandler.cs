@@ -118,8 +118,10 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
     }
 
     /// <summary>The table as it travels in the upload pack.</summary>
-    public virtual string GetStringByEncrptUserData() =>
-        Database.getEncryptValue(JsonParse.SerializeObject(_userData ?? []), TransportKey);
+    public virtual string GetStringByEncrptUserData() => PackText(_userData ?? []);
+
+    public string PackText(Dictionary<string, object?> table) =>
+        Database.getEncryptValue(JsonParse.SerializeObject(table), TransportKey);
 
     public virtual Dictionary<string, object?>? GetDictionaryByDecryptUserData(string? str) =>
         JsonParse.DeserializeObject(Database.getDecryptValue(str, TransportKey));

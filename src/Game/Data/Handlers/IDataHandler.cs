@@ -29,4 +29,9 @@ public interface IDataHandler
 
     /// <summary>Gets table and text of what is saved for the server.</summary>
     Action<string, string>? packAction { get; set; }
+
+    string? tableName { get; }
+
+    /// <summary>A table of this module as it travels in the upload pack.</summary>
+    string PackText(Dictionary<string, object?> table);
 }

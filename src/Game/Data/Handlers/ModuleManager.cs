@@ -31,7 +31,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
             DatabaseManager.Instance.KeepForVersion(lastVersion!, serverUserData);
 
         var pack = PackDataHandler.Instance.dataRoot;
-        var packUserData = pack.TakeNewerThan(serverUserData.doubleValue("packTimestamp"));
+        var packUserData = ServerCopy.Reconcile(pack, serverUserData, _moduleDatas.Values);
         var offered = packUserData.Keys.ToArray();
         foreach (var (module, handler) in _moduleDatas)
         {
@@ -44,6 +44,7 @@ public sealed class ModuleManager : ConfigHandler<ModuleManager>
 
         // What its module could not read must not reach the server, where it would replace a table that is whole.
         pack.Discard(offered.Except(packUserData.Keys));
+        PackDataHandler.Instance.SaveCacheData();
         if (lastVersion != Device.AppVersion)
             UserDefaults.SetStringToUserDefaults(Device.AppVersion, CommonConfig.AppVersionKey);
     }

@@ -8,6 +8,7 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     private readonly HashSet<string> told = [];
     private readonly DatabaseAccess _db = new(DBType.PlayerPrefs);
     private IReadOnlyList<string> tables = [];
+    private bool hasWarned;
 
     /// <summary>The player's own key; none until he is known.</summary>
     private string? _secret;
@@ -120,8 +121,8 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     protected override void OnFrame()
     {
         _db.update(Time.UnscaledDelta);
-        if (KeyValueStore.Player.CannotWrite)
-            Tell("进度暂时无法保存，请检查磁盘空间");
+        if (KeyValueStore.Player.CannotWrite || hasWarned)
+            Global.Instance.ShowSaveWarning(hasWarned = KeyValueStore.Player.CannotWrite);
     }
 
     protected override void OnAppFocus(bool focused)
@@ -150,11 +151,14 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
     private void DropCopies()
     {
         foreach (var table in tables)
+        {
             _db.removeValue(CopyOf(table));
+            _db.removeValue(ServerCopy.KeyOf(table));
+        }
     }
 
     /// <summary>Each sentence once; many tables may suffer from the same trouble.</summary>
-    private void Tell(string sentence)
+    internal void Tell(string sentence)
     {
         if (told.Add(sentence))
             Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default, merge: true);

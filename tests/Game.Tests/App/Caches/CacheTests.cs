@@ -14,6 +14,17 @@ public sealed class CacheTests : GameTest
     }
 
     [Fact]
+    public void Whoever_still_asks_for_a_figure_while_the_program_ends_gets_none()
+    {
+        Assert.NotNull(CacheManager.AddSkeletonDataAsset(Figure));
+        CachePoolManager.Pools[CacheManager.SkeletonDataAssetPool].Owner.Destroy();
+        Frames(1);
+        Assert.Null(CacheManager.GetSkeletonDataAsset(Figure));
+        Assert.Null(CacheManager.AddSkeletonDataAsset(Figure));
+        CacheManager.Instance.CleanCaches();
+    }
+
+    [Fact]
     public void A_package_goes_with_its_last_user_and_so_do_its_sheets()
     {
         var pictures = Living.CountPictures();

@@ -71,6 +71,14 @@ public sealed class TrialRunTests : BattleTest
         Assert.Equal([(Resource.Gold, 105), (Resource.Gem, 3)], stage.getReward(true).Select(static one => (one.rewardId, (int)one.count)).Order());
     }
 
+    [Fact]
+    public void Doubling_a_reward_leaves_the_configuration_as_it_is()
+    {
+        var stage = Begin(""","rewardType":"randomOne","reward":{"gold":100}""");
+        typeof(TrialStageObject).GetProperty(nameof(stage.doubleReward))!.SetValue(stage, true);
+        Assert.Equal([200, 200, 200], Enumerable.Range(0, 3).Select(_ => stage.getReward(true)[0].count));
+    }
+
     private TrialStageObject Begin(string more) => Begin(Trial(more));
 
     private TrialStageObject Begin(TrialData trial)

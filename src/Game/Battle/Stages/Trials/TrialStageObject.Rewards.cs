@@ -67,6 +67,7 @@ public partial class TrialStageObject
 
         if (passed)
             reward.add(level.getStageRewardConfig((mainData.chapterData?.maxStage ?? 0) + 1)?.reward);
+        reward = reward.deepCopy(); // some entries are the configuration's own, and what follows changes them
         reward.merge();
         if (!preview)
             mainData.updateTrialFinalReward(trialData, reward);

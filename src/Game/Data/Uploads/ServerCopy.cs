@@ -1,0 +1,69 @@
+namespace Game.Data;
+
+/// <summary>
+/// The profile's copy of every table that the server has. At each start it is settled here what counts: the server's game, the
+/// unsent pack on top of it, or the copy, because the server has lost something.
+/// </summary>
+internal static class ServerCopy
+{
+    private static DatabaseManager Database => DatabaseManager.Instance;
+
+    public static string KeyOf(string table) => table + ".uploaded";
+
+    /// <param name="text">As it travels in the pack.</param>
+    public static void Keep(string table, string text) => Database.setValue(KeyOf(table), text, null);
+
+    /// <param name="served">By table; none when the server has no game of this player.</param>
+    /// <returns>The tables to load instead of the server's. They are in the pack, so the server will get them.</returns>
+    public static Dictionary<string, object?> Reconcile(
+        PackData pack, Dictionary<string, object?>? served, IEnumerable<IDataHandler> handlers)
+    {
+        var told = served.doubleValue("packTimestamp", -1);
+        var stamp = served.doubleValue("packStamp", told + 1); // the server tells one second less than it was given
+        var wentBack = stamp < pack.ServerStamp;
+        var hasChanged = !wentBack && stamp != pack.ServerStamp;
+        if (pack.ServerStamp == null)
+            pack.TakeNewerThan(Math.Max(0, told)); // a profile from before the stamps can only go by the clock
+        else if (hasChanged && stamp != pack.UploadStamp)
+            GiveUp(pack);
+
+        var restored = false;
+        foreach (var handler in handlers)
+        {
+            if (handler is not { handleDataType: HandleDataType.PackToSvr, tableName: { } table })
+                continue;
+
+            var copy = Database.GetStored(KeyOf(table));
+            if (wentBack || served.dictionaryValue(table) is not { } there)
+                restored |= copy != null && pack.datas.TryAdd(table, copy);
+            else if (hasChanged || copy == null)
+                Keep(table, handler.PackText(there));
+        }
+
+        if (hasChanged)
+            pack.BuildOn(stamp);
+        if (restored)
+        {
+            Log.Warning("the server has lost tables of this game; they come from the profile");
+            Database.Tell("已从本机的备份恢复进度");
+        }
+
+        return pack.datas.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
+    }
+
+    /// <summary>
+    /// Another login has uploaded since this profile last heard of the server. Its pack would undo that progress.
+    /// </summary>
+    private static void GiveUp(PackData pack)
+    {
+        if (pack.datas.Count > 0)
+        {
+            var place = $"pack.{Time.Clock.GetUtcNow():yyyyMMddHHmmss}.overtaken";
+            Log.Warning($"the game has gone on elsewhere; what was not sent from here is kept as '{place}'");
+            Database.setValue(place, JsonParse.SerializeObject(pack.toCacheData()), "");
+            Database.Tell("已载入在别处保存的较新进度");
+        }
+
+        pack.Clear();
+    }
+}

@@ -1,0 +1,19 @@
+using System.Net;
+
+namespace Game.Net;
+
+/// <summary>
+/// The machine's proxy, except for the machine itself: a proxy can't reach the local server, and must not see the player's token.
+/// </summary>
+internal sealed class DirectLoopback : IWebProxy
+{
+    public ICredentials? Credentials
+    {
+        get => HttpClient.DefaultProxy.Credentials;
+        set => HttpClient.DefaultProxy.Credentials = value;
+    }
+
+    public Uri? GetProxy(Uri destination) => destination.IsLoopback ? null : HttpClient.DefaultProxy.GetProxy(destination);
+
+    public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+}

@@ -1,0 +1,71 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Server;
+
+/// <summary>
+/// What a request has to pass before anybody answers it. Every web page that the player opens can reach a local port, and every
+/// program on the machine can send more than there is memory.
+/// </summary>
+internal sealed class Gate : IDisposable
+{
+    public const string Protobuf = "application/x-protobuf";
+
+    /// <summary>Bytes. Only uploads are large, and only players upload.</summary>
+    public const int LargestBody = 8 << 20, SmallBody = 256 << 10;
+
+    private readonly SemaphoreSlim largeBodies = new(4);
+
+    /// <summary>
+    /// A browser names the page in "Origin", and a page that has pointed its own name at this machine still says it in "Host".
+    /// </summary>
+    public static Task RefuseWebPages(HttpContext context, RequestDelegate next)
+    {
+        var request = context.Request;
+        if (request.Host.Host is "127.0.0.1" or "localhost" && !request.Headers.ContainsKey("Origin"))
+            return next(context);
+
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
+    /// <exception cref="BadHttpRequestException">The game would not have sent this.</exception>
+    public async Task<byte[]> ReadCall(HttpRequest request, string path, bool hasSession)
+    {
+        if (HttpMethods.IsGet(request.Method) && path == Game.Net.NTPHttp.Time)
+            return [];
+
+        if (!HttpMethods.IsPost(request.Method))
+            throw new BadHttpRequestException("no POST", StatusCodes.Status405MethodNotAllowed);
+
+        if (request.ContentType != Protobuf) // a page can't send this type without asking first
+            throw new BadHttpRequestException("no message", StatusCodes.Status415UnsupportedMediaType);
+
+        if (request.ContentLength is not { } length)
+            throw new BadHttpRequestException("no length", StatusCodes.Status411LengthRequired);
+
+        if (length > (hasSession ? LargestBody : SmallBody))
+            throw new BadHttpRequestException("too large", StatusCodes.Status413PayloadTooLarge);
+
+        if (length <= SmallBody)
+            return await Read(request, length);
+
+        await largeBodies.WaitAsync(request.HttpContext.RequestAborted);
+        try
+        {
+            return await Read(request, length);
+        }
+        finally
+        {
+            largeBodies.Release();
+        }
+    }
+
+    public void Dispose() => largeBodies.Dispose();
+
+    private static async Task<byte[]> Read(HttpRequest request, long length)
+    {
+        var body = new byte[length];
+        await request.Body.ReadExactlyAsync(body);
+        return body;
+    }
+}

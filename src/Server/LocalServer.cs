@@ -1,0 +1,71 @@
+using Engine;
+using Engine.Assets;
+using Game.App;
+using Game.Core;
+using Game.Net;
+
+namespace Server;
+
+/// <summary>
+/// The game's server on this machine: started behind the splash, or joined when another copy of the game runs it.
+/// </summary>
+/// <param name="folder">None for the usual one.</param>
+public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
+{
+    private SharedServer? server;
+    private PendingResult<ServerStart>? attempt;
+
+    /// <summary>On the game's thread, which knows the address afterwards. Tries again only after a failure.</summary>
+    public PendingResult<ServerStart> Start()
+    {
+        if (attempt is { IsDone: false } or { Result.IsRunning: true })
+            return attempt;
+
+        var tables = GameTables.Load();
+        var mine = attempt = new PendingResult<ServerStart>();
+        MainThread.Await<ServerStart>(Task.Run(() => Join(tables))!).WhenDone(outcome =>
+        {
+            if (server != null)
+                HttpConfig.UseServer(server.Address);
+            mine.Finish(outcome);
+        });
+        return mine;
+    }
+
+    public ValueTask DisposeAsync() => server?.DisposeAsync() ?? ValueTask.CompletedTask;
+
+    private static string Explain(Exception trouble) => (trouble, DiskTroubles.Of(trouble)) switch
+    {
+        (SqliteException { SqliteErrorCode: SqliteError.Full }
+            or SqliteException { SqliteExtendedErrorCode: SqliteError.NoRoomForIndex }, _)
+            or (_, DiskTrouble.Full) => "磁盘空间不足，无法打开存档。请腾出一些空间后重试。",
+        (SqliteException { SqliteErrorCode: SqliteError.ReadOnly or SqliteError.CannotOpen }, _)
+            or (_, DiskTrouble.ReadOnly) => "存档文件夹无法写入。请检查它的权限后重试。",
+        (InvalidDataException, _) => "存档来自更新的游戏版本，请先更新游戏。",
+        _ => ServerStart.UnknownTrouble,
+    };
+
+    private async Task<ServerStart> Join(GameTables tables)
+    {
+        var data = Path.GetFullPath(folder ?? UsualFolders.OfUser.Server());
+        try
+        {
+            server = await SharedServer.Join(data, tables, port, new GameClock());
+            return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
+        }
+        catch (Exception trouble)
+            when (trouble is IOException or UnauthorizedAccessException or SqliteException or InvalidDataException)
+        {
+            Log.Warning($"the server can't start in {data}: {trouble.Message}");
+            return new ServerStart(false, Explain(trouble), data);
+        }
+    }
+
+    /// <summary>Whichever clock the game has at the moment.</summary>
+    private sealed class GameClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => Time.Clock.LocalTimeZone;
+
+        public override DateTimeOffset GetUtcNow() => Time.Clock.GetUtcNow();
+    }
+}

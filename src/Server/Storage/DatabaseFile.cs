@@ -1,0 +1,130 @@
+using System.Globalization;
+using Engine;
+using Engine.Assets;
+
+namespace Server;
+
+/// <summary>
+/// The database as a file: copied once a day, and replaced by its newest whole copy when it is damaged or gone.
+/// </summary>
+internal sealed class DatabaseFile(string folder, TimeProvider clock)
+{
+    private const int KeptCopies = 7;
+
+    /// <summary>The file itself, its write-ahead log and the log's index.</summary>
+    private static readonly string[] Endings = ["", "-wal", "-shm"];
+
+    private readonly string path = Path.Join(folder, "games.db");
+    private readonly string copyFolder = Path.Join(folder, "copies");
+    private string? copiedDay;
+
+    /// <summary>A damaged database was set aside at this start.</summary>
+    public bool WasDamaged { get; private set; }
+
+    /// <summary>The newest first. They are numbered, since the date in their names is only as good as the clock was.</summary>
+    private List<string> Copies => Directory.Exists(copyFolder)
+        ? [.. Directory.GetFiles(copyFolder, "??????-*.db").OrderDescending(StringComparer.Ordinal)]
+        : [];
+
+    public SqliteConnection Connect() => Connect(path);
+
+    /// <summary>Before the first connection: leaves a whole database, or an empty file for a new one.</summary>
+    public void Prepare()
+    {
+        PrivateFiles.Folder(folder);
+        foreach (var ending in Endings)
+            PrivateFiles.Close(path + ending);
+
+        var isThere = new FileInfo(path) is { Exists: true, Length: > 0 };
+        if (isThere && IsWhole(path))
+            return;
+
+        WasDamaged = isThere;
+        SetAside();
+        if (Copies.Find(IsWhole) is { } copy)
+        {
+            Log.Warning($"{path} goes on from {copy}");
+            File.Copy(copy, path + ".new", overwrite: true);
+            File.Move(path + ".new", path, overwrite: true);
+        }
+        else
+        {
+            PrivateFiles.Write(path, []); // SQLite gives its log the rights of this file
+        }
+    }
+
+    /// <summary>Outside of a transaction. Does nothing after the first time in a day.</summary>
+    public void CopyDaily(SqliteConnection connection)
+    {
+        var day = clock.GetUtcNow().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (day == copiedDay)
+            return;
+
+        copiedDay = day;
+        var unfinished = Path.Join(copyFolder, "unfinished");
+        try
+        {
+            var copies = Copies;
+            var newest = Path.GetFileNameWithoutExtension(copies.FirstOrDefault("000000"));
+            if (newest.EndsWith(day, StringComparison.Ordinal))
+                return;
+
+            _ = int.TryParse(newest[..6], CultureInfo.InvariantCulture, out var number);
+            PrivateFiles.Folder(copyFolder);
+            PrivateFiles.Write(unfinished, []);
+            try
+            {
+                connection.Run("VACUUM INTO ?1", unfinished);
+                File.Move(unfinished, Path.Join(copyFolder, $"{number + 1:000000}-{day}.db"));
+            }
+            finally
+            {
+                File.Delete(unfinished);
+            }
+
+            foreach (var old in copies.Skip(KeptCopies - 1))
+                File.Delete(old);
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException or SqliteException)
+        {
+            Log.Warning($"today's copy of {path} can't be made: {trouble.Message}");
+        }
+    }
+
+    private static SqliteConnection Connect(string file)
+    {
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection.Open();
+        connection.Run("PRAGMA busy_timeout = 5000");
+        return connection;
+    }
+
+    /// <summary>Trouble with the disk says nothing about the file, and is thrown.</summary>
+    private static bool IsWhole(string file)
+    {
+        try
+        {
+            using var connection = Connect(file);
+            return connection.Value<string>("PRAGMA quick_check(1)") == "ok";
+        }
+        catch (SqliteException damage) when (damage.SqliteErrorCode is SqliteError.Corrupt or SqliteError.NotADatabase)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The log goes along, and first: applied to another file it would spoil that one.</summary>
+    private void SetAside()
+    {
+        var aside = $"{path}.damaged-{clock.GetUtcNow():yyyyMMddHHmmssfff}";
+        foreach (var ending in Enumerable.Reverse(Endings))
+        {
+            if (new FileInfo(path + ending) is not { Exists: true, Length: > 0 })
+                continue;
+
+            Log.Warning($"{path + ending} can't be used and is kept as {aside + ending}");
+            File.Move(path + ending, aside + ending);
+        }
+    }
+}

@@ -1,0 +1,265 @@
+using System.Net;
+using System.Reflection;
+
+namespace Server.Tests;
+
+/// <summary>The whole program from its splash on, with its own server, while disk, clock and files go wrong around it.</summary>
+public sealed class LostGameTests : GameTest
+{
+    /// <summary>More than any battle of these tests brings.</summary>
+    private const double Treasure = 1e9;
+
+    private LocalServer? server;
+
+    public LostGameTests() => AtEnd(StopServer);
+
+    private static int Treasures => (int)(Hub.resourceShowCount(Resource.Gold) / Treasure);
+
+    private string Data => Path.Join(Folder, "server");
+
+    private string Database => Path.Join(Data, "games.db");
+
+    [Theory]
+    [InlineData("folder deleted")]
+    [InlineData("emptied")]
+    [InlineData("cut short")]
+    [InlineData("one table lost")]
+    [InlineData("yesterday's")]
+    public void The_profile_gives_back_what_the_database_has_lost(string harm)
+    {
+        Enter("home");
+        Hub.udpateUserName("Ann");
+        FindTreasure(upload: true);
+        Close();
+        var yesterday = File.ReadAllBytes(Database);
+        Enter("home");
+        FindTreasure(upload: true);
+        Close();
+
+        if (harm == "folder deleted")
+            Directory.Delete(Data, recursive: true);
+        else if (harm == "one table lost")
+            Change("DELETE FROM saves WHERE name = 'resource'");
+        else
+            File.WriteAllBytes(Database, harm switch { "emptied" => [], "cut short" => yesterday[..10_000], _ => yesterday });
+        Start("home");
+        if (harm == "cut short")
+        {
+            Confirm(Data);
+            Assert.Equal(10_000, new FileInfo(Assert.Single(Directory.GetFiles(Data, "*.damaged-*"))).Length);
+        }
+
+        PlayUntil(() => IsOnMainScreen);
+        Assert.Equal((2, "Ann"), (Treasures, Hub.playerData.showName));
+
+        Upload();
+        foreach (var key in KeyValueStore.Player.Keys.Where(key => key.EndsWith(".uploaded")).ToArray())
+            KeyValueStore.Player.Delete(key);
+        Enter("home"); // by the server alone
+        Assert.Equal((2, "Ann"), (Treasures, Hub.playerData.showName));
+    }
+
+    [Theory]
+    [InlineData(365)]
+    [InlineData(-365)]
+    public void An_unsent_pack_counts_until_another_login_uploads_whatever_the_clock_says(int daysAhead)
+    {
+        Enter("home");
+        FindTreasure(upload: true);
+        Close();
+        Directory.CreateDirectory(Path.Join(Folder, "away"));
+        File.Copy(Path.Join(Folder, "home/player.store"), Path.Join(Folder, "away/player.store"));
+
+        Enter("home", daysAhead);
+        FindTreasure(upload: false);
+        Enter("home", daysAhead);
+        Assert.Equal(2, Treasures);
+
+        Enter("away");
+        Give("gold", 3 * Treasure);
+        Upload();
+        Enter("home");
+        Assert.Equal(4, Treasures);
+        Assert.Single(KeyValueStore.Player.Keys, key => key.EndsWith(".overtaken"));
+    }
+
+    [Fact]
+    public void An_upload_whose_answer_never_came_is_not_taken_for_another_machines()
+    {
+        Enter("home");
+        Give("gold", Treasure);
+        Hub.UploadNow();
+        MainThread.WaitForWork(); // the server has it, but no frame brings the answer
+        Give("gold", Treasure);
+        Enter("home");
+        Assert.Equal(2, Treasures);
+    }
+
+    [Fact]
+    public void A_server_that_cannot_start_is_explained_and_started_again()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Join(Data, "lock")); // unlike missing rights, this stops the superuser too
+        var log = RecordLog();
+        Start("home");
+        Confirm($"權限後重試。\n{Data}");
+        Open<SimpleAlertWindow>();
+        Assert.DoesNotContain(log, line => line.StartsWith("post:"));
+
+        obstacle.Delete();
+        Confirm(Data);
+        PlayUntil(() => IsOnMainScreen);
+    }
+
+    [Fact]
+    public void The_machines_proxy_is_not_asked_for_the_local_server()
+    {
+        var usual = HttpClient.DefaultProxy;
+        AtEnd(() => HttpClient.DefaultProxy = usual);
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+        Enter("home");
+        Assert.Equal(9, new DirectLoopback().GetProxy(new Uri("https://portraits.example"))!.Port);
+    }
+
+    [Fact]
+    public void No_other_user_can_read_profile_or_database_also_of_earlier_versions()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Enter("home");
+        string[] paths =
+        [
+            Folders.PersistentPath, Path.Join(Folders.PersistentPath, "player.store"), Data, Database, Database + "-wal",
+        ];
+        Upload();
+        foreach (var path in paths.Concat(Directory.GetFiles(Path.Join(Data, "copies"))))
+            Assert.Equal((path, 0), (path, (int)File.GetUnixFileMode(path) & 0b000_111_111));
+
+        Close();
+        foreach (var path in paths.Where(Path.Exists))
+            File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.OtherRead | UnixFileMode.GroupRead);
+        Enter("home");
+        foreach (var path in paths)
+            Assert.Equal((path, 0), (path, (int)File.GetUnixFileMode(path) & 0b000_111_111));
+    }
+
+    [Theory]
+    [InlineData("PatchManifest.bytes", false)]
+    [InlineData("6f3d2c2106350e2d091b021cd812d8b6.resource", false)] // the index
+    [InlineData("config/module.resource", false)]
+    [InlineData("config/foe.resource", true)]
+    public void Damaged_content_stops_the_game_with_the_files_name(string name, bool keepsLength)
+    {
+        var content = Path.Join(Folder, "installed");
+        foreach (var file in Directory.GetFiles(Folders.PackagedPath, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Join(content, Path.GetRelativePath(Folders.PackagedPath, file));
+            PathTool.CreateFileDirectory(copy);
+            if (copy == Path.Join(content, name))
+            {
+                if (keepsLength)
+                    File.WriteAllBytes(copy, [.. File.ReadAllBytes(file)[..^1], 0]);
+            }
+            else if (file.Contains("/config/"))
+            {
+                File.Copy(file, copy);
+            }
+            else
+            {
+                using var sparse = File.Create(copy);
+                if (Path.GetDirectoryName(copy) == content)
+                    sparse.Write(File.ReadAllBytes(file));
+                sparse.SetLength(new FileInfo(file).Length);
+            }
+        }
+
+        Start("home", content: content);
+        Play(3, framesPerSecond: 10);
+        ExpectError(name);
+        var screen = Assert.Single(UIRoot.Instance.Children.OfType<DamagedContentScreen>());
+        Assert.Contains(screen.Children, child => child is TextField text && text.Text.EndsWith(name));
+        Assert.Empty(KeyValueStore.Player.Keys);
+        Assert.False(Directory.Exists(Data));
+    }
+
+    [Fact]
+    public void The_warning_stays_for_as_long_as_the_disk_is_full()
+    {
+        Enter("home");
+        var file = typeof(KeyValueStore).GetField("file", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        var whole = file.GetValue(KeyValueStore.Player);
+        using var full = new FullDisk(Path.Join(Folder, "full"));
+        file.SetValue(KeyValueStore.Player, full);
+        FindTreasure(upload: false);
+        Play(12, framesPerSecond: 10);
+        ExpectError("No space");
+        Assert.Same(UIRoot.Instance, Global.Instance.SaveWarning?.Parent);
+
+        file.SetValue(KeyValueStore.Player, whole);
+        PlayUntil(() => Global.Instance.SaveWarning == null);
+        Enter("home");
+        Assert.Equal(1, Treasures);
+    }
+
+    private static void FindTreasure(bool upload)
+    {
+        Give("gold", Treasure);
+        Frames(3);
+        if (upload)
+            Upload();
+    }
+
+    private static void Upload()
+    {
+        var arrived = false;
+        Hub.UploadNow(well => arrived = well);
+        PlayUntil(() => arrived);
+    }
+
+    private void Change(string statement)
+    {
+        using var connection = new DatabaseFile(Data, TimeProvider.System).Connect();
+        connection.Run(statement);
+    }
+
+    private void Enter(string profile, int daysAhead = 0)
+    {
+        Start(profile, daysAhead);
+        PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode);
+    }
+
+    private void Start(string profile, int daysAhead = 0, string? content = null)
+    {
+        Close();
+        StartProgram(profile, FirstDay.AddDays(daysAhead));
+        Folders.Use(Folders.PersistentPath, content);
+        HttpConfig.BaseLogicUrl = HttpConfig.BaseCloudUrl = ""; // as in a fresh program
+        server = new LocalServer(Data, 0);
+        StartController.Register(server.Start);
+        LoadingController.Register();
+        EducationController.Register();
+        SceneLoader.Load(nameof(SceneName.Start));
+    }
+
+    private void Close()
+    {
+        if (server == null)
+            return;
+
+        Global.Instance.quitApplication();
+        StartProgram("store", Now);
+        StopServer();
+    }
+
+    private void StopServer()
+    {
+        if (server is { } running)
+            Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
+        server = null;
+    }
+
+    private sealed class FullDisk(string path) : FileStream(path, FileMode.Create)
+    {
+        public override void Write(ReadOnlySpan<byte> buffer) => throw new IOException("No space left on device");
+    }
+}
