@@ -12,6 +12,8 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
 {
     public static bool isStatSDKStarted { get; private set; }
 
+    public static bool isStatSDKInited => isStatSDKStarted && !Failures.Has("stats-start");
+
     public EventHandler<DeepLinkNews>? appsflyerOnDeepLinkReceived { get; set; }
 
     /// <summary>With JSON: what has led the player to install the game.</summary>
