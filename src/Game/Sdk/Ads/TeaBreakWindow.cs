@@ -38,7 +38,7 @@ public sealed class TeaBreakWindow(Action<bool> ended) : BattleWindow<TeaBreakMa
             return;
 
         base.Dispose();
-        UITimers.NextFrame(() =>
+        MainThread.Post(() =>
         {
             ended(elapsed >= Seconds);
             PopupManager.Instance.TriggerPopupOption();
