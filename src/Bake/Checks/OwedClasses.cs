@@ -6,9 +6,5 @@ namespace Bake.Checks;
 /// </summary>
 internal static class OwedClasses
 {
-    public static readonly HashSet<string> Names =
-    [
-        "FGBullet", "QTGBullet", "ZZGBullet",
-        .. Enumerable.Range(1, 12).Select(id => $"EquipmentSkill{id}"),
-    ];
+    public static readonly HashSet<string> Names = [];
 }

@@ -41,6 +41,8 @@ public static class EmptyTables
         Load(SettingDataHandler.Instance, """{"autoPause":true}""");
         Load(PlayerDataHandler.Instance);
         Load(ResetDataHandler.Instance);
+        Load(TrainingDataHandler.Instance);
+        Load(BreakthroughDataHandler.Instance);
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);

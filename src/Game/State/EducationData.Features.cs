@@ -193,7 +193,6 @@ partial class EducationData
     partial void startSect(); // TODO: Sect
     partial void startBreakthrough(); // TODO: Breakthrough
     partial void startReset(); // TODO: Reset
-    partial void startTraining(); // TODO: Training
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
@@ -313,7 +312,6 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
-    partial void stopTraining(); // TODO: Training
     partial void stopReset(); // TODO: Reset
     partial void stopBreakthrough(); // TODO: Breakthrough
     partial void stopShop(); // TODO: Shop

@@ -138,6 +138,4 @@ partial class EducationData
     // TODO: tasks
     partial void updateDailyTaskReward();
     partial void updateWeekTaskReward();
-    // TODO: training
-    partial void updateTrainMaxLevel(bool force);
 }

@@ -202,8 +202,10 @@ public partial class Bullet : DamageObjectDelegate
                 count += extra.count;
         }
 
-        // TODO: growth skills - the hero's own chances for more marks
-        target.addSign(count, count, hero != null && instanceData.signSource == SignSource.EquipmentSkill ? SignSource.EquipmentSkill : SignSource.None);
+        if (hero != null && instanceData.signSource == SignSource.EquipmentSkill)
+            hero.addSignToUnit(target, count, SignSource.EquipmentSkill);
+        else
+            target.addSign(count, count);
     }
 
     public void triggerTargetStun(Unit unit)
@@ -217,13 +219,7 @@ public partial class Bullet : DamageObjectDelegate
         }
         else if (unit is Foe { group: UnitGroup.Foe } foe)
         {
-            var time = Math.Max(instanceData.stunTime, foe.extraStunTime);
-            if (foe.enterStunState(time))
-                return;
-
-            // It flies or lies: it stays down for longer.
-            foe.extraStunTime = time;
-            foe.hitflyStun = true;
+            foe.StunNowOrOnLanding(instanceData.stunTime);
         }
     }
 

@@ -1,27 +1,247 @@
 namespace Game.Battle;
 
-/// <summary>A skill that comes with what the hero wears.</summary>
-// TODO: skills of equipment
-public partial class EquipmentSkill : SkillInterval
+/// <summary>
+/// A weapon skill. It charges from the hero's attacks and then waits for his next strike; what it does then is up to its subclass.
+/// </summary>
+public class EquipmentSkill : WeaponSlotSkill
 {
-    /// <summary>Of several that are ready, the one with the highest is next.</summary>
-    public int skillOrder { get; init; }
+    private int _status;
 
     /// <summary>One of <see cref="EquipmentSkillStatus"/>.</summary>
-    public int status { get; set; }
+    public int status
+    {
+        get => _status;
+        set
+        {
+            var was = _status;
+            _status = value;
+            if (value == EquipmentSkillStatus.Stay)
+                hero.addESkill(this);
+            else if (value == EquipmentSkillStatus.Prepare && was == EquipmentSkillStatus.Stay)
+                skillIns.resetTriggerNum();
+        }
+    }
 
-    /// <summary>The hero stood where it was about to hurt when it began.</summary>
-    public bool sourceUnitInWarning { get; set; }
-
-    /// <summary>Multiplies what its shots do.</summary>
-    public double baseAttackRate { get; set; } = 1;
-
-    /// <summary>0 until it is to go.</summary>
+    /// <summary>One of <see cref="EquipmentSkillRemoveStatus"/>.</summary>
     public int removeStatus { get; private set; }
 
-    /// <summary>It goes as soon as it is done.</summary>
-    public void deleteDirty() => removeStatus = 1;
+    /// <summary>The estimated damage of the current activation.</summary>
+    public double totalDamage { get; protected set; }
 
-    public BulletInstanceData createBulletInstance(BulletConfig config, Vector2 position) =>
-        new(config, unit, position) { attackRate = config.attackRate * baseAttackRate };
+    /// <summary>The last factor of its damage; a borrowed skill has the borrower's.</summary>
+    public float attackRate { get; private set; } = 1;
+
+    /// <summary>The hero stood in a danger mark when it began.</summary>
+    public bool sourceUnitInWarning { get; set; }
+
+    /// <summary>Multiplies its damage, by 1 at least: the number of signs that it consumes.</summary>
+    public double baseAttackRate { get; set; } = 1;
+
+    /// <summary>Nothing of it is left in the field.</summary>
+    public virtual bool checkNormalOverByDeleteDirty => false;
+
+    public virtual bool needWeaponDots => hero.needWeaponDots;
+
+    public override bool needSkillCritByHurtParameters => true;
+
+    public override Dictionary<string, UnitDotCreateObject>? weaponDots
+    {
+        get
+        {
+            var dots = needWeaponDots ? base.weaponDots : null;
+            if (dots == null || hero.getWeaponDotsAction is not { } change)
+                return dots;
+
+            var copies = dots.ToDictionary(static dot => dot.Key, static dot => dot.Value.clone());
+            change(this, copies);
+            return copies;
+        }
+    }
+
+    /// <summary>Those that a removal waits for.</summary>
+    protected List<Bullet> _bullets { get; } = [];
+
+    /// <summary>Another effect started the running activation, not a charge.</summary>
+    protected bool _triggerByOther { get; set; }
+
+    /// <summary>The strike that started the running activation; none when another effect did.</summary>
+    protected ESkillEffectParameters? _ps { get; set; }
+
+    public override void reloadParam(Dictionary<string, object?>? parameters)
+    {
+        base.reloadParam(parameters);
+        attackRate = parameters.floatValue("attackRate", 1);
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(hero, it =>
+        {
+            it.eSkillStartEvent += skillStartEvent;
+            it.eSkillEffectEvent += skillEffectEvent;
+            it.eSkillStopEvent += skillStopEvent;
+            it.heroOnAttackEvent += heroOnAttackEvent;
+            it.eSkillByOthersTriggerAction += eSkillByOthersTriggerAction;
+            it.hurtEvent += hurtEvent;
+            it.createFgBulletAction += createFgBulletAction;
+        });
+        Scope.Listen(battleObject, it =>
+        {
+            it.waveStartEvent += waveStartEvent;
+            it.waveOverEvent += waveOverEvent;
+        });
+        startRemove();
+        status = EquipmentSkillStatus.Prepare;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        updateRemove(dt);
+    }
+
+    public override void stop(bool dispose)
+    {
+        hero.removeESkill(this); // a borrowed skill can go while it is ready
+        stopRemove();
+        base.stop(dispose);
+    }
+
+    public override void startChapter(ISimpleChapterData chapterData)
+    {
+        base.startChapter(chapterData);
+        skillIns.resetTriggerNum();
+    }
+
+    public virtual void heroOnAttackEvent(Foe foe)
+    {
+        if (normalOver || removeStatus != EquipmentSkillRemoveStatus.None || status != EquipmentSkillStatus.Prepare)
+            return;
+
+        skillIns.addTriggerNum();
+        if (skillIns.canTrigger)
+            status = EquipmentSkillStatus.Stay;
+    }
+
+    public virtual void skillStartEvent(EquipmentSkill skill)
+    {
+        if (skill != this)
+            return;
+
+        skillIns.triggerStart();
+        calculateTotalDamage();
+    }
+
+    /// <summary>Fires without a charge.</summary>
+    public virtual void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) { }
+
+    public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
+
+    public virtual void skillStopEvent(EquipmentSkill skill) { }
+
+    public virtual void waveStartEvent() { }
+
+    public virtual void waveOverEvent() { }
+
+    public virtual void hurtEvent(UnitHurtParameters ps) { }
+
+    public virtual void createFgBulletAction(BulletInstanceData ins) { }
+
+    public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
+    {
+        var data = base.createBulletInstance(con, pos, damageRate);
+        data.equipmentSkill = this;
+        hero.createBulletByEquipmentSkillAction?.Invoke(this, data);
+        return data;
+    }
+
+    public override int getSignCountByCreateBulletInstance(BulletConfig con) => con.signCount + skillIns.instance.signCountBySmith;
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate);
+
+    /// <param name="attackRate">With 0 the hit keeps its own rate.</param>
+    /// <param name="attackRateBySmith">With 0 the item's affixes for this slot count.</param>
+    public void updateAttackRateByRate(IHurtParameters p, double damageRate = 1, double attackRate = 1, double attackRateBySmith = 0)
+    {
+        var stacks = Math.Max(baseAttackRate, 1);
+        var own = attackRate > 0 ? damageRate * attackRate : p.attackRate;
+        var smith = attackRateBySmith > 0 ? attackRateBySmith : stacks * skillIns.instance.attackRateBySmith;
+        p.attackRate = (own * stacks + smith) * RateOfLevels * this.attackRate;
+    }
+
+    public virtual void calculateTotalDamage()
+    {
+        var hit = new HurtParameters { attackRate = 0 };
+        addUnitHurtType(hit);
+        updateAttackRate(hit);
+        totalDamage = heroData.attack * hit.attackRate;
+    }
+
+    /// <summary>Its item is taken off: it goes as soon as nothing of it is left.</summary>
+    public void deleteDirty()
+    {
+        removeStatus = EquipmentSkillRemoveStatus.Stay;
+        EndIfNothingIsLeft();
+    }
+
+    public void addBulletByCheckRemove(Bullet? bullet)
+    {
+        if (bullet != null)
+            _bullets.Add(bullet);
+    }
+
+    public void startRemove()
+    {
+        _bullets.Clear();
+        removeStatus = EquipmentSkillRemoveStatus.None;
+    }
+
+    public void updateRemove(float dt)
+    {
+        EndIfNothingIsLeft();
+        _bullets.RemoveAll(static bullet => !bullet.activeSelf);
+    }
+
+    public void stopRemove() => _bullets.Clear();
+
+    /// <summary>A light pulse, and its name over the hero.</summary>
+    protected void ShowSkill()
+    {
+        Device.Vibrate();
+        triggerEffectDisplay();
+    }
+
+    /// <summary>The effect of an activation has ended.</summary>
+    protected void TellOver() => hero.eSkillTriggerOverAction?.Invoke(this, _triggerByOther);
+
+    /// <summary>A shot of its row's bullet, to be changed and handed to <see cref="Hero.createBullet"/>.</summary>
+    protected BulletInstanceData ShotAt(Vector2 place) => createBulletInstance(SkillConfig.bulletConfig!, place);
+
+    /// <summary>Starts a skill on the hero that belongs to the same item and slot.</summary>
+    protected void StartAbility(string className, string abilityTag, Npc? npc = null)
+    {
+        var parameters = DataUtils.Instance.popDict();
+        parameters["equipmentIns"] = equipmentIns;
+        parameters["skillIns"] = skillIns;
+        if (npc != null)
+            parameters["npc"] = npc;
+        hero.triggerSkillInterval(className, abilityTag, parameters: parameters);
+    }
+
+    private void eSkillByOthersTriggerAction(ESkillTriggerByOthersParameters request)
+    {
+        if (request.order == skillOrder && (request.equipmentConfig == null || request.equipmentConfig.id == equipmentIns.config.id))
+            triggerSkillEffectByOther(request);
+    }
+
+    private void EndIfNothingIsLeft()
+    {
+        if (removeStatus != EquipmentSkillRemoveStatus.Stay || !checkNormalOverByDeleteDirty)
+            return;
+
+        normalOver = true;
+        removeStatus = EquipmentSkillRemoveStatus.Over;
+    }
 }

@@ -82,6 +82,14 @@ public partial class Foe
     /// <summary>It sees stars when it lands.</summary>
     public bool hitflyStun { get; set; }
 
+    /// <summary>One that flies or lies cannot be stunned: it stays down for longer.</summary>
+    public void StunNowOrOnLanding(float seconds)
+    {
+        var time = Math.Max(seconds, extraStunTime);
+        if (!enterStunState(time))
+            (extraStunTime, hitflyStun) = (time, true);
+    }
+
     public virtual bool isDaodi => daodiStatus == FoeDaodiStatus.Stay;
 
     public bool canTriggerDaodiAtk => canTriggerDaodiAtkStatus == FoeCanTriggerDaodiAtkStatus.Stay;

@@ -37,8 +37,7 @@ public partial class Hero
         foreach (var skill in worn.skills.Values)
         {
             var tag = Numbered(WeaponSkillTag, skill.config.id);
-            // TODO: weapon skills - the configuration names their classes already; this goes when they are there
-            if (skill.instance.isLock || ClassNames.Find(skill.config.className) == null)
+            if (skill.instance.isLock)
                 continue;
             if (getEquipmentSkillTags(worn.config.type).Add(tag))
                 skill.equipmentSkill = Run(skill.config.className, tag, worn, "skillIns", skill) as EquipmentSkill;
@@ -92,6 +91,7 @@ public partial class Hero
     {
         var tags = getEquipmentSkillTags(worn.config.type);
         var leaving = Running<EquipmentSkill>(tags).FindAll(static skill => skill.removeStatus == 0);
+        Running<EquipmentSkillByProperty>(tags).ForEach(passive => removeSkillBySkill(passive));
         tags.Clear();
         leaving.ForEach(static skill => skill.deleteDirty());
         leaving.RemoveAll(RemoveIfDone);

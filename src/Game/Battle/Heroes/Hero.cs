@@ -167,6 +167,7 @@ public partial class Hero : HealthUnit
         startVanity();
         startPath();
         startEquipment();
+        startTraining();
         startDialogueObj();
         startResetProperty();
         startTryUseEquipment();
@@ -188,6 +189,7 @@ public partial class Hero : HealthUnit
         stopTryUseEquipment();
         stopResetProperty();
         stopDialogueObj();
+        stopTraining();
         stopEquipment();
         stopVanity();
         stopPath();

@@ -85,4 +85,5 @@ partial class EducationData
 
     // TODO: tasks
     partial void statTaskConCountByAdd(string type, double cnt);
+    partial void statTaskConCountByMore(string type, double cnt);
 }

@@ -7,8 +7,3 @@ public sealed class TrainingDataHandler : SimpleDataHandler<TrainingConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: training
-public sealed class TrainingConfigRoot : NSConfigObject;
-
-public sealed class TrainingDataRoot : UnitSimpleData<TrainingConfigRoot>;

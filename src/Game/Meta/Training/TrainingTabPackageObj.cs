@@ -1,8 +1,32 @@
+using TrainingUI;
+
 namespace Game.Meta;
 
 /// <summary>The main screen's page for training and books.</summary>
-// TODO: training - its page
 public sealed class TrainingTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "TrainingUI";
+
+    public override bool isThere => true;
+
+    public TrainingAdapterNode adapterNode => (TrainingAdapterNode)(node ?? preLoadNode())!;
+
+    public override void show()
+    {
+        base.show();
+        adapterNode.isSelected = true;
+    }
+
+    public override void hide()
+    {
+        base.hide();
+        adapterNode.isSelected = false;
+    }
+
+    protected override UIObject? createNode()
+    {
+        var adapter = TrainingAdapterNode.CreateInstance();
+        adapter?.mainNode.reload(mainNode);
+        return adapter;
+    }
 }

@@ -9,6 +9,8 @@ public partial class EducationUINode
 
     public TrainingTabPackageObj trainingTabPackageObj { get; private set; } = null!;
 
+    public TrainingUI.TrainingMainNode trainingNode => trainingTabPackageObj.adapterNode.mainNode;
+
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
 
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;

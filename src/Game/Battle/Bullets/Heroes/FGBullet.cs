@@ -1,0 +1,87 @@
+namespace Game.Battle;
+
+/// <summary>A wave that flies straight on, hurts again and again whoever is in it, and fades.</summary>
+public class FGBullet : Bullet
+{
+    private const float FadeTime = 1 / 3f;
+
+    /// <summary>One of <see cref="FGBulletStatus"/>.</summary>
+    public int status => Phase.Current;
+
+    protected override bool playsAtOnce => false;
+
+    protected virtual float DrawnWidth => 4.4f;
+
+    protected virtual string LocusClass => nameof(LineLocus);
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _damageObject.damageType = DamageType.MultipleTimes;
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa == null)
+            return;
+
+        sa.zLayer = SortingLayer.UnitEffect;
+        sa.enableSort = false;
+        sa.scale = size.X / DrawnWidth;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageFrequency = bulletConfig.interval;
+        moveType = UnitMoveType.Position;
+        Phase.Enter(FGBulletStatus.Stay);
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == FGBulletStatus.Disappear)
+            FadeOut();
+        if (!Passed(dt))
+            return;
+
+        if (status == FGBulletStatus.Stay)
+            Phase.Current = FGBulletStatus.Disappear;
+        else
+            deleteDirty();
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == FGBulletStatus.Disappear)
+        {
+            _delay = FadeTime;
+            Disarm();
+            return;
+        }
+
+        _delay = bulletConfig.time;
+        playAnime("skill1", true);
+        Arm();
+        startLocus(LocusClass);
+    }
+}
+
+public static class FGBulletStatus
+{
+    public const int None = 0;
+    public const int Appear = 1;
+    public const int Stay = 2;
+    public const int Disappear = 3;
+}

@@ -1,0 +1,72 @@
+namespace Game.Battle;
+
+/// <summary>Rises from the ground, and hurts from the beat of its animation to the end of it.</summary>
+public class QTGBullet : Bullet
+{
+    private const int Variants = 3;
+
+    private SkeletonAnimation? _groupSa;
+
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override bool playsAtOnce => false;
+
+    protected override bool needAnimationEvent => true;
+
+    public override bool checkContactUnit(Unit unit) => _canTriggerHurt && base.checkContactUnit(unit);
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _canTriggerHurt = false;
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        if (sa != null)
+            sa.enableSort = true;
+        _groupSa = SkeletonAnimation_Init.getSkeletonAnimation("eft_skill_27");
+        if (_groupSa == null)
+            return;
+
+        node.addChild(_groupSa);
+        _groupSa.zLayer = SortingLayer.GroundEffect;
+        _groupSa.enableSort = false;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Disarm();
+        SkeletonAnimation.SetAnimation(_groupSa, "skilldown1");
+        _currentDelay = 0;
+        _delay = playAnime($"skillup{IntConvert.toCCRandomIndex(Variants) + 1}", false);
+    }
+
+    protected override void pushNode()
+    {
+        _groupSa?.removeFromParent();
+        _groupSa = null;
+        base.pushNode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (Passed(dt))
+            deleteDirty();
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        Device.Vibrate();
+        INodeAction.runDeadWeakShakeAction2(battleNode);
+        Arm();
+    }
+}

@@ -1,0 +1,107 @@
+namespace Game.Battle;
+
+/// <summary>An ability of what the hero wears. Taken off, it stays for as long as the item's last weapon skills run.</summary>
+public class EquipmentAbility : EquipmentPassiveSkill
+{
+    private List<EquipmentSkill> equipmentSkillsByRemove = [];
+
+    public EquipmentAbilityInstance ability { get; private set; } = null!;
+
+    /// <summary>One of <see cref="EquipmentAbilityRemoveStatus"/>.</summary>
+    public int removeStatus { get; private set; }
+
+    /// <summary>The slot of the weapon skill whose marks and rates its hits take over; 0 for none.</summary>
+    public virtual int targetSkillOrder => 0;
+
+    private EquipmentSkill? TargetSkill => targetSkillOrder == 0
+        ? null
+        : hero.equipmentInsList.FirstOrDefault(worn => worn.instance == hero.curWeaponData)?.activeSkillList
+            .ElementAtOrDefault(targetSkillOrder - 1)?.equipmentSkill;
+
+    public override void reloadParam(Dictionary<string, object?>? parameters)
+    {
+        base.reloadParam(parameters);
+        ability = Given<EquipmentAbilityInstance>(parameters, "ability");
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(ability, it => it.upgradeLevelAction += upgradeLevelAction);
+        Scope.Listen(battleObject, it =>
+        {
+            it.waveStartEvent += BattleObject_waveStartEvent;
+            it.waveStayEvent += BattleObject_waveStayEvent;
+            it.waveOverEvent += BattleObject_waveOverEvent;
+            it.breakthroughPrepareEvent += BattleObject_breakthroughPrepareEvent;
+            it.resetPrepareEvent += BattleObject_resetPrepareEvent;
+        });
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        updateRemove(dt);
+    }
+
+    public virtual void upgradeLevelAction() { }
+
+    public virtual void BattleObject_waveStartEvent() { }
+
+    public virtual void BattleObject_waveStayEvent() { }
+
+    public virtual void BattleObject_waveOverEvent() { }
+
+    public virtual void BattleObject_breakthroughPrepareEvent() { }
+
+    public virtual void BattleObject_resetPrepareEvent(int aimStage) { }
+
+    public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
+    {
+        var data = base.createBulletInstance(con, pos, damageRate);
+        data.signSource = SignSource.EquipmentSkill;
+        return data;
+    }
+
+    public override void addUnitHurtType(IHurtParameters parameters)
+    {
+        base.addUnitHurtType(parameters);
+        TargetSkill?.addUnitHurtType(parameters);
+    }
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        TargetSkill?.updateAttackRate(parameters, damageRate);
+
+    public override int getSignCountByCreateBulletInstance(BulletConfig con) => con.signCount + ability.signCountBySmith;
+
+    /// <summary>It goes when these are done.</summary>
+    public void deleteLaterBySkills(List<EquipmentSkill>? skills)
+    {
+        equipmentSkillsByRemove = [.. skills ?? []]; // the item's other abilities get the same list
+        removeStatus = EquipmentAbilityRemoveStatus.Stay;
+        updateRemove(0);
+    }
+
+    public void updateRemove(float dt)
+    {
+        if (removeStatus != EquipmentAbilityRemoveStatus.Stay
+            || !equipmentSkillsByRemove.TrueForAll(static skill => skill.stopped || skill.isDone()))
+            return;
+
+        removeStatus = EquipmentAbilityRemoveStatus.Over;
+        normalOver = true;
+    }
+
+    protected override void ShowName()
+    {
+        Announce(ability.name, ability.config.iconUrl);
+        hero.abilityTriggerDisplayAction?.Invoke(ability);
+    }
+}
+
+public static class EquipmentAbilityRemoveStatus
+{
+    public const int None = 0;
+    public const int Stay = 1;
+    public const int Over = 2;
+}

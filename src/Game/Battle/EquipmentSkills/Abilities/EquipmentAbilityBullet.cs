@@ -1,0 +1,43 @@
+namespace Game.Battle;
+
+/// <summary>An ability that fires a volley of its bullet at a point.</summary>
+public class EquipmentAbilityBullet : EquipmentAbility
+{
+    private readonly PhaseClock clock = new() { Length = 0.5f };
+    private int _currentCount;
+    private Vector2 _targetVec;
+
+    /// <summary>One of <see cref="EquipmentAbilityBulletStatus"/>.</summary>
+    public int abilityStatus { get; private set; }
+
+    /// <summary>Adds to a running volley, whose remaining bullets go to the new point too.</summary>
+    public virtual void triggerSkill3Bullet(int count, Vector2 targetVec)
+    {
+        if (abilityStatus != EquipmentAbilityBulletStatus.Stay)
+            clock.Elapsed = clock.Length;
+        abilityStatus = EquipmentAbilityBulletStatus.Stay;
+        _currentCount += count;
+        _targetVec = targetVec;
+        triggerEffectDisplay();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (abilityStatus != EquipmentAbilityBulletStatus.Stay || !clock.Passed(dt))
+            return;
+
+        clock.Elapsed = 0;
+        var shot = createBulletInstance(ability.config.bulletConfig!, _targetVec);
+        shot.addHurtType(UnitHurtType.FistSkill);
+        hero.createBullet(shot);
+        if (--_currentCount <= 0)
+            abilityStatus = EquipmentAbilityBulletStatus.None;
+    }
+}
+
+public static class EquipmentAbilityBulletStatus
+{
+    public const int None = 0;
+    public const int Stay = 1;
+}

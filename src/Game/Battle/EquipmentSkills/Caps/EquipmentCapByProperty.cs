@@ -1,0 +1,89 @@
+namespace Game.Battle;
+
+/// <summary>A cap that raises a property of the hero, perhaps only with one kind of weapon or while he is low on health.</summary>
+public class EquipmentCapByProperty : EquipmentCap
+{
+    private readonly PhaseClock healthCheck = new() { Length = 0.1f };
+
+    public virtual string propertyType => "";
+
+    public virtual float propertyValue => cap.actualRate;
+
+    public virtual int propertyWeaponCategory => cap.config.weaponCategory;
+
+    /// <summary>The amount goes to the property's extra rate instead of its value.</summary>
+    public virtual bool isExtraRate => false;
+
+    /// <summary>It holds only while his share of health is below <see cref="healthRate"/>.</summary>
+    public virtual bool byHealthRate => false;
+
+    public virtual float healthRate => 0;
+
+    public string? actualPropertyType =>
+        propertyWeaponCategory == WeaponCategory.All || hero.hasWeapon(propertyWeaponCategory) ? propertyType : null;
+
+    /// <summary>The property that it has raised, if any.</summary>
+    protected string? currentPropertyType { get; private set; }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Defer(removeProperty);
+        if (!byHealthRate)
+            addProperty();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (!byHealthRate || !healthCheck.Passed(dt))
+            return;
+
+        healthCheck.Elapsed = 0;
+        if (hero.healthIns.currentHealth / hero.healthIns.maxHealth < healthRate)
+            addProperty();
+        else
+            removeProperty();
+    }
+
+    public override void upLevelAction() => addProperty();
+
+    public override void upgradeCapAction(EquipmentCapInstance cap) => addProperty();
+
+    public override void addEquipmentEvent(EquipmentInstance instance)
+    {
+        if (instance.config.isWeapon && !byHealthRate)
+            addProperty();
+    }
+
+    public override void removeEquipmentEvent(EquipmentInstance instance)
+    {
+        if (instance.config.isWeapon && !byHealthRate)
+            removeProperty();
+    }
+
+    public virtual void addProperty()
+    {
+        if (currentPropertyType != null)
+            removeProperty();
+        currentPropertyType = actualPropertyType is { Length: > 0 } property ? property : null;
+        SetShare(propertyValue);
+    }
+
+    public virtual void removeProperty()
+    {
+        SetShare(0);
+        currentPropertyType = null;
+    }
+
+    private void SetShare(float amount)
+    {
+        if (currentPropertyType == null)
+            return;
+
+        if (isExtraRate)
+            hero.setPropertyExtraRate(currentPropertyType, tag, amount);
+        else
+            hero.setPropertyValue(currentPropertyType, tag, amount);
+    }
+}

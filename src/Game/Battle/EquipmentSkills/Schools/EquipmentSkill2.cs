@@ -1,0 +1,34 @@
+namespace Game.Battle;
+
+/// <summary>Fist, second skill: a stamp that bursts the ground.</summary>
+public class EquipmentSkill2 : EquipmentSkillByObjects
+{
+    protected override void Cast() => Place(new EquipmentSkill2Object { targetVec = hero.footCenter }, hero.footCenter);
+}
+
+public sealed class EquipmentSkill2Object : EquipmentSkillObject
+{
+    private const float DrawnRange = 5;
+
+    private readonly Scope scope = new();
+
+    public override void start()
+    {
+        var burst = Play("eft_skill_2", "skill2", SortingLayer.Ground, config.range / DrawnRange);
+        scope.Listen(burst?.state, it => it.EventReached += EftAnimationEvent);
+        Device.Vibrate();
+        GameSoundManager.playSFX("FistHitFire");
+    }
+
+    public override void stop()
+    {
+        scope.Clear();
+        base.stop();
+    }
+
+    private void EftAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == "event.atk.trigger")
+            HitCone();
+    }
+}

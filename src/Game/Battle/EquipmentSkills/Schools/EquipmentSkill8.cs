@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>Blade, second skill: one great blow on the foe in front.</summary>
+public class EquipmentSkill8 : EquipmentSkillByOnce
+{
+    public override void triggerEffect()
+    {
+        base.triggerEffect();
+        var shot = ShotAt(hero.findFrontTargetByFaceDirection(AnyFoe)?.footCenter ?? hero.footCenter);
+        (shot.dots, shot.dotSource) = (weaponDots, DotSource.Skill);
+        hero.createBullet(shot);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game.Battle;
+
+/// <summary>The part of a weapon skill's effect that outlasts its firing. Every firing starts a new one.</summary>
+public class EquipmentSkillAbility : WeaponSlotSkill
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(hero, it =>
+        {
+            it.heroOnAttackEvent += heroOnAttackEvent;
+            it.atkStartEvent += atkStartEvent;
+            it.beforeTriggerCriticalAction += beforeTriggerCriticalAction;
+            it.hurtFinalStopEvent += hurtFinalStopEvent;
+            it.calRealChangeFinshByHurtParametersAction += calRealChangeFinshByHurtParametersAction;
+            it.calExtraDamageRateByHurtParametersAction += calExtraDamageRateByHurtParametersAction;
+        });
+    }
+
+    public virtual void heroOnAttackEvent(Foe foe) { }
+
+    public virtual void atkStartEvent(Foe? foe) { }
+
+    public virtual void beforeTriggerCriticalAction(UnitHurtParameters ps) { }
+
+    public virtual void hurtFinalStopEvent(UnitHurtParameters ps) { }
+
+    public virtual void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) { }
+
+    public virtual void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) { }
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate);
+
+    /// <param name="attackRate">With 0 the hit keeps its own rate.</param>
+    public void updateAttackRateByRate(IHurtParameters hurt, double damageRate = 1, double attackRate = 1) =>
+        hurt.attackRate = (attackRate > 0 ? damageRate * attackRate : hurt.attackRate) * RateOfLevels;
+
+    /// <summary>Sets a property until it stops. Abilities of one tag share the entry: the first to stop clears it.</summary>
+    protected void HoldProperty(string property, float value)
+    {
+        hero.setPropertyValue(property, tag, value);
+        Scope.Defer(() => hero.setPropertyValue(property, tag, 0));
+    }
+}

@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>Ends after the skill's duration. Time spent preparing does not count.</summary>
+public class EquipmentSkillAbilityByDuration : EquipmentSkillAbility
+{
+    /// <summary>One of <see cref="EquipmentSkillAbilityByDurationStatus"/>. Setting the same one again runs its step again.</summary>
+    public int skillStatus
+    {
+        get => Phase.Current;
+        set => Phase.Enter(value);
+    }
+
+    /// <summary>Seconds, as <see cref="_finalDuration"/>.</summary>
+    protected float _currentDuration { get; set; }
+
+    protected float _finalDuration { get; set; }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        (_currentDuration, _finalDuration) = (0, (float)skillIns.instance.finalDuration);
+        skillStatus = EquipmentSkillAbilityByDurationStatus.Prepare;
+    }
+
+    public virtual void runPrepare() => skillStatus = EquipmentSkillAbilityByDurationStatus.Stay;
+
+    public virtual void runStay() { }
+
+    public override void enableUpdate(float dt)
+    {
+        if (skillStatus == EquipmentSkillAbilityByDurationStatus.Stay && (_currentDuration += dt) > _finalDuration)
+            normalOver = true;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == EquipmentSkillAbilityByDurationStatus.Prepare)
+            runPrepare();
+        else if (phase == EquipmentSkillAbilityByDurationStatus.Stay)
+            runStay();
+    }
+}
+
+public static class EquipmentSkillAbilityByDurationStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+}

@@ -1,0 +1,34 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill that bursts the signs on every foe: one bullet each, as strong as the signs that it consumes.</summary>
+public class EquipmentJQYBSkill : EquipmentSkillByOnce
+{
+    public virtual BulletConfig getBulletConfig() => SkillConfig.bulletConfig!;
+
+    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request)
+    {
+        base.triggerSkillEffectByOther(request);
+        triggerEffectByRate(request.rate);
+    }
+
+    public override void triggerEffect()
+    {
+        base.triggerEffect();
+        triggerEffectByRate();
+    }
+
+    /// <param name="rate">The share of each foe's signs; one sign at least.</param>
+    public virtual void triggerEffectByRate(float rate = 1, bool removeSign = true)
+    {
+        hero.AddEffect("eft_skill_9", SortingLayer.UnitEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
+        GameSoundManager.playSFX("SwordExplode");
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (unit is not HealthUnit { signObj.count: >= 1 and var signs } foe)
+                continue;
+
+            var burst = Math.Clamp((int)MathF.Ceiling(signs * rate), 1, signs);
+            addBulletByCheckRemove(hero.createJQYBBullet(foe, getBulletConfig(), this, burst, burst, removeSign));
+        }
+    }
+}

@@ -1,0 +1,102 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill with a series of effects, one every interval. A new start cuts a running series short.</summary>
+public class EquipmentSkillByMore : EquipmentSkill
+{
+    /// <summary>One of <see cref="EquipmentSkillByMoreStatus"/>.</summary>
+    public int skillStatus
+    {
+        get => Phase.Current;
+        protected set => Phase.Current = value;
+    }
+
+    public virtual int totalTriggerCount => skillIns.triggerCount;
+
+    public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkillByMoreStatus.Effect && _bullets.Count == 0;
+
+    /// <summary>Multiplies the hero's facing: below 0 the series goes backwards.</summary>
+    protected float _scale { get; private set; } = 1;
+
+    /// <summary>Effects done in this series.</summary>
+    protected int _currentTriggerCount { get; set; }
+
+    /// <summary>Seconds since the last effect.</summary>
+    protected float _currentInterval { get; set; }
+
+    /// <summary>Seconds from the strike to the series.</summary>
+    protected float _effectDelay { get; set; }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
+
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill == this)
+            Begin(ps, 1);
+    }
+
+    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null, request.scale);
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (skillStatus == EquipmentSkillByMoreStatus.Prepare)
+        {
+            if ((Phase.Clock.Elapsed += dt) >= _effectDelay)
+                skillStatus = EquipmentSkillByMoreStatus.Effect;
+        }
+        else if (skillStatus == EquipmentSkillByMoreStatus.Effect && (_currentInterval += dt) >= SkillConfig.interval)
+        {
+            triggerEffect();
+            _currentInterval = 0;
+            if (++_currentTriggerCount >= totalTriggerCount)
+                triggerEffectStop();
+        }
+    }
+
+    public virtual void triggerEffectPrepare() { }
+
+    /// <summary>The first effect follows in the next frame, unless an override sets <see cref="_currentInterval"/> to 0.</summary>
+    public virtual void triggerEffectStart()
+    {
+        ShowSkill();
+        RewindSeries();
+    }
+
+    public virtual void triggerEffect() { }
+
+    public virtual void triggerEffectStop()
+    {
+        skillStatus = EquipmentSkillByMoreStatus.Over;
+        TellOver();
+    }
+
+    public override void stop(bool dispose)
+    {
+        textObject.removeText(tag);
+        base.stop(dispose);
+    }
+
+    protected void RewindSeries() => (_currentTriggerCount, _currentInterval) = (0, SkillConfig.interval);
+
+    private void Begin(ESkillEffectParameters? strike, float scale)
+    {
+        (_ps, _triggerByOther, _scale) = (strike, strike == null, scale);
+        skillStatus = EquipmentSkillByMoreStatus.Prepare;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == EquipmentSkillByMoreStatus.Prepare)
+            triggerEffectPrepare();
+        else if (phase == EquipmentSkillByMoreStatus.Effect)
+            triggerEffectStart();
+    }
+}
+
+public static class EquipmentSkillByMoreStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Effect = 2;
+    public const int Over = 4;
+}

@@ -1,0 +1,60 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill with one effect, after a delay.</summary>
+public class EquipmentSkillByOnce : EquipmentSkill
+{
+    /// <summary>One of <see cref="EquipmentSkillByOnceStatus"/>.</summary>
+    public int skillStatus
+    {
+        get => Phase.Current;
+        protected set => Phase.Current = value;
+    }
+
+    public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkillByOnceStatus.Effect && _bullets.Count == 0;
+
+    /// <summary>Seconds from the strike to the effect.</summary>
+    protected float _effectDelay { get; set; }
+
+    private Phases<int> Phase => field ??= new(_ => Phase.Clock.Length = _effectDelay);
+
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill == this)
+            Begin(ps);
+    }
+
+    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (skillStatus != EquipmentSkillByOnceStatus.Effect || !Phase.Clock.Passed(dt))
+            return;
+
+        triggerEffect();
+        skillStatus = EquipmentSkillByOnceStatus.Over;
+        TellOver();
+    }
+
+    /// <summary>Shows the skill. An override calls this first.</summary>
+    public virtual void triggerEffect() => ShowSkill();
+
+    public override void stop(bool dispose)
+    {
+        textObject.removeText(tag);
+        base.stop(dispose);
+    }
+
+    private void Begin(ESkillEffectParameters? strike)
+    {
+        (_ps, _triggerByOther) = (strike, strike == null);
+        skillStatus = EquipmentSkillByOnceStatus.Effect;
+    }
+}
+
+public static class EquipmentSkillByOnceStatus
+{
+    public const int None = 0;
+    public const int Effect = 2;
+    public const int Over = 4;
+}

@@ -1,0 +1,40 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill that never fires itself: it borrows the skill in the same slot of a linked weapon.</summary>
+public class EquipmentSkillOtherOne : EquipmentSkill
+{
+    public virtual string skillTag => $"EquipmentSkillOtherOne{skillOrder}";
+
+    public override bool checkNormalOverByDeleteDirty => true;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(hero, it => it.changeWeaponTargetInsAction += changeWeaponByAbility219Action);
+    }
+
+    public override void stop(bool dispose)
+    {
+        removeSkill();
+        base.stop(dispose);
+    }
+
+    public override void heroOnAttackEvent(Foe foe) { }
+
+    public void changeWeaponByAbility219Action(EquipmentIns? lender) => addSkill(lender);
+
+    public void addSkill(EquipmentIns? lender)
+    {
+        removeSkill();
+        if (lender?.activeSkillList.ElementAtOrDefault(skillOrder - 1) is not { } lent)
+            return;
+
+        var parameters = DataUtils.Instance.popDict();
+        parameters["equipmentIns"] = lender;
+        parameters["skillIns"] = lent;
+        parameters["attackRate"] = SkillConfig.attackRate;
+        hero.triggerSkillInterval(lent.config.className, skillTag, parameters: parameters);
+    }
+
+    public void removeSkill() => hero.removeSkillByTag(skillTag);
+}

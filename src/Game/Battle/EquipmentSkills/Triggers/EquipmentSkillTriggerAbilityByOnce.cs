@@ -1,0 +1,22 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill that starts an <see cref="EquipmentSkillAbility"/> on the hero, a new one each time.</summary>
+public class EquipmentSkillTriggerAbilityByOnce : EquipmentSkillByOnce
+{
+    public virtual string? skillAbilityClassName => null;
+
+    /// <summary>Without one, the class name is the tag.</summary>
+    public virtual string? skillAbilityTag => null;
+
+    public override void triggerEffect()
+    {
+        base.triggerEffect();
+        triggerSkillAbility();
+    }
+
+    public virtual void triggerSkillAbility()
+    {
+        if (skillAbilityClassName is { } className)
+            StartAbility(className, skillAbilityTag ?? className);
+    }
+}

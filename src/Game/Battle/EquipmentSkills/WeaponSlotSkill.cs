@@ -1,0 +1,56 @@
+namespace Game.Battle;
+
+/// <summary>What a weapon skill and the abilities that it starts have in common: the slot, its name and the marks on its hits.</summary>
+public abstract class WeaponSlotSkill : EquipmentBaseSkill
+{
+    private const int Slots = 3;
+
+    public EquipmentSkillIns skillIns { get; private set; } = null!;
+
+    /// <summary>Its slot on the item, 1 to 3. Of several skills that are ready, the highest is next.</summary>
+    public virtual int skillOrder => skillIns.instance.order;
+
+    public virtual double skillUpgradeAttackRate => skillIns.instance.upgradeData.attackRate;
+
+    protected EquipmentSkillConfig SkillConfig => skillIns.config;
+
+    /// <summary>What the skill's level and the school's level multiply its damage by.</summary>
+    protected double RateOfLevels => (1 + skillUpgradeAttackRate) * skillIns.equipmentIns.instance.getSkillRate(skillOrder);
+
+    public override void reloadParam(Dictionary<string, object?>? parameters)
+    {
+        base.reloadParam(parameters);
+        skillIns = Given<EquipmentSkillIns>(parameters, "skillIns");
+    }
+
+    public virtual void triggerEffectDisplay() => Announce(skillIns.name, SkillConfig.iconUrl, $"EquipmentSkill{skillOrder}");
+
+    public override BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1)
+    {
+        var data = base.createBulletInstance(con, pos, damageRate);
+        data.slotName = heroNode.weaponSlotName;
+        data.signSource = SignSource.EquipmentSkill;
+        return data;
+    }
+
+    public override void addUnitHurtType(IHurtParameters parameters)
+    {
+        parameters.addHurtType(UnitHurtType.Skill);
+        parameters.addHurtSource(UnitHurtSource.WeaponSkill);
+        if (SchoolMarks() is not var (type, sourceOfFirstSlot))
+            return;
+
+        parameters.addHurtType(type);
+        if (skillOrder is >= 1 and <= Slots)
+            parameters.addHurtSource(sourceOfFirstSlot + skillOrder - 1);
+    }
+
+    private (int Type, int SourceOfFirstSlot)? SchoolMarks() => hero.curWeaponData?.config.weaponType switch
+    {
+        WeaponCategory.Fist => (UnitHurtType.FistSkill, UnitHurtSource.FistSkill1),
+        WeaponCategory.Sword => (UnitHurtType.SwordSkill, UnitHurtSource.SwordSkill1),
+        WeaponCategory.Blade => (UnitHurtType.BladeSkill, UnitHurtSource.BladeSkill1),
+        WeaponCategory.Stick => (UnitHurtType.StickSkill, UnitHurtSource.StickSkill1),
+        _ => null,
+    };
+}

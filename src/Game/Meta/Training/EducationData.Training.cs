@@ -1,0 +1,90 @@
+namespace Game.State;
+
+/// <summary>Gold buys levels of attack and health, and levels earn the Focus that books cost.</summary>
+public partial class EducationData
+{
+    /// <summary>Training earns no more Focus once the player holds and has spent so much.</summary>
+    private const int FocusCap = 590;
+
+    public event Action<TrainingData>? upgradeTrainingEvent;
+
+    /// <summary>Training has earned a point of Focus.</summary>
+    public event Action? trainingLevelUpgradeEvent;
+
+    public TrainingDataRoot trainingDataRoot => TrainingDataHandler.Instance.dataRoot;
+
+    public int trainLevelLimit => (int)getProperty(BattleProperty.TrainLevelLimit);
+
+    // TODO: books - the upgrade costs of the levels that learned books have
+    private double FocusInBooks => 0;
+
+    public double getTrainCost(TrainingData training) => training.getCost() * (1 + trainCostCoinRate);
+
+    /// <summary>What an effect of this training is worth with the player's bonuses.</summary>
+    public double GetTrainedValue(TrainingData training, double effect) =>
+        training.config.type == UnitValueType.Attack ? getTrainAttack(effect) : getTrainHealth(effect);
+
+    /// <summary>Costs the price of one level, however many it brings.</summary>
+    /// <param name="replace">Sets the level instead of adding to it.</param>
+    /// <returns>False when the gold is not enough.</returns>
+    public bool upgradeTraining(TrainingData training, int level = 1, bool replace = false)
+    {
+        var cost = getTrainCost(training);
+        if (!checkGoldEnough(cost))
+            return false;
+
+        costGold(cost);
+        training.upgradeLevel(level, replace);
+        upgradeTrainingEvent?.Invoke(training);
+        saveTraining();
+        statXL(new TaskParameters());
+        statTaskParameters(new TaskParameters(training.level), TaskType.XLD);
+        statTaskConCountByMore("trainLevel", training.level);
+        return true;
+    }
+
+    public void resetTraining()
+    {
+        trainingDataRoot.reset();
+        foreach (var training in trainingDataRoot.dataList)
+            upgradeTrainingEvent?.Invoke(training);
+        saveTraining();
+    }
+
+    public void checkCanUpgradeTraining() =>
+        trainingDataRoot.canUpgradeTrainingLevel = resourceCount(Resource.Focus) + FocusInBooks < FocusCap;
+
+    public void updateTrainMaxLevel(bool force)
+    {
+        if (!force && trainLevelLimit <= 0)
+            return;
+
+        foreach (var training in trainingDataRoot.dataList)
+            training.updateMaxLevel(trainLevelLimit);
+        saveTraining();
+    }
+
+    public void saveTraining() => addCacheData("training");
+
+    private void startTraining()
+    {
+        trainingDataRoot.upgradeTrainingLevelEvent += onTrainingLevelUpgrade;
+        checkCanUpgradeTraining();
+        mainNode?.startMainBattleEndEvent += startTraining2;
+    }
+
+    private void startTraining2() => updateTrainMaxLevel(force: true);
+
+    private void stopTraining()
+    {
+        trainingDataRoot.upgradeTrainingLevelEvent -= onTrainingLevelUpgrade;
+        mainNode?.startMainBattleEndEvent -= startTraining2;
+    }
+
+    private void onTrainingLevelUpgrade()
+    {
+        addResource(Resource.Focus, 1);
+        trainingLevelUpgradeEvent?.Invoke();
+        checkCanUpgradeTraining();
+    }
+}

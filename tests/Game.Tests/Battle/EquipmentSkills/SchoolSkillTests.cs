@@ -1,0 +1,44 @@
+namespace Game.Tests.Battle;
+
+public sealed class SchoolSkillTests : SkillBench
+{
+    [Theory]
+    [InlineData(1200, 101, 1)]
+    [InlineData(1200, 102, 2)]
+    [InlineData(1200, 103, 3)]
+    [InlineData(2200, 204, 1)]
+    [InlineData(2200, 205, 2)]
+    [InlineData(2200, 206, 3)]
+    [InlineData(3200, 307, 1)]
+    [InlineData(3200, 308, 2)]
+    [InlineData(3200, 309, 3)]
+    [InlineData(4200, 410, 1)]
+    [InlineData(4200, 411, 2)]
+    [InlineData(4200, 412, 3)]
+    public void A_school_skill_adds_damage_and_goes_with_its_weapon(int item, int row, int slot) =>
+        Prove(item, $"EquipmentSkill{row}", seconds: 2, provoke: () =>
+        {
+            Hero.addSignToUnit(Hero.findNearestTarget(), 3);
+            Fire(slot);
+        });
+
+    [Fact]
+    public void The_bench_fights_the_same_fight_twice()
+    {
+        Begin(2200);
+        var first = Measure(null, 2);
+        Begin(2200);
+        Assert.Equal(first, Measure(null, 2));
+    }
+
+    [Fact]
+    public void Attacks_charge_a_skill_until_it_fires_and_then_it_counts_anew()
+    {
+        Begin(2200);
+        EquipmentSkill? fired = null;
+        Hero.eSkillTriggerOverAction += (skill, byOther) => fired ??= byOther ? null : skill;
+        PlayUntil(() => fired != null);
+        Assert.Equal(1, fired!.skillOrder);
+        Assert.False(fired.skillIns.canTrigger);
+    }
+}

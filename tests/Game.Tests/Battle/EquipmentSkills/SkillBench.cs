@@ -1,0 +1,70 @@
+namespace Game.Tests.Battle;
+
+/// <summary>Tries a shipped row in the real battle: the same fight with it and without it, and then with its item taken off.</summary>
+public abstract class SkillBench : GameTest
+{
+    private bool entered;
+
+    protected static Hero Hero => Fight.hero;
+
+    /// <summary>The row changes the result, and nothing of it is left when its item is taken off.</summary>
+    /// <param name="tag">"EquipmentSkill", "EquipmentAbility" or "EquipmentCap", and the row's id.</param>
+    /// <param name="provoke">Sets it off, where plain fighting does not.</param>
+    /// <param name="measure">Read after the fight. Without one, the damage that the hero dealt counts.</param>
+    protected void Prove(int item, string tag, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
+    {
+        Begin(item);
+        Assert.True(Runs(tag), $"Item {item} does not start {tag}.");
+        Hero.removeSkillByTag(tag);
+        var without = Measure(provoke, seconds, measure);
+        TakeOff(item);
+        var bare = Traces();
+
+        Begin(item);
+        Assert.NotEqual(without, Measure(provoke, seconds, measure));
+        TakeOff(item);
+        Assert.False(Runs(tag), $"{tag} outlasts its item.");
+        Assert.Equal(bare, Traces());
+    }
+
+    /// <summary>A fresh game in which the hero wears the item and a wave has just begun.</summary>
+    protected void Begin(int item)
+    {
+        if (entered)
+            Restart();
+        entered = true;
+        EnterAs(SamplePlayer.Mid);
+        var piece = Hub.addEquipmentInstance(item, "test")!;
+        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
+            && Vector2.Distance(foe.footCenter, Hero.footCenter) < 3);
+    }
+
+    protected double Measure(Action? provoke, float seconds, Func<double>? measure = null)
+    {
+        var dealt = 0.0;
+        using var scope = new Scope();
+        scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.change));
+        provoke?.Invoke();
+        Play(seconds);
+        return measure?.Invoke() ?? dealt;
+    }
+
+    /// <summary>Fires the weapon skill of a slot without waiting for its charge.</summary>
+    protected static void Fire(int slot) => Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
+
+    private static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
+
+    private void TakeOff(int item)
+    {
+        Hub.setSuitEquipment(Hub.heroData.suitData!, Hub.equipmentDataRoot.getData(item)!.config.type, null);
+        Play(3);
+    }
+
+    /// <summary>What a row could leave behind: the hero's properties.</summary>
+    private static List<(string, double)> Traces() =>
+    [
+        .. typeof(BattleProperty).GetFields().Where(static field => field.IsLiteral).Select(static field => field.GetRawConstantValue())
+            .OfType<string>().Select(static name => (name, Math.Round(Hero.getProperty(name), 4))),
+    ];
+}
