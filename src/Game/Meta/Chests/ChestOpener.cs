@@ -45,7 +45,8 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
     public bool AlwaysFindsEquipment(ChestPoolConfig pool)
     {
         var weapons = Weights(pool).ConvertAll(static weapon => weapon.value);
-        var fallback = pool.equipmentType.Any(type => pool.quality.Any(quality => weapons.Any(weapon => Listed(type, quality, weapon).Count > 0)));
+        var fallback = pool.equipmentType.Any(type => pool.quality.Any(quality =>
+            weapons.Any(weapon => Listed(type, quality, weapon).Count > 0)));
         return fallback || pool.equipmentType.DefaultIfEmpty().All(type => pool.quality.DefaultIfEmpty().All(quality =>
             weapons.DefaultIfEmpty(WeaponCategory.All).All(weapon => Fitting(type, quality, weapon).Count > 0)));
     }
@@ -58,6 +59,12 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
     {
         for (var left = items.ToList(); left.Count > 0;)
             yield return left.getRandomOneByRemove()!;
+    }
+
+    private static IEnumerable<int> InOrderOfLuck(List<SimpleWeightObj<int>> left)
+    {
+        while (left.Count > 0)
+            yield return left.getRandomOneByWeightRemove()!.value;
     }
 
     /// <returns>Null in place of a piece or a sticker that there is not.</returns>
@@ -100,8 +107,8 @@ public sealed class ChestOpener(List<EquipmentConfig> equipment, int maxStage, L
     private EquipmentConfig? getEquipmentByChestPool2(ChestPoolConfig pool) => (
         from type in InRandomOrder(pool.equipmentType)
         from quality in InRandomOrder(pool.quality)
-        from weapon in Weights(pool).getShuffedArrayByWeight()
-        select Listed(type, quality, weapon.value).getRandomOne()).FirstOrDefault(static piece => piece != null);
+        from weapon in InOrderOfLuck(Weights(pool))
+        select Listed(type, quality, weapon).getRandomOne()).FirstOrDefault(static piece => piece != null);
 
     private List<SimpleWeightObj<int>> Weights(ChestPoolConfig pool) =>
         pool.useMajorWeaponType ? [.. majorWeights] : pool.weaponType.ConvertAll(static weapon => new SimpleWeightObj<int>(weapon));

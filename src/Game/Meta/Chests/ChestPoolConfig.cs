@@ -29,7 +29,7 @@ public sealed class ChestPoolConfig : RewardPoolConfig
     public bool isEffective(int maxStage) => minStage <= maxStage && maxStage < this.maxStage;
 
     /// <summary>With a rate of its own; the lists are shared.</summary>
-    public ChestPoolConfig copy() => (ChestPoolConfig)MemberwiseClone();
+    public new ChestPoolConfig copy() => (ChestPoolConfig)MemberwiseClone();
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

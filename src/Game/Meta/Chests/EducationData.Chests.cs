@@ -11,10 +11,10 @@ partial class EducationData
 
     // TODO: stickers - RandomSticker = stickerDataRoot.getRandomSticker
     private ChestOpener Opener =>
-        new(EquipmentDataHandler.Instance.configRoot.configList, chapterData.maxStage, chestDataRoot.equipChipWeightList)
+        new(EquipmentDataHandler.Instance.configRoot.configList, chapterData?.maxStage ?? 0, chestDataRoot.equipChipWeightList)
         {
             PoolsOf = static chest => chest.poolList,
-            // TODO: new beginnings - ResetReward = () => getResetReward(resetCount + 1, chapterData.maxStageOfCurRun)
+            // TODO: new beginnings - ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0)
         };
 
     /// <summary>One opening. Nothing is given or counted yet.</summary>
@@ -32,7 +32,8 @@ partial class EducationData
 
     private void startChest()
     {
-        chestScope.Listen(chapterData, it => it.maxStageChangeEvent += chestOnMaxStageChange);
+        if (chapterData != null)
+            chestScope.Listen(chapterData, it => it.maxStageChangeEvent += chestOnMaxStageChange);
         chestOnMaxStageChange();
     }
 
@@ -41,7 +42,7 @@ partial class EducationData
     private void chestOnMaxStageChange()
     {
         foreach (var chest in chestConfigRoot.configWithConvertStage)
-            chest.updateByStage(chapterData.maxStage);
+            chest.updateByStage(chapterData?.maxStage ?? 0);
     }
 
     private void OpenChests(SimpleRewardConfig chests, SimpleRewardListConfig found)
@@ -52,6 +53,6 @@ partial class EducationData
         for (var left = Math.Ceiling(chests.count); left > 0; left--)
             found.add(getRewardByChest(chest));
         stateChestDraw(chest.id, (int)Math.Round(chests.count));
-        addCurrentPackDelay(); // the server learns the result at once, so that a restart cannot draw again
+        addCurrentPackDelay(0.05f); // the server learns the result at once, so that a restart cannot draw again
     }
 }
