@@ -15,7 +15,9 @@ public sealed class ChestTests : GameTest
              "pool":[{"rate":5,"quality":[4]},{"rate":80,"quality":[2]},{"rate":15,"quality":[3]}]}}}
         """;
 
-    private readonly EducationData hub = SamplePlayer.Mid.LoadHub();
+    private readonly EducationData hub;
+
+    public ChestTests() => hub = SamplePlayer.Mid.LoadHub();
 
     [Fact]
     public void A_hundred_thousand_draws_of_each_chest_match_its_odds()
