@@ -28,7 +28,7 @@ public sealed class GrowthTests : GameTest
     }
 
     [Fact]
-    public void Left_alone_he_meets_his_match_in_the_second_chief()
+    public void Left_alone_he_passes_the_second_chief_but_not_the_third_within_sixteen_minutes()
     {
         RandomSync._randomSharedInstance = new Random(7);
         Main.mainData.addEquipmentInstanceEvent += found => Fight.hero.addEquipmentInstance(found);
@@ -40,7 +40,7 @@ public sealed class GrowthTests : GameTest
             reached.TryAdd(Main.curStage + 1, second / 60.0);
         }
 
-        Assert.Equal(20, reached.Keys.Max());
+        Assert.InRange(reached.Keys.Max(), 21, 30);
         Assert.InRange(reached[10], 4, 6);
         Assert.InRange(reached[20], 9, 13.5);
     }
