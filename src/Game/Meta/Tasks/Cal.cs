@@ -24,4 +24,6 @@ public static class Cal
         ["moreDayAdd"] = MoreDayAdd,
         ["max"] = Max,
     };
+
+    public static int GetType(string? word) => Cals.GetValueOrDefault(word ?? "", Add);
 }

@@ -1,0 +1,78 @@
+namespace Game.Meta;
+
+/// <summary>The progress of one task, counted by a rule of <see cref="Cal"/>. Days, statuses and rewards are up to its holder.</summary>
+public sealed class CalObject
+{
+    /// <summary>Answer of <see cref="statCount"/>: no step was counted and the target is not reached.</summary>
+    public const int Counting = 1;
+
+    /// <summary>Answer of <see cref="statCount"/>: the target is reached. Repeated for every later report.</summary>
+    public const int Completed = 2;
+
+    /// <summary>Answer of <see cref="statCount"/>: the threshold was met, but the target is not reached.</summary>
+    public const int Stepped = 3;
+
+    /// <summary>The progress that the player sees.</summary>
+    public double count { get; set; }
+
+    /// <summary>The last reported amount (More, Equal), or the running amount of the day rules.</summary>
+    public double count2 { get; set; }
+
+    public double target { get; set; }
+
+    /// <summary>The threshold that <see cref="count2"/> must meet for a step to count.</summary>
+    public double index { get; set; }
+
+    /// <summary>One of <see cref="Cal"/>.</summary>
+    public int cal { get; set; }
+
+    public float progress => (float)count / (float)target;
+
+    public string progresString => FormattableString.Invariant($"{count}/{target}");
+
+    public void reload(double count, double target, double count2, double index, int cal) =>
+        (this.count, this.target, this.count2, this.index, this.cal) = (count, target, count2, index, cal);
+
+    /// <summary>Applies one report.</summary>
+    /// <returns><see cref="Counting"/>, <see cref="Completed"/> or <see cref="Stepped"/>.</returns>
+    public int statCount(double cnt, double cnt2)
+    {
+        var stepped = false;
+        switch (cal)
+        {
+            case Cal.Add or Cal.OneDay:
+                count += cnt;
+                break;
+            case Cal.Max:
+                count = Math.Max(count, cnt);
+                break;
+            case Cal.More or Cal.Equal:
+                count2 = cnt;
+                stepped = cal == Cal.More ? cnt >= index : cnt == index;
+                count += stepped ? 1 : 0;
+                break;
+            case Cal.MoreDay or Cal.MoreThenRefresh:
+                count2 += cnt2;
+                stepped = count2 >= index;
+                count += stepped ? cnt : 0;
+                if (stepped && cal == Cal.MoreThenRefresh && count < target)
+                    count2 = 0;
+                break;
+            case Cal.MoreDayAdd: // the holder adds the day to count when the next one begins
+                count2 += cnt2;
+                return count2 >= index ? Stepped : Counting;
+            default:
+                return Counting;
+        }
+
+        return count >= target ? Completed : stepped ? Stepped : Counting;
+    }
+
+    public void setCount(double c) => count = c;
+
+    public void setCount2(double c) => count2 = c;
+
+    public void setTarget(double c) => target = c;
+
+    public void setTarget2(double c) => index = c;
+}
