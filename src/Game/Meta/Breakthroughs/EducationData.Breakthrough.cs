@@ -3,6 +3,11 @@ namespace Game.State;
 /// <summary>For one charge the hero skips a block of stages that he has won before.</summary>
 public partial class EducationData
 {
+    /// <summary>One breakthrough earns honour for at most so many stages.</summary>
+    public const int MaxConsiderStageOfBreakthrough = 8000;
+
+    public event Action<SimpleRewardListConfig>? addBreakthroughRewardEvent;
+
     /// <summary>Gets the stage to which he leaps.</summary>
     public event Action<int>? breakthroughStartEvent;
 
@@ -45,6 +50,24 @@ public partial class EducationData
         saveEnergy();
     }
 
+    /// <summary>Only the gold: how much honour the day's cap lets through is known when he leaps.</summary>
+    public SimpleRewardListConfig previewBreakthroughReward(int startStage, int endStage) =>
+        [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, GoldPerStage * Math.Max(0, endStage - startStage))];
+
+    /// <summary>Counts the honour against its cap and lists it beside the gold. The caller grants the list.</summary>
+    public SimpleRewardListConfig addBreakthroughReward(int startStage, int endStage)
+    {
+        var reward = previewBreakthroughReward(startStage, endStage);
+        var honor = addBreakthroughHonor(Math.Clamp(endStage - startStage, 0, MaxConsiderStageOfBreakthrough));
+        if (honor > 0)
+            reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor));
+        addBreakthroughRewardEvent?.Invoke(reward);
+        return reward;
+    }
+
+    // TODO: honour - what the day's cap accepts of the honour for so many stages
+    public double addBreakthroughHonor(int stageCount) => 0;
+
     public void onBreakthroughStop(int stageCount) => breakthroughStopEvent?.Invoke(stageCount);
 
     /// <param name="replace">Sets the level instead of adding to it.</param>
@@ -59,6 +82,13 @@ public partial class EducationData
     {
         breakthroughData.energyData.basic.updateLimit(maxSTCount + (int)breakthroughData.energyUpgradeData.effect, full: false);
         saveEnergy();
+    }
+
+    /// <param name="time">Seconds added to the time that a charge takes.</param>
+    public void setBTExtraRefreshTime(int time)
+    {
+        if (breakthroughData.energyData.basic.setExtraRefreshTime(time))
+            saveEnergy();
     }
 
     public void saveBreakthrough() => addCacheData("breakthrough");
