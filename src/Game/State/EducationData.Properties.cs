@@ -114,7 +114,7 @@ partial class EducationData
             case BattleProperty.PvPTrialCD: setPvPTrialExtraRefreshTime((int)-result); break;
             case BattleProperty.TrialEnterCount: updateTrialEnergyLimit(); break;
             case BattleProperty.PvPTrialEnterCount: updatePvPTrialEnergyLimit(); break;
-            case BattleProperty.ResetEnergyLimit: updateResetEnergyLimit(); break;
+            case BattleProperty.ResetEnergyLimit when mainNode is { hadStartBattleOver: true }: updateResetEnergyLimit(); break;
             case BattleProperty.MaxSTCount when mainNode is { hadStartBattleOver: true }: updateBreakthroughLimitCount(); break;
             case BattleProperty.DailyTaskGemRate or BattleProperty.DailyTaskGemCount: updateDailyTaskReward(); break;
             case BattleProperty.WeekTaskGemRate or BattleProperty.WeekTaskGemCount: updateWeekTaskReward(); break;

@@ -39,10 +39,9 @@ public partial class EducationData
             saveEnergy();
     }
 
-    /// <summary>Waits for the first battle, by which all bonuses have been set.</summary>
     private void updateResetEnergyLimit()
     {
-        if (mainNode is not { hadStartBattleOver: true } || energyBasicData(Energy.Reset) is not { } energy)
+        if (energyBasicData(Energy.Reset) is not { } energy)
             return;
 
         energy.updateLimit(energy.config.limit + (int)getProperty(BattleProperty.ResetEnergyLimit), full: false);

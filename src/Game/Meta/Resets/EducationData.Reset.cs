@@ -103,7 +103,18 @@ public partial class EducationData
     /// <summary>Reminds the player when the reset energy is full.</summary>
     public void registerResetMessage()
     {
-        // NOTIFY
+        NotificationManager.Instance.CancelNotification(UTNotificationId.Reset);
+        if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
+            return;
+
+        // The point that was just spent has no timer before the next tick.
+        var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
+        var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
+        if (seconds > 10)
+        {
+            var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
+            NotificationManager.Instance.CreateScheduledNotifications(seconds, "", text, UTNotificationId.Reset);
+        }
     }
 
     private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;
