@@ -79,7 +79,6 @@ public partial class EducationData
         setLastResetRewardAction?.Invoke(lastResetReward);
         claimReward(lastResetReward, RewardChannel.Reset, temp: true);
         saveReset();
-        StatManager.gt_reset(chapterData?.stage ?? 0, resetStage);
         resetEndEvent?.Invoke();
         statLW(new TaskParameters());
         registerResetMessage();
@@ -103,18 +102,7 @@ public partial class EducationData
     /// <summary>Reminds the player when the reset energy is full.</summary>
     public void registerResetMessage()
     {
-        NotificationManager.Instance.CancelNotification(UTNotificationId.Reset);
-        if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
-            return;
-
-        // The point that was just spent has no timer before the next tick.
-        var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
-        var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
-        if (seconds > 10)
-        {
-            var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
-            NotificationManager.Instance.CreateScheduledNotifications(seconds, "", text, UTNotificationId.Reset);
-        }
+        // TODO: notifications
     }
 
     private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;

@@ -9,7 +9,6 @@ public partial class ResetNode
     private const int JumpTime = 300;
 
     private EducationNode educationNode = null!;
-    private AdsUtils adsUtils = null!;
     private RedPointObj redPointObj = null!;
     private SimpleRewardListConfig resetReward = [];
 
@@ -26,7 +25,6 @@ public partial class ResetNode
     {
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
-        adsUtils = Scope.AddAds(AdsScene.SCENE_RESET_COOLDOWN, playAdsResult);
         btn.Clicked.Add(onClickBtn);
         infoBtn.Clicked.Add(onClickInfoBtn);
         energyNode.reload(educationNode, Charges, hadClickEffect: true);
@@ -87,7 +85,7 @@ public partial class ResetNode
     }
 
     // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop or the level changes
-    private void reloadAdsBtn() => btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
+    private void reloadAdsBtn() => btn.vip.SelectedIndex = 0;
 
     private void reloadCooldownStatus()
     {
@@ -144,11 +142,10 @@ public partial class ResetNode
     {
         if (!SkipsAll)
         {
-            adsUtils.btnEvent();
+            educationNode.onClickLockBtn(); // TODO: tea breaks - one that ends in playAdsResult
             return;
         }
 
-        educationData.statAds();
         educationData.decreaseResetCooldown(educationData.resetData.remainCooldown);
     }
 
