@@ -40,7 +40,7 @@ public partial class BreakthroughSideBtn : SideButton
     }
 
     private static string? Hindrance(BattleObject battle) =>
-        battle.hero.dead ? LocalizedUtils.StringForKey("英雄都死了，不能给你表演速通啦")
+        !battle.heroIns.active ? LocalizedUtils.StringForKey("英雄都死了，不能给你表演速通啦")
         : battle.battleStatus is >= BattleStatus.FailAnime and <= BattleStatus.StopAnime
             ? LocalizedUtils.StringForKey("阿宅正在重整旗鼓，请稍后再试！")
             : null;
