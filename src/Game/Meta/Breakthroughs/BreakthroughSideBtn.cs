@@ -48,7 +48,7 @@ public partial class BreakthroughSideBtn : SideButton
     private void FollowBattle()
     {
         if (educationNode.battleObject is { } battle)
-            Scope.Fresh("battle").Listen(battle, it => it.changeBattleStatusEvent += _ => reloadVisible());
+            Scope.Fresh("battle").Listen(battle.battleStatusObject, it => it.statusChangeEvent += _ => reloadVisible());
     }
 
     private void reloadView()

@@ -6,7 +6,7 @@ public partial class EducationData
     /// <summary>Stages beyond this bring no more inner force.</summary>
     public const int MaxConsiderStageOfReset = 8000;
 
-    /// <summary>From which stage on a reset gives how much inner force, as the rules text tells it.</summary>
+    /// <summary>The rules text takes its example stage from these bands, and the amount from the formula.</summary>
     public static readonly List<object?> InternalForceRewards =
     [
         .. new[] { (0, 30), (500, 40), (1000, 100), (2000, 220), (3000, 280), (4000, 420), (5000, 660), (6000, 800) }
@@ -79,6 +79,7 @@ public partial class EducationData
         setLastResetRewardAction?.Invoke(lastResetReward);
         claimReward(lastResetReward, RewardChannel.Reset, temp: true);
         saveReset();
+        StatManager.gt_reset(chapterData?.stage ?? 0, resetStage);
         resetEndEvent?.Invoke();
         statLW(new TaskParameters());
         registerResetMessage();
@@ -102,7 +103,18 @@ public partial class EducationData
     /// <summary>Reminds the player when the reset energy is full.</summary>
     public void registerResetMessage()
     {
-        // TODO: notifications
+        NotificationManager.Instance.CancelNotification(UTNotificationId.Reset);
+        if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
+            return;
+
+        // The point that was just spent has no timer before the next tick.
+        var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
+        var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
+        if (seconds > 10)
+        {
+            var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
+            NotificationManager.Instance.CreateScheduledNotifications(seconds, "", text, UTNotificationId.Reset);
+        }
     }
 
     private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;

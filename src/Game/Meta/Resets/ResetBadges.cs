@@ -14,6 +14,6 @@ public sealed class ResetBadges : BadgeWatcher
             .OnUnlock(unlock)
             .On(educationData.resetData, (it, rule) => it.statusChangeEvent += rule.Check)
             .On(energy, (it, rule) => it.onChangeCountEvent += rule.Check)
-            .On(battle, (it, rule) => it.changeBattleStatusEvent += rule.Check);
+            .On(battle?.battleStatusObject, (it, rule) => it.statusChangeEvent += rule.Check);
     }
 }

@@ -9,6 +9,7 @@ public partial class ResetNode
     private const int JumpTime = 300;
 
     private EducationNode educationNode = null!;
+    private AdsUtils adsUtils = null!;
     private RedPointObj redPointObj = null!;
     private SimpleRewardListConfig resetReward = [];
 
@@ -25,6 +26,7 @@ public partial class ResetNode
     {
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
+        adsUtils = Scope.AddAds(AdsScene.SCENE_RESET_COOLDOWN, playAdsResult);
         btn.Clicked.Add(onClickBtn);
         infoBtn.Clicked.Add(onClickInfoBtn);
         energyNode.reload(educationNode, Charges, hadClickEffect: true);
@@ -39,11 +41,8 @@ public partial class ResetNode
     private void onAwakeOver()
     {
         Scope.Drop("start");
-        Scope.Listen(educationNode.battleObject, it =>
-        {
-            it.wavePrepareEvent += reloadView;
-            it.changeBattleStatusEvent += _ => reloadCooldownStatus();
-        });
+        Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
+        Scope.Listen(educationNode.battleObject.battleStatusObject, it => it.statusChangeEvent += _ => reloadCooldownStatus());
         Scope.Listen(educationData, it => it.resetEndEvent += reloadView);
         Scope.Listen(educationData.resetData, it =>
         {
@@ -85,7 +84,7 @@ public partial class ResetNode
     }
 
     // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop or the level changes
-    private void reloadAdsBtn() => btn.vip.SelectedIndex = 0;
+    private void reloadAdsBtn() => btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
 
     private void reloadCooldownStatus()
     {
@@ -142,10 +141,11 @@ public partial class ResetNode
     {
         if (!SkipsAll)
         {
-            educationNode.onClickLockBtn(); // TODO: tea breaks - one that ends in playAdsResult
+            adsUtils.btnEvent();
             return;
         }
 
+        educationData.statAds();
         educationData.decreaseResetCooldown(educationData.resetData.remainCooldown);
     }
 
@@ -167,7 +167,7 @@ public partial class ResetNode
             LocalizedUtils.Format(
                 "2.领悟前关卡进度越高，该次领悟获得的金币和内力奖励越多。通过{0}关后，每次领悟可以获得{1}内力",
                 next.beginLevel,
-                ObjectConvert.toMPString(next.count)),
+                ObjectConvert.toMPString(educationData.getResetInternalForceReward(next.beginLevel))),
             LocalizedUtils.StringForKey("3.领悟后将回到第1关，通过速通可以快速回到最佳关卡进度"),
             LocalizedUtils.StringForKey("4.每次领悟后需要冷却才可进行下次领悟"),
         ];

@@ -14,7 +14,7 @@ public sealed class TrainingTests : GameTest
         var (button, attack) = (page.trainingNode.trainingNode.Cell(0).btn, Hub.trainingDataRoot.attackData);
         var before = Fight.hero.getPropertySnapShot()[BattleProperty.Attack];
 
-        Touch(InputKind.Down, button.ToRoot(button.Size / 2));
+        Touch(InputKind.TouchBegan, button.ToRoot(button.Size / 2));
         Play(1.5);
         var inFirstSecond = attack.level - 1;
         Play(1);
