@@ -6,10 +6,13 @@ public sealed class TrainingTests : GameTest
     public void Holding_trains_faster_and_faster_until_the_gold_ends()
     {
         EnterAs(SamplePlayer.New);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         DevSteps.GoToStage(5);
+        PlayUntil(() => IsOnMainScreen && Hub.unlockSystemDataRoot.trainingUnlockData.isUnlock);
         Hub.costGold(Hub.totalShowGold);
         Give("gold", 23_600); // forty levels: 100 + 120 + ... + 880 = 19,600, and four more of 900 to 960
         Tap(Main.uiNode.trainingTabBtn);
+        Assert.Equal(EduTab.Training, Main.uiNode.eduTab);
         var page = Main.uiNode.trainingNode;
         var (button, attack) = (page.trainingNode.trainingNode.Cell(0).btn, Hub.trainingDataRoot.attackData);
         var before = Fight.hero.getPropertySnapShot()[BattleProperty.Attack];
