@@ -8,7 +8,7 @@ public sealed class TrainingTests : GameTest
         EnterAs(SamplePlayer.New);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         DevSteps.GoToStage(5);
-        PlayUntil(() => IsOnMainScreen && Hub.unlockSystemDataRoot.trainingUnlockData.isUnlock);
+        PlayUntil(() => IsOnMainScreen && Main.uiNode.trainingTabBtn.locked.SelectedIndex == 0);
         Hub.costGold(Hub.totalShowGold);
         Give("gold", 23_600); // forty levels: 100 + 120 + ... + 880 = 19,600, and four more of 900 to 960
         Tap(Main.uiNode.trainingTabBtn);
