@@ -108,10 +108,10 @@ public static class DevSteps
 
     private static TimeSpan? Duration(string text) => (Number(text[..^1]), text[^1]) switch
     {
-        (> 0 and var count, 's') => TimeSpan.FromSeconds(count),
-        (> 0 and var count, 'm') => TimeSpan.FromMinutes(count),
-        (> 0 and var count, 'h') => TimeSpan.FromHours(count),
-        (> 0 and var count, 'd') => TimeSpan.FromDays(count),
+        ( > 0 and var count, 's') => TimeSpan.FromSeconds(count),
+        ( > 0 and var count, 'm') => TimeSpan.FromMinutes(count),
+        ( > 0 and var count, 'h') => TimeSpan.FromHours(count),
+        ( > 0 and var count, 'd') => TimeSpan.FromDays(count),
         _ => null,
     };
 }

@@ -47,6 +47,7 @@ public static class EmptyTables
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
+        Load(ChestDataHandler.Instance);
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);

@@ -236,7 +236,6 @@ partial class EducationData
     partial void startTIM(); // TODO: TIM
     partial void startEquipMerge(); // TODO: EquipMerge
     partial void startRevive(); // TODO: Revive
-    partial void startChest(); // TODO: Chest
     partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
@@ -268,7 +267,6 @@ partial class EducationData
     partial void stopFixData(); // TODO: FixData
     partial void stopRevive(); // TODO: Revive
     partial void stopSticker(); // TODO: Sticker
-    partial void stopChest(); // TODO: Chest
     partial void stopEquipMerge(); // TODO: EquipMerge
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call

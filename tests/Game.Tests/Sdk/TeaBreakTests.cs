@@ -39,6 +39,15 @@ public sealed class TeaBreakTests : GameTest
         Assert.Equal([false, true], results);
     }
 
+    [Fact]
+    public void A_break_that_does_not_load_gives_a_notice()
+    {
+        Failures.Set("ad-load");
+        button.btnEvent();
+        Play(4.5f);
+        Tells("茶還沒泡好，請稍後再試", () => Play(0.7f));
+    }
+
     [Theory]
     [InlineData("ad-start")]
     [InlineData("ad-load")]

@@ -9,8 +9,7 @@ partial class EducationData
         StatManager.gt_set_property(
             DataTimeConvert.timestampDefaultForamt(NTPManager.Instance.time), Text(player.FirstPayTime), Text(player.LastPayTime),
             chapterData?.maxStage ?? 0, player.AttackLevel, player.HealthLevel, player.House, player.HouseLevel, player.LoginDays,
-            player.TotalPay, resourceCount(Resource.Gold), resourceCount(Resource.Gem), resourceCount(Resource.Iron),
-            resourceCount(Resource.Honor), resourceCount(Resource.Key4), resourceCount(Resource.Key3), player.VipLevel, player.VipPoints);
+            player.TotalPay, totalGold, totalGem, totalIron, totalHonor, totalKey4, totalKey3, player.VipLevel, player.VipPoints);
 
         static string Text(int time) => time < 1 ? "" : DataTimeConvert.timestampDefaultForamt(time);
     }

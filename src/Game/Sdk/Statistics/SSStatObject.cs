@@ -129,11 +129,11 @@ public sealed class SSStatObject() : StatObject(StatName.Events)
             return values;
 
         var player = StatProgress.Of(data);
-        return Join(values, ("max_scene_id", data.chapterObj?.currentChapter ?? 0), ("max_scene_lev", main.maxStage),
-            ("house_id", player.House), ("house_lev", player.HouseLevel), ("total_gold", data.resourceCount(Resource.Gold)),
-            ("total_gem", data.resourceCount(Resource.Gem)), ("total_iron", data.resourceCount(Resource.Iron)),
-            ("total_honor", data.resourceCount(Resource.Honor)), ("total_key4", data.resourceCount(Resource.Key4)),
-            ("total_key3", data.resourceCount(Resource.Key3)), ("vip_lv", player.VipLevel), ("vip_point", player.VipPoints),
+        return Join(values, ("max_scene_id", data.chapterObj?.currentChapter ?? 0), ("max_scene_lev", data.chapterObj?.currentChapterData?.maxStage ?? 0),
+            ("house_id", player.House), ("house_lev", player.HouseLevel), ("total_gold", data.totalGold),
+            ("total_gem", data.totalGem), ("total_iron", data.totalIron),
+            ("total_honor", data.totalHonor), ("total_key4", data.totalKey4),
+            ("total_key3", data.totalKey3), ("vip_lv", player.VipLevel), ("vip_point", player.VipPoints),
             ("total_pay", player.TotalPay), ("af_reset", main.resetCount));
     }
 

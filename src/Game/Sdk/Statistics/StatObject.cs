@@ -25,33 +25,41 @@ public abstract class StatObject(string key)
     public virtual void gt_battle_equip(string? battletype, int mapchapter, int mapid, int battlepoint) { }
     public virtual void gt_battle_map(
         string? battletype, int mapchapter, int mapid, int battleresult, int passed, int life, string? roleid,
-        int battlepoint, int costtime) { }
+        int battlepoint, int costtime)
+    { }
     public virtual void gt_battle_choose(
         string? battletype, int mapchapter, int mapid, int battlepoint, int finalchoose, int chooseid1, int chooseid2,
-        int chooseid3) { }
+        int chooseid3)
+    { }
     public virtual void gt_moneyflow(
-        int moneytype, string? moneyname, int addorreduce, int mchange, int moneyleft, string? reason) { }
+        int moneytype, string? moneyname, int addorreduce, int mchange, int moneyleft, string? reason)
+    { }
     public virtual void gt_itemflow(
-        int itemtype, int itemid, string? itemname, int addorreduce, int ichange, int itemleft, string? reason) { }
+        int itemtype, int itemid, string? itemname, int addorreduce, int ichange, int itemleft, string? reason)
+    { }
     public virtual void gt_skill_levelup(
         string? skilltype, int skillid, string? skillname, int bef, int af, float befbattlepoint, float afbattlepoint,
-        string? reason) { }
+        string? reason)
+    { }
     public virtual void gt_equip_levelup(
         int equiptype, int equipid, string? equipname, int equipinstid, int beflv, int aflv, int befforgeLevel,
-        int afforgelevel, int befquality, int afquality, string? reason) { }
+        int afforgelevel, int befquality, int afquality, string? reason)
+    { }
     public virtual void gt_task(string? tasktype, string? taskid, string? taskname, string? taskdesc, int taskresult) { }
     public virtual void gt_alivetime(string? userId, float time) { }
     public virtual void gt_set_userId(string? userId, string? registerTime) { }
     public virtual void gt_set_property(
         string? lastLoginTime, string? firstPayTime, string? lastPayTime, int maxStage, int trAtkLv, int trHpLv, int houseId,
         int houseLevel, int loginDay, float totalPay, double totalGold, double totalGem, double totalIron,
-        double totalHonor, double totalKey4, double totalKey3, int vipLv, int vipPoint) { }
+        double totalHonor, double totalKey4, double totalKey3, int vipLv, int vipPoint)
+    { }
     public virtual void gt_pass_stage(int curStage, int maxStageOfCurRun) { }
     public virtual void gt_reset(int curStage, int maxStageOfCurRun) { }
     public virtual void gt_search(int curStage, int maxStageOfCurRun) { }
     public virtual void gt_iap(
         string? type, string? name, string? productId, string? currency, float revenue, string? channel, bool success,
-        bool firstPay, int count) { }
+        bool firstPay, int count)
+    { }
     public virtual void gt_throw_dice(int count) { }
     public virtual void gt_pass_house(int houseId) { }
     public virtual void gt_upgrade_part_level(int houseId, int partId, int partLevel) { }
@@ -61,21 +69,27 @@ public abstract class StatObject(string key)
     public virtual void gt_summerhd_task_claim(string? desc, double hdPoint, double exTicket, double specialExTicket) { }
     public virtual void gt_summerhd_draw(string? rewards, double hdPoint, double exTicket, double specialExTicket) { }
     public virtual void gt_summerhd_exchange(
-        string? rewards, double hdPoint, double exTicket, double specialExTicket, string? cost) { }
+        string? rewards, double hdPoint, double exTicket, double specialExTicket, string? cost)
+    { }
     public virtual void gt_act_task_claim(
-        string? actName, string? content1, double data1, double data2, double data3, double data4, double data5) { }
+        string? actName, string? content1, double data1, double data2, double data3, double data4, double data5)
+    { }
     public virtual void gt_act_cumtask_claim(
         string? actName, string? content1, double data1, double data2, double data3, double data4, double data5,
-        string? actType) { }
+        string? actType)
+    { }
     public virtual void gt_act_draw(
         string? actName, string? actType, string? content1, string? content2, double data1, double data2, double data3,
-        double data4, double data5) { }
+        double data4, double data5)
+    { }
     public virtual void gt_act_exchange(
-        string? actName, string? content1, double data1, double data2, double data3, double data4, double data5) { }
+        string? actName, string? content1, double data1, double data2, double data3, double data4, double data5)
+    { }
     public virtual void gt_redeemcode_claim(string? code, string? type) { }
     public virtual void gt_raw(
         string? event_name, string? act_type, string? act_content, string? act_data1, string? act_data2, string? act_data3,
-        string? act_data4) { }
+        string? act_data4)
+    { }
 
     protected static string Result(bool rewarded) => rewarded ? EduStatKey.SuccResult : EduStatKey.FailResult;
 
