@@ -42,7 +42,8 @@ public static class EmptyTables
         Load(PlayerDataHandler.Instance);
         Load(ResetDataHandler.Instance);
         Load(TrainingDataHandler.Instance);
-        Load(BreakthroughDataHandler.Instance);
+        Load(EnergyDataHandler.Instance, Config(Energy.OfResource.Values, "{}"));
+        Load(BreakthroughDataHandler.Instance, """{"energy":1}""");
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);

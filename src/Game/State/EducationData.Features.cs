@@ -191,8 +191,6 @@ partial class EducationData
     partial void startEquipment(); // TODO: Equipment
     partial void startShop(); // TODO: Shop
     partial void startSect(); // TODO: Sect
-    partial void startBreakthrough(); // TODO: Breakthrough
-    partial void startReset(); // TODO: Reset
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
@@ -310,8 +308,6 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
-    partial void stopReset(); // TODO: Reset
-    partial void stopBreakthrough(); // TODO: Breakthrough
     partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
     partial void stopHero(); // TODO: Hero
