@@ -146,6 +146,7 @@ public sealed class ServerBenchmark : IBenchmark
         private async Task<byte[]> Post(string url, byte[] body)
         {
             using var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
+            message.Content.Headers.ContentType = new(Gate.Protobuf);
             message.Headers.Authorization = token == "" ? null : new AuthenticationHeaderValue("Bearer", token);
             using var answer = await http.SendAsync(message);
             answer.EnsureSuccessStatusCode();

@@ -1,5 +1,7 @@
 using System.Globalization;
+using Game.Core;
 using Game.Samples;
+using Game.Sdk;
 
 namespace Desktop;
 
@@ -9,12 +11,15 @@ public sealed record LaunchOptions
     public const string Usage =
         """
         play [--profile DIR] [--data DIR] [--player new|mid|late] [--date 2027-02-06T09:00] [--until first-frame|main-screen|power-saving]
-             [--capture DIR [--seconds N] [--script FILE] [--width N]]
+             [--capture DIR [--seconds N] [--script FILE] [--width N]] [--link LINK] [--fail STEP,STEP] [--console]
 
           --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
           --data DIR      where the server keeps its database
           --player NAME   a sample player (stage 1, 101 or 301) among a few others; profile and server are thrown away afterwards
           --date DATE     the local date at which the clock of game and server starts; they are thrown away too
+          --link LINK     follows a link such as tallowmere://open?module=hd&name=spring, in the running game if there is one
+          --fail STEPS    these steps of the outside services fail: ad-load, share and others (docs/services.md)
+          --console       F12 opens the debug console; needs a --profile and a --data that are not the usual ones
           --until first-frame   ends as soon as the window shows something, and says so
           --until main-screen   the same when the player can begin, with the milliseconds of each step
           --until power-saving  fights, then saves power, and tells what each costs
@@ -40,6 +45,12 @@ public sealed record LaunchOptions
     /// <summary>Ends after some seconds of battle and of power saving: tells the processor time of both.</summary>
     public bool OnlyPowerSaving { get; private init; }
 
+    public string? Link { get; private init; }
+
+    public string[] Failing { get; private init; } = [];
+
+    public bool HasConsole { get; private init; }
+
     public string? Capture { get; private init; }
 
     public float? Seconds { get; private init; }
@@ -58,7 +69,8 @@ public sealed record LaunchOptions
     /// <exception cref="FormatException">Says what can't be understood.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
     {
-        var options = new LaunchOptions();
+        var options = new LaunchOptions { HasConsole = words.Contains("--console") };
+        words = [.. words.Where(word => word != "--console")]; // the only option without a value
         for (var i = 0; i < words.Count; i += 2)
         {
             var value = i + 1 < words.Count ? words[i + 1] : throw new FormatException($"'{words[i]}' needs a value");
@@ -69,6 +81,8 @@ public sealed record LaunchOptions
                 "--until" when value == "first-frame" => options with { OnlyFirstFrame = true },
                 "--until" when value == "main-screen" => options with { OnlyMainScreen = true },
                 "--until" when value == "power-saving" => options with { OnlyPowerSaving = true },
+                "--link" => options with { Link = value },
+                "--fail" => options with { Failing = Failures.Checked(value.Split(',')) },
                 "--capture" => options with { Capture = value },
                 "--script" => options with { Script = value },
                 "--seconds" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and <= 1e6f =>
@@ -91,8 +105,14 @@ public sealed record LaunchOptions
             throw new FormatException("--script and --seconds belong to --capture");
         if ((options.Player != null || options.Date != null) && (options.Profile ?? options.Data) != null)
             throw new FormatException("--player and --date never touch a saved game, so they go without --profile and --data");
+        if (options.HasConsole && !(IsSpare(options.Profile) && IsSpare(options.Data)))
+            throw new FormatException("--console needs --profile and --data, and neither may be the usual folder");
         return options;
     }
+
+    private static bool IsSpare(string? folder) =>
+        !string.IsNullOrEmpty(folder) && !new[] { UsualFolders.OfUser.Profile(), UsualFolders.OfUser.Server() }
+            .Contains(Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)));
 
     /// <summary>The game counts Unix seconds in 32 bits, which end in January 2038.</summary>
     private static DateTimeOffset ReadDate(string text) =>

@@ -7,6 +7,7 @@ using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
+using Game.Sdk;
 using Server;
 
 if (args is ["--help"] or ["-h"])
@@ -39,6 +40,9 @@ try
 }
 catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
 {
+    if (options.Link != null && DiskTroubles.Of(problem) == DiskTrouble.InUse && LinkPipe.HandOver(Folders.PersistentPath, options.Link))
+        return 0;
+
     var cause = DiskTroubles.Of(problem) switch
     {
         DiskTrouble.InUse => "the game is running already",
@@ -50,10 +54,23 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
-await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), options.IsThrowAway ? 0 : Settings.Number("serverPort"));
+CrashReports.Start();
+var port = options.IsThrowAway || options.HasConsole ? 0 : Settings.Number("serverPort");
+await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), port, new ServerMode(options.HasConsole));
 var date = options.Date ?? DateTimeOffset.Now;
 if (options.Player != null && !BringOthers())
     return 1;
+
+Failures.Set(options.Failing);
+if (options.HasConsole)
+    DebugConsole.Enable();
+if (options.Link != null)
+    DeepLinkSDKManager.Receive(options.Link);
+using var links = new LinkPipe(Folders.PersistentPath, link =>
+{
+    DeepLinkSDKManager.Receive(link);
+    Device.Services.ComeToFront();
+});
 
 var visit = options.Player == null ? null : SampleVisit.Begin(options.Player);
 StartController.Register(server.Start);
@@ -109,7 +126,8 @@ int PlayInWindow()
     });
     try
     {
-        using var window = new GameWindow(CommonConfig.AppName, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
+        var title = options.HasConsole ? $"{CommonConfig.AppName} (debug console: F12)" : CommonConfig.AppName;
+        using var window = new GameWindow(title, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
         firstFrame.Wait();
         window.Decorate(UIPackages.GetPicture("ui://StartUI/AppIcon"), UIPackages.GetPicture("ui://StartUI/Surround"));
         window.Draw();

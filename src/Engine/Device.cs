@@ -11,6 +11,14 @@ public interface IDeviceServices
 
     bool KeepsScreenOn { set; }
 
+    /// <summary>The player looks at the game. This and the two below may be used on any thread.</summary>
+    bool IsInFront => true;
+
+    void ComeToFront() { }
+
+    /// <summary>A notification of the desktop.</summary>
+    void Notify(string title, string text) => Log.Info($"would notify: {title}: {text}");
+
     void OpenAddress(string address);
 }
 

@@ -27,13 +27,13 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Sessions sessions;
     private readonly TimeProvider clock;
 
-    private GameServer(string dataFolder, int port, GameTables tables, TimeProvider clock)
+    private GameServer(string dataFolder, int port, GameTables tables, TimeProvider clock, ServerMode mode)
     {
         this.clock = clock;
         database = new ServerDatabase(file = new DatabaseFile(dataFolder, clock));
         var updates = new PublishedUpdates(dataFolder);
         var parts = new ServerParts().With(this).With(database).With(tables).With(updates).With(clock).With(clock.LocalTimeZone);
-        sessions = parts.Get<Sessions>();
+        sessions = parts.With(mode).Get<Sessions>();
         foreach (var feature in parts.All<IServerFeature>())
             feature.AddTo(calls);
         calls.FillGapsFrom(QuietCalls.Book());
@@ -67,9 +67,10 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <param name="port">0 for any free one.</param>
     /// <exception cref="IOException">The port is taken.</exception>
-    public static async Task<GameServer> Start(string dataFolder, int port, GameTables tables, TimeProvider? clock = null)
+    public static async Task<GameServer> Start(
+        string dataFolder, int port, GameTables tables, TimeProvider? clock = null, ServerMode? mode = null)
     {
-        var server = new GameServer(dataFolder, port, tables, clock ?? TimeProvider.System);
+        var server = new GameServer(dataFolder, port, tables, clock ?? TimeProvider.System, mode ?? new ServerMode());
         try
         {
             await server.app.StartAsync();

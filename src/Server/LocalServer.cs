@@ -10,7 +10,7 @@ namespace Server;
 /// The game's server on this machine: started behind the splash, or joined when another copy of the game runs it.
 /// </summary>
 /// <param name="folder">None for the usual one.</param>
-public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
+public sealed class LocalServer(string? folder, int port, ServerMode? mode = null) : IAsyncDisposable
 {
     private SharedServer? server;
     private PendingResult<ServerStart>? attempt;
@@ -50,7 +50,7 @@ public sealed class LocalServer(string? folder, int port) : IAsyncDisposable
         var data = Path.GetFullPath(folder ?? UsualFolders.OfUser.Server());
         try
         {
-            server = await SharedServer.Join(data, tables, port, new GameClock());
+            server = await SharedServer.Join(data, tables, port, new GameClock(), mode);
             return new ServerStart(true, server.FoundDamage ? "存档数据库已损坏，已另行保留。游戏将从最近的备份和本机的进度继续。" : null, data);
         }
         catch (Exception trouble)

@@ -38,14 +38,17 @@ public sealed class SharedServer : IAsyncDisposable
     /// <summary>Stays the same as long as anybody plays.</summary>
     public string Address { get; private set; } = "";
 
+    private ServerMode? Mode { get; init; }
+
     private string PortFile => Path.Combine(folder, "port");
 
     /// <param name="port">The preferred one; another is taken if it is not free.</param>
     /// <param name="clock">The time that players get; the machine's own if none is given.</param>
-    public static async Task<SharedServer> Join(string folder, GameTables tables, int port, TimeProvider? clock = null)
+    public static async Task<SharedServer> Join(
+        string folder, GameTables tables, int port, TimeProvider? clock = null, ServerMode? mode = null)
     {
         PrivateFiles.Folder(folder);
-        var shared = new SharedServer(folder, tables, clock);
+        var shared = new SharedServer(folder, tables, clock) { Mode = mode };
         for (var tries = 0; ; tries++)
         {
             if (await shared.TryHost(port) || await shared.TryJoin())
@@ -89,7 +92,7 @@ public sealed class SharedServer : IAsyncDisposable
         try
         {
             File.Delete(PortFile); // by now that port may be a stranger's
-            started = await GameServer.Start(folder, IsFree(port) ? port : 0, tables, clock);
+            started = await GameServer.Start(folder, IsFree(port) ? port : 0, tables, clock, Mode);
             PrivateFiles.Write(PortFile, Encoding.ASCII.GetBytes(started.Port.ToString(CultureInfo.InvariantCulture)));
         }
         catch

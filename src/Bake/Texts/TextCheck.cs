@@ -41,7 +41,8 @@ internal sealed class TextCheck(ContentFolder content)
             // Of several texts in one call, only the last one knows to whom they are said.
             var word = each.Call == "" && each.Method == next.Method ? each with { Call = next.Call } : each;
             next = word;
-            if (!ToldToDevelopers.Contains(word.Call) && !word.File.Contains("/obj/") && !word.File.EndsWith("Preview.cs"))
+            var isForDevelopers = ToldToDevelopers.Contains(word.Call) || word.Call.StartsWith("gt_"); // those are the statistics
+            if (!isForDevelopers && !word.File.Contains("/obj/") && !word.File.EndsWith("Preview.cs"))
                 found.Add(new Sentence(word.Text, word.File == "" ? "src/Game" : Path.GetRelativePath(repository, word.File), word.Line));
         }
 

@@ -115,6 +115,12 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
+    public byte[] ToPng()
+    {
+        using var file = Image.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
     public void Dispose()
     {
         if (IsDisposed || this == white)

@@ -10,7 +10,7 @@ using static SDL.SDL3;
 namespace Engine.Window;
 
 /// <summary>The game in a window: draws it on the graphics card, sixty times a second, and tells it what the player does.</summary>
-public sealed unsafe class GameWindow : IDeviceServices, IDisposable
+public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 {
     /// <summary>Share of the desktop's height that a new window takes.</summary>
     private const float ShareOfDesktop = 0.92f;
@@ -111,6 +111,7 @@ public sealed unsafe class GameWindow : IDeviceServices, IDisposable
         {
             events.Read(AppLife.IsAway ? AwayPause : Screen.IsResting ? RestLeft : 0);
             NoticeSleep();
+            CallPlayer();
             if (AppLife.IsAway)
             {
                 pace.Restart();

@@ -30,7 +30,7 @@ public enum InputKind
 /// <summary>Keys that a game and its text fields care about. All others arrive as text only.</summary>
 public enum Key
 {
-    None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Space, A, C, D, V, X, Y, Z,
+    None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Space, A, C, D, V, X, Y, Z, F12,
 }
 
 [Flags]

@@ -191,6 +191,7 @@ internal sealed unsafe class WindowEvents(SDL_Window* window, WindowFrame frame)
         SDL_Keycode.SDLK_X => Key.X,
         SDL_Keycode.SDLK_Y => Key.Y,
         SDL_Keycode.SDLK_Z => Key.Z,
+        SDL_Keycode.SDLK_F12 => Key.F12,
         _ => Key.None,
     };
 }

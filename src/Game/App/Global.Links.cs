@@ -62,7 +62,7 @@ public sealed partial class Global
 
     private void AddFriend(Dictionary<string, object?>? link, string json)
     {
-        if (link == null)
+        if (link == null || link.GetValueOrDefault("af_status") is "Organic") // nobody has invited him
             return;
 
         var inviter = ObjectConvert.toString(link.GetValueOrDefault(InviterKey), null);

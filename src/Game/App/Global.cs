@@ -105,23 +105,6 @@ public sealed partial class Global : SingletonData<Global>
         GameLoop.Quit();
     }
 
-    /// <summary>Keeps a picture that the player wants to share.</summary>
-    /// <returns>Where it lies.</returns>
-    public string SaveSharePrice(byte[] data, string name)
-    {
-        var path = Folders.Combine(avatarImagePath, name) ?? avatarImagePath;
-        try
-        {
-            File.WriteAllBytes(path, data);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"保存分享图片失败 error {error.Message}");
-        }
-
-        return path;
-    }
-
     protected override void OnInit()
     {
         hostObject = new SceneObject(nameof(Global)) { Persistent = true };
@@ -140,7 +123,8 @@ public sealed partial class Global : SingletonData<Global>
         ListenForInvitations(channel); // first: the link that has opened the game may be waiting already
         channel.InitAppsflyer();
         channel.InitOrActiviteAccountSDK();
-        // TODO: channel - local notifications and links that open a window start here
+        NotificationManager.Instance.Initialize();
+        DeepLinkSDKManager.InitManager();
         try
         {
             Directory.CreateDirectory(avatarImagePath);

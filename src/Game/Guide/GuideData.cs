@@ -4,6 +4,8 @@ namespace Game.Guide;
 // TODO: tutorial
 public partial class GuideData
 {
+    public int id { get; init; }
+
     /// <summary>Looks whether the player has done what the current step asks for.</summary>
     public void UpdateStatus() { }
 }

@@ -42,6 +42,7 @@ public static class DevSteps
     {
         StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
         Main.battleObject.changeStageByOffline(stage - 1);
+        Main.battleObject.room?.roomNode?.reloadBg();
     }
 
     /// <summary>Opens a window by the name of its class.</summary>
@@ -108,10 +109,10 @@ public static class DevSteps
 
     private static TimeSpan? Duration(string text) => (Number(text[..^1]), text[^1]) switch
     {
-        (> 0 and var count, 's') => TimeSpan.FromSeconds(count),
-        (> 0 and var count, 'm') => TimeSpan.FromMinutes(count),
-        (> 0 and var count, 'h') => TimeSpan.FromHours(count),
-        (> 0 and var count, 'd') => TimeSpan.FromDays(count),
+        ( > 0 and var count, 's') => TimeSpan.FromSeconds(count),
+        ( > 0 and var count, 'm') => TimeSpan.FromMinutes(count),
+        ( > 0 and var count, 'h') => TimeSpan.FromHours(count),
+        ( > 0 and var count, 'd') => TimeSpan.FromDays(count),
         _ => null,
     };
 }

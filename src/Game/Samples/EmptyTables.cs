@@ -42,10 +42,15 @@ public static class EmptyTables
         Load(PlayerDataHandler.Instance);
         Load(ResetDataHandler.Instance);
         Load(TrainingDataHandler.Instance);
-        Load(BreakthroughDataHandler.Instance);
+        Load(EnergyDataHandler.Instance, Config(Energy.OfResource.Values, "{}"));
+        Load(BreakthroughDataHandler.Instance, """{"energy":1}""");
         Load(RewardChannelDataHandler.Instance);
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
+        Load(ChestDataHandler.Instance);
+        Load(DailyTaskDataHandler.Instance);
+        Load(WeekTaskDataHandler.Instance);
+        Load(SpecTaskDataHandler.Instance);
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);

@@ -3,14 +3,25 @@ namespace Game.Sdk;
 public enum DeepLinkStatus { Found, NotFound, Error }
 
 /// <summary>A link that has led to the game.</summary>
-/// <param name="IsDeferred">It was followed before the game was installed.</param>
+/// <param name="IsDeferred">The profile was first started with it.</param>
 public sealed record DeepLinkNews(DeepLinkStatus Status, Dictionary<string, object?> Data, bool IsDeferred = false);
 
-/// <summary>The services of the store that the game comes from.</summary>
-// TODO: channel - nothing makes or follows links yet
+/// <summary>
+/// The services of the store that the game comes from: statistics, push and invitations. There is no store, so all of them stay on
+/// this machine. They answer on a later frame.
+/// </summary>
 public sealed class ChannelManager : SingletonData<ChannelManager>
 {
-    public static bool isStatSDKStarted { get; private set; }
+    private const string InstalledKey = "channel.installed";
+
+    private bool started, inited, isNewInstall;
+
+    /// <summary>The readiness check of the statistics is over, whatever it found.</summary>
+    public static bool isStatSDKStarted => Instance.started;
+
+    public static bool isStatSDKInited => Instance.inited;
+
+    public Action? sdkInitedEvent { get; set; }
 
     public EventHandler<DeepLinkNews>? appsflyerOnDeepLinkReceived { get; set; }
 
@@ -23,16 +34,67 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
 
     public Action<string>? appsflyerOnAppOpenAttributionFailure { get; set; }
 
-    public void InitStatSDK() => isStatSDKStarted = true;
+    /// <summary>None without push. Nobody ever sends to it.</summary>
+    public string? PushToken { get; private set; }
 
-    public void InitPushSDK() { }
+    public string? PushTopic { get; private set; }
 
-    public void InitAppsflyer() { }
+    public void InitStatSDK()
+    {
+        if (!started)
+            MainThread.Post(FinishCheck);
+    }
 
+    public void InitPushSDK()
+    {
+        if (inited)
+            (PushToken, PushTopic) = ($"local-{Device.Id}", "tallowmere");
+    }
+
+    public void InitAppsflyer()
+    {
+        var startedByLink = DeepLinkSDKManager.HasWaitingLink;
+        var isNew = !KeyValueStore.Player.Has(InstalledKey);
+        isNewInstall = isNew && startedByLink;
+        if (isNew)
+            KeyValueStore.Player.Set(InstalledKey, "1");
+        MainThread.Post(() =>
+        {
+            if (Failures.Has("attribution"))
+                appsflyerOnConversionDataFail?.Invoke("the attribution service does not answer");
+            else if (isNew && !startedByLink)
+                appsflyerOnConversionDataSuccess?.Invoke("""{"af_status":"Organic","is_first_launch":true}""");
+        });
+    }
+
+    /// <summary>This channel has no accounts of its own.</summary>
     public void InitOrActiviteAccountSDK() { }
 
-    public void GenerateUserInviteLink(Dictionary<string, string> parameters, GlobalController receiver) =>
-        receiver.onInviteLinkGeneratedFailure("this channel makes no links");
+    /// <summary>The player has followed somebody's invitation.</summary>
+    public void onDeepLinking(Dictionary<string, string> query)
+    {
+        var status = Failures.Has("attribution") ? DeepLinkStatus.Error : DeepLinkStatus.Found;
+        var data = query.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
+        appsflyerOnDeepLinkReceived?.Invoke(this, new DeepLinkNews(status, data, isNewInstall));
+        isNewInstall = false;
+    }
+
+    // TODO: events - an event's link also carries its invitation code from the server, as "code" among the parameters
+    public void GenerateUserInviteLink(Dictionary<string, string> parameters, GlobalController receiver) => MainThread.Post(() =>
+    {
+        if (Failures.Has("link-make"))
+            receiver.onInviteLinkGeneratedFailure("the link can't be made");
+        else
+            receiver.onInviteLinkGenerated(new GameLink(GameLink.Invite, parameters).ToString());
+    });
 
     protected override void OnInit() { }
+
+    private void FinishCheck()
+    {
+        (started, inited) = (true, !Failures.Has("stats-start"));
+        sdkInitedEvent?.Invoke();
+        if (!inited)
+            Log.Warning("the statistics are not ready; this run goes without them and without push");
+    }
 }

@@ -1,6 +1,6 @@
 namespace Game.Sdk;
 
-/// <summary>Begins a mail to the makers of the game, with what they need to find the player.</summary>
+/// <summary>Begins a mail to the makers of the game. Without a real address the player gets the draft to copy.</summary>
 public static class Feedback
 {
     /// <param name="subject">None for the usual one.</param>
@@ -8,8 +8,30 @@ public static class Feedback
         mailFeedback(Settings.Text("supportEmail"), null, subject, AccountDataHandler.Instance.dataRoot.orderId);
 
     /// <param name="feedbackString">None for the version, the machine and the player's number.</param>
-    public static void mailFeedback(string toMail, string? feedbackString, string? feedbackTitle, int orderId = 0) => Device.WriteMail(
-        toMail,
-        feedbackTitle ?? LocalizedUtils.Format("{0} feedback", CommonConfig.AppName),
+    public static void mailFeedback(string toMail, string? feedbackString, string? feedbackTitle, int orderId = 0) => sendFeedback(
+        toMail, feedbackTitle ?? LocalizedUtils.Format("{0} feedback", CommonConfig.AppName), "",
         feedbackString ?? $"version:{Device.AppVersion} \ndevice:{Device.Model} \nsystem:{Device.OperatingSystem} \nuserid:{orderId} \n");
+
+    public static void sendFeedback(string toMail, string subject, string message, string feedback)
+    {
+        var body = $"{message}\n{feedback}";
+        var isReal = !Pages.IsExample(toMail);
+        if (isReal && !Failures.Has("mail"))
+        {
+            Device.WriteMail(toMail, subject, body);
+            return;
+        }
+
+        var draft = $"{subject}\n{body.Trim()}";
+        var why = LocalizedUtils.StringForKey(isReal ? "邮件程序打不开，可以先复制草稿。" : "本游戏没有客服，这封信不会寄出。");
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("反馈草稿"), $"{why}\n\n{Markup.Escape(draft)}", SimpleAlertWindowType.ConfirmBtn, () => Copy(draft),
+            okBtnTitle: LocalizedUtils.StringForKey("复制草稿")));
+    }
+
+    private static void Copy(string draft)
+    {
+        Device.Clipboard = draft;
+        Toast.Show("复制成功");
+    }
 }

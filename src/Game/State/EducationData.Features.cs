@@ -191,8 +191,6 @@ partial class EducationData
     partial void startEquipment(); // TODO: Equipment
     partial void startShop(); // TODO: Shop
     partial void startSect(); // TODO: Sect
-    partial void startBreakthrough(); // TODO: Breakthrough
-    partial void startReset(); // TODO: Reset
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
@@ -237,7 +235,6 @@ partial class EducationData
     partial void startTIM(); // TODO: TIM
     partial void startEquipMerge(); // TODO: EquipMerge
     partial void startRevive(); // TODO: Revive
-    partial void startChest(); // TODO: Chest
     partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
@@ -269,7 +266,6 @@ partial class EducationData
     partial void stopFixData(); // TODO: FixData
     partial void stopRevive(); // TODO: Revive
     partial void stopSticker(); // TODO: Sticker
-    partial void stopChest(); // TODO: Chest
     partial void stopEquipMerge(); // TODO: EquipMerge
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
@@ -310,8 +306,6 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
-    partial void stopReset(); // TODO: Reset
-    partial void stopBreakthrough(); // TODO: Breakthrough
     partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
     partial void stopHero(); // TODO: Hero

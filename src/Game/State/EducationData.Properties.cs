@@ -108,14 +108,14 @@ partial class EducationData
     {
         switch (property)
         {
-            case BattleProperty.STCD: setBreakthroughExtraRefreshTime((int)-result); break;
+            case BattleProperty.STCD: setBTExtraRefreshTime((int)-result); break;
             case BattleProperty.TrialCD: setTrialExtraRefreshTime((int)-result); break;
             case BattleProperty.ResetEnergyCD: setResetExtraRefreshTime((int)-result); break;
             case BattleProperty.PvPTrialCD: setPvPTrialExtraRefreshTime((int)-result); break;
             case BattleProperty.TrialEnterCount: updateTrialEnergyLimit(); break;
             case BattleProperty.PvPTrialEnterCount: updatePvPTrialEnergyLimit(); break;
-            case BattleProperty.ResetEnergyLimit: updateResetEnergyLimit(); break;
-            case BattleProperty.MaxSTCount: updateBreakthroughLimit(); break;
+            case BattleProperty.ResetEnergyLimit when mainNode is { hadStartBattleOver: true }: updateResetEnergyLimit(); break;
+            case BattleProperty.MaxSTCount when mainNode is { hadStartBattleOver: true }: updateBreakthroughLimitCount(); break;
             case BattleProperty.DailyTaskGemRate or BattleProperty.DailyTaskGemCount: updateDailyTaskReward(); break;
             case BattleProperty.WeekTaskGemRate or BattleProperty.WeekTaskGemCount: updateWeekTaskReward(); break;
             case BattleProperty.TrainLevelLimit: updateTrainMaxLevel(force: false); break;
@@ -126,13 +126,9 @@ partial class EducationData
         }
     }
 
-    // TODO: energies - the last two only after the first battle has begun
-    partial void setBreakthroughExtraRefreshTime(int seconds);
+    // TODO: energies
     partial void setTrialExtraRefreshTime(int seconds);
-    partial void setResetExtraRefreshTime(int seconds);
     partial void setPvPTrialExtraRefreshTime(int seconds);
     partial void updateTrialEnergyLimit();
     partial void updatePvPTrialEnergyLimit();
-    partial void updateResetEnergyLimit();
-    partial void updateBreakthroughLimit();
 }

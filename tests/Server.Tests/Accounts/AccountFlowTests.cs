@@ -271,6 +271,7 @@ public sealed class AccountFlowTests : GameTest
         PopupManager.Instance.ShowWindow(new AccountSwitchWindow(here, Asked(at: NTPManager.Instance.time)));
         Tap(Open<AccountSwitchWindow>().mainNode!.adapterNode.mainNode.historyNode.selectButton);
         Confirm("監控鎖定");
+        Confirm("沒有客服");
         Open<AccountSwitchWindow>();
 
         AccountSwitchObject Asked(int at, int paid = 0) => here with { self = false, firstQueryTime = at, payCount = paid };

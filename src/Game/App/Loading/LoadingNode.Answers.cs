@@ -126,7 +126,7 @@ public partial class LoadingNode
         {
             popups.ShowWindow(new SimpleAlertWindow(
                 LocalizedUtils.StringForKey("更新提醒"), LocalizedUtils.StringForKey("请更新到最新版本。商店可能会稍后才提供更新"),
-                SimpleAlertWindowType.OnlyOkBtn, () => Device.OpenPage(UrlUtils.GetAppUrl()), okBtnTitle: LocalizedUtils.StringForKey("前往更新"))
+                SimpleAlertWindowType.OnlyOkBtn, () => Pages.Open(UrlUtils.GetAppUrl()), okBtnTitle: LocalizedUtils.StringForKey("前往更新"))
             {
                 stayAfterConfirmEvent = true,
             });

@@ -34,7 +34,7 @@ public static partial class BattleProperty
     public static string getPropertyDesc(
         Dictionary<string, double> propertiesDict, IReadOnlyCollection<string>? showList = null, EquipmentConfig? equipmentConfig = null) =>
         string.Join('，', from key in BattlePropertyDataHandler.Instance.configRoot.cons.Keys
-            let value = propertiesDict.GetValueOrDefault(key)
-            where Math.Abs(value) >= float.Epsilon && showList?.Contains(key) != false
-            select getPropertyDesc(key, value, equipmentConfig));
+                         let value = propertiesDict.GetValueOrDefault(key)
+                         where Math.Abs(value) >= float.Epsilon && showList?.Contains(key) != false
+                         select getPropertyDesc(key, value, equipmentConfig));
 }

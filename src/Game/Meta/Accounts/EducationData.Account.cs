@@ -31,6 +31,7 @@ partial class EducationData
 
     private void startAccount()
     {
+        statUserProperty();
         if (HttpUtils.Instance is not { } http)
             return;
 

@@ -7,8 +7,3 @@ public sealed class BreakthroughDataHandler : SimpleDataHandler<BreakthroughConf
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: breakthroughs
-public sealed class BreakthroughConfig : NSConfigObject;
-
-public sealed class BreakthroughData : UnitSimpleData<BreakthroughConfig>;

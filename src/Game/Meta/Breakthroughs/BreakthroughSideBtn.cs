@@ -1,10 +1,59 @@
 namespace EducationUI;
 
-/// <summary>The hero leaps over many stages.</summary>
-// TODO: breakthrough - its window
+/// <summary>Shows the charges, and leads to a breakthrough.</summary>
 public partial class BreakthroughSideBtn : SideButton
 {
+    /// <summary>The step of the tutorial that points at this button.</summary>
+    private const int OwnGuide = 6;
+
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.breakthroughUnlockData;
 
     protected override string? redPointKey => RedPointKey.Breakthrough;
+
+    protected override bool isOpen => base.isOpen && educationNode.battleObject is not { inReset: true };
+
+    protected override bool IsHeldBack =>
+        educationNode.battleObject.inBreakthrough || base.IsHeldBack && GuideDataHandler.Instance.currentGuideData?.id != OwnGuide;
+
+    private EnergyBasicData Charges => educationData.breakthroughData.energyData.basic;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.Listen(educationNode, it => it.startMainBattleEndEvent += FollowBattle);
+        FollowBattle();
+        Scope.Listen(Charges, it => it.onChangeCountEvent += reloadView);
+        Scope.EverySecond(() => isError.SelectedIndex = NTPManager.Instance.isEffective ? 0 : 1);
+        reloadView();
+    }
+
+    protected override void onClickAction()
+    {
+        if (educationNode.checkRewardChannelFobbiden(RewardChannel.Breakthrough))
+            return;
+
+        GuideDataHandler.PostNotification(GuideNotification.ClickBreakthroughSideBtnNotification);
+        if (Hindrance(educationNode.battleObject) is { } reason)
+            Global.Instance.showNoticeInformationNodeByString(reason, default);
+        else
+            PopupManager.Instance.ShowWindow(new BreakthroughPrepareWindow());
+    }
+
+    private static string? Hindrance(BattleObject battle) =>
+        !battle.heroIns.active ? LocalizedUtils.StringForKey("英雄都死了，不能给你表演速通啦")
+        : battle.battleStatus is >= BattleStatus.FailAnime and <= BattleStatus.StopAnime
+            ? LocalizedUtils.StringForKey("阿宅正在重整旗鼓，请稍后再试！")
+            : null;
+
+    private void FollowBattle()
+    {
+        if (educationNode.battleObject is { } battle)
+            Scope.Fresh("battle").Listen(battle.battleStatusObject, it => it.statusChangeEvent += _ => reloadVisible());
+    }
+
+    private void reloadView()
+    {
+        timeLabel.Text = $"[color=#ff9c1b]{Charges.currentShowCount}[/color]/{Charges.limitCount}";
+        inCooldown.SelectedIndex = Charges.currentShowCount == 0 ? 1 : 0;
+    }
 }

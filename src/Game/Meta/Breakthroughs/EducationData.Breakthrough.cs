@@ -1,11 +1,103 @@
 namespace Game.State;
 
-/// <summary>The hero's leaps over many stages.</summary>
-// TODO: breakthroughs
+/// <summary>For one charge the hero skips a block of stages that he has won before.</summary>
 public partial class EducationData
 {
+    /// <summary>One breakthrough earns honour for at most so many stages.</summary>
+    public const int MaxConsiderStageOfBreakthrough = 8000;
+
+    public event Action<SimpleRewardListConfig>? addBreakthroughRewardEvent;
+
     /// <summary>Gets the stage to which he leaps.</summary>
     public event Action<int>? breakthroughStartEvent;
 
-    public void doBreakthroughAction(int aimStage) => breakthroughStartEvent?.Invoke(aimStage);
+    /// <summary>Gets the number of stages skipped.</summary>
+    public event Action<int>? breakthroughStopEvent;
+
+    public BreakthroughData breakthroughData => BreakthroughDataHandler.Instance.dataRoot;
+
+    public int maxSTCount => (int)getFloatProperty(BattleProperty.MaxSTCount);
+
+    public double stStageRate => getProperty(BattleProperty.STStageRate);
+
+    public bool CanUpgradeBreakthrough =>
+        !breakthroughData.isMaxLevel && checkResourceEnough(Resource.Sutongwan, (long)breakthroughData.upgradeCost);
+
+    /// <summary>How many stages one breakthrough skips.</summary>
+    public int getBreakthrougLevel(int maxStage)
+    {
+        var config = breakthroughData.config;
+        var share = (stStageRate + config.stageRate) * (maxStage + 1);
+        return getSTStage((int)(share + config.baseStage + config.levelStage * (breakthroughData.level - 1)));
+    }
+
+    public int getSTStage(int count) => count + (int)stStage;
+
+    /// <summary>Where a breakthrough from this stage leads: never past the player's best.</summary>
+    public int GetBreakthroughAim(int stage) => Math.Min(stage + getBreakthrougLevel(chapterData!.maxStage), chapterData.maxStage);
+
+    /// <summary>Draws whether this breakthrough costs its charge.</summary>
+    public bool checkCostSTEnergy() => noUseSTCntProbability == 0 || RandomSync.CCRANDOM_0_1 >= noUseSTCntProbability;
+
+    /// <summary>The charge is only shown as spent, until the reward is claimed.</summary>
+    public void doBreakthroughAction(int aimStage)
+    {
+        if (checkCostSTEnergy())
+            costEnergy(breakthroughData.config.energy, 1, "", onlyShow: true);
+        breakthroughData.onBreakthrough();
+        breakthroughStartEvent?.Invoke(aimStage);
+        saveBreakthrough();
+        saveEnergy();
+    }
+
+    /// <summary>Only the gold: how much honour the day's cap lets through is known when he leaps.</summary>
+    public SimpleRewardListConfig previewBreakthroughReward(int startStage, int endStage) =>
+        [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, GoldPerStage * Math.Max(0, endStage - startStage))];
+
+    /// <summary>Counts the honour against its cap and lists it beside the gold. The caller grants the list.</summary>
+    public SimpleRewardListConfig addBreakthroughReward(int startStage, int endStage)
+    {
+        var reward = previewBreakthroughReward(startStage, endStage);
+        var honor = addBreakthroughHonor(Math.Clamp(endStage - startStage, 0, MaxConsiderStageOfBreakthrough));
+        if (honor > 0)
+            reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor));
+        addBreakthroughRewardEvent?.Invoke(reward);
+        return reward;
+    }
+
+    // TODO: honour - what the day's cap accepts of the honour for so many stages
+    public double addBreakthroughHonor(int stageCount) => 0;
+
+    public void onBreakthroughStop(int stageCount) => breakthroughStopEvent?.Invoke(stageCount);
+
+    /// <param name="replace">Sets the level instead of adding to it.</param>
+    public void upgradeBreakthrough(int level = 1, bool replace = false)
+    {
+        breakthroughData.energyUpgradeData.upgradeLevel(level, replace);
+        updateBreakthroughLimitCount();
+        saveBreakthrough();
+    }
+
+    public void updateBreakthroughLimitCount()
+    {
+        breakthroughData.energyData.basic.updateLimit(maxSTCount + (int)breakthroughData.energyUpgradeData.effect, full: false);
+        saveEnergy();
+    }
+
+    /// <param name="time">Seconds added to the time that a charge takes.</param>
+    public void setBTExtraRefreshTime(int time)
+    {
+        if (breakthroughData.energyData.basic.setExtraRefreshTime(time))
+            saveEnergy();
+    }
+
+    public void saveBreakthrough() => addCacheData("breakthrough");
+
+    private void startBreakthrough() => mainNode?.startMainBattleEndEvent += updateBreakthroughLimitCount;
+
+    private void stopBreakthrough()
+    {
+        mainNode?.startMainBattleEndEvent -= updateBreakthroughLimitCount;
+        breakthroughStartEvent = null;
+    }
 }

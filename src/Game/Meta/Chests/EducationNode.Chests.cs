@@ -30,7 +30,7 @@ public partial class EducationNode
         Touchable = false;
         GameSoundManager.playSFX("ChestOpen");
         var figure = UIEffect.Show(looks.spineName, root, root.Size * new Vector2(0.5f, 0.6f));
-        var seconds = wait(figure?.setAnimation(looks.aniName, false) ?? 0);
+        var seconds = wait(figure?.setAnimation(looks.aniName ?? "", false) ?? 0);
 
         // Both clear themselves away, also when the main screen has gone meanwhile.
         UIAction.createSequence(mask).Wait(seconds).Append(UITweenConvert.fadeTo(mask, 0, 0.5f)).Call(UIAction.removeCallBack(mask));

@@ -10,7 +10,23 @@ public sealed class EnergyDataHandler : SimpleDataHandler<EnergyConfigRoot, Ener
     public override EncryptType originEncryptType => EncryptType.None;
 }
 
-// TODO: energies
-public sealed class EnergyConfigRoot : NSConfigObject;
+public sealed class EnergyConfigRoot : SimpleConfigRoot<EnergyConfig>;
 
-public sealed class EnergyDataRoot : UnitSimpleData<EnergyConfigRoot>;
+public sealed class EnergyDataRoot : SimpleDataRoot<EnergyConfig, EnergyData, EnergyConfigRoot>, IUpdateTimeObject
+{
+    public EnergyData? resetEnergyData => getData(Energy.Reset);
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = false;
+        foreach (var energy in dataList)
+            changed |= energy.basic.updateByNtpTime(ntpTime);
+        return changed;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, EnergyDataHandler.Instance);
+    }
+}

@@ -41,6 +41,10 @@ partial class EducationData
             weaponNewStatusChangeEvent?.Invoke(weapon);
         }
 
+        // TODO: equipment - levelling, merging, smithing and its reset report the same way, each with its own reason
+        StatManager.gt_equip_levelup(
+            data.config.type, id, data.config.name, instance.id, instance.level, instance.level, instance.smithLevel, instance.smithLevel,
+            instance.quality, instance.quality, "获得装备");
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();
         return instance;

@@ -21,8 +21,8 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         InitSwitches();
         InitAccount();
         viewNode.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
-        viewNode.privicyBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GamePrivacyPolicyUrl));
-        viewNode.userAgreementBtn.Clicked.Add(static () => Device.OpenPage(UrlUtils.GameTermsOfUseUrl));
+        viewNode.privicyBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GamePrivacyPolicyUrl));
+        viewNode.userAgreementBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GameTermsOfUseUrl));
         viewNode.versionLabel.Text = LocalizedUtils.Format("当前版本：{0}", Device.AppVersion);
     }
 

@@ -13,6 +13,11 @@ public sealed class PropConfigRoot : NSConfigObject;
 
 public sealed class PropDataRoot : UnitSimpleData<PropConfigRoot>
 {
+    public Action? noAdsByTimeStatusChangeEvent { get; set; }
+
+    /// <summary>For now the player needs no tea breaks.</summary>
+    public bool noAdsByTime { get; private set; }
+
     // Kinds of trials that give more since the player owns something.
     public bool doubleIronTrialReward { get; private set; }
 

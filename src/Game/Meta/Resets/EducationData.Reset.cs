@@ -1,10 +1,12 @@
 namespace Game.State;
 
-/// <summary>The hero begins anew, for a reward.</summary>
-// TODO: new beginnings - the reward and the time until the next one
+/// <summary>The hero goes back to the first stage, for a reward that grows with the stage he had reached.</summary>
 public partial class EducationData
 {
-    /// <summary>From which stage on a new beginning gives how much inner force.</summary>
+    /// <summary>Stages beyond this bring no more inner force.</summary>
+    public const int MaxConsiderStageOfReset = 8000;
+
+    /// <summary>The rules text takes its example stage from these bands, and the amount from the formula.</summary>
     public static readonly List<object?> InternalForceRewards =
     [
         .. new[] { (0, 30), (500, 40), (1000, 100), (2000, 220), (3000, 280), (4000, 420), (5000, 660), (6000, 800) }
@@ -17,16 +19,25 @@ public partial class EducationData
 
     public event Action? resetEndEvent;
 
-    /// <summary>How often he has begun anew.</summary>
+    /// <summary>Gets the reward of a reset just before it is granted.</summary>
+    public event Action<SimpleRewardListConfig>? setLastResetRewardAction;
+
     public int resetCount => resetData.count;
 
     public ResetData resetData => ResetDataHandler.Instance.dataRoot;
 
-    /// <summary>The stage at which he gave up his way.</summary>
+    /// <summary>The best stage of the run that the last reset ended.</summary>
     public int resetStage { get; private set; }
 
     public SimpleRewardListConfig lastResetReward { get; private set; } = new();
 
+    /// <summary>What a reset would bring now.</summary>
+    public SimpleRewardListConfig NextResetReward => getResetReward(resetCount + 1, chapterData!.maxStageOfCurRun);
+
+    // TODO: schools - the unlock costs of all their books that are still locked
+    private double ContributionNeeded => double.PositiveInfinity;
+
+    /// <summary>The battle plays the reset, and calls <see cref="onResetEnd"/>.</summary>
     public void reset(int stage)
     {
         resetStage = stage;
@@ -35,12 +46,80 @@ public partial class EducationData
 
     public int getResetTargetStage(int stage) => 0;
 
+    public double getResetContributionReward() => 15;
+
+    public double getResetInternalForceReward(int stage) => (Math.Min(stage, MaxConsiderStageOfReset) + 1) / 10 * 3;
+
+    /// <param name="resetCount">The first reset is 1.</param>
+    /// <param name="stage">The best stage of the run.</param>
+    public SimpleRewardListConfig getResetReward(int resetCount, int stage)
+    {
+        var reward = resetData.config.RewardsOf(resetCount);
+        Add(Resource.Gold, ((stage + 200) * GoldPerStage + resetGetCoinCount) * (1 + resetGetCoinRate));
+        if (ContributionNeeded > totalContribution)
+            Add(Resource.Contribution, getResetResourceForSectBook(getResetContributionReward()));
+        if (unlockSystemDataRoot.mindUnlockData.config is { enable: true } minds && resetCount >= minds.count)
+            Add(Resource.InternalForce, getResetGetResourceForMind(getResetInternalForceReward(stage)));
+        return reward;
+
+        void Add(int resource, double count)
+        {
+            if (count > 0)
+                reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, resource, count));
+        }
+    }
+
+    /// <summary>Price, reward and cooldown are saved in the frame of the new stage, so that a reset is whole or has not happened.</summary>
     public void onResetEnd()
     {
+        saveEnergyTempCount(Energy.Reset);
+        resetData.startReset();
         resetData.addCount(1);
+        lastResetReward = getResetReward(resetCount, resetStage);
+        setLastResetRewardAction?.Invoke(lastResetReward);
+        claimReward(lastResetReward, RewardChannel.Reset, temp: true);
         saveReset();
+        StatManager.gt_reset(chapterData?.stage ?? 0, resetStage);
         resetEndEvent?.Invoke();
+        statLW(new TaskParameters());
+        registerResetMessage();
+    }
+
+    /// <param name="time">Seconds.</param>
+    public void decreaseResetCooldown(int time, bool viewAds = false)
+    {
+        resetData.decreaseCooldown(time, viewAds);
+        saveReset();
+    }
+
+    public void viewReset()
+    {
+        if (resetData.view())
+            saveReset();
     }
 
     public void saveReset() => addCacheData("reset");
+
+    /// <summary>Reminds the player when the reset energy is full.</summary>
+    public void registerResetMessage()
+    {
+        NotificationManager.Instance.CancelNotification(UTNotificationId.Reset);
+        if (!unlockSystemDataRoot.resetUnlockData.isUnlock || energyBasicData(Energy.Reset) is not { } energy)
+            return;
+
+        // The point that was just spent has no timer before the next tick.
+        var toNextPoint = energy.refreshTargetTime == 0 ? energy.refreshTime : energy.refreshRemainTime;
+        var seconds = toNextPoint + energy.refreshTime * (energy.limitCount - energy.currentShowCount - 1);
+        if (seconds > 10)
+        {
+            var text = LocalizedUtils.StringForKey("体力已经回满，快来领悟吧！");
+            NotificationManager.Instance.CreateScheduledNotifications(seconds, "", text, UTNotificationId.Reset);
+        }
+    }
+
+    private void startReset() => mainNode?.startMainBattleEndEvent += resetOnStartBattleOver;
+
+    private void stopReset() => mainNode?.startMainBattleEndEvent -= resetOnStartBattleOver;
+
+    private void resetOnStartBattleOver() => updateResetEnergyLimit();
 }

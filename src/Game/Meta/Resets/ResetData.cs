@@ -1,32 +1,138 @@
 namespace Game.Meta;
 
-/// <summary>The player's new beginnings.</summary>
-// TODO: new beginnings - when the next one is due, and the properties that they bring
-public sealed class ResetData : UnitSimpleData<ResetConfig>
+public static class ResetStatus
 {
-    /// <summary>So many until now.</summary>
+    /// <summary>A reset can be made, and the player has not looked at it.</summary>
+    public const int Ready = 1;
+
+    public const int Viewed = 2;
+    public const int Cooldown = 3;
+}
+
+/// <summary>How often the player has reset, and when he may again.</summary>
+public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
+{
+    private readonly UpdateTimeObject timeObject = new() { name = "resetCooldown", type = UpdateTimeType.Interval, autoStop = true };
+
+    public ResetData()
+    {
+        timeObject.startEvent += EndCooldown;
+        timeObject.updateEvent += seconds => updateEvent?.Invoke(seconds);
+    }
+
+    public event Action? statusChangeEvent;
+
+    /// <summary>Each second of the cooldown, with the seconds left.</summary>
+    public event Action<int>? updateEvent;
+
+    /// <summary>Resets made so far.</summary>
     public int count { get; private set; }
 
-    /// <summary>What they have brought the hero together, by battle property.</summary>
-    public Dictionary<string, double> getPropertyReward() => [];
+    /// <summary>One of <see cref="ResetStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public bool inResetCooldown { get; private set; }
+
+    /// <summary>Tea breaks taken to shorten cooldowns, over the whole game.</summary>
+    public int viewAdsCount { get; private set; }
+
+    public int remainCooldown => inResetCooldown ? Math.Max(0, timeObject.targetTime - NTPManager.Instance.time) : 0;
+
+    public bool canPopPack => config.viewAdsCount.Contains(viewAdsCount);
+
+    public bool view()
+    {
+        if (status != ResetStatus.Ready)
+            return false;
+
+        SetStatus(ResetStatus.Viewed);
+        return true;
+    }
+
+    /// <summary>Begins the cooldown. Comes before <see cref="addCount"/>.</summary>
+    public void startReset()
+    {
+        var seconds = config.CooldownAfter(count + 1);
+        if (seconds < 1)
+            return;
+
+        timeObject.interval = seconds;
+        timeObject.start(invoke: false);
+        inResetCooldown = true;
+        SetStatus(ResetStatus.Cooldown);
+    }
 
     public void addCount(int cnt) => count += cnt;
 
+    public void decreaseCooldown(int time, bool viewAds)
+    {
+        if (viewAds)
+            viewAdsCount++;
+        timeObject.targetTime -= time;
+        updateByNtpTime(NTPManager.Instance.time);
+    }
+
+    public bool updateByNtpTime(int ntpTime) => inResetCooldown && timeObject.updateByNtpTime(ntpTime);
+
+    /// <summary>What all resets so far have brought the hero for good, by battle property.</summary>
+    public Dictionary<string, double> getPropertyReward()
+    {
+        Dictionary<string, double> sums = [];
+        foreach (var entry in config.reward.Where(list => list.Key <= count).SelectMany(static list => list.Value))
+        {
+            if (entry.rewardType != SimpleRewardType.Property)
+                continue;
+
+            var key = BattlePropertyDataHandler.Instance.configRoot.cons.First(property => property.Value.id == entry.rewardId).Key;
+            sums[key] = sums.GetValueOrDefault(key) + entry.count;
+        }
+
+        return sums;
+    }
+
     public override Dictionary<string, object?> toCacheData()
     {
+        cacheData.setBool("inResetCooldown", inResetCooldown);
+        cacheData.setInt("targetTime", timeObject.targetTime);
         cacheData.setInt("count", count);
+        cacheData.setInt("viewAdsCount", viewAdsCount);
+        cacheData["status"] = status;
         return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        count = 0;
+        (count, viewAdsCount, status, inResetCooldown) = (0, 0, ResetStatus.Ready, false);
+        timeObject.stop();
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
+        inResetCooldown = parameters.boolValue("inResetCooldown");
+        timeObject.targetTime = inResetCooldown ? parameters.intValue("targetTime") : 0;
         count = parameters.intValue("count");
+        viewAdsCount = parameters.intValue("viewAdsCount");
+        status = parameters.intValue("status");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, ResetDataHandler.Instance);
+    }
+
+    private void EndCooldown()
+    {
+        inResetCooldown = false;
+        if (status == ResetStatus.Cooldown)
+            SetStatus(ResetStatus.Ready);
+    }
+
+    private void SetStatus(int next)
+    {
+        status = next;
+        statusChangeEvent?.Invoke();
     }
 }

@@ -9,6 +9,3 @@ public sealed class ResetDataHandler : SimpleDataHandler<ResetConfig, ResetData,
 
     public override EncryptType originEncryptType => EncryptType.None;
 }
-
-// TODO: new beginnings
-public sealed class ResetConfig : NSConfigObject;

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have begun anew a few times; the late one often enough for all that this opens.</summary>
+/// <summary>Sample players have reset a few times, the late one often enough for all that this opens. The next reset is ready.</summary>
 public sealed class ResetSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Progress;
@@ -8,6 +8,12 @@ public sealed class ResetSample : SampleShare
     public override void Grow(SamplePlayer player, EducationData hub)
     {
         while (hub.resetCount < player.Between(2, 8))
+        {
             hub.onResetEnd();
+            foreach (var entry in hub.lastResetReward.Where(static entry => entry.rewardType == SimpleRewardType.Resource))
+                hub.clearTempResource(entry.rewardId);
+        }
+
+        hub.decreaseResetCooldown(hub.resetData.remainCooldown);
     }
 }

@@ -85,11 +85,6 @@ partial class EducationData
         return true;
     }
 
-    // TODO: energies
-    partial void addEnergyCount(int energyId, int count, string source);
-    partial void costEnergy(int energyId, int count, string source, bool onlyShow);
-    // TODO: new beginnings
-    partial void registerResetMessage();
     // TODO: VIP levels
     partial void addVipPoint(int point, bool temp);
     partial void clearTempVipPoint();

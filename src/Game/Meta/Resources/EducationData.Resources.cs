@@ -14,6 +14,12 @@ partial class EducationData
     /// <summary>What was on its way to its counter has arrived.</summary>
     public event Action<int>? clearTempResourceEvent;
 
+    public double totalGold => resourceCount(Resource.Gold);
+    public double totalGem => resourceCount(Resource.Gem);
+    public double totalIron => resourceCount(Resource.Iron);
+    public double totalHonor => resourceCount(Resource.Honor);
+    public double totalKey4 => resourceCount(Resource.Key4);
+    public double totalKey3 => resourceCount(Resource.Key3);
     public double totalContribution => resourceCount(Resource.Contribution);
     public double totalInternalForce => resourceCount(Resource.InternalForce);
     public double totalShield => resourceCount(Resource.Shield);

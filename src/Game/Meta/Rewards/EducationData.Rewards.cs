@@ -103,7 +103,7 @@ partial class EducationData
 
                 break;
             case SimpleRewardType.Chest when !(ignoreSticker && raw.rewardId is >= 9000 and <= 9999):
-                openChests(raw.rewardId, (int)Math.Ceiling(raw.count), list);
+                OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:
                 var minutes = 0;
@@ -150,9 +150,6 @@ partial class EducationData
 
     // TODO: costumes - by chance
     private void drawVanity(int randomVanity, SimpleRewardListConfig list) => TellLost("random vanity");
-
-    // TODO: chests
-    private void openChests(int id, int count, SimpleRewardListConfig list) => TellLost("chest");
 
     // TODO: props
     private void addProp(int id, int count) => TellLost("prop");

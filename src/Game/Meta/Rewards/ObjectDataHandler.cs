@@ -71,8 +71,8 @@ public sealed class ObjectDataHandler : SimpleProtoBufConfigHandler<ObjectConfig
         var both = objects2.ConvertAll(item =>
             new ObjectKeyCount(item.Key, item.Count + objects1.Where(other => other.Key == item.Key).Sum(static other => other.Count)));
         both.AddRange(from item in objects1
-            where objects2.TrueForAll(other => other.Key != item.Key)
-            select new ObjectKeyCount(item.Key, item.Count));
+                      where objects2.TrueForAll(other => other.Key != item.Key)
+                      select new ObjectKeyCount(item.Key, item.Count));
         return both;
     }
 

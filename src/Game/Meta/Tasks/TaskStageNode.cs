@@ -74,7 +74,7 @@ public partial class TaskStageNode
             AddChild(holder);
             rewardNodes.Add(holder.node);
             (holder.Position, holder.Max, holder.Value) = (bar.Position, 1, PlaceOf(rewardNodes.Count));
-            holder.node.size.SelectedIndex = Math.Min(rewardNodes.Count - 1, 3);
+            holder.node.rank.SelectedIndex = Math.Min(rewardNodes.Count - 1, 3);
             holder.node.reload(mainNode, taskObj, chest);
         }
     }

@@ -65,6 +65,7 @@ public partial class TrainingPageNode
 {
     public void reload(EducationNode educationNode)
     {
+        resetNode.reload(educationNode);
         trainingNode.reload(educationNode);
     }
 }

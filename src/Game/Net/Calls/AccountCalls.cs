@@ -25,7 +25,7 @@ public static class LoginType
     public const int LoginByOpenId = 5;
 }
 
-public sealed class AccountLoginHttpRequest : HttpRequest<AccountLoginReq, AccountLoginResp>
+public class AccountLoginHttpRequest : HttpRequest<AccountLoginReq, AccountLoginResp>
 {
     public override string path => AccountHttp.Login;
 

@@ -62,7 +62,6 @@ public partial class EducationNode
         stopNT();
         stopRewardChannel();
         stopChainedGiftHD2Reward();
-        stopAds();
         stopPowerSaving();
         stopClan();
         stopYWHD();
@@ -97,7 +96,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, advertisements, growth, offline rewards, props, clan, friends, tour and events - each its own
+    // TODO: shop, growth, offline rewards, props, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
     partial void startBook(); // TODO: Book
@@ -117,7 +116,6 @@ public partial class EducationNode
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startAds(); // TODO: Ads
     partial void startNT(); // TODO: NT
     partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startFriendMsg(); // TODO: FriendMsg
@@ -131,7 +129,6 @@ public partial class EducationNode
     partial void stopFriendMsg(); // TODO: FriendMsg
     partial void stopNT(); // TODO: NT
     partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
-    partial void stopAds(); // TODO: Ads
     partial void stopClan(); // TODO: Clan
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD

@@ -15,9 +15,8 @@ public partial class EducationNode
                 Tell(LocalizedUtils.StringForKey("复制成功"));
                 break;
             case ["mail", var address]:
-                Device.WriteMail(
-                    address, LocalizedUtils.Format("[{0}]玩家邮件", LocalizedUtils.StringForKey("AppName")),
-                    $"\n\n{Device.AppVersion}\n{Device.Model}\n{Device.OperatingSystem}\nID {mainData.accountData?.orderId}");
+                Feedback.mailFeedback(
+                    address, null, LocalizedUtils.Format("[{0}]玩家邮件", CommonConfig.AppName), mainData.accountData?.orderId ?? 0);
                 break;
             case ["item", var item] when ReadReward(item) is { } reward:
                 PopupManager.Instance.ShowWindow(new ItemInfoWindow(reward));
@@ -26,7 +25,7 @@ public partial class EducationNode
                 Log.Error("物品超链接格式错误" + linkHref);
                 break;
             default:
-                Device.OpenPage(linkHref);
+                Pages.Open(linkHref);
                 break;
         }
     }

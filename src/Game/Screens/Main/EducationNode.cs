@@ -86,7 +86,6 @@ public partial class EducationNode : UIComponent
 
     private void stopNotification() => noticeCenter.RemoveRegister(this);
 
-    // TODO: reminders of the system - register for them at the first login, and plan one whenever the player turns away
     private void AddedToStage()
     {
         mainData.checkPopup();

@@ -15,7 +15,8 @@ public sealed class SkillTests : GameTest
         skills = new SkillManager(new Dictionary<string, SkillConfigObject>
         {
             [nameof(Roar)] = new(JsonParse.DeserializeObject("""{"canInterrupt":["Song"],"canPause":["Dance"],"canPreventBy":["Roar"]}""")),
-        }) { unit = new Unit() };
+        })
+        { unit = new Unit() };
     }
 
     [Fact]

@@ -1,0 +1,11 @@
+namespace Game.Meta;
+
+/// <summary>Marks the breakthrough when the pills are enough for its next level.</summary>
+public sealed class BreakthroughBadges : BadgeWatcher
+{
+    protected override void Watch() => Badge(RedPointKey.Breakthrough)
+        .Dot(() => educationData.CanUpgradeBreakthrough)
+        .LockedUntil(educationData.unlockSystemDataRoot.breakthroughUpgradeUnlockData)
+        .OnResource(Resource.Sutongwan)
+        .On(educationData.breakthroughData.energyUpgradeData, (it, rule) => it.upgradeEvent += rule.Check);
+}

@@ -1,0 +1,37 @@
+namespace Game.Meta;
+
+/// <summary>How many stages a breakthrough skips, and what its levels cost and add.</summary>
+public sealed class BreakthroughConfig : UnitConfig
+{
+    internal static readonly UnitValueType[] Types =
+    [
+        new(
+            UnitValueType.EnergyLimit,
+            UnitCalculate.EffectAddMultiply,
+            UnitCalculate.EffectAddMultiply,
+            nameof(UnitValueConfig),
+            nameof(UnitValueData)),
+    ];
+
+    public override UnitValueType[] types => Types;
+
+    public int baseStage { get; private set; }
+
+    /// <summary>The share of the player's best stage that is skipped as well.</summary>
+    public float stageRate { get; private set; }
+
+    /// <summary>The id of the energy that pays for it.</summary>
+    public int energy { get; private set; }
+
+    /// <summary>Further stages for each level above the first.</summary>
+    public int levelStage { get; private set; }
+
+    protected override void initializeValues(Dictionary<string, object?>? parameters)
+    {
+        base.initializeValues(parameters);
+        baseStage = parameters.intValue("baseStage");
+        stageRate = parameters.floatValue("stageRate");
+        energy = parameters.intValue("energy");
+        levelStage = parameters.intValue("levelStage");
+    }
+}

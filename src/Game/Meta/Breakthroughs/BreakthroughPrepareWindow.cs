@@ -1,0 +1,74 @@
+using BreakthroughUI;
+
+namespace Game.Meta;
+
+/// <summary>Shows how far a breakthrough leads and what it brings, and starts it.</summary>
+public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepareMainNode, BreakthroughPrepareNode>
+{
+    public BreakthroughPrepareWindow() => AddPackages("TrainingUI");
+
+    public override bool CanAppQuit => Touchable;
+
+    private int curStage => educationNode.battleObject.stageObj.currentStage;
+
+    private UnlockSystemData UpgradeUnlock => educationData.unlockSystemDataRoot.breakthroughUpgradeUnlockData;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.btn.Clicked.Add(Start);
+        viewNode.upgradeBtn.Clicked.Add(OpenUpgrade);
+        viewNode.energyNode.reload(educationNode, educationData.breakthroughData.energyData, hadClickEffect: false);
+        Scope.BindUnlock(UpgradeUnlock, viewNode.upgradeBtn.isLocked);
+        Scope.BindBadge(RedPointKey.Breakthrough, viewNode.upgradeBtn.redPointStatus);
+        Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
+        Scope.Listen(educationData.breakthroughData.energyUpgradeData, it => it.upgradeEvent += _ => reloadView());
+        reloadView();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        GuideDataHandler.PostNotification(GuideNotification.BreakthroughWindowEnterStayPrepareNotification);
+    }
+
+    private static void Notice(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private void reloadView()
+    {
+        var aimStage = educationData.GetBreakthroughAim(curStage);
+        viewNode.stageLabel.Text = LocalizedUtils.Format("{0}关", curStage + 1);
+        viewNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", aimStage + 1);
+        educationData.previewBreakthroughReward(curStage, aimStage).ShowInRow(viewNode.rewardList);
+    }
+
+    private void OpenUpgrade()
+    {
+        if (UpgradeUnlock.IsOpenOrTell())
+            PopupManager.Instance.ShowWindow(new BreakthroughUpgradeWindow());
+    }
+
+    private void Start()
+    {
+        if (!Touchable || educationNode.checkRewardChannelFobbiden(RewardChannel.Breakthrough))
+            return;
+
+        if (!educationData.breakthroughData.energyData.basic.isCountEnough())
+            showEnergyNotEnoughNotice();
+        else if (curStage >= educationData.chapterData!.maxStage - 1)
+            Notice(LocalizedUtils.StringForKey("已达到最大关卡"));
+        else
+        {
+            Touchable = false;
+            viewNode.startAni.Play(() =>
+            {
+                PopupManager.Instance.ShowWindow(new BreakthroughWindow());
+                HideImmediately();
+                GuideDataHandler.PostNotification(GuideNotification.ClickBreakthroughBtnNotification);
+            });
+        }
+    }
+
+    // TODO: VIP levels - name the next level with a "MaxSTCount" skill: "速通次数不足,达到[color=#ff6600]豪杰等级{0}[/color]时可提升速通次数上限"
+    private static void showEnergyNotEnoughNotice() => Notice(LocalizedUtils.StringForKey("速通次数不足"));
+}

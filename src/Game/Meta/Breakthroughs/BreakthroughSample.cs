@@ -1,0 +1,11 @@
+namespace Game.Meta;
+
+/// <summary>The late player has raised his breakthrough, and both have pills for the next level.</summary>
+public sealed class BreakthroughSample : SampleShare
+{
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        hub.upgradeBreakthrough(player.Between(mid: 1, late: 5), replace: true);
+        hub.addResource(Resource.Sutongwan, hub.breakthroughData.upgradeCost, Channel);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Game.Meta;
+
+/// <summary>How many chests the player has opened, and the kind of weapon that his luck favours.</summary>
+public sealed class ChestDataRoot : SimpleDataRoot<ChestConfig, ChestData, ChestConfigRoot>
+{
+    private const int MajorWeight = 700;
+    private const int OtherWeight = 75;
+
+    /// <summary>By chest.</summary>
+    public Dictionary<int, int> drawCount { get; private set; } = [];
+
+    /// <summary>One of <see cref="WeaponCategory.AllByWQ"/>, drawn once for each player.</summary>
+    public int majorEquipChipType { get; private set; } = IC.NotFound;
+
+    public List<SimpleWeightObj<int>> equipChipWeightList { get; private set; } = [];
+
+    private Dictionary<string, object?> rawDrawCount =>
+        drawCount.ToDictionary(static pair => pair.Key.ToString(CultureInfo.InvariantCulture), static object? (pair) => pair.Value);
+
+    /// <summary>The weights of the kinds of weapons for a player who is favoured with this one.</summary>
+    public static List<SimpleWeightObj<int>> WeightsFor(int major) =>
+        [.. WeaponCategory.AllByZB.Select(kind => new SimpleWeightObj<int>(kind, kind == major ? MajorWeight : OtherWeight))];
+
+    public void statChestDraw(int id, int count) => drawCount[id] = drawCount.GetValueOrDefault(id) + count;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("mct", majorEquipChipType, IC.NotFound);
+        cacheData["drawCount"] = rawDrawCount;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (drawCount, majorEquipChipType) = ([], IC.NotFound);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        drawCount = parameters.intDictValue("drawCount");
+        majorEquipChipType = parameters.intValue("mct", IC.NotFound);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        if (majorEquipChipType == IC.NotFound)
+            majorEquipChipType = WeaponCategory.AllByWQ.getRandomOne();
+        equipChipWeightList = WeightsFor(majorEquipChipType);
+    }
+}
+
+/// <summary>Loading a player puts the chest's odds back to the configured ones.</summary>
+public sealed class ChestData : UnitSimpleData<ChestConfig>
+{
+    protected override void updateValue()
+    {
+        base.updateValue();
+        config.resetPool();
+    }
+}

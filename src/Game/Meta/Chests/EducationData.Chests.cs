@@ -1,0 +1,58 @@
+namespace Game.State;
+
+/// <summary>Opens the player's chests, and keeps their odds in step with his best stage.</summary>
+partial class EducationData
+{
+    private readonly Scope chestScope = new();
+
+    public ChestConfigRoot chestConfigRoot => ChestDataHandler.Instance.configRoot;
+
+    public ChestDataRoot chestDataRoot => ChestDataHandler.Instance.dataRoot;
+
+    // TODO: stickers - RandomSticker = stickerDataRoot.getRandomSticker
+    private ChestOpener Opener =>
+        new(EquipmentDataHandler.Instance.configRoot.configList, chapterData?.maxStage ?? 0, chestDataRoot.equipChipWeightList)
+        {
+            PoolsOf = static chest => chest.poolList,
+            // TODO: new beginnings - ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0)
+        };
+
+    /// <summary>One opening. Nothing is given or counted yet.</summary>
+    public SimpleRewardListConfig getRewardByChest(ChestConfig chestConfig) => Opener.Open(chestConfig);
+
+    public EquipmentConfig? getEquipmentByChestPool(ChestPoolConfig pool) => Opener.getEquipmentByChestPool(pool);
+
+    public void stateChestDraw(int id, int count = 1)
+    {
+        chestDataRoot.statChestDraw(id, count);
+        saveChest();
+    }
+
+    public void saveChest() => addCacheData("chest");
+
+    private void startChest()
+    {
+        if (chapterData != null)
+            chestScope.Listen(chapterData, it => it.maxStageChangeEvent += chestOnMaxStageChange);
+        chestOnMaxStageChange();
+    }
+
+    private void stopChest() => chestScope.Clear();
+
+    private void chestOnMaxStageChange()
+    {
+        foreach (var chest in chestConfigRoot.configWithConvertStage)
+            chest.updateByStage(chapterData?.maxStage ?? 0);
+    }
+
+    private void OpenChests(SimpleRewardConfig chests, SimpleRewardListConfig found)
+    {
+        if (chestConfigRoot.getConfig(chests.rewardId) is not { } chest)
+            return;
+
+        for (var left = Math.Ceiling(chests.count); left > 0; left--)
+            found.add(getRewardByChest(chest));
+        stateChestDraw(chest.id, (int)Math.Round(chests.count));
+        addCurrentPackDelay(0.05f); // the server learns the result at once, so that a restart cannot draw again
+    }
+}

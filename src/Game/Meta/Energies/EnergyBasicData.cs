@@ -1,0 +1,164 @@
+namespace Game.Meta;
+
+/// <summary>The count of an energy, which comes back step by step in server time, also while the game is closed.</summary>
+public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
+{
+    public event Action? onChangeCountEvent;
+
+    /// <summary>The shown count before, and now.</summary>
+    public event Action<int, int>? onChangeCountDetailEvent;
+
+    public event Action? onRefreshUpdateEvent;
+
+    public event Action? onRefreshOverEvent;
+
+    public int currentCount { get; private set; }
+
+    /// <summary>A change that is shown but not saved yet.</summary>
+    public int tempCount { get; private set; }
+
+    public int currentShowCount => currentCount + tempCount;
+
+    /// <summary>Server time of the next step; 0 while none is pending.</summary>
+    public int refreshTargetTime { get; private set; }
+
+    public int refreshRemainTime { get; private set; }
+
+    public int limitCount { get; private set; }
+
+    /// <summary>Seconds added to each step; bonuses are negative.</summary>
+    public int extraRefreshTime { get; private set; }
+
+    public int refreshTime => Math.Max(0, config.refreshTime + extraRefreshTime);
+
+    public double totalCount { get; private set; }
+
+    public string process => $"{currentShowCount}/{limitCount}";
+
+    public bool isCountEnough(int count = 1) => currentShowCount >= count;
+
+    public void addCount(int count)
+    {
+        var before = currentShowCount;
+        currentCount = Math.Max(0, currentCount + count);
+        totalCount += count;
+        TellCount(before);
+    }
+
+    /// <param name="onlyShow">It is not spent for good until <see cref="saveTempCount"/>.</param>
+    public bool expendCount(int count, bool onlyShow = false)
+    {
+        if (currentCount == 0 || currentCount < count)
+            return false;
+
+        var before = currentShowCount;
+        if (onlyShow)
+            tempCount -= count;
+        else
+            currentCount -= count;
+        TellCount(before);
+        return true;
+    }
+
+    public void saveTempCount() => (currentCount, tempCount) = (currentShowCount, 0);
+
+    /// <param name="full">Fills up to the new limit. Otherwise the count moves by as much as the limit.</param>
+    public void updateLimit(int limit, bool full = true)
+    {
+        if (limit == limitCount)
+            return;
+
+        var change = full ? Math.Max(0, limit - currentCount) : limit - limitCount;
+        limitCount = limit;
+        addCount(change);
+    }
+
+    /// <returns>Whether it is another time than before.</returns>
+    public bool setExtraRefreshTime(int time)
+    {
+        if (time == extraRefreshTime)
+            return false;
+
+        if (refreshTargetTime > 0)
+            refreshTargetTime += time - extraRefreshTime;
+        extraRefreshTime = time;
+        return true;
+    }
+
+    /// <returns>Whether there is something to save.</returns>
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var wasPending = refreshTargetTime != 0;
+        if (currentCount >= limitCount)
+        {
+            if (wasPending)
+                EndStep();
+            return wasPending;
+        }
+
+        if (!wasPending)
+            refreshTargetTime = ntpTime + refreshTime;
+        if (ntpTime < refreshTargetTime)
+        {
+            AimAt(refreshTargetTime, ntpTime);
+            return !wasPending;
+        }
+
+        var (before, due) = (currentShowCount, refreshTargetTime);
+        var steps = 1 + (refreshTime == 0 ? 0 : (ntpTime - due) / refreshTime);
+        var gain = (int)Math.Min(limitCount - currentCount, (long)config.count * steps);
+        currentCount += gain;
+        totalCount += gain;
+        EndStep();
+        if (currentCount < limitCount)
+            AimAt(due + refreshTime * steps, ntpTime);
+        TellCount(before);
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("currentCount", currentCount);
+        cacheData.setInt("refreshTargetTime", refreshTargetTime);
+        cacheData.setInt("limitCount", limitCount, config.limit);
+        cacheData.setInt("extraRefreshTime", extraRefreshTime);
+        cacheData["tc"] = totalCount;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        totalCount = currentCount = config.baseValue;
+        limitCount = config.limit;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        currentCount = parameters.intValue("currentCount");
+        refreshTargetTime = parameters.intValue("refreshTargetTime");
+        limitCount = parameters.intValue("limitCount", config.limit);
+        extraRefreshTime = parameters.intValue("extraRefreshTime");
+        totalCount = parameters.doubleValue("tc", currentCount);
+    }
+
+    private void AimAt(int target, int now)
+    {
+        (refreshTargetTime, refreshRemainTime) = (target, target - now);
+        onChangeCountEvent?.Invoke();
+        onRefreshUpdateEvent?.Invoke();
+    }
+
+    private void EndStep()
+    {
+        refreshTargetTime = refreshRemainTime = 0;
+        onRefreshUpdateEvent?.Invoke();
+        onRefreshOverEvent?.Invoke();
+    }
+
+    private void TellCount(int before)
+    {
+        onChangeCountEvent?.Invoke();
+        if (before != currentShowCount)
+            onChangeCountDetailEvent?.Invoke(before, currentShowCount);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Game.Meta;
+
+/// <summary>The cooldowns and the fixed rewards of resets. In both lists the last entry holds for all later resets.</summary>
+public sealed class ResetConfig : NSConfigObject
+{
+    /// <summary>Seconds of cooldown after the first reset, the second, and so on.</summary>
+    public List<int> refreshTime { get; private set; } = [];
+
+    /// <summary>What the book page says that a book from a reset adds to attack and health.</summary>
+    public double bookPropertyValue { get; private set; }
+
+    /// <summary>The key in <see cref="reward1"/> for the first reset, the second, and so on.</summary>
+    public List<int> rewardSeq { get; private set; } = [];
+
+    /// <summary>After so many tea breaks for cooldowns a pack is offered.</summary>
+    public List<int> viewAdsCount { get; private set; } = [];
+
+    /// <summary>For exactly the reset of this number.</summary>
+    public Dictionary<int, SimpleRewardListConfig> reward { get; private set; } = [];
+
+    public Dictionary<int, SimpleRewardListConfig> reward1 { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        refreshTime = parameters.intListValue("refreshTime") ?? [];
+        bookPropertyValue = parameters.doubleValue("bookPropertyValue");
+        rewardSeq = parameters.intListValue("rewardSeq") ?? [];
+        viewAdsCount = parameters.intListValue("viewAdsCount") ?? [];
+        reward = ReadLists(parameters.dictionaryValue("reward"));
+        reward1 = ReadLists(parameters.dictionaryValue("reward1"));
+        // TODO: books - each book in reward gets the unlock type Reset, with the list's key as its index
+    }
+
+    /// <param name="resetCount">The first reset is 1.</param>
+    public int CooldownAfter(int resetCount) => EntryFor(refreshTime, resetCount);
+
+    /// <summary>Copies of the configured rewards of a reset.</summary>
+    public SimpleRewardListConfig RewardsOf(int resetCount) =>
+    [
+        .. reward.GetValueOrDefault(resetCount)?.deepCopy() ?? [],
+        .. reward1.GetValueOrDefault(EntryFor(rewardSeq, resetCount))?.deepCopy() ?? [],
+    ];
+
+    private static int EntryFor(List<int> list, int resetCount) => list.ElementAtOrDefault(Math.Min(resetCount, list.Count) - 1);
+
+    private static Dictionary<int, SimpleRewardListConfig> ReadLists(Dictionary<string, object?>? lists) =>
+        (lists ?? []).Keys.ToDictionary(static key => ObjectConvert.toInt(key), key => new SimpleRewardListConfig(lists.dictionaryValue(key)));
+}

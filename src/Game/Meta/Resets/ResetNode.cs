@@ -1,0 +1,180 @@
+using EducationUI;
+
+namespace TrainingUI;
+
+/// <summary>The reset's card on the training page: what it would bring, and one button that opens it or shortens its cooldown.</summary>
+public partial class ResetNode
+{
+    /// <summary>Seconds of cooldown that a tea break takes away.</summary>
+    private const int JumpTime = 300;
+
+    private EducationNode educationNode = null!;
+    private AdsUtils adsUtils = null!;
+    private RedPointObj redPointObj = null!;
+    private SimpleRewardListConfig resetReward = [];
+
+    private EducationData educationData => educationNode.mainData;
+
+    private UnlockSystemData unlockData => educationData.unlockSystemDataRoot.resetUnlockData;
+
+    private EnergyData Charges => educationData.energyDataRoot.resetEnergyData!;
+
+    /// <summary>The player has bought the right to skip the whole cooldown.</summary>
+    private bool SkipsAll => btn.vip.SelectedPage is "NoAds" or "NoAdsByTime";
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        adsUtils = Scope.AddAds(AdsScene.SCENE_RESET_COOLDOWN, playAdsResult);
+        btn.Clicked.Add(onClickBtn);
+        infoBtn.Clicked.Add(onClickInfoBtn);
+        energyNode.reload(educationNode, Charges, hadClickEffect: true);
+        redPointObj = Scope.BindBadge(RedPointKey.Reset, isRedPoint);
+        Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
+        if (educationNode.battleObject != null)
+            onAwakeOver();
+        else
+            Scope.Fresh("start").Listen(educationNode, it => it.startMainBattleEndEvent += onAwakeOver);
+    }
+
+    private void onAwakeOver()
+    {
+        Scope.Drop("start");
+        Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
+        Scope.Listen(educationNode.battleObject.battleStatusObject, it => it.statusChangeEvent += _ => reloadCooldownStatus());
+        Scope.Listen(educationData, it => it.resetEndEvent += reloadView);
+        Scope.Listen(educationData.resetData, it =>
+        {
+            it.updateEvent += _ => reloadCooldownStatus();
+            it.statusChangeEvent += reloadCooldownStatus;
+        });
+        Scope.Listen(Charges.basic, it =>
+        {
+            it.onChangeCountEvent += reloadView;
+            it.onRefreshUpdateEvent += reloadCooldownStatus;
+        });
+        Scope.BindUnlock(unlockData, _ => reloadView());
+    }
+
+    private void onEduTabChange(EduTab before, EduTab next)
+    {
+        if (next == EduTab.Training)
+            reloadView(); // bonuses may have been gained on another tab
+        else if (before == EduTab.Training)
+            View();
+    }
+
+    private void View()
+    {
+        if (redPointObj.isRedPoint)
+            educationData.viewReset();
+    }
+
+    private void reloadView()
+    {
+        var reached = educationData.chapterData!.maxStageOfCurRun + 1;
+        isLocked.SelectedIndex = unlockData.isUnlock ? 0 : 1;
+        lockedLabel.Text = LocalizedUtils.Format("达到[color=#FF7A00]{0}[/color]/{1}关即可解锁领悟!", reached, unlockData.config.stage + 1);
+        stageLabel.Text = LocalizedUtils.Format("{0}关", reached);
+        resetReward = educationData.NextResetReward;
+        rewardList.Fill(resetReward.rewardList, static (ResetRewardCellNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        reloadAdsBtn();
+        reloadCooldownStatus();
+    }
+
+    // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop or the level changes
+    private void reloadAdsBtn() => btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
+
+    private void reloadCooldownStatus()
+    {
+        var isRunning = educationNode.battleObject is { inReset: true };
+        var state = isRunning ? "normal"
+            : Charges.basic.currentShowCount < 1 ? "noEnergy"
+            : educationData.resetData.inResetCooldown ? "cooldown"
+            : "normal";
+        var lacksClock = state == "cooldown" && !NTPManager.Instance.isEffective;
+
+        status.SelectedPage = resetReward.count == 0 ? "hide" : state;
+        btn.status.SelectedPage = !unlockData.isUnlock ? "locked" : state == "cooldown" ? "ads" : state;
+        energyNode.Visible = state != "noEnergy";
+        isError.SelectedIndex = isRunning || lacksClock ? 1 : 0;
+        if (isRunning)
+            errorBtn.Text = LocalizedUtils.StringForKey("领悟中");
+        else if (lacksClock)
+            errorBtn.Text = LocalizedUtils.StringForKey("无法获取网络时间\n请检查网络连接");
+        else if (state == "noEnergy")
+            btn.timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(Charges.basic.refreshRemainTime);
+        else if (state == "cooldown")
+            ShowCooldown(educationData.resetData.remainCooldown);
+    }
+
+    private void ShowCooldown(int seconds)
+    {
+        btn.adsTitle.Text = SkipsAll || seconds < JumpTime
+            ? LocalizedUtils.StringForKey("立即跳过")
+            : LocalizedUtils.Format("跳过{0}", DateTimeFormatter.Default.GetFormatString(JumpTime));
+        btn.timeLabel.Text = LocalizedUtils.Format("{0}后可领悟", DateTimeFormatter.Default1Unit.GetFormatString(seconds));
+    }
+
+    private void onClickBtn()
+    {
+        GuideDataHandler.PostNotification(GuideNotification.ClickResetWindowBtnNotification);
+        GuideDataHandler.PostNotification(GuideNotification.Guide4CheckNotification);
+        if (!unlockData.IsOpenOrTell())
+            return;
+
+        if (btn.status.SelectedPage == "noEnergy")
+            educationNode.ResourceNotEnough(Resource.ResetEnergy);
+        else if (btn.status.SelectedPage == "ads")
+            resetAdsEvent();
+        else if (!educationNode.battleObject.isNormalBattle)
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("在试炼中无法领悟"), default);
+        else
+        {
+            PopupManager.Instance.ShowWindow(new ResetWindow());
+            View();
+        }
+    }
+
+    private void resetAdsEvent()
+    {
+        if (!SkipsAll)
+        {
+            adsUtils.btnEvent();
+            return;
+        }
+
+        educationData.statAds();
+        educationData.decreaseResetCooldown(educationData.resetData.remainCooldown);
+    }
+
+    private void playAdsResult(bool result)
+    {
+        if (result)
+            educationData.decreaseResetCooldown(JumpTime, viewAds: btn.vip.SelectedIndex == 0);
+        // TODO: shop - after a real break, while resetData.canPopPack, offer lwstPack unless its purchase limit cools down
+    }
+
+    private void onClickInfoBtn()
+    {
+        var next = EducationData.InternalForceRewardsObj.getNextObj(educationData.chapterData!.maxStage + 1)!;
+        string[] rules =
+        [
+            resetReward.HasInternalForce()
+                ? LocalizedUtils.StringForKey("1.花费体力领悟可以获得天赋点、金币、内力，体力每2小时恢复1点，上限4点。")
+                : LocalizedUtils.StringForKey("1.花费体力领悟可以获得天赋点、金币，体力每2小时恢复1点，上限4点"),
+            LocalizedUtils.Format(
+                "2.领悟前关卡进度越高，该次领悟获得的金币和内力奖励越多。通过{0}关后，每次领悟可以获得{1}内力",
+                next.beginLevel,
+                ObjectConvert.toMPString(educationData.getResetInternalForceReward(next.beginLevel))),
+            LocalizedUtils.StringForKey("3.领悟后将回到第1关，通过速通可以快速回到最佳关卡进度"),
+            LocalizedUtils.StringForKey("4.每次领悟后需要冷却才可进行下次领悟"),
+        ];
+        PopupManager.Instance.ShowWindow(
+            new SimpleAlertWindow(LocalizedUtils.StringForKey("系统规则"), string.Join('\n', rules), SimpleAlertWindowType.NoBtn)
+            {
+                alignType = Align.Left,
+            });
+    }
+}

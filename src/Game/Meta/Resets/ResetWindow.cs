@@ -1,0 +1,62 @@
+using ResetUI;
+
+namespace Game.Meta;
+
+/// <summary>Shows what a reset costs and brings, and starts it.</summary>
+public sealed class ResetWindow : BattleWindow<ResetMainNode, ResetNode>
+{
+    public ResetWindow() => AddPackages("TrainingUI");
+
+    /// <summary>A confirmed reset goes on to its end.</summary>
+    public override bool CanAppQuit => Touchable;
+
+    private EnergyData Charges => educationData.energyDataRoot.resetEnergyData!;
+
+    private int BestStage => educationData.chapterData!.maxStageOfCurRun;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.btn.Clicked.Add(resetAction);
+        viewNode.energyNode.reload(educationNode, Charges, hadClickEffect: false);
+        Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
+        Scope.Listen(Charges.basic, it => it.onChangeCountEvent += reloadLockStatus);
+        reloadView();
+        reloadLockStatus();
+    }
+
+    private void reloadLockStatus() => viewNode.locked.SelectedIndex = Charges.basic.currentShowCount < 1 ? 1 : 0;
+
+    private void reloadView()
+    {
+        var reward = educationData.NextResetReward;
+        reward.ShowInRow(viewNode.rewardList);
+        viewNode.resetTargetLabel.Text = reward.HasInternalForce()
+            ? LocalizedUtils.StringForKey("本次关卡推进越远，领悟获得金币、内力越多")
+            : LocalizedUtils.StringForKey("本次关卡推进越远，领悟获得金币越多");
+        viewNode.stageLabel.Text = LocalizedUtils.Format("{0}关", educationNode.battleObject.stageObj.currentStage + 1);
+        viewNode.aimStageLabel.Text = LocalizedUtils.Format("{0}关", educationData.getResetTargetStage(BestStage) + 1);
+    }
+
+    private void resetAction()
+    {
+        if (!Touchable || educationNode.checkRewardChannelFobbiden(RewardChannel.Reset))
+            return;
+
+        GuideDataHandler.PostNotification(GuideNotification.ClickResetBtnNotification);
+        if (viewNode.locked.SelectedIndex == 1)
+        {
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("体力不足，请等体力恢复后再领悟"), default);
+            return;
+        }
+
+        Touchable = false;
+        viewNode.startAni.Play(() =>
+        {
+            // Only shown for now: the energy is really spent together with the reward, when the reset ends.
+            educationData.costEnergy(Energy.Reset, 1, "", onlyShow: true);
+            educationData.reset(BestStage);
+            CloseBtnEvent();
+        });
+    }
+}

@@ -1,0 +1,17 @@
+using CommonUI;
+
+namespace Game.Meta;
+
+/// <summary>The promised rewards in the windows before a reset and a breakthrough.</summary>
+public static class RewardRow
+{
+    /// <summary>All in one row, smaller the more there are.</summary>
+    public static void ShowInRow(this SimpleRewardListConfig rewards, UIList list)
+    {
+        list.Fill(rewards.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        list.Scale = new Vector2(rewards.count > 3 ? 4f / rewards.count : 1.2f);
+    }
+
+    public static bool HasInternalForce(this SimpleRewardListConfig rewards) =>
+        rewards.Any(static entry => entry is { rewardType: SimpleRewardType.Resource, rewardId: Resource.InternalForce });
+}

@@ -1,0 +1,69 @@
+namespace Game.Sdk;
+
+/// <summary>The network that players meet. Its provider is the <see cref="TeaHouse"/>.</summary>
+public sealed class AdMopub : AdNetwork
+{
+    public override void InitData()
+    {
+        Add(new AdMopubInterstitial(), Settings.Text("interstitialUnitId"));
+        Add(new AdMopubRewardVideo(), Settings.Text("rewardedUnitId"));
+        TeaHouse.Start(onSdkInitSucc, onSdkInitFail);
+    }
+
+    public override void ScheduleRequestVideoAd(float firstDelay = 0)
+    {
+        if (sdkInited)
+            base.ScheduleRequestVideoAd(firstDelay);
+    }
+}
+
+/// <summary>Loads like the other, and is never ready to be shown: nobody is made to take a break.</summary>
+public sealed class AdMopubInterstitial() : AdPlacement(AdsType.InterstitialAd)
+{
+    protected override void DoRequestVideoAd() => TeaHouse.Load(error => RequestAdWithResult(error == null));
+
+    protected override bool DoShowVideoAd() => false;
+}
+
+public sealed class AdMopubRewardVideo() : AdPlacement(AdsType.RewardVideo)
+{
+    /// <summary>Between the call and the card's appearance.</summary>
+    private bool waitingShow
+    {
+        set
+        {
+            if (field != value)
+                ShowIndicator(field = value);
+        }
+    }
+
+    protected override void DoRequestVideoAd()
+    {
+        TeaHouse.Load(error =>
+        {
+            RequestAdWithResult(error == null);
+            StatManager.gt_ad_send(placementId, error ?? "succ");
+        });
+        StatManager.gt_ad_request(placementId);
+    }
+
+    protected override bool DoShowVideoAd()
+    {
+        waitingShow = true;
+        TeaHouse.Show(OnDisplayed, OnEnded);
+        return true;
+    }
+
+    private void OnDisplayed()
+    {
+        waitingShow = false;
+        GameSoundManager.playAds();
+    }
+
+    private void OnEnded(bool rewarded)
+    {
+        waitingShow = false;
+        PlayAdWithResult(rewarded);
+        ScheduleRequestVideoAd();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game.State;
+
+/// <summary>A finished break counts for tasks, and some skills answer to it.</summary>
+partial class EducationData
+{
+    /// <summary>With the scene of the break.</summary>
+    public event Action<string>? playAdsSuccAction;
+
+    public bool isNoAds => VipDataHandler.Instance.dataRoot is { } vip && vip.level >= vip.noAdsLevel;
+
+    public void playAdsSucc(string adScene)
+    {
+        statAds();
+        playAdsSuccAction?.Invoke(adScene);
+    }
+
+    public void statAds()
+    {
+        statGKGG();
+        statDTGKGG(new TaskParameters { cnt2 = 1 });
+    }
+
+    public void statGKGG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.GKGG);
+
+    public void statDTGKGG(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTGKGG);
+}

@@ -1,0 +1,44 @@
+namespace Game.Sdk;
+
+/// <summary>A link that opens a window or asks for a friendship. It is a stranger's text: only known keys are kept.</summary>
+public sealed record GameLink(string Kind, Dictionary<string, string> Query)
+{
+    public const string Open = "open";
+    public const string Invite = "invite";
+
+    /// <summary>Bytes.</summary>
+    public const int Longest = 2048;
+
+    private const string Scheme = "tallowmere";
+
+    private static readonly Dictionary<string, string[]> Keys = new()
+    {
+        [Open] = ["name", "action", "module", "backurl"],
+        [Invite] = ["channel", "campaign", "deep_link_value", "deep_link_sub1", "code", "imageUrlId"],
+    };
+
+    /// <returns>None for a text that is no link of this game.</returns>
+    public static GameLink? Read(string text)
+    {
+        if (System.Text.Encoding.UTF8.GetByteCount(text) > Longest || !Uri.TryCreate(text, UriKind.Absolute, out var uri)
+            || uri.Scheme != Scheme || !Keys.TryGetValue(uri.Host, out var known))
+            return null;
+
+        var query = new Dictionary<string, string>();
+        foreach (var pair in uri.Query.TrimStart('?').Split('&'))
+        {
+            if (pair.Split('=', 2) is [var key, var value] && known.Contains(key))
+                query[key] = Uri.UnescapeDataString(value);
+        }
+
+        return uri.Host == Open || NamesInviter(query) ? new GameLink(uri.Host, query) : null;
+    }
+
+    public override string ToString() =>
+        $"{Scheme}://{Kind}?{string.Join('&', Query.Select(static pair => $"{pair.Key}={Uri.EscapeDataString(pair.Value)}"))}";
+
+    private static bool NamesInviter(Dictionary<string, string> query) =>
+        query.GetValueOrDefault("deep_link_value") == "inviteFriend"
+        && query.GetValueOrDefault("deep_link_sub1") is { Length: > 0 } inviter
+        && inviter.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_');
+}

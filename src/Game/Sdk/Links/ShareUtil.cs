@@ -1,0 +1,52 @@
+namespace Game.Sdk;
+
+/// <summary>Sharing on a desktop: texts go to the clipboard, pictures into the profile. Callbacks hear of success a frame later.</summary>
+public static class ShareUtil
+{
+    private const string FileName = "sharedimg.png";
+
+    /// <param name="title">The clipboard has no place for it.</param>
+    public static void ShareText(string? title, string message, string url, Action<bool>? callback) =>
+        Finish($"{message}\n{url}", LocalizedUtils.StringForKey("复制成功"), callback);
+
+    public static void ShareImage(Texture texture, Action<bool>? callback)
+    {
+        var path = Failures.Has("share") ? null : Save(texture.ToPng());
+        Finish(path, LocalizedUtils.Format("图片已保存，路径已复制：{0}", Markup.Escape(path ?? "")), callback);
+    }
+
+    private static string? Save(byte[] picture)
+    {
+        try
+        {
+            var path = Path.Join(Directory.CreateDirectory(Global.Instance.avatarImagePath).FullName, FileName);
+            File.WriteAllBytes(path, picture);
+            return path;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"保存分享图片失败 error {error.Message}");
+            return null;
+        }
+    }
+
+    private static void Finish(string? copy, string notice, Action<bool>? callback)
+    {
+        var isShared = copy != null && !Failures.Has("share");
+        if (isShared)
+            Device.Clipboard = copy!;
+        Global.Instance.showNoticeInformationNodeByString(isShared ? notice : LocalizedUtils.StringForKey("没能分享，请稍后再试"), default);
+        MainThread.Post(() => callback?.Invoke(isShared));
+    }
+}
+
+/// <summary>Takes the picture of a card that the player shares.</summary>
+public static class ShareScreenshotsTextHelper
+{
+    /// <summary>The callback comes a frame later and owns the texture. It never comes if the component ends before.</summary>
+    public static void Screenshots(UIComponent component, Action<Texture>? callback)
+    {
+        if (callback != null)
+            UISnapshot.Take(component, picture => callback(picture.Texture!));
+    }
+}

@@ -1,0 +1,105 @@
+using System.Text.Json;
+
+namespace Game.Sdk;
+
+/// <summary>
+/// Reminders, kept by id in the profile. One that falls due while the player looks elsewhere becomes a desktop notification; with the
+/// game in front or closed it lapses.
+/// </summary>
+public sealed class NotificationManager : SingletonData<NotificationManager>
+{
+    private const string StoreKey = "reminders";
+
+    private readonly Lock gate = new();
+    private Dictionary<int, Reminder> reminders = [];
+    private ITimer? timer;
+
+    private static long Now => Time.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+    public void Initialize()
+    {
+        var second = TimeSpan.FromSeconds(1);
+        if (Time.FramesDriveTheClock)
+            UITimers.Add(1, 0, Ring);
+        else
+            timer ??= TimeProvider.System.CreateTimer(_ => Ring(), null, second, second); // no frames run in a minimised window
+    }
+
+    /// <param name="time">Seconds from now.</param>
+    public void CreateScheduledNotifications(int time, string title, string text, int id) =>
+        CreateRepeatingScheduledNotifications(time, 0, title, text, id);
+
+    public void CreateRepeatingScheduledNotifications(int firstTriggerInSeconds, int intervalSeconds, string title, string text, int id)
+    {
+        lock (gate)
+            reminders[id] = new Reminder(Now + firstTriggerInSeconds, intervalSeconds, title, text);
+        Save();
+    }
+
+    public void CancelNotification(int id)
+    {
+        lock (gate)
+        {
+            if (reminders.Remove(id))
+                Save();
+        }
+    }
+
+    public void CancelAllNotifications()
+    {
+        lock (gate)
+            reminders.Clear();
+        Save();
+    }
+
+    protected override void OnInit()
+    {
+        try
+        {
+            reminders = JsonSerializer.Deserialize<Dictionary<int, Reminder>>(KeyValueStore.Player.Get(StoreKey) ?? "{}") ?? [];
+        }
+        catch (JsonException)
+        {
+            Log.Warning("the reminders can't be read; they are dropped");
+        }
+
+        TakeDue(); // those of the time when the game was closed
+    }
+
+    private void Ring()
+    {
+        foreach (var reminder in TakeDue())
+        {
+            if (!Device.Services.IsInFront)
+                Device.Services.Notify(reminder.Title is "" ? CommonConfig.AppName : reminder.Title, reminder.Text);
+        }
+    }
+
+    private List<Reminder> TakeDue()
+    {
+        lock (gate)
+        {
+            var now = Now;
+            var due = reminders.Where(pair => pair.Value.Due <= now).ToList();
+            foreach (var (id, one) in due)
+            {
+                if (one.Interval > 0)
+                    reminders[id] = one with { Due = now + one.Interval - (now - one.Due) % one.Interval };
+                else
+                    reminders.Remove(id);
+            }
+
+            return due.ConvertAll(static pair => pair.Value);
+        }
+    }
+
+    private void Save()
+    {
+        lock (gate)
+            KeyValueStore.Player.Set(StoreKey, JsonSerializer.Serialize(reminders));
+    }
+
+    /// <param name="Due">Unix seconds.</param>
+    /// <param name="Interval">Seconds; 0 for once.</param>
+    private sealed record Reminder(long Due, int Interval, string Title, string Text);
+}

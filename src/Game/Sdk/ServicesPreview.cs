@@ -1,0 +1,13 @@
+namespace Game.Sdk;
+
+/// <summary>What the player sees in the place of outside services.</summary>
+public sealed class ServicesPreview : PlayerPreview
+{
+    public ServicesPreview() : base(SamplePlayer.Mid)
+    {
+        Open("privacy", () => new LegalWindow("LegalPrivacy"));
+        Open("terms of use", () => new LegalWindow("LegalTerms"));
+        Open("the debug console", () => new ConsoleWindow());
+        Open("a tea break", () => new TeaBreakWindow(static _ => { }));
+    }
+}

@@ -1,0 +1,77 @@
+namespace Game.Tests.Meta;
+
+public sealed class TrainingTests : GameTest
+{
+    [Fact]
+    public void Holding_trains_faster_and_faster_until_the_gold_ends()
+    {
+        EnterAs(SamplePlayer.New);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        DevSteps.GoToStage(5);
+        PlayUntil(() => IsOnMainScreen && Main.uiNode.trainingTabBtn.locked.SelectedIndex == 0);
+        Hub.costGold(Hub.totalShowGold);
+        Give("gold", 23_600); // forty levels: 100 + 120 + ... + 880 = 19,600, and four more of 900 to 960
+        Tap(Main.uiNode.trainingTabBtn);
+        Assert.Equal(EduTab.Training, Main.uiNode.eduTab);
+        var page = Main.uiNode.trainingNode;
+        var (button, attack) = (page.trainingNode.trainingNode.Cell(0).btn, Hub.trainingDataRoot.attackData);
+        var before = Fight.hero.getPropertySnapShot()[BattleProperty.Attack];
+
+        Touch(InputKind.TouchBegan, button.ToRoot(button.Size / 2));
+        Play(1.5);
+        var inFirstSecond = attack.level - 1;
+        Play(1);
+        Assert.True(attack.level - 1 - inFirstSecond > inFirstSecond);
+        Play(2);
+
+        Assert.Equal(45, attack.level);
+        Assert.Equal(before + 44 * 6, Fight.hero.getPropertySnapShot()[BattleProperty.Attack], 3);
+        Assert.Equal(4, Hub.resourceCount(Resource.Focus)); // at 10, 20, 30 and 45 levels in all
+        Assert.Equal("1/15", page.bookTabBtn.progressBar.titleLabel.Text);
+        Assert.False(Main.redPointManager.getRedPointObj(RedPointKey.Training + "attack").isRedPoint);
+    }
+
+    [Theory]
+    [InlineData(49, 1060 * 1.0)]
+    [InlineData(50, 1080 * 1.2)]
+    [InlineData(300, 6080 * 1.4)]
+    [InlineData(500, 10_080 * 1.8)]
+    public void High_levels_cost_more(int level, double cost)
+    {
+        var hub = SamplePlayer.New.LoadHub();
+        var attack = hub.trainingDataRoot.attackData;
+        attack.upgradeLevel(level, replace: true);
+
+        Assert.Equal(cost, hub.getTrainCost(attack), 3);
+        Assert.False(hub.upgradeTraining(attack));
+    }
+
+    [Theory]
+    [InlineData(9, 0, 10)]
+    [InlineData(10, 10, 30)]
+    [InlineData(60, 60, 90)]
+    [InlineData(95, 90, 120)]
+    public void The_last_step_to_Focus_repeats(int count, int prev, int next)
+    {
+        EmptyTables.Load();
+        EmptyTables.Load(TrainingDataHandler.Instance, """{"levelForBook":[10,20,30]}""");
+        TrainingDataHandler.Instance.dataRoot.getTrainingCount(count, out var from, out var to);
+
+        Assert.Equal((prev, next), (from, to));
+    }
+
+    [Fact]
+    public void Focus_ends_at_590_and_a_raised_cap_stays()
+    {
+        var hub = SamplePlayer.New.LoadHub();
+        var attack = hub.trainingDataRoot.attackData;
+        hub.addResource(Resource.Focus, 589);
+        attack.upgradeLevel(10);
+        attack.upgradeLevel(10);
+        hub.setPropertyValue(BattleProperty.TrainLevelLimit, "mind", 50);
+        hub.setPropertyValue(BattleProperty.TrainLevelLimit, "mind", 20);
+
+        Assert.Equal(590, hub.resourceCount(Resource.Focus));
+        Assert.Equal(550, attack.maxLevel);
+    }
+}

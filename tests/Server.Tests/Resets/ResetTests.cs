@@ -1,0 +1,57 @@
+namespace Server.Tests;
+
+/// <summary>A reset by taps, and what is left of it after the game has ended.</summary>
+public sealed class ResetTests : GameTest
+{
+    public ResetTests()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => IsOnMainScreen && Fight.battleStatus == BattleStatus.WaveStay);
+    }
+
+    private static TrainingUI.ResetNode Card => Main.uiNode.trainingNode.trainingNode.resetNode;
+
+    private static (int Resets, int Stage, int Energy, bool Cooling) Summary =>
+        (Hub.resetCount, Hub.chapterData!.stage, Hub.totalEnergy(Energy.Reset), Hub.resetData.inResetCooldown);
+
+    [Fact]
+    public void It_pays_its_preview_keeps_the_training_and_its_cooldown_survives_a_restart()
+    {
+        Assert.Equal(71_700, Hub.getResetReward(1, 39).Single(entry => entry.rewardId == Resource.Gold).count);
+        var level = Hub.trainingDataRoot.attackData.level;
+        var promised = Hub.NextResetReward.Select(entry => (entry.rewardType, entry.rewardId, entry.count)).ToList();
+        Begin();
+        var gold = Hub.resourceCount(Resource.Gold);
+        Open<RewardWindow>().CloseBtnEvent();
+        PlayUntil(() => !Fight.inReset && Hub.totalShowGold >= gold + 90_000);
+
+        Assert.Equal(promised, Hub.lastResetReward.Select(entry => (entry.rewardType, entry.rewardId, entry.count)));
+        ComeBack(after: TimeSpan.FromMinutes(10));
+        Assert.Equal((3, 0, 3, true), Summary);
+        Assert.Equal(level, Hub.trainingDataRoot.attackData.level);
+        Assert.InRange(Hub.resetData.remainCooldown, 1150, 1200);
+        Assert.Equal("ads", Card.btn.status.SelectedPage);
+
+        Skip(TimeSpan.FromMinutes(20));
+        PlayUntil(() => Card.btn.status.SelectedPage == "normal");
+    }
+
+    [Fact]
+    public void Ended_halfway_it_has_not_happened()
+    {
+        var before = Summary;
+        Begin();
+        Play(1);
+        ComeBack();
+
+        Assert.Equal(before, Summary);
+    }
+
+    private static void Begin()
+    {
+        Tap(Main.uiNode.trainingTabBtn);
+        Tap(Card.btn);
+        Tap(Open<ResetWindow>().viewNode.btn);
+        PlayUntil(() => Fight.inReset);
+    }
+}
