@@ -114,11 +114,13 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
         // TODO: props - with prop 9 the reward window's tea button is on its page "NoAds"
-        PopupManager.Instance.ShowWindow(new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
+        var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {
             title = LocalizedUtils.StringForKey("速通奖励"),
             adsType = GoldAds,
-        });
+        };
+        BackgroundAlpha = prize.BackgroundAlpha; // closing underneath it must not clear its dark sheet
+        PopupManager.Instance.ShowWindow(prize);
         ShowMainScreen();
     }
 
