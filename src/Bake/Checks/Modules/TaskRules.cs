@@ -10,10 +10,10 @@ internal sealed class TaskRules : ContentRules
             Need($"{set}.basic.open", $"{set}.config.*.list.0");
             Link($"{set}.config.*.reward.?", "object.config.*.key");
             Link($"{set}.basic.stage.*.reward.?", "object.config.*.key");
-            Link($"{set}.config.*.list.*.condition", $"{set}.condition.?");
+            Link($"{set}.config.*.list.*.condition", $"{set}.condition");
         }
 
-        Link("specTask.config.*.ads", "specTask.ads.?");
-        Link("specTask.config.*.list.*.resource", "specTask.resource.?");
+        Link("specTask.config.*.ads", "specTask.ads");
+        Link("specTask.config.*.list.*.resource", "specTask.resource");
     }
 }

@@ -36,7 +36,7 @@ public partial class TaskCellNode
         node.status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
         var canGo = mainNode.hadGuideTaskTypeList.Contains(taskData.taskType);
         node.btn.status.SelectedPage = taskData.status == TaskStatus.Complete ? "claim" : canGo ? "go" : "wait";
-        node.btn.Title = canGo ? LocalizedUtils.StringForKey("前往") : LocalizedUtils.StringForKey("进行中");
+        node.btn.Text = canGo ? LocalizedUtils.StringForKey("前往") : LocalizedUtils.StringForKey("进行中");
     }
 
     public void claimReward()

@@ -3,7 +3,7 @@ namespace Game.Meta;
 /// <summary>Sample players are halfway through their tasks, with a reward or two waiting.</summary>
 public sealed class TaskSample : SampleShare
 {
-    public override SampleTurn Turn => SampleTurn.Last;
+    protected override SampleTurn Turn => SampleTurn.Last;
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {

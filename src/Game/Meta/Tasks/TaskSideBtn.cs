@@ -39,6 +39,6 @@ public partial class TaskSideBtn : SideButton
             return;
 
         specTaskLabel.type.SelectedPage = resource.type;
-        specTaskLabel.Title = DateTimeFormatter.ClockMinute.GetFormatString(blessing.RemainTime);
+        specTaskLabel.Text = DateTimeFormatter.ClockMinute.GetFormatString(blessing.RemainTime);
     }
 }

@@ -91,6 +91,6 @@ public partial class TaskStageNode
     {
         var left = taskObj.dataRoot.openData?.remainTime ?? 0;
         timeLabel.Visible = left > 0;
-        timeLabel.Title = LocalizedUtils.Format("{0}后刷新", DateTimeFormatter.Default2Unit.GetFormatString(left));
+        timeLabel.Text = LocalizedUtils.Format("{0}后刷新", DateTimeFormatter.Default2Unit.GetFormatString(left));
     }
 }

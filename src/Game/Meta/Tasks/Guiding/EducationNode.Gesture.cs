@@ -40,7 +40,7 @@ public partial class EducationNode
         touches.AddCapture(hideGestureNode);
         Scope.Defer(() =>
         {
-            touches.RemoveCapture(hideGestureNode);
+            touches.Remove(hideGestureNode);
             hand.Dispose();
             gestureNode = null;
         });

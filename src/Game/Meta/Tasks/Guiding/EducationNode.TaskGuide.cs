@@ -144,8 +144,8 @@ public partial class EducationNode
 
     private bool GoToReset()
     {
-        ShowTrainingPage("training");
-        // TODO: reset - point at its button when that is visible and "normal"
+        if (ShowTrainingPage("training").trainingNode.resetNode.btn is { Visible: true, status.SelectedPage: "normal" } button)
+            setGesture(button);
         return true;
     }
 

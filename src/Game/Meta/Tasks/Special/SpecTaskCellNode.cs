@@ -24,7 +24,7 @@ public partial class SpecTaskCellNode
         Scope.Listen(taskData.timeObject, it => it.updateEvent += updateEvent);
         Scope.BindBadge(RedPointKey.SpecTask + taskData.id, node.badge.badge);
         AdsButtonObj.RegisterAdsButton(node.btn);
-        adsUtils = Scope.AddAds("祝福时间", playAdsResult);
+        adsUtils = Scope.AddAds(AdsScene.SCENE_SPECTASK_TIME, playAdsResult);
         adsUtils.adShow();
         node.nameLabel.Text = LocalizedUtils.StringForKey(taskData.config.name);
         reloadView();
@@ -50,7 +50,7 @@ public partial class SpecTaskCellNode
     public void updateEvent(int remainTime)
     {
         var minutes = DateTimeFormatter.ClockMinute.GetFormatString(remainTime);
-        node.timeLabel.Title = taskData.ads.max ? minutes : LocalizedUtils.Format("生效中：{0}", minutes);
+        node.timeLabel.Text = taskData.ads.max ? minutes : LocalizedUtils.Format("生效中：{0}", minutes);
         node.btn.timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(remainTime);
     }
 
