@@ -3,8 +3,8 @@ using BreakthroughUI;
 namespace Game.Meta;
 
 /// <summary>
-/// Lies over the battle during a breakthrough: sends the hero up, counts stages and rewards while he rises, and hands the rewards over.
-/// Its methods stand in the order in which they happen.
+/// Lies over the battle during a breakthrough: sends the hero up, counts stages and rewards while he rises,
+/// and hands the rewards over. Its methods stand in the order in which they happen.
 /// </summary>
 public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, BreakthroughNode>
 {
@@ -155,5 +155,6 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
     }
 
     private double Amount(int resource) =>
-        reward.Where(entry => entry.rewardType == SimpleRewardType.Resource && entry.rewardId == resource).Sum(static entry => entry.count);
+        reward.Where(entry => entry.rewardType == SimpleRewardType.Resource && entry.rewardId == resource)
+            .Sum(static entry => entry.count);
 }
