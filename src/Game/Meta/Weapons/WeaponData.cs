@@ -48,6 +48,9 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return true;
     }
 
+    /// <summary>The skill that this level of mastery opens, if any.</summary>
+    public EquipmentSkillConfig? getSkillByLevel(int level) => config.skills.Find(skill => skill.unlockLevel == level);
+
     public void refreshNeedExp() => needExp = getNeedExpByLevel(level);
 
     public int getNeedExpByLevel(int level)

@@ -96,7 +96,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, growth, offline rewards, props, clan, friends, tour and events - each its own
+    // TODO: shop, growth, offline rewards, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
     partial void startBook(); // TODO: Book
@@ -119,13 +119,11 @@ public partial class EducationNode
     partial void startNT(); // TODO: NT
     partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startFriendMsg(); // TODO: FriendMsg
-    partial void startProp(); // TODO: Prop
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopProp(); // TODO: Prop
     partial void stopFriendMsg(); // TODO: FriendMsg
     partial void stopNT(); // TODO: NT
     partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
