@@ -106,7 +106,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopSticker();
-        stopChest();
         stopEquipMerge();
         stopTIM();
         stopCall();

@@ -20,7 +20,7 @@ public sealed class BucketWindow(BucketData bucketData, int count, Action<Simple
     {
         base.OnInit();
         viewNode.bgLabel.Text = bucketData.name;
-        viewNode.speechLabel.Text = bucketData.desc;
+        viewNode.mottoLabel.Text = bucketData.desc;
         viewNode.descLabel.Text = LocalizedUtils.StringForKey("确认后可获得奖励:");
         viewNode.confirmBtn.Clicked.Add(Confirm);
         Redraw();

@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>Gives, uses and takes back props, and keeps their lasting effects in force.</summary>
 partial class EducationData
 {
-    private readonly Scope propScope = new();
-
     // Each gets the type of the prop.
     public event Action<int>? usePropEvent, addPropEvent, removePropEvent;
 
@@ -20,7 +18,7 @@ partial class EducationData
     public bool noAdsByTime => propDataRoot.noAdsByTime;
 
     private IEnumerable<EquipmentInstance> HalfCostPieces => EquipmentDataHandler.Instance.dataRoot?.dataList
-        .Where(static kind => kind.config.quality.id <= EquipmentQuality.Q1)
+        .Where(static kind => kind.config.quality.id <= EquipmentQuality.Q2)
         .SelectMany(static kind => kind.instanceDatas).Where(static piece => UseX2SJQS.Contains(piece.quality)) ?? [];
 
     public int getPropCount(int type) => propDatas[type].Sum(static prop => prop.useCount);
@@ -129,24 +127,20 @@ partial class EducationData
 
     private void startProp()
     {
-        propScope.Listen(this, it => it.addEquipmentInstanceEvent += propOnAddEquipmentInstance);
+        Scope.Listen(this, it => it.addEquipmentInstanceEvent += propOnAddEquipmentInstance);
         foreach (var piece in HalfCostPieces)
             propOnAddEquipmentInstance(piece);
         for (var type = PropType.ForeverBattleAds; IsPermanentProp(type); type++)
             checkUseProp(type);
     }
 
-    private void stopProp()
-    {
-        propScope.Clear();
-        addPropEvent = removePropEvent = null;
-    }
+    private void stopProp() => addPropEvent = removePropEvent = null;
 
     private void propOnAddEquipmentInstance(EquipmentInstance piece)
     {
         propOnEquipmentUpgradeQuality(piece);
         if (UseX2SJQS.Contains(piece.quality))
-            propScope.Listen(piece, it => it.upgradeQualityEvent += propOnEquipmentUpgradeQuality);
+            Scope.Listen(piece, it => it.upgradeQualityEvent += propOnEquipmentUpgradeQuality);
     }
 
     private void propOnEquipmentUpgradeQuality(EquipmentInstance piece) =>
