@@ -102,7 +102,7 @@ public partial class EducationNode
     partial void startBook(); // TODO: Book
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store
+    partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
     partial void startVanity(); // TODO: Vanity
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
@@ -114,9 +114,9 @@ public partial class EducationNode
     partial void startYWHD(); // TODO: YWHD
     partial void startClan(); // TODO: Clan
     partial void startChestHD(); // TODO: ChestHD
-    partial void startTreeHD(); // TODO: TreeHD
+    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startNT(); // TODO: NT
+    partial void startNT(); // TODO: NT - onClaimNTPaidReward shows the reward after 0.5 s
     partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startFriendMsg(); // TODO: FriendMsg
     partial void startJXHL(); // TODO: JXHL
@@ -131,7 +131,7 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTour(); // TODO: Tour
+    partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD
