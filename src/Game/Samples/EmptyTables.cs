@@ -51,6 +51,7 @@ public static class EmptyTables
         Load(DailyTaskDataHandler.Instance);
         Load(WeekTaskDataHandler.Instance);
         Load(SpecTaskDataHandler.Instance);
+        Load(PropDataHandler.Instance);
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);
