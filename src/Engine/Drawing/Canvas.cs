@@ -111,6 +111,28 @@ public sealed class Canvas
         indexCount += triangles.Length;
     }
 
+    /// <summary>What is drawn within the bounds of the mesh until <see cref="EndFaint"/> becomes one faint picture.</summary>
+    internal void BeginFaint(Mesh mesh, in Matrix3x2 toWorld, float alpha)
+    {
+        Flush();
+        var toTarget = toWorld * View;
+        var (smallest, largest) = (new Vector2(Visible.Right, Visible.FarY), new Vector2(Visible.X, Visible.Y));
+        foreach (var corner in mesh.Positions)
+        {
+            var place = Vector2.Transform(corner, toTarget);
+            (smallest, largest) = (Vector2.Min(smallest, place), Vector2.Max(largest, place));
+        }
+
+        using var paint = new SKPaint { ColorF = new SKColorF(1, 1, 1, alpha) };
+        Target.SaveLayer(new SKRect(smallest.X, smallest.Y, largest.X, largest.Y), paint);
+    }
+
+    internal void EndFaint()
+    {
+        Flush();
+        Target.Restore();
+    }
+
     /// <summary>Hands on what was gathered.</summary>
     internal void Flush()
     {

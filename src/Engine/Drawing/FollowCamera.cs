@@ -38,6 +38,9 @@ public sealed class FollowCamera : Component
     /// <summary>Share of the screen's height that the followed one never leaves.</summary>
     public float SoftZoneHeight { get; set; } = 1;
 
+    /// <summary>So far it looks past the followed one, and past its place on the ground.</summary>
+    public Vector2 Lean { get; set; }
+
     public Vector2 Position => Transform.Position;
 
     private float HalfWidth => HalfHeight * Screen.Width / Screen.Height;
@@ -60,7 +63,7 @@ public sealed class FollowCamera : Component
             var share = hasArrived ? 1 - MathF.Pow(0.01f, seconds / Damping) : 1;
             hasArrived = true;
             var target = Physics.ToSpace(follow).Translation; // a hit shakes the battle, not the look at it
-            position.X += (target.X - position.X) * share;
+            position.X += (target.X + Lean.X - position.X) * share;
             position.Y = FollowUpwards(position.Y, target.Y, share);
         }
 
@@ -70,7 +73,7 @@ public sealed class FollowCamera : Component
     private float FollowUpwards(float y, float target, float share)
     {
         if (DeadZoneHeight >= 1)
-            return y + (Ground + HalfHeight - y) * share;
+            return y + (Ground + Lean.Y + HalfHeight - y) * share;
 
         y += Beyond(target - y, DeadZoneHeight) * share;
         return y + Beyond(target - y, Math.Max(SoftZoneHeight, DeadZoneHeight));

@@ -10,12 +10,20 @@ public sealed class MeshRenderer : Renderer
 
     public BlendMode Blend { get; set; }
 
+    /// <summary>Below 1 the finished picture is that faint, so that no triangle shows through another. It costs a layer.</summary>
+    internal float PictureAlpha { get; set; } = 1;
+
     internal override void Draw(Canvas canvas)
     {
         if (Mesh == null)
             return;
 
         var color = Material?.Color ?? Color.White;
+        var isFaint = PictureAlpha < 1;
+        if (isFaint)
+            canvas.BeginFaint(Mesh, Transform.ToWorld, PictureAlpha);
         canvas.AddMesh(Mesh, Texture ?? Material?.MainTexture ?? Texture.White, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
+        if (isFaint)
+            canvas.EndFaint();
     }
 }

@@ -65,6 +65,9 @@ public class Skeleton : Component
         }
     }
 
+    /// <summary>Its <see cref="Opacity"/> counts for the whole picture instead of each part, until it is whole again.</summary>
+    public bool FadesAsOne { get; set; }
+
     /// <summary>The figure's own alpha, 0 to 1.</summary>
     public float Opacity
     {
@@ -187,6 +190,7 @@ public class Skeleton : Component
         foreach (var slot in slots)
             slot.Undress();
         Opacity = 1;
+        FadesAsOne = false;
         ResetPose();
     }
 
@@ -214,7 +218,9 @@ public class Skeleton : Component
             return;
 
         looksNew = false;
-        FigureMesh.Build(mesh, slots, order, opacity);
+        FadesAsOne &= opacity < 1;
+        Renderer?.PictureAlpha = FadesAsOne ? opacity : 1;
+        FigureMesh.Build(mesh, slots, order, FadesAsOne ? 1 : opacity);
     }
 
     private bool IsPlaying

@@ -92,7 +92,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopHDSetting();
         stopXTJTrial();
         stopJXHL();
         stopYLXX();
@@ -124,7 +123,6 @@ partial class EducationData
         stopHonor();
         stopMystery();
         stopTrial();
-        stopOpen();
         stopVanity();
         stopMail();
         stopProperty();
@@ -183,7 +181,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startAll(); // TODO: All
     partial void startEnergy(); // TODO: Energy
     partial void startHero(); // TODO: Hero
     partial void startMind(); // TODO: Mind
@@ -220,7 +217,6 @@ partial class EducationData
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startMail(); // TODO: Mail
     partial void startVanity(); // TODO: Vanity
-    partial void startOpen(); // TODO: Open
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
     partial void startHonor(); // TODO: Honor
@@ -249,10 +245,7 @@ partial class EducationData
     partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
-    partial void startHDSetting(); // TODO: HDSetting
-    partial void startAllByRequest(); // TODO: AllByRequest
 
-    partial void stopHDSetting(); // TODO: HDSetting
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYLXX(); // TODO: YLXX
@@ -281,7 +274,6 @@ partial class EducationData
     partial void stopHonor(); // TODO: Honor
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
-    partial void stopOpen(); // TODO: Open
     partial void stopVanity(); // TODO: Vanity
     partial void stopMail(); // TODO: Mail
     partial void stopSvrOrder(); // TODO: SvrOrder
@@ -311,12 +303,10 @@ partial class EducationData
     partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
     partial void stopHero(); // TODO: Hero
-    partial void stopAll(); // TODO: All
 
     partial void updateIAP(float dt); // TODO: IAP
     partial void updateTask(); // TODO: Task
     partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
-    partial void updateOpen(); // TODO: Open
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateOffline(float dt); // TODO: Offline

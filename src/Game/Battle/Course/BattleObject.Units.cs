@@ -180,6 +180,7 @@ public sealed partial class BattleObject
         mainNode.battleUINode.stopEquipmentSkills();
         hero.removeMoveRect(heroMoveRect);
         mainNode.Follow = null;
+        mainNode.battleCamera?.Lean = Vector2.Zero;
         unitMgr.deleteUnits(UnitGroup.Hero);
         hero = null!;
         foreach (var area in warningAreaObjs.Array)

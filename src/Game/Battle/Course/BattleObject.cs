@@ -85,6 +85,7 @@ public sealed partial class BattleObject : EducationObject
         updateAutoAttack(dt);
         updateFoe();
         updateHero(dt);
+        FrameFight(dt);
         battleStatusObject.update(dt);
         updateByStopBattleDirty();
     }

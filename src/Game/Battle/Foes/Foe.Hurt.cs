@@ -89,9 +89,8 @@ public partial class Foe
             text ?? TextOf(parameters), type, anime, unitScaleX: from, scale: size, alpha: alpha);
     }
 
-    /// <summary>Everybody knows that it is lost: no sign.</summary>
     private string TextOf(UnitHurtParameters parameters) =>
-        (OriginTrials.Contains(TrialKey) ? parameters.originRealChangeString() : parameters.realChangeString()).TrimStart('-');
+        OriginTrials.Contains(TrialKey) ? parameters.originRealChangeString() : parameters.realChangeString();
 
     /// <summary>Some shed their gold little by little.</summary>
     private void DropGold(UnitHurtParameters parameters, double before)

@@ -16,6 +16,8 @@ public sealed class DamageTextObject : UnitObject
     private int currentDeleteLaterCount;
     private int deleteLaterCount;
     private bool isOutOfSight;
+    private bool isCrowdedOut;
+    private float lift;
 
     public DamageTextObject() => onMotionOver = setDeleteDirty;
 
@@ -59,6 +61,7 @@ public sealed class DamageTextObject : UnitObject
     {
         currentDeleteLaterCount = 0;
         deleteLaterCount = 1;
+        (lift, isCrowdedOut) = (0, false);
         textNode = unit.mainNode.popUnitTextNode();
         deleteLater = textNode == null;
         if (textNode == null)
@@ -87,6 +90,7 @@ public sealed class DamageTextObject : UnitObject
         }
 
         updatePosition();
+        unit.mainNode.DamageTexts.Add(this);
     }
 
     public override void stop()
@@ -94,6 +98,7 @@ public sealed class DamageTextObject : UnitObject
         if (textNode == null)
             return;
 
+        unit.mainNode.DamageTexts.Remove(this);
         motion?.Stop(); // the next one to use it finds everything in its place
         unit.mainNode.pushUnitTextNode(textNode);
         textNode = null;
@@ -138,15 +143,25 @@ public sealed class DamageTextObject : UnitObject
     /// <param name="head">In the space of its layer.</param>
     internal void HangOver(Vector2 head)
     {
-        textNode!.Position = head + offset;
+        textNode!.Position = head + offset - new Vector2(0, lift);
         isOutOfSight = MathF.Abs(head.X - Screen.Width / 2f) > Screen.Width; // half a screen beyond its edge: none flies that far
         updateHidden();
+    }
+
+    /// <summary>Makes way for a newer one. False if that takes it too far: then it is seen no more.</summary>
+    internal bool Lift(float way, float highest)
+    {
+        lift += way;
+        textNode!.Y -= way;
+        isCrowdedOut = lift > highest;
+        updateHidden();
+        return !isCrowdedOut;
     }
 
     public void updateHidden()
     {
         if (textNode != null)
-            textNode.Visible = !isOutOfSight && unit is not HealthUnit { hideDamage: true };
+            textNode.Visible = !isOutOfSight && !isCrowdedOut && unit is not HealthUnit { hideDamage: true };
     }
 
     private Transition? MotionOf(UnitTextNode node)

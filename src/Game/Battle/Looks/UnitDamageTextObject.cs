@@ -131,6 +131,9 @@ public sealed class UnitDamageTextObject : UnitObject
                 (layer, head) = (parent, DamageTextObject.StartOver(unit, parent));
             text.HangOver(head);
         }
+
+        if (_objs.Count > 0)
+            unit.mainNode.DamageTexts.ArrangeAfter(unit);
     }
 
     private void OnHideDamageChanged(bool hide)

@@ -14,7 +14,7 @@ partial class EducationData
         new(EquipmentDataHandler.Instance.configRoot.configList, chapterData?.maxStage ?? 0, chestDataRoot.equipChipWeightList)
         {
             PoolsOf = static chest => chest.poolList,
-            // TODO: new beginnings - ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0)
+            ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0),
         };
 
     /// <summary>One opening. Nothing is given or counted yet.</summary>

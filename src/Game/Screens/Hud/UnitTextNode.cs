@@ -28,6 +28,20 @@ public partial class UnitTextNode
         }
     }
 
+    /// <summary>What its letters cover right now, in the space of its layer.</summary>
+    public Rect PrintedArea
+    {
+        get
+        {
+            const float lineShare = 0.8f, captionHeight = 44;
+            var caption = Label == textNode.textNode.damageLabel3 ? captionHeight : 0;
+            var scale = Scale * textNode.Scale;
+            var size = new Vector2(Label.Width, Label.Height * lineShare) * scale;
+            var corner = Position + (textNode.Position - Size / 2) * Scale - size / 2;
+            return new Rect(corner.X, corner.Y - caption * scale.Y, size.X, size.Y + caption * scale.Y);
+        }
+    }
+
     protected override void OnCreated()
     {
         page.Changed.Add(ShowPages);

@@ -31,6 +31,8 @@ public partial class EducationNode
 
     public CameraShake? shake => battleCamera?.Get<CameraShake>();
 
+    public DamageTextStack DamageTexts { get; } = new();
+
     /// <summary>Whom the camera follows.</summary>
     public Transform? Follow
     {

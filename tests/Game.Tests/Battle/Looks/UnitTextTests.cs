@@ -66,6 +66,22 @@ public sealed class UnitTextTests : BattleTest
     }
 
     [Fact]
+    public void Numbers_of_neighbours_never_print_over_each_other()
+    {
+        var neighbour = Enter<Fighter>();
+        neighbour.xy = unit.xy + new Vector2(0.3f, 0);
+        foreach (var struck in new[] { unit, neighbour, unit })
+            struck.damageTextObject.addText("-1200");
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Frames(1);
+            var areas = Main.battleNode.textUINode.Children.Select(text => ((UnitTextNode)text).PrintedArea).ToList();
+            Assert.All(areas, area => Assert.True(area.Height > 40));
+            Assert.True(areas[0].FarY <= areas[1].Y && areas[1].FarY <= areas[2].Y);
+        }
+    }
+
+    [Fact]
     public void Numbers_can_be_hidden()
     {
         unit.increaseHideDamage();

@@ -47,6 +47,7 @@ public abstract class FoeBaseEnd : FoeBaseState
     /// <returns>Whether it is gone.</returns>
     protected bool FadeOut(float elapsed, float time)
     {
+        sa?.state.FadesAsOne = true;
         sa?.setAlpha(Math.Clamp(1 - elapsed / time, 0, 1));
         return elapsed >= time;
     }

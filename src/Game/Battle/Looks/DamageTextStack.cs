@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>Keeps the rising numbers of all units apart: the newest stays where it is, and pushes older ones up.</summary>
+public sealed class DamageTextStack
+{
+    /// <summary>A number that is pushed farther belongs to nobody any more, and is not shown.</summary>
+    private const float HighestLift = 480;
+
+    /// <summary>The oldest first.</summary>
+    private readonly List<DamageTextObject> texts = [];
+
+    private readonly List<Rect> taken = [];
+
+    public void Add(DamageTextObject text) => texts.Add(text);
+
+    public void Remove(DamageTextObject text) => texts.Remove(text);
+
+    /// <summary>For the owner of each text to call when it has moved them; the work is done for the newest one's only.</summary>
+    public void ArrangeAfter(Unit owner)
+    {
+        if (texts.Count < 2 || texts[^1].unit != owner)
+            return;
+
+        taken.Clear();
+        for (var i = texts.Count - 1; i >= 0; i--)
+        {
+            if (texts[i].textNode is not { Visible: true } node)
+                continue;
+
+            var area = node.PrintedArea;
+            var free = FreePlaceOver(area);
+            if (texts[i].Lift(area.Y - free.Y, HighestLift))
+                taken.Add(free);
+        }
+    }
+
+    private Rect FreePlaceOver(Rect area)
+    {
+        for (var i = 0; i < taken.Count; i++)
+        {
+            var other = taken[i];
+            if (area.X >= other.Right || area.Right <= other.X || area.Y >= other.FarY || area.FarY <= other.Y)
+                continue;
+
+            area = area with { Y = other.Y - area.Height - 1 };
+            i = -1; // there it may meet one that it had passed
+        }
+
+        return area;
+    }
+}
