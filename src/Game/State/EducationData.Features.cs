@@ -106,7 +106,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopSticker();
-        stopChest();
         stopEquipMerge();
         stopTIM();
         stopCall();
@@ -224,7 +223,6 @@ partial class EducationData
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startProp(); // TODO: Prop
     partial void startEquipmentList(); // TODO: EquipmentList
     partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
@@ -267,7 +265,6 @@ partial class EducationData
     partial void stopBounty(); // TODO: Bounty
     partial void stopTour(); // TODO: Tour
     partial void stopHouse(); // TODO: House
-    partial void stopProp(); // TODO: Prop
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank

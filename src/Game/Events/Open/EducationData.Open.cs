@@ -38,6 +38,9 @@ partial class EducationData
 
     private void startOpen()
     {
+        if (OpenDataHandler.Instance.dataRoot == null)
+            return; // the module is not listed
+
         OnAnswer(HttpUtils.Instance?.openGetRequest, request => openGetSuccByRequest(request.answer.Datas));
         AskAtStart(AllGet.GetOpen, all => openGetSuccByRequest(all.OpenDatas));
         needOpenGetByNext = true;
