@@ -48,6 +48,9 @@ public static class EmptyTables
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
         Load(ChestDataHandler.Instance);
+        Load(DailyTaskDataHandler.Instance);
+        Load(WeekTaskDataHandler.Instance);
+        Load(SpecTaskDataHandler.Instance);
         Load(PropDataHandler.Instance);
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);

@@ -190,7 +190,6 @@ partial class EducationData
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
-    partial void startTask(); // TODO: Task
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
@@ -293,7 +292,6 @@ partial class EducationData
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
-    partial void stopTask(); // TODO: Task
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
@@ -302,12 +300,10 @@ partial class EducationData
     partial void stopHero(); // TODO: Hero
 
     partial void updateIAP(float dt); // TODO: IAP
-    partial void updateTask(); // TODO: Task
     partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateOffline(float dt); // TODO: Offline
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
-    partial void updateDeeplink(float dt); // TODO: Deeplink
 }

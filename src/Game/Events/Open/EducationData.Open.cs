@@ -67,7 +67,7 @@ partial class EducationData
     private void openGetSucc()
     {
         // TODO: live events - setNextHD, setFirstDay and saveHD, when they are unlocked
-        // TODO: tasks - setNextTaskPeriods()
+        setNextTaskPeriods();
         statDTMRDL();
         // TODO: battle pass - setNextBP and saveBattlePass, when it is unlocked
         // TODO: stickers - setNextAlbum and saveSticker
