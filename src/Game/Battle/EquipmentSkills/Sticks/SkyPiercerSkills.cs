@@ -35,8 +35,8 @@ public sealed class EquipmentSkillAbility440401 : EquipmentSkillAbilityByDuratio
 
     public override void atkStartEvent(Foe? foe)
     {
-        if (_bullet is { activeSelf: true, status: not FTHJBulletStatus.Disappear })
-            _bullet.status = FTHJBulletStatus.Disappear;
+        if (_bullet is { activeSelf: true })
+            _bullet.Disappear();
         _bullet = hero.createBullet(ShotAt(Vector2.Zero)) as FTHJBullet;
     }
 }

@@ -50,6 +50,6 @@ public sealed class EquipmentSkill240603 : EquipmentJQYBSkill
         FlashOnHero("eft_skill_144", "upskill1", SortingLayer.UnitEffect);
         FlashOnHero("eft_skill_144", "downskill1", SortingLayer.GroundEffect);
         if ((hero.healthIns.maxHealth - hero.healthIns.currentHealth) * SkillConfig.rate1 is > 0 and var amount)
-            hero.healthIns.cure(amount, false);
+            hero.cure(amount, anim: false);
     }
 }

@@ -27,7 +27,7 @@ public class EquipmentSkillAbility24016 : EquipmentSkillAbility
     {
         if (skillStatus == EquipmentSkillAbility24016Status.Stay && clock.Passed(dt))
             Shoot();
-        _bullets.RemoveAll(static bullet => !bullet.activeSelf || bullet.status == BiXieBullet1Status.Move);
+        _bullets.RemoveAll(static bullet => !bullet.activeSelf || bullet.status >= PreparedBulletStatus.Move);
         normalOver = !sa.visible && skillStatus == EquipmentSkillAbility24016Status.Over && _bullets.Count == 0;
     }
 
