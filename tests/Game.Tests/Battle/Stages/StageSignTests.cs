@@ -9,7 +9,8 @@ public sealed class StageSignTests : GameTest
         var (stage, hero) = (Fight.stageObj, Fight.hero);
         var rule = new ChapterWaveSignConfig();
         rule.initializeByParameters(new() { ["signCount"] = 5, ["attack"] = 10 });
-        Set(rule, nameof(rule.bulletConfig), new BulletConfig { ClassName = nameof(FoeJQYBBullet), AttackRate = 1, Scale = 1 });
+        var bullet = new BulletConfig { Id = 999, ClassName = nameof(FoeJQYBBullet), Sa = "sword_burst", AttackRate = 1 };
+        Set(rule, nameof(rule.bulletConfig), bullet);
         Set(stage.waveConfig!, nameof(stage.waveConfig.sign), rule);
         hero.triggeStageSignSkill();
         Frames(1);

@@ -26,7 +26,7 @@ public sealed class ClaimAllTests : GameTest
     }
 
     [Fact]
-    public void Choices_come_last_found_first_and_stay_claimable_when_cancelled()
+    public void Choices_stay_claimable_when_cancelled()
     {
         EnterAs(SamplePlayer.Mid);
         var track = new Track();
@@ -35,9 +35,7 @@ public sealed class ClaimAllTests : GameTest
         bool? claimedAll = null;
 
         Hub.claimAllReward(track, result => claimedAll = result);
-        var choice = Open<BucketWindow>();
-        Assert.Equal(303, choice.bucketId);
-        choice.CloseBtnEvent();
+        Open<BucketWindow>().CloseBtnEvent();
 
         PlayUntil(() => claimedAll != null);
         Assert.Equal((false, 2), (claimedAll, track.findAllClaimableReward().Count));

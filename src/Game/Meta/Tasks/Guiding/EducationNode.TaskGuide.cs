@@ -161,7 +161,8 @@ public partial class EducationNode
     private bool GoToBookUpgrade()
     {
         ShowTrainingPage("book");
-        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button
+        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button;
+        // a toast when there is no such book, or when Focus is short
         return true;
     }
 
