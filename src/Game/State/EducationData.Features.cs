@@ -122,6 +122,7 @@ partial class EducationData
         stopTrialHDRank();
         stopRank();
         stopHonor();
+        stopEnergy();
         stopMystery();
         stopTrial();
         stopOpen();
@@ -184,7 +185,6 @@ partial class EducationData
     }
 
     partial void startAll(); // TODO: All
-    partial void startEnergy(); // TODO: Energy
     partial void startHero(); // TODO: Hero
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
@@ -223,7 +223,6 @@ partial class EducationData
     partial void startOpen(); // TODO: Open
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
-    partial void startHonor(); // TODO: Honor
     partial void startPTT(); // TODO: PTT
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
@@ -235,7 +234,6 @@ partial class EducationData
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startEquipMerge(); // TODO: EquipMerge
-    partial void startRevive(); // TODO: Revive
     partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
@@ -265,7 +263,6 @@ partial class EducationData
     partial void stopFriend(); // TODO: Friend
     partial void stopIAP(); // TODO: IAP
     partial void stopFixData(); // TODO: FixData
-    partial void stopRevive(); // TODO: Revive
     partial void stopSticker(); // TODO: Sticker
     partial void stopEquipMerge(); // TODO: EquipMerge
     partial void stopTIM(); // TODO: TIM
@@ -278,7 +275,6 @@ partial class EducationData
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
-    partial void stopHonor(); // TODO: Honor
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
     partial void stopOpen(); // TODO: Open
@@ -319,7 +315,6 @@ partial class EducationData
     partial void updateOpen(); // TODO: Open
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
-    partial void updateOffline(float dt); // TODO: Offline
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
     partial void updateDeeplink(float dt); // TODO: Deeplink

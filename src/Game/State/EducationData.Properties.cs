@@ -126,11 +126,6 @@ partial class EducationData
         }
     }
 
-    // TODO: energies
-    partial void setTrialExtraRefreshTime(int seconds);
-    partial void setPvPTrialExtraRefreshTime(int seconds);
-    partial void updateTrialEnergyLimit();
-    partial void updatePvPTrialEnergyLimit();
     // TODO: tasks
     partial void updateDailyTaskReward();
     partial void updateWeekTaskReward();
