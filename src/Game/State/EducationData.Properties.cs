@@ -125,8 +125,4 @@ partial class EducationData
                 break;
         }
     }
-
-    // TODO: tasks
-    partial void updateDailyTaskReward();
-    partial void updateWeekTaskReward();
 }

@@ -1,10 +1,7 @@
 namespace Game.State;
 
 /// <summary>What a stage of the main line is worth, and where it goes.</summary>
-// TODO: special tasks
 partial class EducationData
 {
     public double getBattleGoldRewardByStage(int stageIndex) => 50;
-
-    public void statSpecTask(TaskParameters ps) { }
 }
