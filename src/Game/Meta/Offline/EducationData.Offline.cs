@@ -35,7 +35,7 @@ public partial class EducationData
         var reward = segment.rewardRate * Math.Min(secondCount, IdleCapAt(segment));
         reward.addExtraGoldByRate("extraOfflineGold", offlineGetCoinRate);
         getOfflineRewardEvent?.Invoke(reward);
-        reward.removeAll(static entry => entry.finalCount < 1);
+        reward.removeAll(static entry => entry.count < 1);
         return reward;
     }
 

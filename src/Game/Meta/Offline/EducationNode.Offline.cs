@@ -26,8 +26,8 @@ public partial class EducationNode
         if (away <= ShortestAbsence)
             return;
 
-        var stage = Math.Min(chapter.maxStage, chapter.currentStage + (int)(away / mainData.getOfflineTimeByStage(SecondsPerOfflineStage)));
-        if (stage > chapter.currentStage)
+        var stage = Math.Min(chapter.maxStage, chapter.stage + (int)(away / mainData.getOfflineTimeByStage(SecondsPerOfflineStage)));
+        if (stage > chapter.stage)
             battleObject.changeStageByOffline(stage);
         mainData.updateOfflineStageTime();
     }

@@ -30,7 +30,7 @@ public partial class OfflineRewardRateNode
         var isExp = reward.rewardType == SimpleRewardType.WeaponExp;
         iconLoader.Url = Resource.getResourceIcon(isExp ? Resource.WeaponExpJuan : reward.rewardId);
         nameLabel.Text = isExp ? LocalizedUtils.StringForKey("武器熟练度") : Resource.getResourceName(reward.rewardId);
-        var perHour = Math.Round(reward.finalCount * IC.OneHour, 2); // 0.7 as a float would come to 2519
+        var perHour = Math.Round(reward.count * IC.OneHour, 2); // 0.7 as a float would come to 2519
         countLabel.Text = ObjectConvert.toMPString(perHour) + LocalizedUtils.StringForKey("/小时");
     }
 }

@@ -11,7 +11,7 @@ public partial class OfflineRewardNode
     private int currentSegIndex;
     private bool inTouch;
 
-    private ScrollPane Strip => segList.ScrollPane!;
+    private ScrollPane Strip => segList.Scroll!;
 
     /// <summary>Three cells are in view, and the first is empty: segment n is in the middle after n cells.</summary>
     private float CellWidth => segList.Width / 3;
