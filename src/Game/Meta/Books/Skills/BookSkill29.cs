@@ -51,7 +51,8 @@ public sealed class BookSkill29 : BookSaSkill
 
     public override void removeEffect()
     {
-        sa?.stopAllActions();
+        if (sa != null)
+            INodeAction.stopAllActions(sa);
         fadeLeft = SkeletonAnimation.SetAnimation(sa, "skill4");
         healthSkill?.hideShieldNode();
     }
