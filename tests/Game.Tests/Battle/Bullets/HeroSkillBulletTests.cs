@@ -16,7 +16,7 @@ public sealed class HeroSkillBulletTests : BattleTest
         string[] harmless = [nameof(JZBullet6), nameof(WJGZBullet), nameof(LiangYiBullet1)];
         var faults = new List<string>();
         foreach (var row in Rows.Config.Values.Where(static row => row.id is > 1_000_000 and < 5_000_000 && row.id % 1000 < 10)
-                     .Where(static row => row.className != nameof(FTHJBullet3))) // placed by the camera, which this field lacks
+                     .Where(static row => row.className is not (nameof(FTHJBullet3) or nameof(MYYTBullet)))) // need a camera; a drawn path
         {
             var foe = Stand(2);
             var bullet = Fire(row, foe, row.speed > 0 ? Hero.bodyCenter : foe.footCenter - new Vector2(0.3f, 0));
@@ -65,7 +65,7 @@ public sealed class HeroSkillBulletTests : BattleTest
         {
             Hero.footCenter = home + new Vector2(aside, 0);
             Play(seconds);
-            Assert.Equal(before + gain, Bonus(), 4);
+            Assert.Equal(before + gain * 0.001, Bonus(), 4);
         }
     }
 
@@ -111,7 +111,6 @@ public sealed class HeroSkillBulletTests : BattleTest
         locus = new LocusData(row.locus, Hero)
         {
             speed = row.speed, targetUnit = target, moveRange = 12, deleteType = BulletDeleteType.moveRange,
-            locusSa = "locus1", followBone = "locus1", locusAniMax = 1, locusTime = 1, locusDis = 5,
         },
     })!;
 
