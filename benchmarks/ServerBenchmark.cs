@@ -29,7 +29,7 @@ public sealed class ServerBenchmark : IBenchmark
     private static async Task Measure(Action<string, double> report)
     {
         var folder = Directory.CreateTempSubdirectory("server-bench-").FullName;
-        await using var server = await GameServer.Start(folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, string>()));
+        await using var server = await GameServer.Start(folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, Game.Events.OpenSchedule>()));
         await using var bare = await StartBare(folder);
         using var http = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Clients });
 

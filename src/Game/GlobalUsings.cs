@@ -23,3 +23,4 @@ global using Game.Social;
 global using Game.State;
 global using Game.Store;
 global using Game.UI;
+global using TaskStatus = Game.Meta.TaskStatus; // not that of System.Threading.Tasks

@@ -4,6 +4,7 @@ using Engine.Assets;
 using Game.App;
 using Game.Core;
 using Game.Data;
+using Game.Events;
 
 namespace Server;
 
@@ -11,10 +12,10 @@ namespace Server;
 /// What the server takes from the game's own configuration: which tables players save with it, and which events have a schedule. Read
 /// once, before the server answers, since the game's services belong to the game's thread.
 /// </summary>
-public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<int, string> schedules)
+public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<int, OpenSchedule> schedules)
 {
-    /// <summary>By event: "day", "week", or something else for two weeks.</summary>
-    public IReadOnlyDictionary<int, string> Schedules => schedules;
+    /// <summary>By the id of a window.</summary>
+    public IReadOnlyDictionary<int, OpenSchedule> Schedules => schedules;
 
     public bool AreSaved(string table) => saved.Contains(table);
 
@@ -29,11 +30,11 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 saved.Add(entry.stringValue("tableName", ""));
         }
 
-        var schedules = new Dictionary<int, string>();
+        var schedules = new Dictionary<int, OpenSchedule>();
         foreach (var (id, entry) in Read("open.json").GetValueOrDefault("config") as Dictionary<string, object?> ?? [])
         {
             if (int.TryParse(id, out var number) && entry is Dictionary<string, object?> window)
-                schedules[number] = window.stringValue("type", "");
+                schedules[number] = new OpenSchedule(window.stringValue("type", ""), window.intListValue("day") ?? []);
         }
 
         return new GameTables(saved, schedules);

@@ -11,7 +11,9 @@ namespace Server.Tests;
 /// <summary>A server with a database of its own, and players who talk to it as the game does.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
-    public static readonly GameTables Tables = new(new HashSet<string> { "chapter", "player", "resource" }, new Dictionary<int, string> { [1] = "day", [2] = "week", [3] = "" });
+    public static readonly GameTables Tables = new(
+        new HashSet<string> { "chapter", "player", "resource" },
+        new Dictionary<int, OpenSchedule> { [1] = new("day", []), [2] = new("week", []), [3] = OpenSchedule.Fortnights });
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("server-test-").FullName;
 

@@ -37,6 +37,7 @@ internal sealed partial class ConfigCheck(string contentFolder)
 
             foreach (var (module, handler) in modules.moduleDatas)
                 Listen(module, () => handler.ReloadUserData(null, null));
+            FindEmptyChests();
         }
         finally
         {

@@ -48,6 +48,10 @@ public static class EmptyTables
         Load(StageRewardDataHandler.Instance, """{"chose":{"1":{}}}""");
         Load(ChapterDataHandler.Instance);
         Load(ChestDataHandler.Instance);
+        Load(DailyTaskDataHandler.Instance);
+        Load(WeekTaskDataHandler.Instance);
+        Load(SpecTaskDataHandler.Instance);
+        Load(PropDataHandler.Instance);
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);

@@ -60,6 +60,7 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         SettingManager.Instance.AddCommonPackage();
         SettingManager.Instance.SetDefaultFont(null);
         LoadModules();
+        LocalizableDataHandler.Instance.ReloadFairyLocalizable();
         Global.Instance.CreateLocusAnimationNode();
         Await();
         EducationController.Register();

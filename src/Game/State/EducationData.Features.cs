@@ -92,7 +92,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopHDSetting();
         stopXTJTrial();
         stopJXHL();
         stopYLXX();
@@ -107,7 +106,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopSticker();
-        stopChest();
         stopEquipMerge();
         stopTIM();
         stopCall();
@@ -124,7 +122,6 @@ partial class EducationData
         stopHonor();
         stopMystery();
         stopTrial();
-        stopOpen();
         stopVanity();
         stopMail();
         stopProperty();
@@ -183,7 +180,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startAll(); // TODO: All
     partial void startEnergy(); // TODO: Energy
     partial void startHero(); // TODO: Hero
     partial void startMind(); // TODO: Mind
@@ -194,7 +190,6 @@ partial class EducationData
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
-    partial void startTask(); // TODO: Task
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
@@ -220,7 +215,6 @@ partial class EducationData
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startMail(); // TODO: Mail
     partial void startVanity(); // TODO: Vanity
-    partial void startOpen(); // TODO: Open
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
     partial void startHonor(); // TODO: Honor
@@ -228,7 +222,6 @@ partial class EducationData
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startProp(); // TODO: Prop
     partial void startEquipmentList(); // TODO: EquipmentList
     partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
@@ -249,10 +242,7 @@ partial class EducationData
     partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
-    partial void startHDSetting(); // TODO: HDSetting
-    partial void startAllByRequest(); // TODO: AllByRequest
 
-    partial void stopHDSetting(); // TODO: HDSetting
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYLXX(); // TODO: YLXX
@@ -274,14 +264,12 @@ partial class EducationData
     partial void stopBounty(); // TODO: Bounty
     partial void stopTour(); // TODO: Tour
     partial void stopHouse(); // TODO: House
-    partial void stopProp(); // TODO: Prop
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
     partial void stopHonor(); // TODO: Honor
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
-    partial void stopOpen(); // TODO: Open
     partial void stopVanity(); // TODO: Vanity
     partial void stopMail(); // TODO: Mail
     partial void stopSvrOrder(); // TODO: SvrOrder
@@ -304,23 +292,18 @@ partial class EducationData
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
-    partial void stopTask(); // TODO: Task
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
     partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
     partial void stopHero(); // TODO: Hero
-    partial void stopAll(); // TODO: All
 
     partial void updateIAP(float dt); // TODO: IAP
-    partial void updateTask(); // TODO: Task
     partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
-    partial void updateOpen(); // TODO: Open
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateOffline(float dt); // TODO: Offline
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
-    partial void updateDeeplink(float dt); // TODO: Deeplink
 }

@@ -131,7 +131,4 @@ partial class EducationData
     partial void setPvPTrialExtraRefreshTime(int seconds);
     partial void updateTrialEnergyLimit();
     partial void updatePvPTrialEnergyLimit();
-    // TODO: tasks
-    partial void updateDailyTaskReward();
-    partial void updateWeekTaskReward();
 }

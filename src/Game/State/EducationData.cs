@@ -101,8 +101,8 @@ public partial class EducationData
     }
 
     partial void checkNextMinds(); // TODO: Mind
-    partial void statYYXF(); // TODO: tasks
-    partial void statYYMJXF(); // TODO: tasks
+    partial void statYYXF(); // TODO: minds
+    partial void statYYMJXF(); // TODO: minds
     partial void friendGet(); // TODO: Friend
     partial void startPlayerTitle(); // TODO: titles
     partial void stopPlayerTitle(); // TODO: titles

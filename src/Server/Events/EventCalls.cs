@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>When events run.</summary>
-internal sealed class EventCalls(Periods periods, GameTables tables) : IServerFeature
+internal sealed class EventCalls(Periods periods, GameTables tables, TimeZoneInfo zone) : IServerFeature
 {
     public void AddTo(CallBook calls)
     {
@@ -19,13 +19,6 @@ internal sealed class EventCalls(Periods periods, GameTables tables) : IServerFe
     {
         call.CheckPlayer();
         var known = await periods.At(call.Now, tables.Schedules.Select(schedule => ($"open{schedule.Key}", schedule.Value)));
-        return tables.Schedules.Keys.ToDictionary(id => id, id =>
-        {
-            var period = known[$"open{id}"];
-            return new OpenGetModel
-            {
-                BeginTime = period.Begins, EndTime = period.Ends, Period = period.Number, IsOpen = true, NextBeginTime = period.Ends, FinalEndTime = period.Ends,
-            };
-        });
+        return tables.Schedules.ToDictionary(one => one.Key, one => one.Value.Describe(call.Now, zone, known[$"open{one.Key}"]));
     }
 }

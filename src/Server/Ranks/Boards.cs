@@ -1,3 +1,5 @@
+using Game.Events;
+
 namespace Server;
 
 /// <summary>The leaderboards as they stand before anybody has a place: their periods run, their lists are empty.</summary>
@@ -67,9 +69,9 @@ internal sealed class Boards(Periods periods) : IServerFeature
         });
     }
 
-    private async Task<Period> Running(Call call)
+    private async Task<OpenPeriod> Running(Call call)
     {
         call.CheckPlayer();
-        return (await periods.At(call.Now, [("boards", "")]))["boards"];
+        return (await periods.At(call.Now, [("boards", OpenSchedule.Fortnights)]))["boards"];
     }
 }

@@ -32,7 +32,12 @@ public sealed class ResetTests : GameTest
         Assert.InRange(Hub.resetData.remainCooldown, 1150, 1200);
         Assert.Equal("ads", Card.btn.status.SelectedPage);
 
-        Skip(TimeSpan.FromMinutes(20));
+        Tap(Main.uiNode.trainingTabBtn);
+        Tap(Card.btn);
+        PlayUntil(() => Hub.resetData.viewAdsCount == 1);
+        Assert.InRange(Hub.resetData.remainCooldown, 840, 900);
+
+        Skip(TimeSpan.FromMinutes(15));
         PlayUntil(() => Card.btn.status.SelectedPage == "normal");
     }
 

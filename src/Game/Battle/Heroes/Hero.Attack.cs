@@ -163,8 +163,7 @@ public partial class Hero
     }
 
     /// <summary>The stage marks him as he fights.</summary>
-    // TODO: growth skills - marks of the stage
-    public void triggeStageSignSkill() { }
+    public void triggeStageSignSkill() => triggerSkillInterval(nameof(HeroStageSignSkill), Core.Tag.StageSkill);
 
     public void removeStageSkill() => removeSkillByTag(Core.Tag.StageSkill);
 

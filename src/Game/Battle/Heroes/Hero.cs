@@ -170,6 +170,7 @@ public partial class Hero : HealthUnit
         startTraining();
         startDialogueObj();
         startResetProperty();
+        startSpecTask();
         startTryUseEquipment();
         startBattle();
         startAI();

@@ -8,13 +8,27 @@ public sealed class OpenDataHandler : SimpleDataHandler<OpenConfigRoot, OpenData
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events - when they are open
-public sealed class OpenConfigRoot : NSConfigObject;
+public sealed class OpenConfigRoot : SimpleConfigRoot<OpenConfig>;
 
-public sealed class OpenDataRoot : UnitSimpleData<OpenConfigRoot>;
-
-/// <summary>Whether something that comes and goes is there now.</summary>
-public sealed class OpenData
+public sealed class OpenDataRoot : SimpleDataRoot<OpenConfig, OpenData, OpenConfigRoot>, IUpdateTimeObject
 {
-    public bool isOpen { get; set; }
+    /// <summary>At least one window opened or closed in this second.</summary>
+    public event Action? reachEndTimeAction;
+
+    /// <returns>Always false: the module is saved after each answer of the server, not by the clock.</returns>
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var turned = false;
+        foreach (var window in dataList)
+            turned |= window.updateByNtpTime(ntpTime);
+        if (turned)
+            reachEndTimeAction?.Invoke();
+        return false;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, OpenDataHandler.Instance);
+    }
 }

@@ -13,7 +13,8 @@ public partial class BreakthroughSideBtn : SideButton
     protected override bool isOpen => base.isOpen && educationNode.battleObject is not { inReset: true };
 
     protected override bool IsHeldBack =>
-        educationNode.battleObject.inBreakthrough || base.IsHeldBack && GuideDataHandler.Instance.currentGuideData?.id != OwnGuide;
+        educationNode.battleObject.inBreakthrough
+        || base.IsHeldBack && GuideDataHandler.Instance.currentGuideData?.id != OwnGuide;
 
     private EnergyBasicData Charges => educationData.breakthroughData.energyData.basic;
 

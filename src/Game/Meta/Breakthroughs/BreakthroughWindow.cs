@@ -3,8 +3,8 @@ using BreakthroughUI;
 namespace Game.Meta;
 
 /// <summary>
-/// Lies over the battle during a breakthrough: sends the hero up, counts stages and rewards while he rises, and hands the rewards over.
-/// Its methods stand in the order in which they happen.
+/// Lies over the battle during a breakthrough: sends the hero up, counts stages and rewards while he rises,
+/// and hands the rewards over. Its methods stand in the order in which they happen.
 /// </summary>
 public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, BreakthroughNode>
 {
@@ -114,11 +114,13 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
         // TODO: props - with prop 9 the reward window's tea button is on its page "NoAds"
-        PopupManager.Instance.ShowWindow(new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
+        var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {
             title = LocalizedUtils.StringForKey("速通奖励"),
             adsType = GoldAds,
-        });
+        };
+        BackgroundAlpha = prize.BackgroundAlpha; // closing underneath it must not clear its dark sheet
+        PopupManager.Instance.ShowWindow(prize);
         ShowMainScreen();
     }
 
@@ -153,5 +155,6 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
     }
 
     private double Amount(int resource) =>
-        reward.Where(entry => entry.rewardType == SimpleRewardType.Resource && entry.rewardId == resource).Sum(static entry => entry.count);
+        reward.Where(entry => entry.rewardType == SimpleRewardType.Resource && entry.rewardId == resource)
+            .Sum(static entry => entry.count);
 }

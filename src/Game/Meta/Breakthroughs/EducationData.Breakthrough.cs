@@ -34,7 +34,8 @@ public partial class EducationData
     public int getSTStage(int count) => count + (int)stStage;
 
     /// <summary>Where a breakthrough from this stage leads: never past the player's best.</summary>
-    public int GetBreakthroughAim(int stage) => Math.Min(stage + getBreakthrougLevel(chapterData!.maxStage), chapterData.maxStage);
+    public int GetBreakthroughAim(int stage) =>
+        Math.Min(stage + getBreakthrougLevel(chapterData!.maxStage), chapterData.maxStage);
 
     /// <summary>Draws whether this breakthrough costs its charge.</summary>
     public bool checkCostSTEnergy() => noUseSTCntProbability == 0 || RandomSync.CCRANDOM_0_1 >= noUseSTCntProbability;

@@ -1,18 +1,93 @@
+using BucketUI;
+
 namespace Game.Meta;
 
-/// <summary>The player chooses so many things of several.</summary>
-// TODO: buckets
-public sealed class BucketWindow(int bucketId, int count, Action<SimpleRewardListConfig> confirm, Action cancel) : WindowWithoutLayout
+/// <summary>The player picks so many of a bucket's rewards; the same one may be picked again.</summary>
+/// <param name="callback">Gets one entry for each pick.</param>
+public sealed class BucketWindow(BucketData bucketData, int count, Action<SimpleRewardListConfig> callback, Action? cancelCallBack)
+    : BattleWindow<BucketMainNode, BucketNode>
 {
-    public int bucketId { get; } = bucketId;
+    /// <summary>The oldest pick first.</summary>
+    private readonly SimpleRewardListConfig rewardList = [];
 
-    public int count { get; } = count;
+    private bool answered;
 
-    public void Choose(SimpleRewardListConfig chosen)
+    public override bool CanAppQuit => false;
+
+    public override void CloseBtnEvent() => Answer(cancelCallBack);
+
+    protected override void OnInit()
     {
-        HideImmediately();
-        confirm(chosen);
+        base.OnInit();
+        viewNode.bgLabel.Text = bucketData.name;
+        viewNode.mottoLabel.Text = bucketData.desc;
+        viewNode.descLabel.Text = LocalizedUtils.StringForKey("确认后可获得奖励:");
+        viewNode.confirmBtn.Clicked.Add(Confirm);
+        Redraw();
     }
 
-    protected override void Answer() => cancel();
+    private static Predicate<SimpleRewardConfig> Like(SimpleRewardConfig reward) =>
+        other => other.rewardType == reward.rewardType && other.rewardId == reward.rewardId;
+
+    /// <summary>Once the picks are complete, a tap takes one of its own back or replaces the oldest.</summary>
+    private void Pick(SimpleRewardConfig candidate)
+    {
+        var complete = rewardList.count >= count;
+        var picked = rewardList.rewardList.FindIndex(Like(candidate));
+        if (complete && rewardList.count > 0)
+            rewardList.removeAtIndex(Math.Max(picked, 0));
+        if (!complete || picked < 0)
+            rewardList.add(candidate);
+        Redraw();
+    }
+
+    private void TakeBack(SimpleRewardConfig pick)
+    {
+        rewardList.removeAll(Like(pick));
+        Redraw();
+    }
+
+    private void Confirm()
+    {
+        if (rewardList.count < count)
+        {
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("需要选择{0}个奖励", count), default);
+            return;
+        }
+
+        Answer(() => callback(rewardList));
+    }
+
+    /// <summary>Only once: the buttons still take taps while the window closes.</summary>
+    private void Answer(Action? answer)
+    {
+        if (answered)
+            return;
+
+        answered = true;
+        base.CloseBtnEvent();
+        answer?.Invoke();
+    }
+
+    private void Redraw()
+    {
+        var showRewardList = rewardList.deepCopy();
+        showRewardList.merge(mergeEquip: true);
+
+        viewNode.confirmBtn.Greyed = rewardList.count == 0;
+        viewNode.isEmpty.SelectedIndex = rewardList.count == 0 ? 1 : 0;
+        viewNode.autoDescLabel.Text = count < 2
+            ? LocalizedUtils.Format("点击选择以下任意{0}件奖励({1}/{0})", count, rewardList.count)
+            : LocalizedUtils.Format("点击选择以下任意{0}件奖励({1}/{0})(可重复选择)", count, rewardList.count);
+        viewNode.rewardList.Fill(bucketData.config.rewardList.rewardList, (BucketRewardCellNode cell, SimpleRewardConfig candidate) =>
+        {
+            cell.reload(candidate, Pick);
+            cell.ShowPicks(rewardList.rewardList.FindAll(Like(candidate)).Count);
+        });
+        viewNode.selectedList.Fill(showRewardList.rewardList, (BucketRewardCellNode cell, SimpleRewardConfig pick) =>
+        {
+            cell.reload(pick, TakeBack);
+            cell.ShowPicks(0);
+        });
+    }
 }

@@ -3,8 +3,6 @@ namespace Game.State;
 /// <summary>Opens the player's chests, and keeps their odds in step with his best stage.</summary>
 partial class EducationData
 {
-    private readonly Scope chestScope = new();
-
     public ChestConfigRoot chestConfigRoot => ChestDataHandler.Instance.configRoot;
 
     public ChestDataRoot chestDataRoot => ChestDataHandler.Instance.dataRoot;
@@ -14,7 +12,7 @@ partial class EducationData
         new(EquipmentDataHandler.Instance.configRoot.configList, chapterData?.maxStage ?? 0, chestDataRoot.equipChipWeightList)
         {
             PoolsOf = static chest => chest.poolList,
-            // TODO: new beginnings - ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0)
+            ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0),
         };
 
     /// <summary>One opening. Nothing is given or counted yet.</summary>
@@ -32,12 +30,9 @@ partial class EducationData
 
     private void startChest()
     {
-        if (chapterData != null)
-            chestScope.Listen(chapterData, it => it.maxStageChangeEvent += chestOnMaxStageChange);
+        Scope.Listen(chapterData, it => it.maxStageChangeEvent += chestOnMaxStageChange);
         chestOnMaxStageChange();
     }
-
-    private void stopChest() => chestScope.Clear();
 
     private void chestOnMaxStageChange()
     {

@@ -7,7 +7,7 @@ partial class EducationData
     private const int ThreeStars = EquipmentQuality.Q3;
 
     /// <summary>The stars of what the voucher raises at half the price.</summary>
-    public static readonly HashSet<int> UseX2SJQS = [EquipmentQuality.Q0, EquipmentQuality.Q1];
+    public static readonly HashSet<int> UseX2SJQS = [EquipmentQuality.Q1, EquipmentQuality.Q2];
 
     public event Action<EquipmentInstance>? addEquipmentInstanceEvent;
 

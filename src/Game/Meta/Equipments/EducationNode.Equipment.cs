@@ -5,8 +5,4 @@ public partial class EducationNode
 {
     /// <summary>The set that brings him a bonus, or else those that he has begun.</summary>
     public Action<EquipmentSuitObj?, List<EquipmentSuitObj>?>? changeEquipmentSuitAction { get; set; }
-
-    /// <summary>Leads the player to where such a task is done.</summary>
-    // TODO: tasks - the way there
-    public void doTaskGuideActionByTaskType(int taskType) { }
 }

@@ -69,7 +69,9 @@ public partial class EducationData
         }
     }
 
-    /// <summary>Price, reward and cooldown are saved in the frame of the new stage, so that a reset is whole or has not happened.</summary>
+    /// <summary>
+    /// Price, reward and cooldown are saved in the frame of the new stage, so that a reset is whole or has not happened.
+    /// </summary>
     public void onResetEnd()
     {
         saveEnergyTempCount(Energy.Reset);

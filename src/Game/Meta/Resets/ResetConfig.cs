@@ -45,5 +45,6 @@ public sealed class ResetConfig : NSConfigObject
     private static int EntryFor(List<int> list, int resetCount) => list.ElementAtOrDefault(Math.Min(resetCount, list.Count) - 1);
 
     private static Dictionary<int, SimpleRewardListConfig> ReadLists(Dictionary<string, object?>? lists) =>
-        (lists ?? []).Keys.ToDictionary(static key => ObjectConvert.toInt(key), key => new SimpleRewardListConfig(lists.dictionaryValue(key)));
+        (lists ?? []).Keys.ToDictionary(
+            static key => ObjectConvert.toInt(key), key => new SimpleRewardListConfig(lists.dictionaryValue(key)));
 }

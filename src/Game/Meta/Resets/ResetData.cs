@@ -12,7 +12,8 @@ public static class ResetStatus
 /// <summary>How often the player has reset, and when he may again.</summary>
 public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
 {
-    private readonly UpdateTimeObject timeObject = new() { name = "resetCooldown", type = UpdateTimeType.Interval, autoStop = true };
+    private readonly UpdateTimeObject timeObject =
+        new() { name = "resetCooldown", type = UpdateTimeType.Interval, autoStop = true };
 
     public ResetData()
     {
@@ -83,7 +84,8 @@ public sealed class ResetData : UnitSimpleData<ResetConfig>, IUpdateTimeObject
             if (entry.rewardType != SimpleRewardType.Property)
                 continue;
 
-            var key = BattlePropertyDataHandler.Instance.configRoot.cons.First(property => property.Value.id == entry.rewardId).Key;
+            var key = BattlePropertyDataHandler.Instance.configRoot.cons
+                .First(property => property.Value.id == entry.rewardId).Key;
             sums[key] = sums.GetValueOrDefault(key) + entry.count;
         }
 

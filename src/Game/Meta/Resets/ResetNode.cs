@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace TrainingUI;
 
-/// <summary>The reset's card on the training page: what it would bring, and one button that opens it or shortens its cooldown.</summary>
+/// <summary>
+/// The reset's card on the training page: what it would bring, and one button that opens it or shortens its cooldown.
+/// </summary>
 public partial class ResetNode
 {
     /// <summary>Seconds of cooldown that a tea break takes away.</summary>
@@ -78,12 +80,13 @@ public partial class ResetNode
         lockedLabel.Text = LocalizedUtils.Format("达到[color=#FF7A00]{0}[/color]/{1}关即可解锁领悟!", reached, unlockData.config.stage + 1);
         stageLabel.Text = LocalizedUtils.Format("{0}关", reached);
         resetReward = educationData.NextResetReward;
-        rewardList.Fill(resetReward.rewardList, static (ResetRewardCellNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        rewardList.Fill(resetReward.rewardList, (ResetRewardCellNode cell, SimpleRewardConfig entry) => cell.reload(entry));
         reloadAdsBtn();
         reloadCooldownStatus();
     }
 
-    // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop or the level changes
+    // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop
+    // or the level changes
     private void reloadAdsBtn() => btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
 
     private void reloadCooldownStatus()
@@ -172,7 +175,8 @@ public partial class ResetNode
             LocalizedUtils.StringForKey("4.每次领悟后需要冷却才可进行下次领悟"),
         ];
         PopupManager.Instance.ShowWindow(
-            new SimpleAlertWindow(LocalizedUtils.StringForKey("系统规则"), string.Join('\n', rules), SimpleAlertWindowType.NoBtn)
+            new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("系统规则"), string.Join('\n', rules), SimpleAlertWindowType.NoBtn)
             {
                 alignType = Align.Left,
             });

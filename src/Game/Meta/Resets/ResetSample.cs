@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>Sample players have reset a few times, the late one often enough for all that this opens. The next reset is ready.</summary>
+/// <summary>
+/// Sample players have reset a few times, the late one often enough for all that this opens. The next reset is ready.
+/// </summary>
 public sealed class ResetSample : SampleShare
 {
     protected override SampleTurn Turn => SampleTurn.Progress;

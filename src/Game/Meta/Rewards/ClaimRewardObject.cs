@@ -40,9 +40,9 @@ public sealed class ClaimRewardObject : EducationObject
         while (curIndex < sourceReward.count)
         {
             var next = sourceReward[curIndex++];
-            if (next.rewardType == SimpleRewardType.Bucket)
+            if (next.rewardType == SimpleRewardType.Bucket && BucketDataHandler.Instance.dataRoot.getData(next.rewardId) is { } bucket)
             {
-                PopupManager.Instance.ShowWindow(new BucketWindow(next.rewardId, (int)next.count, onWindowClose, onCancelChoose));
+                PopupManager.Instance.ShowWindow(new BucketWindow(bucket, (int)next.count, onWindowClose, onCancelChoose));
                 return;
             }
 

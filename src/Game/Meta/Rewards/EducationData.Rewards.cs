@@ -13,6 +13,8 @@ partial class EducationData
 
     public RewardChannelData rewardChannelData => RewardChannelDataHandler.Instance.dataRoot;
 
+    public RandomVanityConfigRoot randomVanityConfigRoot => RandomVanityDataHandler.Instance.configRoot;
+
     public bool isChannelForbidden(string channel) => rewardChannelData.isChannelForbidden(channel);
 
     /// <summary>What a list comes to for this player now: chests are opened, luck has its say, and he may own some of it.</summary>
@@ -77,10 +79,16 @@ partial class EducationData
             case SimpleRewardType.Avatar: unlockAvatar(id); break;
             case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
             case SimpleRewardType.Patron: activatePatron(id, whole); break;
-            case SimpleRewardType.Sticker: addSticker(whole); break;
+            case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count)); break;
         }
     }
+
+    /// <summary>One that the player does not own yet, while there is one; none from an empty list.</summary>
+    public SimpleRewardConfig? getRewardByRandomVanity(RandomVanityConfig config) =>
+        config.reward.rewardList
+            .FindAll(one => one.rewardType == SimpleRewardType.Vanity && vanityDataRoot?.getData(one.rewardId) is { alreadyOwned: false })
+            .getRandomOne() ?? config.reward.getRandomOne();
 
     private void Instantiate(SimpleRewardConfig raw, SimpleRewardListConfig list, InstantiateRewardFlag flag, bool ignoreSticker)
     {
@@ -106,12 +114,13 @@ partial class EducationData
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:
-                var minutes = 0;
-                getRankTitleMinutes(ref minutes);
-                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, minutes));
+                var seconds = 0;
+                getRankTitleRemainTime(ref seconds);
+                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, seconds / 60.0));
                 break;
             case SimpleRewardType.RandomVanity:
-                drawVanity(raw.rewardId, list);
+                if (randomVanityConfigRoot.getConfig(raw.rewardId) is { } choice && getRewardByRandomVanity(choice) is { } drawn)
+                    list.add(drawn.copy());
                 break;
             case SimpleRewardType.LuckyBox:
                 var box = raw.luckyBox!;
@@ -148,12 +157,6 @@ partial class EducationData
     /// <param name="isNew">The book exists, and the player does not know it yet.</param>
     partial void checkNewBook(int id, ref bool isNew);
 
-    // TODO: costumes - by chance
-    private void drawVanity(int randomVanity, SimpleRewardListConfig list) => TellLost("random vanity");
-
-    // TODO: props
-    private void addProp(int id, int count) => TellLost("prop");
-
     // TODO: mail
     private void addMailByReward(SimpleRewardConfig reward) => TellLost("mail");
 
@@ -164,17 +167,17 @@ partial class EducationData
     private void unlockTitleByReward(int id, int count) => TellLost("title");
 
     // TODO: rankings
-    partial void getRankTitleMinutes(ref int minutes);
+    partial void getRankTitleRemainTime(ref int seconds);
 
     // TODO: patron cards
     private void activatePatron(int shopItem, int count) => TellLost("patron");
 
     // TODO: stickers
-    private void addSticker(int count) => TellLost("sticker");
+    private void addSticker(int id, int count) => TellLost("sticker");
 
     // TODO: blessings
     private void addBless(int category, int count) => TellLost("bless");
 
-    // TODO: shop
+    // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

@@ -5,7 +5,7 @@ partial class EducationData
 {
     /// <summary>Takes it back. An order that paid for it stays as it is.</summary>
     /// <returns>What was taken; none when it cannot be found.</returns>
-    // TODO: props, patron cards, stickers - take them back, too
+    // TODO: patron cards, stickers - take them back, too
     public SimpleRewardConfig? reverseRewardWithOutIAP(SimpleRewardConfig entry)
     {
         var count = entry.count;
@@ -27,6 +27,9 @@ partial class EducationData
                 return null;
             case SimpleRewardType.EquipmentChip:
                 removeEquipmentChip(entry.rewardId, count);
+                break;
+            case SimpleRewardType.Prop:
+                removeProp(entry.rewardId, (int)count);
                 break;
             default:
                 count = 0;

@@ -68,7 +68,11 @@ public partial class EducationNode
     }
 
     /// <summary>The more there is, the more pieces fly. With the first of them the counter shows the new amount.</summary>
-    public void runResourceCollectAnimation(UIObject startObj, int resourceType, double resourceCount, Action? callBack = null)
+    public void runResourceCollectAnimation(UIObject startObj, int resourceType, double resourceCount, Action? callBack = null) =>
+        runResourceCollectAnimation(MiddleOf(startObj), resourceType, resourceCount, callBack);
+
+    /// <param name="start">On the whole screen.</param>
+    public void runResourceCollectAnimation(Vector2 start, int resourceType, double resourceCount, Action? callBack = null)
     {
         if (resourceCount <= 0 || getResourceTargetGObj(resourceType) is not { } target)
         {
@@ -77,7 +81,7 @@ public partial class EducationNode
         }
 
         var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, 5, 100);
-        runResourceCollectAnimationDetailAsINode(MiddleOf(startObj), MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
+        runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
 
         void Arrive()
         {

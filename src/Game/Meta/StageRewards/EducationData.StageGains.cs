@@ -1,7 +1,7 @@
 namespace Game.State;
 
 /// <summary>What a stage of the main line is worth, and where it goes.</summary>
-// TODO: honor; special tasks
+// TODO: honor
 partial class EducationData
 {
     public double getHonorRewardByStage(int stageIndex) => 0;
@@ -15,6 +15,4 @@ partial class EducationData
 
     /// <returns>What was really added: there is a limit for each stage.</returns>
     public double addStageHonor(double count) => 0;
-
-    public void statSpecTask(TaskParameters ps) { }
 }

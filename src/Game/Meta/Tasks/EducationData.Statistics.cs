@@ -55,7 +55,9 @@ partial class EducationData
     public void statSPHCWQ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SPHCWQ);
     public void statSPHCFJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SPHCFJ);
     public void statTGMAX(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.TGMAX);
-    public void statDTMRDL(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.DTMRDL);
+
+    /// <summary>He has been seen today.</summary>
+    public void statDTMRDL() => statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTMRDL);
 
     /// <summary>He has played for another minute.</summary>
     public void statDTZXSC() => statTaskParameters(new TaskParameters { cnt2 = 1 }, TaskType.DTZXSC);
@@ -82,8 +84,4 @@ partial class EducationData
         _currentTaskDelay = 0;
         statDTZXSC();
     }
-
-    // TODO: tasks
-    partial void statTaskConCountByAdd(string type, double cnt);
-    partial void statTaskConCountByMore(string type, double cnt);
 }

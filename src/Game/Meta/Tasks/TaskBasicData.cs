@@ -1,11 +1,29 @@
 namespace Game.Meta;
 
-// TODO: tasks
+/// <summary>The activity part of a set of tasks: whether the set is open, how many tasks are claimed, and the chests for that.</summary>
 public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 {
-    private Dictionary<int, TaskStageData> stage = null!;
+    public event Action<TaskStageData>? unlockStageAction;
 
+    public event Action<TaskBasicData>? resetAction;
+
+    public event Action<TaskBasicData>? updateCountAction;
+
+    /// <summary>One of <see cref="TaskBasicStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>Tasks claimed in this period.</summary>
+    public int count { get; private set; }
+
+    /// <summary>Never runs: its saved target only decides whether a set keeps its progress when it takes its first period.</summary>
+    public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
+
+    public Dictionary<int, TaskStageData> stage { get; private set; } = null!;
+
+    /// <summary>In the order in which they open.</summary>
     public List<TaskStageData> stageList { get; private set; } = [];
+
+    public bool isUnlock => status == TaskBasicStatus.Unlock;
 
     public override void initialize()
     {
@@ -13,8 +31,44 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         stage = [];
     }
 
+    /// <returns>False when it was open already.</returns>
+    public bool unlock()
+    {
+        if (isUnlock)
+            return false;
+
+        status = TaskBasicStatus.Unlock;
+        return true;
+    }
+
+    public void updateCount(int count)
+    {
+        this.count = count;
+        foreach (var chest in stage.Values)
+        {
+            if (chest.unlock(count))
+                unlockStageAction?.Invoke(chest);
+        }
+
+        updateCountAction?.Invoke(this);
+    }
+
+    public void reset()
+    {
+        if (!isUnlock)
+            return;
+
+        count = 0;
+        foreach (var chest in stageList)
+            chest.reset();
+        resetAction?.Invoke(this);
+    }
+
     public override Dictionary<string, object?> toCacheData()
     {
+        cacheData.setInt("status", status);
+        cacheData.setInt("count", count);
+        cacheData.setInt("targetTime", timeObj.targetTime);
         foreach (var chest in stageList)
             chest.toCacheData();
         return base.toCacheData();
@@ -23,6 +77,9 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        count = parameters.intValue("count");
+        timeObj.targetTime = parameters.intValue("targetTime");
         loadUserDataByDict(parameters, "stage", stage, config.stage);
     }
 
@@ -32,5 +89,5 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         loadUserDataByDict(null, "stage", stage, config.stage);
     }
 
-    protected override void updateValue() => stageList = [.. stage.Values];
+    protected override void updateValue() => stageList = [.. stage.Values.OrderBy(static chest => chest.config.count)];
 }

@@ -1,8 +1,128 @@
 namespace Game.Meta;
 
-// TODO: tasks
+/// <summary>The player's progress in one daily or weekly task.</summary>
 public sealed class TaskData : UnitSimpleData<TaskConfig>
 {
-    /// <summary>Which set it belongs to.</summary>
+    private DescObject descObj = null!;
+
+    public event Action<TaskData>? statAction;
+
+    public event Action<TaskData>? resetAction;
+
+    public event Action<TaskData>? completeAction;
+
+    public event Action<TaskData>? claimAction;
+
+    /// <summary>"Daily" or "Week".</summary>
     public string taskCategory { get; set; } = "";
+
+    /// <summary>One of <see cref="TaskStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The current step.</summary>
+    public int index { get; private set; }
+
+    /// <summary>Progress towards the condition of the current step.</summary>
+    public double condCount { get; private set; }
+
+    public CalObject calObj { get; } = new();
+
+    /// <summary>With the player's bonuses.</summary>
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public TaskSingleConfig singleConfig => config.list[index];
+
+    public int taskType => singleConfig.type;
+
+    public double count => calObj.count;
+
+    public string desc => descObj.getResult();
+
+    /// <returns>The counter's answer; 0 when the report is not for this task.</returns>
+    public int statCount(TaskParameters ps)
+    {
+        if (status != TaskStatus.Unlock || ps.type != taskType)
+            return 0;
+
+        var answer = calObj.statCount(ps.cnt, 0);
+        statAction?.Invoke(this);
+        if (answer == CalObject.Completed)
+            complete();
+        return answer;
+    }
+
+    public bool complete() => Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
+
+    public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+
+    public bool statConCountByAdd(string type, double cnt) => SetCondCount(type, condCount + cnt);
+
+    public bool statConCountByMore(string type, double cnt) => SetCondCount(type, Math.Max(condCount, cnt));
+
+    /// <summary>Begins a new period, on the next step if the player has outgrown this one.</summary>
+    public void reset()
+    {
+        if (config.list.Count > 1 && condCount >= singleConfig.condition?.count)
+        {
+            index = Math.Min(index + 1, config.list.Count - 1);
+            condCount = 0;
+        }
+
+        status = TaskStatus.Unlock;
+        LoadStep(0);
+        resetAction?.Invoke(this);
+    }
+
+    public void updateReward(double rate, double count) => reward = config.reward.getByRate(rate, count);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        cacheData.setInt("index", index);
+        cacheData.setDouble("condCount", condCount);
+        cacheData.setDouble("count", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        index = Math.Clamp(parameters.intValue("index"), 0, config.list.Count - 1); // the list may have become shorter
+        condCount = parameters.doubleValue("condCount");
+        LoadStep(Math.Max(parameters.doubleValue("count"), status > TaskStatus.Unlock ? singleConfig.count : 0));
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (status, index, condCount) = (TaskStatus.Unlock, 0, 0);
+        LoadStep(0);
+    }
+
+    private void LoadStep(double progress)
+    {
+        calObj.reload(progress, singleConfig.count, 0, 0, Cal.Add);
+        descObj = new DescObject(singleConfig.desc);
+        descObj.add("[count]", () => StringConvert.colorString($"{singleConfig.count}", StringConvert.HighlightColor));
+    }
+
+    private bool SetCondCount(string type, double value)
+    {
+        if (singleConfig.condition?.type != type)
+            return false;
+
+        condCount = value;
+        return true;
+    }
+
+    private bool Move(int from, int to, Action<TaskData>? announce)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        announce?.Invoke(this);
+        return true;
+    }
 }

@@ -13,7 +13,7 @@ public sealed class TaskObject(TaskDataRoot dataRoot, string mode, UnlockSystemD
 
     public UnlockSystemData unlockSystemData { get; } = unlockSystemData;
 
-    public bool isUnlock => unlockSystemData.isUnlock;
+    public bool isUnlock => dataRoot.basic.isUnlock;
 
     public void saveTask() => saveTaskAction?.Invoke(mode);
 }

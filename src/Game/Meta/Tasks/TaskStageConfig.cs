@@ -1,8 +1,15 @@
 namespace Game.Meta;
 
-/// <summary>A chest that opens after a number of tasks.</summary>
-// TODO: tasks
+/// <summary>A chest that opens after a number of claimed tasks.</summary>
 public sealed class TaskStageConfig : NSConfigObject
 {
-    public SimpleRewardListConfig reward { get; } = [];
+    public int count { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        count = parameters.intValue("count");
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+    }
 }

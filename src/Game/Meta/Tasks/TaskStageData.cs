@@ -1,8 +1,49 @@
 namespace Game.Meta;
 
-// TODO: tasks
+/// <summary>One chest on the activity bar of a set of tasks.</summary>
 public sealed class TaskStageData : UnitSimpleData<TaskStageConfig>
 {
-    /// <summary>Which set it belongs to.</summary>
+    public event Action<TaskStageData>? resetAction;
+
+    /// <summary>The chest can be claimed now.</summary>
+    public event Action<TaskStageData>? completeAction;
+
+    public event Action<TaskStageData>? claimAction;
+
+    /// <summary>"Daily" or "Week".</summary>
     public string taskCategory { get; set; } = "";
+
+    /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>With the player's bonus rate. The chest itself shows and pays its configured reward.</summary>
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public bool unlock(int count) =>
+        status == TaskStageStatus.Lock && count >= config.count && Become(TaskStageStatus.Unlock, completeAction);
+
+    public bool claim() => status == TaskStageStatus.Unlock && Become(TaskStageStatus.Claim, claimAction);
+
+    public bool reset() => status != TaskStageStatus.Lock && Become(TaskStageStatus.Lock, resetAction);
+
+    public void updateReward(double rate) => reward = config.reward.getByRate(rate);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+    }
+
+    private bool Become(int next, Action<TaskStageData>? announce)
+    {
+        status = next;
+        announce?.Invoke(this);
+        return true;
+    }
 }

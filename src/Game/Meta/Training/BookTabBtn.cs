@@ -3,8 +3,8 @@ using EducationUI;
 namespace TrainingUI;
 
 /// <summary>
-/// The tab of the books, with the way to the next point of Focus. It keeps a count of its own, which rises when the orb of a training
-/// level arrives, a little later than the player's.
+/// The tab of the books, with the way to the next point of Focus. It keeps a count of its own, which rises when the orb of
+/// a training level arrives, a little later than the player's.
 /// </summary>
 public partial class BookTabBtn
 {
@@ -25,7 +25,8 @@ public partial class BookTabBtn
     {
         Scope.Renew(educationNode);
         root = educationNode.mainData.trainingDataRoot;
-        (curTrainingCount, prevTrainingCount, nextTrainingCount) = (root.currTrainCount, root.prevTrainCount, root.nextTrainCount);
+        curTrainingCount = root.currTrainCount;
+        (prevTrainingCount, nextTrainingCount) = (root.prevTrainCount, root.nextTrainCount);
         canUpgradeTrainingLevel = root.canUpgradeTrainingLevel;
         redPointObj = Scope.BindBadge(RedPointKey.TrainingEduTabBookTab, onRedPointStatusChange);
         Scope.Listen(educationNode.mainData, it =>
@@ -71,7 +72,9 @@ public partial class BookTabBtn
         var seconds = SkeletonAnimation.SetAnimation(sa, canLearn ? "ui2" : "ui1");
         progressBar.levelUpAnime.Play(reloadView);
         if (canLearn)
-            Scope.After(seconds, static () => GuideDataHandler.PostNotification(GuideNotification.FocusGetAnimeFinishNotification));
+            Scope.After(seconds, Finish);
+
+        static void Finish() => GuideDataHandler.PostNotification(GuideNotification.FocusGetAnimeFinishNotification);
     }
 
     private void Redraw()
@@ -89,7 +92,8 @@ public partial class BookTabBtn
         progressBar.titleLabel.Text = $"{done}/{needed}";
     }
 
-    private void reloadResource() => progressBar.iconNode.Text = canUpgradeTrainingLevel ? "+1" : LocalizedUtils.StringForKey("已满");
+    private void reloadResource() =>
+        progressBar.iconNode.Text = canUpgradeTrainingLevel ? "+1" : LocalizedUtils.StringForKey("已满");
 
     private void reloadRedPointImmediate() => redPointStatus.ShowBadge(redPointObj);
 

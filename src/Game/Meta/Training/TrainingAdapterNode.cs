@@ -1,6 +1,8 @@
 namespace TrainingUI;
 
-/// <summary>The frame of the training tab. Its <c>tab</c> follows the open page, and is "none" while another tab is shown.</summary>
+/// <summary>
+/// The frame of the training tab. Its <c>tab</c> follows the open page, and is "none" while another tab is shown.
+/// </summary>
 public partial class TrainingAdapterNode
 {
     public bool isSelected

@@ -90,7 +90,8 @@ public partial class TrainingCellNode
             ? LocalizedUtils.Format("等级[color=#ff2f2f]{0}[/color]/{1}", trainingData.level, trainingData.maxLevel)
             : LocalizedUtils.Format("等级{0}/{1}", trainingData.level, trainingData.maxLevel);
         maxLevel.SelectedIndex = trainingData.isMaxLevel ? 1 : 0;
-        // TODO: minds, VIP levels - at the cap, canUpgrade shows upgradeBtn, which leads to the inner art or VIP level that raises it
+        // TODO: minds, VIP levels - at the cap, canUpgrade shows upgradeBtn, which leads to the inner art or VIP level
+        // that raises it
         reloadGold();
     }
 

@@ -7,6 +7,8 @@ partial class EducationData
 
     public event Action<VanityData>? removeVanityEvent;
 
+    public event Action<VanityData>? unlockVanityHalfCostEvent;
+
     public event Action<VanityData>? equipVanityEvent;
 
     public event Action<VanityData>? unEquipVanityEvent;
@@ -20,7 +22,7 @@ partial class EducationData
         if (!vanity.gain(isNew))
             return;
 
-        saveVanity();
+        saveVanity(); // TODO: costumes - reloadVanityHalfCostRedPoint(vanity)
         gainVanityEvent?.Invoke(vanity);
     }
 
@@ -66,6 +68,19 @@ partial class EducationData
 
         hideVanityEvent?.Invoke(vanity, value);
         saveVanity();
+    }
+
+    /// <summary>Opens the half-price offers that the player's mastery of a weapon has earned.</summary>
+    public void unlockVanityHalfCost(WeaponData weapon)
+    {
+        foreach (var vanity in vanityDataRoot?.dataList ?? [])
+        {
+            if (!vanity.unlockHalfCost(weapon.config.id, weapon.level))
+                continue;
+
+            unlockVanityHalfCostEvent?.Invoke(vanity);
+            saveVanity();
+        }
     }
 
     public void saveVanity() => addCacheData("vanity");

@@ -8,8 +8,3 @@ public sealed class RandomVanityDataHandler
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: costumes - by chance
-public sealed class RandomVanityConfigRoot : NSConfigObject;
-
-public sealed class RandomVanityDataRoot : UnitSimpleData<RandomVanityConfigRoot>;

@@ -10,6 +10,8 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public event Action<VanityData>? newStatusChangeEvent;
 
+    public event Action<VanityData>? unlockHalfCostEvent;
+
     public event Action? equipEvent;
 
     public event Action? unequipEvent;
@@ -70,6 +72,17 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
         var changed = hide != value;
         hide = value;
         return changed;
+    }
+
+    /// <returns>Whether this mastery has just opened its offer.</returns>
+    public bool unlockHalfCost(int weaponType, int level)
+    {
+        if (isHalfCost || !config.canHalfCost || config.weaponType != weaponType || level < config.halfCostExpLevel)
+            return false;
+
+        isHalfCost = true;
+        unlockHalfCostEvent?.Invoke(this);
+        return true;
     }
 
     public void equip()

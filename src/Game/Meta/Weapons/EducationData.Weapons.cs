@@ -13,7 +13,13 @@ public partial class EducationData
 
     public void addWeaponExp(WeaponData weapon, double amount)
     {
-        weapon.addExp(amount);
+        if (weapon.addExp(amount))
+        {
+            if (weapon.getSkillByLevel(weapon.level) is { passive: true } skill && mainNode is { hadStartBattleOver: true })
+                GuideAnimeManager.Instance.addPassiveSkillUnlockAnime(weapon, skill);
+            unlockVanityHalfCost(weapon);
+        }
+
         saveWeapon();
     }
 

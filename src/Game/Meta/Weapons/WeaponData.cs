@@ -4,6 +4,7 @@ namespace Game.Meta;
 public partial class WeaponData : UnitSimpleData<WeaponConfig>
 {
     private const int NewLocked = 1;
+    private const int AttackStepIcon = 90000;
 
     public event Action<WeaponData>? expChangeAction;
 
@@ -46,6 +47,26 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
 
         upgradeLevelAction?.Invoke(this);
         return true;
+    }
+
+    /// <summary>The skill that a level of mastery opens. After the last real one, a passive skill stands for the level's attack.</summary>
+    public EquipmentSkillConfig? getSkillByLevel(int level)
+    {
+        if (config.skills.Find(skill => skill.unlockLevel == level) is { } opened)
+            return opened;
+        if (level < startLevel || level > config.maxLevel)
+            return null;
+
+        var step = new EquipmentSkillConfig();
+        step.initialize(new()
+        {
+            ["desc"] = "攻击力[color=#ff6600]+[/color][value]",
+            ["passive"] = true,
+            ["iconId"] = AttackStepIcon,
+            ["unlockLevel"] = level,
+            ["value"] = (int)getExtraAttackByLevel(level),
+        });
+        return step;
     }
 
     public void refreshNeedExp() => needExp = getNeedExpByLevel(level);

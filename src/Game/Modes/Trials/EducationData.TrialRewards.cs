@@ -4,12 +4,8 @@ namespace Game.State;
 // TODO: trials - the rates of their kinds, those of other players and of hidden trials; offers after a defeat
 public partial class EducationData
 {
-    private readonly PropDataRoot noProps = new();
-
     /// <summary>Known before the player gets it.</summary>
     public event Action<TrialData, SimpleRewardListConfig>? trialFinalRewardEvent;
-
-    public PropDataRoot propDataRoot => PropDataHandler.Instance.dataRoot ?? noProps;
 
     /// <param name="rate">How much of it was done.</param>
     /// <param name="inMenu">It is only shown.</param>

@@ -96,13 +96,13 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, growth, offline rewards, props, clan, friends, tour and events - each its own
+    // TODO: shop, growth, offline rewards, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
     partial void startBook(); // TODO: Book
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store
+    partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
     partial void startVanity(); // TODO: Vanity
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
@@ -114,18 +114,16 @@ public partial class EducationNode
     partial void startYWHD(); // TODO: YWHD
     partial void startClan(); // TODO: Clan
     partial void startChestHD(); // TODO: ChestHD
-    partial void startTreeHD(); // TODO: TreeHD
+    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startNT(); // TODO: NT
+    partial void startNT(); // TODO: NT - onClaimNTPaidReward shows the reward after 0.5 s
     partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startFriendMsg(); // TODO: FriendMsg
-    partial void startProp(); // TODO: Prop
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopProp(); // TODO: Prop
     partial void stopFriendMsg(); // TODO: FriendMsg
     partial void stopNT(); // TODO: NT
     partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
@@ -133,7 +131,7 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTour(); // TODO: Tour
+    partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD

@@ -10,7 +10,7 @@ public sealed class HandlerFamilyTests : GameTest
     public void Tasks_know_their_set()
     {
         var handler = SomeTaskDataHandler.Instance;
-        handler.Configure("""{"config":{"1":{}},"basic":{"stage":{"3":{}}}}""");
+        handler.Configure("""{"config":{"1":{"list":[{}]}},"basic":{"stage":{"3":{}}}}""");
         handler.LoadUserData(null, null);
         Assert.Equal(("Daily", "Daily"), (handler.dataRoot.getData(1)!.taskCategory, handler.dataRoot.basic.stageList[0].taskCategory));
         Assert.Equal(HandleDataType.PackToSvr, handler.handleDataType);

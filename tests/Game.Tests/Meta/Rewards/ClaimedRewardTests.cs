@@ -88,25 +88,6 @@ public sealed class ClaimedRewardTests : GameTest
         Assert.Equal((null, 5), (Top, Main.mainData.totalShowGold));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_the_player_chooses_joins_the_list_unless_he_turns_back(bool choosesTwice)
-    {
-        WindowWithoutLayout.StaysOpen = true;
-        var bucket = new SimpleRewardConfig(SimpleRewardType.Bucket, 1, 1);
-        var heard = new List<string>();
-        Main.instantiateReward([Gold(1), bucket, bucket], list => heard.Add($"{list.count} x {list[0].count}"), () => heard.Add("back"));
-        Main.instantiateReward([Gold(7)], _ => heard.Add("second"), () => heard.Add("refused"));
-        ((BucketWindow)Top!).Choose([Gold(10)]);
-        if (choosesTwice)
-            ((BucketWindow)Top!).Choose([Gold(100)]);
-        else
-            ((BucketWindow)Top!).CloseBtnEvent();
-        WindowWithoutLayout.StaysOpen = false;
-        Assert.Equal(["refused", choosesTwice ? "1 x 111" : "back"], heard);
-    }
-
     [Fact]
     public void A_tap_on_a_counter_tells_what_it_counts()
     {

@@ -5,26 +5,24 @@ public sealed class GrowthTests : GameTest
 {
     public GrowthTests() => EnterAs(SamplePlayer.New);
 
-    /// <summary>He wears what he finds, and after each stage trains once.</summary>
+    /// <summary>He wears what he finds, and spends all gold on the lower of his trainings.</summary>
     [Fact]
-    public void A_new_player_beats_the_first_chief_within_minutes()
+    public void A_player_who_trains_beats_the_first_chief_within_minutes_and_meets_his_match_in_the_fourth_or_fifth()
     {
         RandomSync._randomSharedInstance = new Random(7);
         Main.mainData.addEquipmentInstanceEvent += found => Fight.hero.addEquipmentInstance(found);
-        var minutes = 0.0;
-        for (var stage = 0; stage < 10 && minutes < 10; minutes += 1 / 60.0)
+        var reached = new Dictionary<int, double>();
+        for (var second = 0; second < 35 * 60 && Main.curStage >= Hub.chapterData!.maxStageOfCurRun - 1; second++)
         {
-            Fight.autoAttacking = Fight.canAttack;
-            Play(1);
-            if (Main.curStage == stage)
-                continue;
-
-            stage = Main.curStage;
-            Fight.hero.healthIns.attackObj.setBase("training", 6 * stage);
-            Fight.hero.healthIns.healthObj.changeMaxByBaseValue("training", 45 * stage);
+            Fight.autoAttacking |= Fight.canAttack;
+            Play(1, framesPerSecond: 30);
+            Hub.upgradeTraining(Hub.trainingDataRoot.dataList.MinBy(training => training.level)!);
+            reached.TryAdd(Main.curStage + 1, second / 60.0);
         }
 
-        Assert.InRange(minutes, 4, 7);
+        Assert.InRange(reached[11], 3, 7);
+        Assert.InRange(reached.Keys.Max(), 40, 50);
+        Assert.InRange(reached[40], 15, 25);
     }
 
     [Fact]

@@ -1,14 +1,9 @@
 namespace Game.Meta;
 
-/// <summary>Tasks that run for some minutes and pay for what is won meanwhile.</summary>
+/// <summary>Special tasks, which the player knows as blessings: for some minutes the battle pays more gold or honour.</summary>
 public sealed class SpecTaskDataHandler : SimpleDataHandler<SpecTaskConfigRoot, SpecTaskDataRoot, SpecTaskDataHandler>
 {
     public override string module => "specTask";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: special tasks
-public sealed class SpecTaskConfigRoot : NSConfigObject;
-
-public sealed class SpecTaskDataRoot : UnitSimpleData<SpecTaskConfigRoot>;

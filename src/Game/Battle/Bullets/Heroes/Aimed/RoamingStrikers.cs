@@ -1,0 +1,156 @@
+namespace Game.Battle;
+
+/// <summary>A summoned helper: it waits by the hero, walks to a foe, strikes once and leaves. The end of the wave sends it away.</summary>
+public abstract class RoamingStrikerBullet : HeroSkillBullet
+{
+    private const float SearchInterval = 0.5f;
+    private const float Near = 0.5f;
+
+    /// <summary>Raised after its blow has hit.</summary>
+    public event Action? hasAttackedAction;
+
+    /// <summary>One of <see cref="RoamingStrikerStatus"/>.</summary>
+    public int status => Phase.Current;
+
+    protected abstract (string Appear, string Hold, string Strike) Animations { get; }
+
+    /// <summary>Seconds between finding a foe and setting out.</summary>
+    protected virtual float Hesitation => 0;
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    protected abstract Foe? FindTarget(Hero hero);
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        bulletType = BulletType.Circle;
+        _damageObject.damageType = DamageType.None;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        OnWaveOver(() => Phase.Current = RoamingStrikerStatus.Over);
+        moveType = UnitMoveType.Position;
+        DrawOn(SortingLayer.UnitEffect);
+        Phase.Current = RoamingStrikerStatus.Prepare;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        var waited = Passed(dt);
+        if (status == RoamingStrikerStatus.PrepareOver)
+            Search(waited);
+        else if (waited && status == RoamingStrikerStatus.Stay)
+            Chase();
+        else if (waited)
+            Phase.Current++;
+    }
+
+    protected override void OnStrike()
+    {
+        if (LiveTarget is not HealthUnit target || !inAttackRange(target, size.X, 0, size.Y / 2))
+            return;
+
+        triggerTargetDamage(target);
+        hasAttackedAction?.Invoke();
+    }
+
+    private void Search(bool due)
+    {
+        if (due && instanceData.targetUnit == null && SourceHero is { } hero)
+        {
+            _currentDelay = 0;
+            instanceData.targetUnit = FindTarget(hero);
+        }
+
+        if (LiveTarget is { assailable: true })
+        {
+            Phase.Current = RoamingStrikerStatus.Stay;
+            return;
+        }
+
+        instanceData.targetUnit = null;
+        WalkTo(sourceUnit.footCenter);
+    }
+
+    private void Chase()
+    {
+        if (LiveTarget is not { assailable: true } target)
+        {
+            instanceData.targetUnit = null;
+            Phase.Current = RoamingStrikerStatus.PrepareOver;
+        }
+        else if (WalkTo(target.footCenter))
+        {
+            Phase.Current = RoamingStrikerStatus.StayOver;
+        }
+    }
+
+    /// <returns>Whether it is there.</returns>
+    private bool WalkTo(Vector2 goal)
+    {
+        var arrived = Vector2Convert.similar(footCenter, goal, Near);
+        if (arrived)
+            removeLinearVelocity();
+        else
+            updateLinearVelocity(instanceData.speed, goal, fixAngle: false);
+        return arrived;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case RoamingStrikerStatus.Prepare:
+                Play(Animations.Appear);
+                break;
+
+            case RoamingStrikerStatus.PrepareOver:
+                playAnime(Animations.Hold, true);
+                _delay = SearchInterval;
+                break;
+
+            case RoamingStrikerStatus.Stay:
+                _delay = Hesitation;
+                break;
+
+            case RoamingStrikerStatus.StayOver:
+                Play(Animations.Strike);
+                break;
+
+            default:
+                deleteDirty();
+                break;
+        }
+    }
+}
+
+/// <summary>Goes for the nearest foe.</summary>
+public sealed class JLDFBullet : RoamingStrikerBullet
+{
+    protected override (string, string, string) Animations => ("appear", "hold", "atk");
+
+    protected override Foe? FindTarget(Hero hero) => hero.findNearestTarget();
+}
+
+/// <summary>Goes for the foe with the most health.</summary>
+public sealed class LYBullet2 : RoamingStrikerBullet
+{
+    protected override (string, string, string) Animations => ("skill1", "skill2", "skill3");
+    protected override float Hesitation => 0.3f;
+
+    protected override Foe? FindTarget(Hero hero) => hero.findMaxHealthTarget();
+}
+
+public static class RoamingStrikerStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int StayOver = 4;
+    public const int Over = 5;
+}

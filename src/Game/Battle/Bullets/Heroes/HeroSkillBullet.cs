@@ -1,0 +1,129 @@
+namespace Game.Battle;
+
+/// <summary>What the bullets of the hero's skills share: they play their own animations and clean up what they add to the field.</summary>
+public abstract class HeroSkillBullet : Bullet
+{
+    private const int RangeOrder = 1000;
+    private const float BesideSource = 1.5f;
+
+    private Scope? scope;
+
+    /// <summary>The search for targets that also finds those who hide from it.</summary>
+    internal static IgnoreObject AnyFoe { get; } = new(ignoreCanBeFind: true);
+
+    protected override bool playsAtOnce => false;
+
+    protected override bool needAnimationEvent => true;
+
+    /// <summary>Emptied when the bullet leaves the field.</summary>
+    protected Scope Scope => scope ??= new Scope();
+
+    protected Hero? SourceHero => instanceData.sourceUnit as Hero;
+
+    /// <summary>The shot's target, while it is on the field.</summary>
+    protected Unit? LiveTarget => instanceData.targetUnit is { active: true } target ? target : null;
+
+    /// <summary>1 when the source looks to the right, else -1.</summary>
+    protected int SourceFacing => sourceUnit.scaleX > 0 ? 1 : -1;
+
+    /// <summary>Called at each "event.atk.trigger" of its figure.</summary>
+    protected virtual void OnStrike() { }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == StrikeBeat)
+            OnStrike();
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        scope?.Clear();
+        base.pushExtraParts(dispose);
+    }
+
+    /// <summary>Plays an animation once and sets the clock to its length.</summary>
+    protected void Play(string? animation) => Wait(playAnime(animation ?? "", false));
+
+    protected void Wait(float seconds) => (_currentDelay, _delay) = (0, seconds);
+
+    /// <param name="layer">One of <see cref="SortingLayer"/>.</param>
+    protected void DrawOn(string layer, bool sorted = false)
+    {
+        if (sa != null)
+            (sa.zLayer, sa.enableSort) = (layer, sorted);
+    }
+
+    /// <summary>A further figure that goes with the bullet.</summary>
+    /// <param name="parent">The bullet's node, if none is given.</param>
+    protected SkeletonAnimation? AddFigure(string key, string layer, float scale = 1, INode? parent = null, int order = 0)
+    {
+        if (FoeEffects.Put(key, parent ?? node, Vector2.Zero, layer, order) is not { } figure)
+            return null;
+
+        figure.scale = scale;
+        Scope.Defer(figure.removeFromParent);
+        return figure;
+    }
+
+    /// <summary>A circle on the ground, as wide as the bullet.</summary>
+    protected CCSprite AddRangeCircle()
+    {
+        var circle = CCSprite.sprite("ui://EducationOtherUI/JZCircle");
+        node.addChild(circle);
+        circle.scale = circle.width > 0 ? size.X / circle.width : 1;
+        circle.zLayer = SortingLayer.Ground;
+        circle.zOrder = RangeOrder;
+        Scope.Defer(circle.removeFromParent);
+        return circle;
+    }
+
+    /// <summary>Hides these nodes for as long as the hero who fired it is hidden.</summary>
+    protected void HideWithHero(params CCNode?[] shown)
+    {
+        if (SourceHero is not { } hero)
+            return;
+
+        Action<bool> hiddenChangedEvent = hide =>
+        {
+            foreach (var part in shown)
+                part?.visible = !hide;
+        };
+        hero.hiddenChangedEvent += hiddenChangedEvent;
+        Scope.Defer(() => hero.hiddenChangedEvent -= hiddenChangedEvent);
+        hiddenChangedEvent(hero.isHidden);
+    }
+
+    protected void OnWaveOver(Action handler)
+    {
+        var battle = battleObject;
+        battle.waveOverEvent += handler;
+        Scope.Defer(() => battle.waveOverEvent -= handler);
+    }
+
+    /// <summary>A point of the screen in the space that the bullet moves in.</summary>
+    /// <param name="share">Of the screen's width and height, from its upper left corner.</param>
+    protected Vector2 OnScreen(Vector2 share) =>
+        UIAction.transformPoint(UIRoot.Instance, share * new Vector2(UIRoot.Instance.Width, UIRoot.Instance.Height), node.parent!);
+
+    /// <summary>Where a strike without a target lands.</summary>
+    protected static Vector2 RandomPointBeside(Vector2 point) =>
+        point + BesideSource * FloatConvert.toV2(FloatConvert.toCCRandom01(MathF.Tau));
+
+    protected void ShakeField()
+    {
+        Device.Vibrate();
+        INodeAction.runDeadWeakShakeAction(battleNode);
+    }
+
+    /// <summary>Hits every foe in the ellipse whose half axes are the size of its row.</summary>
+    protected void HitFoesInEllipse()
+    {
+        var reach = bulletConfig.size;
+        foreach (var foe in unitMgr.activeEnemies().ToList())
+        {
+            var way = xy - foe.bodyCenter;
+            if (canTriggerHurt(foe) && new Vector2(way.X, way.Y * reach.X / reach.Y).Length() <= reach.X)
+                triggerTargetDamage(foe);
+        }
+    }
+}

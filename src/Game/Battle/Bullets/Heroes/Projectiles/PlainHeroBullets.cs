@@ -1,0 +1,74 @@
+namespace Game.Battle;
+
+/// <summary>Passes through units until it has hit as many as its shot counts.</summary>
+public class HeroSingleBullet : Bullet
+{
+    public int count { get; private set; }
+
+    public int currentCount { get; private set; }
+
+    public override void beginContactByOnce(Contact2D contact)
+    {
+        if (++currentCount >= count)
+            deleteDirty();
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        (count, currentCount) = (instanceData.count, 0);
+    }
+}
+
+/// <summary>Crosses the field: it may start outside, and ends only at the side that it flies to.</summary>
+public sealed class HeroCrossBullet : HeroSingleBullet
+{
+    public override bool checkOutSpaceY => false;
+
+    private float Rightward => MathF.Cos(FloatConvert.toRadian(angle));
+
+    public override bool checkContactSpaceLeft(string spaceName) => Rightward < 0 && base.checkContactSpaceLeft(spaceName);
+
+    public override bool checkContactSpaceRight(string spaceName) => Rightward > 0 && base.checkContactSpaceRight(spaceName);
+}
+
+/// <summary>A round bullet that reaches as far as it is wide.</summary>
+public sealed class HeroCircleBullet : Bullet
+{
+    protected override void popNode()
+    {
+        base.popNode();
+        bulletType = BulletType.Circle;
+    }
+
+    protected override void createCircleFixture() => createFixture(new CircleCollider2DShape(size.X, fixtureOffset), "body");
+}
+
+/// <summary>An unseen area that hurts nobody itself: it tells the skill that fired it who is inside, at an interval.</summary>
+public sealed class HeroCircleSwordBullet : Bullet
+{
+    public override bool checkOutSpaceX => false;
+    public override bool checkOutSpaceY => false;
+
+    public override void triggerTargetDamage(Unit unit) { }
+
+    protected override void popNode()
+    {
+        base.popNode();
+        (node.alpha, node.size) = (0, bulletConfig.size);
+        _damageObject.damageType = DamageType.MultipleTimes;
+        _damageObject.damageFrequency = bulletConfig.interval;
+    }
+}
+
+/// <summary>A bullet that knows the look of the hero who fired it.</summary>
+public sealed class HeroWeaponBullet : Bullet
+{
+    public SkinIns? skinIns { get; private set; }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        skinIns = (sourceUnit as Hero)?.skinIns;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Game.Battle;
+
+/// <summary>Shows itself on the spot, harmless, then flies along its path until its first hit.</summary>
+public abstract class PreparedBullet : HeroSkillBullet
+{
+    /// <summary>One of <see cref="PreparedBulletStatus"/>.</summary>
+    public int status
+    {
+        get => Phase.Current;
+        set => Phase.Enter(value);
+    }
+
+    protected virtual string LocusClass => nameof(LineLocus);
+
+    protected float Heading => instanceData.locus?.radian ?? 0;
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    protected virtual void Prepare() => Play("skill1");
+
+    protected virtual void FinishPreparing() => Play("skill2");
+
+    protected virtual void UpdatePreparing(float dt)
+    {
+        if (Passed(dt))
+            status++;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        moveType = UnitMoveType.Position;
+        status = PreparedBulletStatus.Prepare;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status < PreparedBulletStatus.Move)
+            UpdatePreparing(dt);
+        else if (status == PreparedBulletStatus.Over && Passed(dt))
+            deleteDirty();
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case PreparedBulletStatus.Prepare:
+                // Disarmed too, so that a foe who already overlaps it begins a contact when it sets out.
+                Disarm();
+                _damageObject.damageType = DamageType.None;
+                updateLinearVelocity(0, Heading);
+                Prepare();
+                break;
+
+            case PreparedBulletStatus.PrepareOver:
+                FinishPreparing();
+                break;
+
+            case PreparedBulletStatus.Move:
+                Arm();
+                _damageObject.damageType = DamageType.Once;
+                startLocus(LocusClass);
+                break;
+
+            case PreparedBulletStatus.Over:
+                Play("skill4");
+                break;
+        }
+    }
+}
+
+public sealed class WuShuangBullet1 : PreparedBullet;
+
+public sealed class WuShuangBullet2 : PreparedBullet;
+
+public sealed class WuShuangBullet3 : PreparedBullet;
+
+/// <summary>Flies only with the shot's probability; otherwise it drops to the ground.</summary>
+public sealed class LMSJBullet1 : PreparedBullet
+{
+    private const float DropSpeed = 9.984f;
+
+    protected override void Prepare()
+    {
+        if (FloatConvert.toCCRandom01(1) < instanceData.probability)
+            base.Prepare();
+        else
+            status = PreparedBulletStatus.Over;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == "atk.move.start")
+            updateLinearVelocity(DropSpeed, 1.5f * MathF.PI, fixAngle: false);
+        else if (happened.Name == "atk.move.stop")
+            removeLinearVelocity();
+    }
+}
+
+/// <summary>Prepares for exactly one second. Its skill may have it take a share of the foe's full health in place of a hit.</summary>
+public sealed class LiangYiBullet2 : PreparedBullet
+{
+    public override void triggerTargetDamageByESkill(Unit unit)
+    {
+        if (unit is Foe foe && instanceData.equipmentSkill is { } skill)
+            foe.healthIns.changeCurrentHealth(-foe.healthIns.maxHealth * skill.skillIns.instance.finalRate);
+    }
+
+    protected override void Prepare()
+    {
+        sa?.timeScale = playAnime("skill1", false);
+        Wait(1);
+    }
+
+    protected override void FinishPreparing() => status = PreparedBulletStatus.Move;
+}
+
+public static class PreparedBulletStatus
+{
+    public const int Prepare = 0;
+    public const int PrepareOver = 1;
+    public const int Move = 2;
+    public const int Over = 3;
+}

@@ -1,0 +1,78 @@
+namespace Game.Battle;
+
+/// <summary>Marks a circle, then explodes and hurts whoever is in it during the first half second.</summary>
+public sealed class BombBullet : HeroSkillBullet
+{
+    private const float HurtTime = 0.5f;
+
+    /// <summary>One of <see cref="BombBulletStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public override string zLayer => SortingLayer.GroundEffect;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        bulletType = BulletType.Circle;
+        _damageObject.damageType = DamageType.Multiple;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        if (bulletConfig.prepareTime > 0)
+            Warn();
+        else
+            Explode();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        var over = Passed(dt);
+        if (status == BombBulletStatus.Prepare && over)
+        {
+            Explode();
+        }
+        else if (status == BombBulletStatus.Stay && _currentDelay >= HurtTime)
+        {
+            status = BombBulletStatus.Over;
+            Disarm();
+        }
+        else if (status == BombBulletStatus.Over && over)
+        {
+            deleteDirty();
+        }
+    }
+
+    private void Warn()
+    {
+        status = BombBulletStatus.Prepare;
+        Disarm();
+        Wait(bulletConfig.prepareTime);
+        if (bulletConfig.prepareSa.Length > 0)
+            AddFigure(bulletConfig.prepareSa, SortingLayer.GroundEffect)?.setAnimation("impact1", false);
+        Scope.Defer(battleObject.getWarningCircleBg(parentNode, size.X, xy).removeFromParent);
+        var bar = battleObject.getWarningCircleBar(parentNode, size.X, xy);
+        var full = bar.scale;
+        bar.scale = 0;
+        INodeAction.scaleTo(bar, full, _delay);
+        Scope.Defer(bar.removeFromParent);
+        Scope.Defer(() => INodeAction.stopAllActions(bar));
+    }
+
+    private void Explode()
+    {
+        status = BombBulletStatus.Stay;
+        Scope.Clear();
+        Arm();
+        Play("boom");
+    }
+}
+
+public static class BombBulletStatus
+{
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

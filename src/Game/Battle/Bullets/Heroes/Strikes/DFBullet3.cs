@@ -1,0 +1,135 @@
+namespace Game.Battle;
+
+/// <summary>A foe's sword: it rises, marks the ground under the foe's target, and falls where the mark comes to rest.</summary>
+public class DFBullet3 : FoeBaseBullet
+{
+    private float _aimTime;
+    private float _currentAimTime;
+
+    /// <summary>One of <see cref="DFBullet3Status"/>.</summary>
+    public int status => Phase.Current;
+
+    public override string zLayer => SortingLayer.Unit;
+
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    protected override bool needAnimationEvent => true;
+
+    /// <summary>From its source's feet, while it rises.</summary>
+    protected Vector2 _offset { get; set; }
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    public void updateAim(float dt)
+    {
+        if (_aimTime <= 0)
+            return;
+
+        _currentAimTime += dt;
+        warningObject.followVec += StepTo(warningObject.followVec, dt);
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        HitByBeat();
+        sa?.enableSort = true;
+        _offset = bodyCenter - sourceUnit.footCenter;
+        Phase.Current = DFBullet3Status.Prepare;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        updateTriggerHurtByUnits();
+        _canTriggerHurt = false;
+        if (status == DFBullet3Status.Prepare && sourceUnit.active)
+            bodyCenter = sourceUnit.footCenter + _offset;
+        if (status is DFBullet3Status.Prepare or DFBullet3Status.Aim)
+            updateAim(dt);
+        if (status == DFBullet3Status.Aim ? _currentAimTime >= _aimTime : Passed(dt))
+            Phase.Current = status == DFBullet3Status.Prepare ? DFBullet3Status.Aim : status + 1;
+    }
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        _canTriggerHurt = true;
+        warningObject.hideWarning();
+    }
+
+    private void Rise()
+    {
+        Disarm();
+        _delay = playAnime("skillup1", false);
+        var ground = FoeEffects.Put("eft_skill_76", node, Vector2.Zero, SortingLayer.GroundEffect);
+        ground?.scale = sa?.scale ?? 1;
+        ground?.runRemoveActionByAnimationAsINode("skilldown1");
+        warningObject.followVec = instanceData.targetUnit?.footCenter ?? TargetFoot ?? footCenter;
+        _aimTime = instanceData.warningTime > 0 ? 0 : bulletConfig.aimTime;
+        warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _aimTime);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case DFBullet3Status.Prepare:
+                Rise();
+                break;
+
+            case DFBullet3Status.Aim when _aimTime <= 0:
+                Phase.Current++;
+                break;
+
+            case DFBullet3Status.Warning:
+                bodyCenter = warningObject.followVec;
+                _delay = WarningTime;
+                if (_delay <= 0)
+                    Phase.Current++;
+                break;
+
+            case DFBullet3Status.StayOver:
+                Arm();
+                _delay = playAnime(DFBullet.BeginSlash(), false);
+                break;
+
+            case DFBullet3Status.Over:
+                deleteDirty();
+                break;
+        }
+    }
+}
+
+/// <summary>Rises exactly at its source's feet.</summary>
+public class DFBullet4 : DFBullet3
+{
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        (bodyCenter, _offset) = (sourceUnit.footCenter, Vector2.Zero);
+    }
+}
+
+/// <summary>Takes a share of its target's full health.</summary>
+public sealed class DFPercentBullet4 : DFBullet4
+{
+    public override UnitHurtParameters getHurtParameters(Unit unit)
+    {
+        var parameters = base.getHurtParameters(unit);
+        parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;
+        return parameters;
+    }
+}
+
+public static class DFBullet3Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Aim = 4;
+    public const int Warning = 5;
+    public const int StayOver = 6;
+    public const int Over = 7;
+}

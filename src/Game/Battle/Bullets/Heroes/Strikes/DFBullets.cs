@@ -1,0 +1,99 @@
+namespace Game.Battle;
+
+/// <summary>A sword that falls where it is made.</summary>
+public class DFBullet : SingleHitBullet
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    /// <summary>Draws one of the three slashes and plays their sound.</summary>
+    /// <returns>The name of the animation.</returns>
+    internal static string BeginSlash()
+    {
+        GameSoundManager.playSFX(CommonDefine.DongfengjianfaSFX);
+        return $"skill{IntConvert.toCCRandomIndex(3) + 1}";
+    }
+
+    protected virtual void Begin() => Play(BeginSlash());
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        DrawOn(zLayer, sorted: true);
+        Begin();
+    }
+}
+
+/// <summary>A sword that rises beside the hero and falls on the foe with the most health.</summary>
+public sealed class DFBullet2 : DFBullet
+{
+    private const float RiseTime = 1;
+    private const float HoverTime = 0.5f;
+    private const float AheadOfSource = 2;
+
+    /// <summary>Puts it in front of its target in the drawing order.</summary>
+    private static readonly Vector2 InFront = new(0, -0.05f);
+
+    private Vector2 _offset;
+
+    /// <summary>One of <see cref="DFBullet2Status"/>.</summary>
+    public int status => Phase.Current;
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    protected override void Begin()
+    {
+        _offset = bodyCenter - sourceUnit.footCenter;
+        Phase.Current = DFBullet2Status.Prepare;
+    }
+
+    protected override void OnWaited() => Phase.Current++;
+
+    protected override void enableUpdate(float dt)
+    {
+        if (status == DFBullet2Status.Prepare && sourceUnit.active)
+            bodyCenter = sourceUnit.footCenter + _offset;
+        base.enableUpdate(dt);
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case DFBullet2Status.Prepare:
+                Disarm();
+                sa?.timeScaleRate = playAnime("skillup", false) / RiseTime;
+                _delay = RiseTime;
+                break;
+
+            case DFBullet2Status.PrepareOver:
+                sa?.timeScaleRate = 1;
+                Play("skillup2");
+                break;
+
+            case DFBullet2Status.Stay:
+                _delay = HoverTime;
+                break;
+
+            case DFBullet2Status.StayOver:
+                Arm();
+                bodyCenter = InFront + (SourceHero?.findMaxHealthTarget(AnyFoe)?.groundCenter
+                    ?? sourceUnit.footCenter + new Vector2(AheadOfSource * SourceFacing, 0));
+                Play(BeginSlash());
+                break;
+
+            default:
+                deleteDirty();
+                break;
+        }
+    }
+}
+
+public static class DFBullet2Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int PrepareOver = 2;
+    public const int Stay = 3;
+    public const int StayOver = 4;
+    public const int Over = 5;
+}

@@ -1,0 +1,91 @@
+namespace Game.Battle;
+
+/// <summary>A sweep ahead of the hero that hurts from its first frame until it has faded.</summary>
+public sealed class FTHJBullet : OneAnimationBullet
+{
+    private const float FadeLead = 0.2f;
+    private const float FadeTime = 1 / 3f;
+
+    private bool fading;
+
+    public override Vector2 fixtureOffset => new(size.X / 2, 0);
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _delay -= FadeLead;
+    }
+
+    protected override void Place()
+    {
+        DrawOn(SortingLayer.UnitEffect);
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+        fixAngle(SourceFacing > 0 ? 0 : MathF.PI);
+        xy = sourceUnit.footCenter + new Vector2(0, 0.1f * size.Y);
+        Arm();
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        if (fading)
+            FadeOut();
+        base.enableUpdate(dt);
+    }
+
+    protected override void OnPlayed()
+    {
+        if (fading)
+            deleteDirty();
+        fading = true;
+        Wait(FadeTime);
+    }
+}
+
+/// <summary>A pillar over cracked ground.</summary>
+public sealed class FTHJBullet1 : AreaStrikeBullet
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override bool Heavy => true;
+
+    protected override void Place() => AddFigure("eft_skill_27", SortingLayer.GroundEffect, scale: 2)?.setAnimation("skilldown1", false);
+}
+
+/// <summary>A blow around the hero, who is told of it.</summary>
+public sealed class FTHJBullet2 : AreaStrikeBullet
+{
+    protected override string Anime => "skill1down";
+    protected override Vector2 BoxOffset => new(0, 0.5f);
+    protected override bool Heavy => true;
+    protected override bool HitsAnybody => true;
+
+    protected override void Place()
+    {
+        scaleX = SourceFacing;
+        DrawOn(SortingLayer.GroundEffect);
+        AddFigure("eft_skill_119", SortingLayer.UnitEffect)?.setAnimation("skill1up", false);
+    }
+
+    protected override void Follow() => xy = sourceUnit.xy;
+
+    protected override void OnStrike()
+    {
+        base.OnStrike();
+        SourceHero?.triggerLBDamageAction?.Invoke(instanceData.sourceUnitInWarning);
+    }
+}
+
+/// <summary>Comes in from the edge of the screen behind the hero.</summary>
+public sealed class FTHJBullet3 : AreaStrikeBullet
+{
+    // Half of its box lies outside the screen, which may be outside the field.
+    public override bool checkOutSpaceX => false;
+    public override bool checkOutSpaceY => false;
+
+    protected override bool Mirrored => true;
+    protected override bool Heavy => true;
+    protected override bool HitsAnybody => true;
+
+    protected override void Follow() =>
+        xy = new Vector2(OnScreen(new Vector2(isFaceRight ? 0 : 1, 0)).X, battleObject.edge.moveRect.Y);
+}

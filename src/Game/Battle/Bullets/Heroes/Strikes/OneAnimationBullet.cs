@@ -1,0 +1,39 @@
+namespace Game.Battle;
+
+/// <summary>Lives for one play of its animation, and touches nobody until it is armed.</summary>
+public abstract class OneAnimationBullet : HeroSkillBullet
+{
+    protected virtual string? Anime => "skill1";
+
+    /// <summary>Called once, before the animation begins.</summary>
+    protected virtual void Place() { }
+
+    /// <summary>Called after <see cref="Place"/> and in every frame.</summary>
+    protected virtual void Follow() { }
+
+    protected virtual void OnPlayed() => deleteDirty();
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _canTriggerHurt = false;
+        _damageObject.damageType = DamageType.MultipleOnce;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Disarm();
+        Place();
+        Follow();
+        Play(Anime);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        Follow();
+        if (Passed(dt))
+            OnPlayed();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game.Battle;
+
+/// <summary>Keeps a list of who touches it; each strike event hits the first of them.</summary>
+public abstract class SingleHitBullet : HeroSkillBullet
+{
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    protected override void OnStrike() => _canTriggerHurt = true;
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        _canTriggerHurt = false;
+        _damageObject.damageType = DamageType.Multiple;
+        _damageObject.triggerDamageWhenContact = false;
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        updateTriggerHurtByUnits();
+        if (Passed(dt))
+            OnWaited();
+    }
+
+    protected virtual void OnWaited() => deleteDirty();
+}
+
+/// <summary>One of four blows, drawn by chance.</summary>
+public sealed class DGBullet : SingleHitBullet
+{
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Play($"skill{IntConvert.toCCRandomIndex(4) + 1}");
+    }
+}
+
+/// <summary>A slam that waits unseen, follows its target sideways and hits the first who is under it.</summary>
+public sealed class Hero66Bullet1 : SingleHitBullet
+{
+    private bool _needMove = true;
+    private bool shown;
+
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageType = DamageType.MultipleOnce;
+        sa?.visible = false;
+        Disarm();
+        Wait(bulletConfig.warningTime);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        _canTriggerHurt = false;
+        if (_needMove && LiveTarget is { } target)
+            node.x = target.xy.X;
+    }
+
+    protected override void OnWaited()
+    {
+        if (shown)
+        {
+            deleteDirty();
+            return;
+        }
+
+        shown = true;
+        sa?.visible = bulletConfig.visible;
+        DrawOn(zLayer, sorted: true);
+        Arm();
+        Play(instanceData.ani);
+    }
+
+    protected override void OnStrike()
+    {
+        base.OnStrike();
+        _needMove = false;
+        GameSoundManager.playSFX("FistHitGround");
+        var crack = FoeEffects.Put("eft_impact_12", parentNode, bodyCenter, SortingLayer.GroundEffect);
+        crack?.scaleX = scaleX;
+        crack?.runRemoveActionByAnimationAsINode("impact1");
+        INodeAction.runDeadWeakShakeAction(battleNode);
+    }
+}

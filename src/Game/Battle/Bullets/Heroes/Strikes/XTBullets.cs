@@ -1,0 +1,41 @@
+namespace Game.Battle;
+
+/// <summary>A heavy blow that stands among the fighters.</summary>
+public class XTBullet : AreaStrikeBullet
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override string Anime => bulletConfig.ani;
+    protected override Vector2 BoxOffset => new(0, 0.5f);
+    protected override bool Heavy => true;
+
+    protected override void Place()
+    {
+        DrawOn(zLayer, sorted: true);
+        _damageObject.damageType = DamageType.Multiple;
+    }
+}
+
+/// <summary>Hits one unit only, and plays on.</summary>
+public sealed class XTBullet1 : XTBullet
+{
+    public override void beginContactByOnce(Contact2D contact) => _damageObject.damageType = DamageType.None;
+
+    protected override void Place()
+    {
+        base.Place();
+        _damageObject.damageType = DamageType.Once;
+    }
+}
+
+/// <summary>A heavy blow in the direction that the hero looks in.</summary>
+public sealed class XTBullet2 : AreaStrikeBullet
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    protected override string Anime => bulletConfig.ani;
+    protected override Vector2 BoxOffset => new(0.25f, 0.2f);
+    protected override bool Mirrored => true;
+    protected override bool Heavy => true;
+    protected override bool HitsAnybody => true;
+}

@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>Keeps a list of who touches it, and hits them all at the strike event of its explosion.</summary>
+public abstract class HeroExplosiveBullet : HeroBaseBullet
+{
+    public override bool checkOutSpaceX => false;
+    public override bool checkOutSpaceY => false;
+
+    /// <summary>The first foe who touches it and can be hit.</summary>
+    protected Foe? Toucher => _damageObject.damageUnits.list.Find(touched => touched.unit is Foe && checkContactUnit(touched.unit))?.unit as Foe;
+
+    protected void Explode(string animation)
+    {
+        warningObject.hideWarning();
+        GameSoundManager.playSFX(CommonDefine.XianjingbaozhaSFX);
+        Play(animation);
+    }
+
+    protected override void OnStrike() => _canTriggerHurt = true;
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageType = DamageType.Multiple;
+        _damageObject.triggerDamageWhenContact = false;
+        scaleX = SourceFacing;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        updateTriggerHurtByOnce();
+    }
+}
+
+/// <summary>A single explosion.</summary>
+public sealed class HeroSkinBombBullet : HeroExplosiveBullet
+{
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        Play("boom");
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (Passed(dt))
+            deleteDirty();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game.Battle;
+
+/// <summary>A bomb that walks to the nearest foe and explodes when it touches one, or when its time is over.</summary>
+public sealed class HeroFollowBombBullet : HeroExplosiveBullet
+{
+    private const float SearchInterval = 1;
+
+    private Foe? _targetFoe;
+    private float _currentCheckDelay;
+
+    /// <summary>One of <see cref="HeroFollowBombBulletStatus"/>.</summary>
+    public int status { get; private set; }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        GameSoundManager.playSFX(CommonDefine.BuzhixianjingSFX);
+        status = HeroFollowBombBulletStatus.Prepare;
+        Play("boom1");
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        var over = Passed(dt);
+        switch (status)
+        {
+            case HeroFollowBombBulletStatus.Prepare when over:
+                status = HeroFollowBombBulletStatus.Follow;
+                Wait(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
+                playAnime("boom4", true);
+                Search();
+                break;
+
+            case HeroFollowBombBulletStatus.Follow when over || Toucher != null:
+                status = HeroFollowBombBulletStatus.Over;
+                Explode("boom3");
+                break;
+
+            case HeroFollowBombBulletStatus.Follow:
+                Walk(dt);
+                break;
+
+            case HeroFollowBombBulletStatus.Over when over:
+                deleteDirty();
+                break;
+        }
+    }
+
+    private void Walk(float dt)
+    {
+        if (_targetFoe is { active: true, assailable: true } foe)
+        {
+            scaleX = foe.xy.X > xy.X ? 1 : -1;
+            node.x += scaleX * instanceData.speed * dt;
+        }
+        else if ((_currentCheckDelay += dt) >= SearchInterval)
+        {
+            Search();
+        }
+    }
+
+    private void Search() => (_targetFoe, _currentCheckDelay) = (SourceHero?.findNearestTarget(this), 0);
+}
+
+public static class HeroFollowBombBulletStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Follow = 2;
+    public const int Over = 4;
+}

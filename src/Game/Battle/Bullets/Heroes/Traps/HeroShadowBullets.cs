@@ -1,0 +1,101 @@
+namespace Game.Battle;
+
+/// <summary>A shadow of the hero that dashes ahead with each of its strikes. When its time is over it strikes on the spot.</summary>
+public class HeroShadowBullet : HeroSkillBullet
+{
+    public const float maxRange = 1000;
+
+    private const float DashTime = 0.1f;
+    private const int Strikes = 4;
+
+    private int _aniIndex;
+    private float _currentAniDelay;
+    private bool waveOver;
+
+    /// <summary>One of <see cref="HeroShadowBulletStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public float currentRange { get; private set; }
+
+    public HeroNode? heroNode { get; private set; }
+
+    public bool isFacingRight => instanceData.angle is > 270 or < 90;
+
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    /// <summary>Seconds from one strike to the next.</summary>
+    protected virtual float _aniDelay => 0.3f;
+
+    protected virtual int Facing => SourceFacing;
+
+    public override void updateNodePosition(float dt)
+    {
+        heroNode?.rotation = -node.rotation;
+        if (status != HeroShadowBulletStatus.Stay || _currentAniDelay >= DashTime)
+            return;
+
+        var step = instanceData.speed * dt * scaleX;
+        node.x += step;
+        currentRange += MathF.Abs(step);
+        if (currentRange >= maxRange)
+            deleteDirty();
+    }
+
+    protected override void popNode()
+    {
+        angle = 0;
+        base.popNode();
+        bulletNode.displayNode?.visible = false;
+        node.size = bulletConfig.size;
+        scaleX = Facing;
+        _damageObject.damageType = DamageType.Multiple;
+        if (SourceHero is not { } hero)
+            return;
+
+        var look = heroNode = mainNode.popHeroNode(hero, unitType);
+        node.addChild(look);
+        look.xy = Vector2.Zero;
+        look.sa?.setAlpha(0.5f);
+        Scope.Defer(() => mainNode.pushHeroNode(look));
+        Strike();
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = HeroShadowBulletStatus.Stay;
+        Wait(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
+        OnWaveOver(() => waveOver = true);
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (Passed(dt))
+            status = HeroShadowBulletStatus.StayOver;
+        if (status == HeroShadowBulletStatus.StayOver && waveOver)
+            deleteDirty();
+        if ((_currentAniDelay += dt) >= _aniDelay)
+            Strike();
+    }
+
+    private void Strike()
+    {
+        _currentAniDelay = 0;
+        heroNode?.sa?.setAnimation($"atk{_aniIndex++ % Strikes + 1}", false);
+    }
+}
+
+/// <summary>A slower shadow that goes where its shot points.</summary>
+public sealed class HeroShadowAttackBullet : HeroShadowBullet
+{
+    protected override float _aniDelay => 0.6f;
+    protected override int Facing => isFacingRight ? 1 : -1;
+}
+
+public static class HeroShadowBulletStatus
+{
+    public const int None = 0;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+}

@@ -1,0 +1,85 @@
+namespace Game.Battle;
+
+/// <summary>A circle that grows, drops bullets at random points of it for its row's time, and fades.</summary>
+public sealed class JZBullet : HeroSkillBullet
+{
+    private const float DrawnWidth = 8;
+    private const float GrowTime = 0.5f;
+    private const float RestTime = 1 / 6f;
+    private const float Spread = 0.2f;
+
+    private CCSprite _rangeSprite = null!;
+    private float _rangeScale;
+    private float untilDrop;
+
+    /// <summary>One of <see cref="JZBulletStatus"/>.</summary>
+    public int status => Phase.Current;
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    public void createBullet() => DropInto(this);
+
+    internal static void DropInto(Bullet zone)
+    {
+        if (zone.bulletConfig.dropout is not { } dropout)
+            return;
+
+        var offset = new Vector2(FloatConvert.toCCRandomMINUS11(Spread), FloatConvert.toCCRandomMINUS11(Spread)) * zone.size;
+        zone.unitMgr.createHeroBullet(new BulletInstanceData(dropout, zone.sourceUnit, zone.xy + offset)
+        {
+            attackRate = dropout.attackRate,
+            signCount = dropout.signCount,
+        });
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageType = DamageType.None;
+        _rangeSprite = AddRangeCircle();
+        _rangeScale = _rangeSprite.scale;
+        _rangeSprite.scale = _rangeSprite.alpha = 0;
+        sa?.scale = size.X / DrawnWidth;
+        sa?.visible = false;
+        HideWithHero(sa, _rangeSprite);
+        Phase.Current = JZBulletStatus.Appear;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        var progress = _delay > 0 ? Math.Clamp(_currentDelay / _delay, 0, 1) : 1;
+        var grown = status == JZBulletStatus.Appear ? progress : 1;
+        _rangeSprite.scale = grown * _rangeScale;
+        _rangeSprite.alpha = status == JZBulletStatus.Disappear ? 1 - progress : grown;
+        if (status == JZBulletStatus.Stay && (untilDrop -= dt) <= 0)
+        {
+            untilDrop = bulletConfig.interval;
+            createBullet();
+        }
+
+        if (Passed(dt))
+            Phase.Current++;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        _delay = phase switch
+        {
+            JZBulletStatus.AppearOver => RestTime,
+            JZBulletStatus.Stay => bulletConfig.time,
+            _ => GrowTime,
+        };
+        if (phase > JZBulletStatus.Disappear)
+            deleteDirty();
+    }
+}
+
+public static class JZBulletStatus
+{
+    public const int None = 0;
+    public const int Appear = 1;
+    public const int AppearOver = 2;
+    public const int Stay = 3;
+    public const int Disappear = 4;
+}

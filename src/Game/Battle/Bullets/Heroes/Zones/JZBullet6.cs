@@ -1,0 +1,61 @@
+namespace Game.Battle;
+
+/// <summary>A zone that stays where it was laid and strengthens the hero's plain attacks while he stands in it.</summary>
+public sealed class JZBullet6 : ZoneBullet
+{
+    private const string Impact = "eft_impact_7";
+
+    private Hero? blessed;
+
+    public override bool ignoreCheckSourceUnitGroup => true;
+    public override string ignoreColliderName => "landBody";
+
+    protected override string UpFigure => "eft_skill_56";
+    protected override float _baseWidth => 6.7f;
+
+    public override void addDamageUnit(DamageUnitObject parameters)
+    {
+        if (blessed == null && parameters.unit is Hero hero)
+            addEffect(hero);
+    }
+
+    public override void removeDamageUnit(DamageUnitObject parameters)
+    {
+        if (blessed == parameters.unit)
+            removeEffect(blessed);
+    }
+
+    public void addEffect(Hero hero)
+    {
+        blessed = hero;
+        hero.addHeroSign(instanceData.signCount);
+        hero.setPropertyValue(BattleProperty.NormalDamageRate, bulletConfig.className, instanceData.attackRate + hero.zwjzNormalDamageRate);
+        hero.addHurtImpactAnime(Impact);
+    }
+
+    public void removeEffect(Hero hero)
+    {
+        blessed = null;
+        hero.removeHeroSign(instanceData.signCount);
+        hero.setPropertyValue(BattleProperty.NormalDamageRate, bulletConfig.className, 0);
+        hero.removeHurtImpactAnime(Impact);
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageType = DamageType.Multiple;
+        _damageObject.triggerDamageWhenContact = false;
+        DrawOn(SortingLayer.Ground);
+        HideWithHero(sa, upSa);
+        xy = UnderSource;
+        Arm();
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        base.pushExtraParts(dispose);
+        if (blessed != null && (blessed.active || blessed == battleObject.hero))
+            removeEffect(blessed);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Game.Battle;
+
+/// <summary>A zone on the ground: it appears, hurts whoever stands in it at an interval for its row's time, and fades.</summary>
+public abstract class ZoneBullet : HeroSkillBullet
+{
+    private const float FadeTime = 2 / 3f;
+
+    /// <summary>One of <see cref="ZoneStatus"/>.</summary>
+    public int status => Phase.Current;
+
+    /// <summary>The half of it that is drawn over the fighters.</summary>
+    public SkeletonAnimation? upSa { get; private set; }
+
+    public virtual string? appearAnime => null;
+
+    public virtual string stayAnime => "skill1down";
+
+    public virtual bool needUpSa => true;
+
+    public virtual string upStayAnime => "skill1up";
+
+    protected virtual string UpFigure => bulletConfig.sa;
+
+    /// <summary>The width that its figure is drawn for.</summary>
+    protected abstract float _baseWidth { get; }
+
+    /// <summary>Keeps it from fading although its time is over.</summary>
+    protected virtual bool Busy => false;
+
+    protected Vector2 UnderSource => sourceUnit.footCenter + new Vector2(0, 0.2f * size.Y);
+
+    private Phases<int> Phase => field ??= new(EnterPhase, Clock);
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _damageObject.damageType = DamageType.MultipleTimes;
+        _damageObject.damageFrequency = bulletConfig.interval;
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+        DrawOn(SortingLayer.GroundEffect);
+        sa?.scale = size.X / _baseWidth;
+        if (needUpSa)
+            upSa = AddFigure(UpFigure, SortingLayer.UnitEffect, size.X / _baseWidth);
+        Disarm();
+        Phase.Current = ZoneStatus.Appear;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status == ZoneStatus.Disappear)
+        {
+            FadeOut();
+            upSa?.setAlpha(Math.Max(0, 1 - _currentDelay / FadeTime));
+        }
+
+        if (Passed(dt) && !(status == ZoneStatus.StayOver && Busy))
+            Phase.Current++;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case ZoneStatus.Appear:
+                _delay = appearAnime == null ? 0 : playAnime(appearAnime, false);
+                break;
+
+            case ZoneStatus.Stay:
+                _delay = bulletConfig.time;
+                playAnime(stayAnime, true);
+                upSa?.setAnimation(upStayAnime, true);
+                Arm();
+                break;
+
+            case ZoneStatus.StayOver:
+                _delay = 0;
+                if (!Busy)
+                    Phase.Current++;
+                break;
+
+            case ZoneStatus.Disappear:
+                _delay = FadeTime;
+                break;
+
+            default:
+                deleteDirty();
+                break;
+        }
+    }
+}
+
+/// <summary>Stays where it is made, and faces away from the hero.</summary>
+public sealed class GZBullet1 : ZoneBullet
+{
+    protected override float _baseWidth => 10;
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        fixAngle(sourceUnit.footCenter.X < xy.X ? 0 : MathF.PI);
+    }
+}
+
+public static class ZoneStatus
+{
+    public const int None = 0;
+    public const int Appear = 1;
+    public const int Stay = 2;
+    public const int StayOver = 3;
+    public const int Disappear = 4;
+}

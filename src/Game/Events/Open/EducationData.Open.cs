@@ -1,0 +1,77 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>Fetches the windows of time, again whenever one turns, and moves everything that runs by periods on to the current one.</summary>
+partial class EducationData
+{
+    private const float OpenRetrySeconds = 10;
+
+    private float _currentOpenDelay;
+
+    public event Action<OpenData>? openGetSuccAction;
+
+    /// <summary>All windows are known, and all features have taken their periods.</summary>
+    public event Action? allOpenGetSuccAction;
+
+    public OpenDataRoot openDataRoot => OpenDataHandler.Instance.dataRoot;
+
+    public bool needOpenGetByNext { get; private set; }
+
+    public void saveOpen() => addCacheData("open");
+
+    public void openGetSuccByRequest(IDictionary<int, OpenGetModel> models)
+    {
+        foreach (var (id, model) in models)
+        {
+            if (openDataRoot.getData(id) is not { } window)
+                continue;
+
+            window.reloadByModel(model);
+            openGetSuccAction?.Invoke(window);
+        }
+
+        needOpenGetByNext = false;
+        openGetSucc();
+        saveOpen();
+    }
+
+    private void startOpen()
+    {
+        if (OpenDataHandler.Instance.dataRoot == null)
+            return; // the module is not listed
+
+        OnAnswer(HttpUtils.Instance?.openGetRequest, request => openGetSuccByRequest(request.answer.Datas));
+        AskAtStart(AllGet.GetOpen, all => openGetSuccByRequest(all.OpenDatas));
+        needOpenGetByNext = true;
+        Scope.Listen(openDataRoot, it => it.reachEndTimeAction += openReachEndTimeAction);
+    }
+
+    private void updateOpen()
+    {
+        _currentOpenDelay += Time.UnscaledDelta;
+        if (_currentOpenDelay < OpenRetrySeconds)
+            return;
+
+        _currentOpenDelay = 0;
+        if (needOpenGetByNext)
+            SendUnlessOut(HttpUtils.Instance?.openGetRequest);
+    }
+
+    private void openReachEndTimeAction()
+    {
+        SendUnlessOut(HttpUtils.Instance?.openGetRequest);
+        needOpenGetByNext = true;
+    }
+
+    private void openGetSucc()
+    {
+        // TODO: live events - setNextHD, setFirstDay and saveHD, when they are unlocked
+        setNextTaskPeriods();
+        statDTMRDL();
+        // TODO: battle pass - setNextBP and saveBattlePass, when it is unlocked
+        // TODO: stickers - setNextAlbum and saveSticker
+        // TODO: live events - weekHDOpenGetSucc, then raceHDOpenGetSucc
+        allOpenGetSuccAction?.Invoke();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game.Events;
+
+/// <summary>The kinds of schedule. Any other word means a fortnight after another.</summary>
+public static class OpenConfigType
+{
+    public const string day = "day";
+
+    /// <summary>From Monday to Monday.</summary>
+    public const string week = "week";
+
+    /// <summary><c>day</c> is [first, length, every], in days from <see cref="OpenSchedule.FirstMonday"/>.</summary>
+    public const string cycle = "cycle";
+
+    /// <summary><c>day</c> lists weekdays, 0 for Sunday. Days in a row make one run.</summary>
+    public const string weekday = "weekday";
+
+    public const string off = "off";
+}
+
+/// <summary>One window of time. Features name it by its id; the server works out its runs.</summary>
+public sealed class OpenConfig : NSConfigObject
+{
+    /// <summary>Who uses it, for the reader of the table.</summary>
+    public string? module { get; private set; }
+
+    public string? type { get; private set; }
+
+    public List<int> day { get; private set; } = [];
+
+    public OpenSchedule Schedule => new(type ?? "", day);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        module = parameters.stringValue("module", null);
+        type = parameters.stringValue("type", null);
+        day = parameters.intListValue("day") ?? [];
+    }
+}

@@ -1,0 +1,81 @@
+using Messages;
+
+namespace Game.Events;
+
+/// <summary>
+/// Whether something that comes and goes is there now. The server tells the times; between its answers the window turns by the clock.
+/// </summary>
+// TODO: live events - each family adds the field by which its event is found from the window (hdData, bwhdData, ...)
+public sealed partial class OpenData : UnitSimpleData<OpenConfig>
+{
+    /// <summary>Each second in which the window does not turn.</summary>
+    public event Action<OpenData>? updateEvent;
+
+    public event Action<OpenData>? changeOpenAction;
+
+    public bool isOpen { get; private set; }
+
+    public int beginTime { get; private set; }
+
+    /// <summary>It is still open in this second.</summary>
+    public int endTime { get; private set; }
+
+    public int finalEndTime { get; private set; }
+
+    /// <summary>The server's last answer, with period and next begin. Not saved: none until the first answer after a start.</summary>
+    public OpenGetModel? model { get; private set; }
+
+    public int remainTime => Until(endTime);
+
+    public int finalRemainTime => Until(finalEndTime);
+
+    public void reloadByModel(OpenGetModel model)
+    {
+        this.model = model;
+        (beginTime, endTime, finalEndTime) = (model.BeginTime, model.EndTime, model.FinalEndTime);
+        changeIsOpen(model.IsOpen);
+    }
+
+    public void changeIsOpen(bool value)
+    {
+        if (value == isOpen)
+            return;
+
+        isOpen = value;
+        changeOpenAction?.Invoke(this);
+    }
+
+    /// <returns>Whether it opened or closed.</returns>
+    public bool updateByNtpTime(int now)
+    {
+        if (model == null)
+            return false;
+
+        var turns = isOpen ? endTime < now : beginTime < now && now <= endTime;
+        if (turns)
+            changeIsOpen(!isOpen);
+        else
+            updateEvent?.Invoke(this);
+        return turns;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["isOpen"] = isOpen;
+        cacheData["bt"] = beginTime;
+        cacheData["et"] = endTime;
+        cacheData.setInt("fet", finalEndTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isOpen = parameters.boolValue("isOpen");
+        beginTime = parameters.intValue("bt");
+        endTime = parameters.intValue("et");
+        finalEndTime = parameters.intValue("fet");
+    }
+
+    private int Until(int time) => isOpen ? Math.Max(0, time - NTPManager.Instance.time) : 0;
+}

@@ -1,0 +1,88 @@
+using Messages;
+
+namespace Game.Events;
+
+/// <summary>Days in a row on which something is open.</summary>
+/// <param name="End">The first day on which it is over.</param>
+public readonly record struct OpenRun(DateOnly First, DateOnly End);
+
+/// <summary>On which days of the calendar a window is open. Works on any date, so that no file holds one.</summary>
+/// <param name="Type">One of <see cref="OpenConfigType"/>.</param>
+public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
+{
+    public static readonly DateOnly FirstMonday = new(2024, 1, 1);
+
+    public static readonly OpenSchedule Fortnights = new("", []);
+
+    /// <summary>The run that holds this day; none between two runs.</summary>
+    public OpenRun? RunOn(DateOnly today) => (Type, Day) switch
+    {
+        (OpenConfigType.off, _) => null,
+        (OpenConfigType.day, _) => Cycle(today, 0, 1, 1),
+        (OpenConfigType.week, _) or (OpenConfigType.weekday, { Count: 7 }) => Cycle(today, 0, 7, 7),
+        (OpenConfigType.cycle, [var first, var length, var every and > 0]) => Cycle(today, first, length, every),
+        (OpenConfigType.cycle, _) => null,
+        (OpenConfigType.weekday, _) => Weekdays(today),
+        _ => Cycle(today, 0, 14, 14),
+    };
+
+    /// <summary>The first day of the next run that has not begun; none if a year brings none.</summary>
+    public DateOnly? NextAfter(DateOnly today) =>
+        Enumerable.Range(1, 366).Select(today.AddDays).Cast<DateOnly?>().FirstOrDefault(day => RunOn(day!.Value)?.First == day);
+
+    /// <summary>What the game is told of this window.</summary>
+    /// <param name="last">The run that is going on, or else the last one that anybody asked about.</param>
+    public OpenGetModel Describe(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
+    {
+        var today = Today(now, zone);
+        var isOpen = RunOn(today) != null;
+
+        // The game opens a closed window by itself when its times hold the present.
+        var ends = isOpen ? last.Ends : Math.Min(last.Ends, (int)now.ToUnixTimeSeconds() - 1);
+        return new OpenGetModel
+        {
+            IsOpen = isOpen,
+            Period = last.Number,
+            BeginTime = Math.Min(last.Begins, ends),
+            EndTime = ends,
+            FinalEndTime = ends,
+            NextBeginTime = NextAfter(today) is { } next ? Midnight(next, zone) : -1,
+        };
+    }
+
+    /// <summary>The next number for another run than the last one. Numbers never fall, also when the clock is set back.</summary>
+    public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
+    {
+        var seconds = now.ToUnixTimeSeconds();
+        return (last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run
+            ? last
+            : new OpenPeriod(last.Number + 1, Midnight(run.First, zone), Midnight(run.End, zone));
+    }
+
+    private static OpenRun? Cycle(DateOnly today, int first, int length, int every)
+    {
+        var into = ((today.DayNumber - FirstMonday.DayNumber - first) % every + every) % every;
+        return into < length ? new OpenRun(today.AddDays(-into), today.AddDays(length - into)) : null;
+    }
+
+    private OpenRun? Weekdays(DateOnly today)
+    {
+        int OpenDays(int step) => Enumerable.Range(0, 7).TakeWhile(n => Day.Contains((int)today.AddDays(n * step).DayOfWeek)).Count();
+
+        return OpenDays(1) > 0 ? new OpenRun(today.AddDays(1 - OpenDays(-1)), today.AddDays(OpenDays(1))) : null;
+    }
+
+    private static DateOnly Today(DateTimeOffset now, TimeZoneInfo zone) =>
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(now, zone).Date);
+
+    private static int Midnight(DateOnly day, TimeZoneInfo zone)
+    {
+        var time = day.ToDateTime(TimeOnly.MinValue);
+        while (zone.IsInvalidTime(time))
+            time = time.AddMinutes(30); // a night in which the clock leaps over midnight
+        return (int)new DateTimeOffset(time, zone.GetUtcOffset(time)).ToUnixTimeSeconds();
+    }
+}
+
+/// <summary>A run with its number, counted from 1, and its times in seconds of server time.</summary>
+public readonly record struct OpenPeriod(int Number, int Begins, int Ends);

@@ -1,0 +1,46 @@
+namespace Game.Meta;
+
+/// <summary>What the player has picked from a bucket, for features that keep a choice under a key of their own.</summary>
+public sealed class BucketData : UnitSimpleData<BucketConfig>
+{
+    public Dictionary<string, SimpleRewardListConfig> rewards { get; } = [];
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public string desc => LocalizedUtils.StringForKey(config.desc);
+
+    private Dictionary<string, object?> rewardObjs { get; } = [];
+
+    public SimpleRewardListConfig? getReward(string key) => rewards.GetValueOrDefault(key);
+
+    public void setReward(string key, SimpleRewardListConfig con)
+    {
+        rewards[key] = con;
+
+        // The saved form has each thing once, so a thing that was picked twice is added up first.
+        var merged = con.deepCopy();
+        merged.merge(mergeEquip: true);
+        rewardObjs[key] = merged.toCacheData();
+    }
+
+    public void removeReward(string key)
+    {
+        rewards.Remove(key);
+        rewardObjs.Remove(key);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        foreach (var (key, saved) in parameters?.GetValueOrDefault("rs") as Dictionary<string, object?> ?? [])
+            setReward(key, new SimpleRewardListConfig(saved));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        cacheData["rs"] = rewardObjs;
+    }
+}
+
+public sealed class BucketDataRoot : SimpleDataRoot<BucketConfig, BucketData, BucketConfigRoot>;

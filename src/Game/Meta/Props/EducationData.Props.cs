@@ -1,0 +1,160 @@
+namespace Game.State;
+
+/// <summary>Gives, uses and takes back props, and keeps their lasting effects in force.</summary>
+partial class EducationData
+{
+    // Each gets the type of the prop.
+    public event Action<int>? usePropEvent, addPropEvent, removePropEvent;
+
+    public PropDataRoot propDataRoot => PropDataHandler.Instance.dataRoot;
+
+    /// <summary>By <see cref="PropType"/>.</summary>
+    public ILookup<int, PropData> propDatas => field ??= propDataRoot.dataList.ToLookup(static prop => prop.config.type);
+
+    public bool foreverSpeedup => getPropCount(PropType.ForeverSpeedUp) > 0;
+    public bool resetNoAds => getPropCount(PropType.ResetNoAds) > 0;
+    public bool sutongNoAds => getPropCount(PropType.SutongNoAds) > 0;
+    public bool resetNoAdsByTime => propDataRoot.resetNoAdsByTime;
+    public bool noAdsByTime => propDataRoot.noAdsByTime;
+
+    private IEnumerable<EquipmentInstance> HalfCostPieces => EquipmentDataHandler.Instance.dataRoot?.dataList
+        .Where(static kind => kind.config.quality.id <= EquipmentQuality.Q2)
+        .SelectMany(static kind => kind.instanceDatas).Where(static piece => UseX2SJQS.Contains(piece.quality)) ?? [];
+
+    public int getPropCount(int type) => propDatas[type].Sum(static prop => prop.useCount);
+
+    public PropData? getPropData(int type) => propDatas[type].FirstOrDefault();
+
+    public bool canUseProp(int type) => propDatas[type].Any(static prop => prop.isEnough);
+
+    /// <summary>A timed prop is not kept: its time begins at once.</summary>
+    public void addProp(int id, int count)
+    {
+        if (propDataRoot.getData(id) is not { } prop)
+            return;
+
+        var type = prop.config.type;
+        var hadOne = canUseProp(type);
+        if (propDataRoot.Boosts.TryGetValue(type, out var boost))
+        {
+            for (var i = 0; i < count; i++)
+                boost.Extend(type == PropType.DoublePvpTrialReward ? 1 : prop.config.count);
+        }
+        else
+        {
+            prop.add(count);
+        }
+
+        if (type == PropType.X2SJ && !hadOne)
+            checkCanUseX2SJ();
+        addPropEvent?.Invoke(type);
+        saveProp();
+        checkUseProp(type);
+    }
+
+    /// <summary>Takes back a grant. Only the permanent perks can be taken.</summary>
+    public void removeProp(int id, int count)
+    {
+        if (propDataRoot.getData(id) is not { } prop)
+            return;
+
+        var type = prop.config.type;
+        if (IsPermanentProp(type))
+            prop.remove(count);
+        if (type == PropType.ForeverSpeedUp)
+            inactiveForeverSpeedUp();
+        if (type == PropType.ForeverBattleAds)
+            inactiveForeverBattleAds();
+        removePropEvent?.Invoke(type);
+        saveProp();
+    }
+
+    /// <returns>False when the player has none to use.</returns>
+    public bool useProp(int type)
+    {
+        if (propDatas[type].FirstOrDefault(static prop => prop.isEnough) is not { } used)
+            return false;
+
+        used.use();
+        switch (type)
+        {
+            case PropType.X2SJ: checkCanUnUseX2SJ(); break;
+            case PropType.ForeverBattleAds: activeForeverBattleAds(); break;
+            case PropType.ForeverSpeedUp: activeForeverSpeedUp(); break;
+            default: propDataRoot.Boosts.GetValueOrDefault(type)?.Extend(1); break;
+        }
+
+        usePropEvent?.Invoke(type);
+        saveProp();
+        return true;
+    }
+
+    /// <summary>Uses a prop of a type that needs no tap.</summary>
+    // TODO: merchant - RYSDSPBJ: use one and set isHalfCost of store module 20 if it is not; also in startProp and at each refresh
+    public void checkUseProp(int type)
+    {
+        if (IsPermanentProp(type))
+            useProp(type);
+    }
+
+    public void activeInProp(PropData prop)
+    {
+        prop.activeIn();
+        saveProp();
+    }
+
+    public void activeOutProp(PropData prop)
+    {
+        prop.activeOut();
+        saveProp();
+    }
+
+    public void checkCanUseX2SJ()
+    {
+        if (canUseProp(PropType.X2SJ))
+            MarkHalfCost(true);
+    }
+
+    public void checkCanUnUseX2SJ()
+    {
+        if (!canUseProp(PropType.X2SJ))
+            MarkHalfCost(false);
+    }
+
+    public void saveProp() => addCacheData("prop");
+
+    private static bool IsPermanentProp(int type) => type is >= PropType.ForeverBattleAds and <= PropType.SutongNoAds;
+
+    private void startProp()
+    {
+        Scope.Listen(this, it => it.addEquipmentInstanceEvent += propOnAddEquipmentInstance);
+        foreach (var piece in HalfCostPieces)
+            propOnAddEquipmentInstance(piece);
+        for (var type = PropType.ForeverBattleAds; IsPermanentProp(type); type++)
+            checkUseProp(type);
+    }
+
+    private void stopProp() => addPropEvent = removePropEvent = null;
+
+    private void propOnAddEquipmentInstance(EquipmentInstance piece)
+    {
+        propOnEquipmentUpgradeQuality(piece);
+        if (UseX2SJQS.Contains(piece.quality))
+            Scope.Listen(piece, it => it.upgradeQualityEvent += propOnEquipmentUpgradeQuality);
+    }
+
+    private void propOnEquipmentUpgradeQuality(EquipmentInstance piece) =>
+        piece.setHalfCost(UseX2SJQS.Contains(piece.quality) && canUseProp(PropType.X2SJ));
+
+    private void MarkHalfCost(bool halfCost)
+    {
+        foreach (var piece in HalfCostPieces)
+            piece.setHalfCost(halfCost);
+    }
+
+    // TODO: battle bonuses - on for 100 days at a time
+    partial void activeForeverBattleAds();
+    partial void inactiveForeverBattleAds();
+    partial void activeForeverSpeedUp();
+    partial void inactiveForeverSpeedUp();
+}

@@ -1,0 +1,29 @@
+namespace EducationUI;
+
+/// <summary>While a ticket against advertisements runs, every bonus comes without one.</summary>
+public partial class EducationNode
+{
+    public bool noAdsByTime
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            AdsManager.Instance.adsFreeCount += value ? 1 : -1;
+        }
+    }
+
+    private void startProp()
+    {
+        Scope.Listen(mainData.propDataRoot, it => it.noAdsByTimeStatusChangeEvent += noAdsByTimeStatusChangeAction);
+        noAdsByTimeStatusChangeAction();
+    }
+
+    // The manager outlives this screen, and the next player may have no ticket.
+    private void stopProp() => noAdsByTime = false;
+
+    private void noAdsByTimeStatusChangeAction() => noAdsByTime = mainData.noAdsByTime;
+}

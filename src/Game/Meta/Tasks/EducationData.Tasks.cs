@@ -1,0 +1,171 @@
+namespace Game.State;
+
+/// <summary>Daily and weekly tasks: they count what the bus reports, and pay once in each period.</summary>
+partial class EducationData
+{
+    private readonly Scope taskScope = new();
+
+    public event Action<TaskData, TaskObject>? claimTaskEvent;
+
+    public event Action<TaskStageData, TaskObject>? claimTaskStageEvent;
+
+    public event Action<TaskObject>? unlockTaskSystemAction;
+
+    /// <summary>By <see cref="TaskMode"/>.</summary>
+    public Dictionary<int, TaskObject> taskObjs { get; } = [];
+
+    /// <summary>The tasks of the open sets, by the <see cref="TaskType"/> that they count.</summary>
+    public ILookup<int, TaskData> taskDatas { get; private set; } = Array.Empty<TaskData>().ToLookup(static task => task.taskType);
+
+    public TaskObject dailyTaskObj => taskObjs[TaskMode.Daily];
+
+    public TaskObject weekTaskObj => taskObjs[TaskMode.Week];
+
+    public bool isTaskUnlock => OpenTaskSets.Any();
+
+    private IEnumerable<TaskObject> OpenTaskSets => taskObjs.Values.Where(static set => set.isUnlock);
+
+    /// <returns>What was paid; none unless the task was complete.</returns>
+    public SimpleRewardListConfig? claimTask(TaskObject taskObj, TaskData taskData)
+    {
+        if (!taskData.claim())
+            return null;
+
+        if (taskObj == dailyTaskObj)
+            statMRRW();
+        else
+            statMZRW();
+
+        var reward = PayForTask(taskData.reward);
+        foreach (var set in taskObjs.Values)
+            set.dataRoot.basic.updateCount(set.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete));
+        taskObj.saveTask();
+        claimTaskEvent?.Invoke(taskData, taskObj);
+        return reward;
+    }
+
+    /// <returns>What was paid; none unless the chest was ready.</returns>
+    public SimpleRewardListConfig? claimTaskStage(TaskObject taskObj, TaskStageData stageData)
+    {
+        if (!stageData.claim())
+            return null;
+
+        var reward = PayForTask(stageData.config.reward);
+        taskObj.saveTask();
+        claimTaskStageEvent?.Invoke(stageData, taskObj);
+        return reward;
+    }
+
+    public void unlockTaskSystem(TaskObject taskObj)
+    {
+        if (!taskObj.dataRoot.basic.unlock())
+            return;
+
+        taskObj.dataRoot.setNextPeriod();
+        reloadTaskData();
+        unlockTaskSystemAction?.Invoke(taskObj);
+        taskObj.saveTask();
+    }
+
+    /// <summary>Moves the open sets on to the periods that the server has just named.</summary>
+    public void setNextTaskPeriods()
+    {
+        foreach (var set in OpenTaskSets)
+        {
+            set.dataRoot.setNextPeriod();
+            set.saveTask();
+        }
+    }
+
+    public void statTaskConCountByAdd(string type, double cnt) => ReportCondition(task => task.statConCountByAdd(type, cnt));
+
+    public void statTaskConCountByMore(string type, double cnt) => ReportCondition(task => task.statConCountByMore(type, cnt));
+
+    private void startTask()
+    {
+        taskObjs.Clear();
+        AddTaskSet(TaskMode.Daily, DailyTaskDataHandler.Instance.dataRoot, "dailyTask", unlockSystemDataRoot.dailyTaskData);
+        AddTaskSet(TaskMode.Week, WeekTaskDataHandler.Instance.dataRoot, "weekTask", unlockSystemDataRoot.weekTaskData);
+        reloadTaskData();
+        updateDailyTaskReward();
+        updateWeekTaskReward();
+        if (isTaskUnlock)
+        {
+            foreach (var training in trainingDataRoot.dataList)
+                statTaskConCountByMore("trainLevel", training.level);
+        }
+
+        taskScope.Listen(this, it => it.statAction += statTask);
+        startSpecTask();
+    }
+
+    private void stopTask()
+    {
+        taskScope.Clear();
+        taskObjs.Clear();
+    }
+
+    /// <summary>After a reset a task may be on a step of another type.</summary>
+    private void updateTask()
+    {
+        foreach (var set in taskObjs.Values)
+        {
+            if (!set.dataRoot.cacheDataDirty)
+                continue;
+
+            set.dataRoot.cacheDataDirty = false;
+            set.saveTask();
+            reloadTaskData();
+        }
+
+        // TODO: battle pass - save its root here when it is dirty
+    }
+
+    private void AddTaskSet(int mode, TaskDataRoot root, string module, UnlockSystemData unlock)
+    {
+        var set = taskObjs[mode] = new TaskObject(root, module, unlock);
+        set.saveTaskAction += saved => addCacheData(saved);
+        if (unlock.isUnlock)
+            unlockTaskSystem(set);
+        else
+            taskScope.Listen(unlock, it => it.unlockSystemAction += _ => unlockTaskSystem(set));
+    }
+
+    private void reloadTaskData() =>
+        taskDatas = OpenTaskSets.SelectMany(static set => set.dataRoot.dataList).ToLookup(static task => task.taskType);
+
+    /// <summary>Saves only when a task counted: kills and critical hits are reported many times a second.</summary>
+    private void statTask(TaskParameters ps)
+    {
+        var counted = false;
+        foreach (var task in taskDatas[ps.type])
+            counted |= task.statCount(ps) != 0;
+        if (!counted)
+            return;
+
+        foreach (var set in OpenTaskSets)
+            set.saveTask();
+    }
+
+    private void ReportCondition(Func<TaskData, bool> offer)
+    {
+        foreach (var set in taskObjs.Values)
+        {
+            if (set.dataRoot.dataList.Count(offer) > 0)
+                set.saveTask();
+        }
+    }
+
+    private SimpleRewardListConfig PayForTask(SimpleRewardListConfig configured)
+    {
+        var reward = instantiateReward([.. configured]);
+        claimReward(reward, RewardChannel.Task, temp: true);
+        return reward;
+    }
+
+    private void updateDailyTaskReward() =>
+        taskObjs.GetValueOrDefault(TaskMode.Daily)?.dataRoot.updataReward(dailyTaskGemRate + 1, dailyTaskGemCount);
+
+    private void updateWeekTaskReward() =>
+        taskObjs.GetValueOrDefault(TaskMode.Week)?.dataRoot.updataReward(weekTaskGemRate + 1, weekTaskGemCount);
+}

@@ -1,0 +1,49 @@
+using CommonUI;
+
+namespace EducationUI;
+
+/// <summary>The hand that points at the button to press. Any touch hides it.</summary>
+public partial class EducationNode
+{
+    private Vector2 gestureOffset;
+
+    public UIObject? curGestureObj { get; private set; }
+
+    public GestureNode? gestureNode { get; private set; }
+
+    /// <param name="offset">From the middle of the element.</param>
+    /// <param name="delay">Gives its page the time to slide in.</param>
+    public void setGesture(UIObject? gObj, Vector2 offset = default, float delay = 0.5f)
+    {
+        (curGestureObj, gestureOffset) = (gObj, offset);
+        Scope.After(delay, showGestureNode);
+    }
+
+    public void showGestureNode()
+    {
+        if (curGestureObj is not { IsDisposed: false } target)
+            return;
+
+        var hand = gestureNode ??= lazyStartGestureNode();
+        UIRoot.Instance.AddChild(hand); // on top again
+        hand.Position = MiddleOf(target) + gestureOffset;
+        hand.Visible = true;
+    }
+
+    public void hideGestureNode(EventContext context) => gestureNode?.Visible = false;
+
+    private GestureNode lazyStartGestureNode()
+    {
+        var hand = GestureNode.CreateInstance()!;
+        (hand.Scale, hand.Touchable) = (new Vector2(0.75f), false);
+        var touches = UIRoot.Instance.TouchBegan;
+        touches.AddCapture(hideGestureNode);
+        Scope.Defer(() =>
+        {
+            touches.Remove(hideGestureNode);
+            hand.Dispose();
+            gestureNode = null;
+        });
+        return hand;
+    }
+}

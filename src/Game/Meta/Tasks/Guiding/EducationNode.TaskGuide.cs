@@ -1,0 +1,179 @@
+using static Game.Meta.TaskType;
+
+namespace EducationUI;
+
+/// <summary>The "go" of a task: takes the player to the place where it can be done.</summary>
+public partial class EducationNode
+{
+    private static readonly Vector2 LeftOfMiddle = new(-50, 0);
+
+    /// <summary>The task types that have a place to go to.</summary>
+    public IReadOnlySet<int> hadGuideTaskTypeList { get; } = new HashSet<int>
+    {
+        XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT, GMZTLB, MPRW,
+        SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX,
+    };
+
+    public bool needCloseSceneWindow { get; set; } = true;
+
+    private UnlockSystemDataRoot Unlocks => mainData.unlockSystemDataRoot;
+
+    /// <summary>From the <see cref="ITaskWindow"/> on top.</summary>
+    public void doTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
+    {
+        if (!hadGuideTaskTypeList.Contains(taskType))
+            return;
+
+        var (top, second) = (PopupManager.Instance.GetTopWindow(), PopupManager.Instance.GetSecondWindow());
+        if (top is not ITaskWindow window)
+            Log.Error($"{top?.GetType().Name} 没有实现 ITaskWindow");
+        else if (doTaskGuideActionByTaskType(taskType, guideType))
+            window.closeWindow(second);
+    }
+
+    // TODO: clan - only from the clan's task window
+    public void doClanTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
+    {
+        var second = PopupManager.Instance.GetSecondWindow();
+        if (GuideFromTop<Window>(taskType, guideType, static window => window.Hide()) && needCloseSceneWindow)
+            (second as ClanSceneWindow)?.Hide();
+    }
+
+    public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
+        GuideFromTop<HDCommonWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
+
+    // TODO: help - only from the help window
+    public void doHelpGuideAction(int taskType) => GuideFromTop<Window>(taskType, TaskGuideType.None, static window => window.Hide());
+
+    /// <returns>Whether the player was taken somewhere, so that the calling window should close.</returns>
+    public bool doTaskGuideActionByTaskType(int taskType, int guideType = TaskGuideType.None)
+    {
+        needAutoChangeTabObj.result = false;
+        var went = (taskType, guideType) switch
+        {
+            (XL, _) => GoToTraining(),
+            (LW, _) => Unlocks.resetUnlockData.IsOpenOrTell() && GoToReset(),
+            (ST, _) => Unlocks.breakthroughUnlockData.IsOpenOrTell() && GoToBreakthrough(),
+            (SJMJ, _) => GoToBookUpgrade(),
+            (CZMJ, _) => GoToBookReset(),
+            (JBBOSS or JSXG or TGMAX, _) => GoToTab(EduTab.None),
+            (MRRW, _) => GoToWindow(new TaskWindow()),
+
+            // TODO: shop - its chest page (clan tasks: weapon or gear chests on top), DSGW the merchant's, GMZTLB the third pack module
+            (HDZB, TaskGuideType.NT) or (CQBX, not TaskGuideType.NT) or (DSGW or GMZTLB, _) => GoToTab(EduTab.Store),
+
+            // TODO: trials - page "normal"; scroll to the equipment trial, the first with energy, the arena or the first chip trial; point at it
+            (HDZB, TaskGuideType.None) => IsEquipmentTrialOpenOrTell() && GoToTab(EduTab.Trial),
+            (FB or PVP or SPFB, _) => Unlocks.trialUnlockData.IsOpenOrTell() && GoToTab(EduTab.Trial),
+
+            // TODO: equipment screens - point at the first slot that can be upgraded (NT: that is filled), then at its upgrade button
+            (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToTab(EduTab.Equipment),
+
+            // TODO: equipment screens - the manager window on its page "chip"; false while chips are locked
+            (SPHCZB or SPHCWQ or SPHCFJ, _) => GoToTab(EduTab.Equipment),
+
+            // TODO: clan - its scene for a member, else this tab's page "clan"
+            (MPRW, _) => GoToTab(EduTab.Talent),
+
+            // TODO: battle boosts - GKQHGG and GKSBSGG open their windows when these are unlocked
+            _ => hadGuideTaskTypeList.Contains(taskType),
+        };
+        needAutoChangeTabObj.result = true;
+        return went;
+    }
+
+    public string? getSelectedPageByTaskType(int taskType)
+    {
+        if (taskType is TGGQ or CQBX)
+            return taskType == TGGQ ? "empty" : "tab6";
+
+        Log.Error($"getSelectedPageByTaskType no response {taskType}");
+        return null;
+    }
+
+    public void popupSelectedPageBySpecialTaskType(int taskType)
+    {
+        if (taskType == MRRW && mainData.isTaskUnlock)
+            GoToWindow(new TaskWindow());
+    }
+
+    private static bool GoToWindow(Window window)
+    {
+        PopupManager.Instance.ShowWindow(window);
+        return true;
+    }
+
+    /// <returns>Whether the guide ran, whatever came of it.</returns>
+    private bool GuideFromTop<T>(int taskType, int guideType, Action<T> close)
+    {
+        if (!hadGuideTaskTypeList.Contains(taskType) || PopupManager.Instance.GetTopWindow() is not T window)
+            return false;
+
+        if (doTaskGuideActionByTaskType(taskType, guideType))
+            close(window);
+        return true;
+    }
+
+    private bool GoToTab(EduTab tab)
+    {
+        if (uiNode.GetPage(tab) is { isThere: false })
+        {
+            onClickLockBtn();
+            return false;
+        }
+
+        uiNode.eduTab = tab;
+        return true;
+    }
+
+    private TrainingUI.TrainingMainNode ShowTrainingPage(string page)
+    {
+        uiNode.eduTab = EduTab.Training;
+        uiNode.trainingNode.tab.SelectedPage = page;
+        return uiNode.trainingNode;
+    }
+
+    private bool GoToTraining()
+    {
+        var list = ShowTrainingPage("training").trainingNode.trainingNode;
+        var cells = Enumerable.Range(0, list.dataList.Count).Select(list.Cell);
+        if (cells.FirstOrDefault(static cell => cell.goldEnough.SelectedIndex == 1) is { } affordable)
+            setGesture(affordable.btn);
+        return true;
+    }
+
+    private bool GoToReset()
+    {
+        if (ShowTrainingPage("training").trainingNode.resetNode.btn is { Visible: true, status.SelectedPage: "normal" } button)
+            setGesture(button);
+        return true;
+    }
+
+    private bool GoToBreakthrough()
+    {
+        setGesture(uiNode.breakthroughBtn, LeftOfMiddle);
+        return GoToTab(EduTab.None);
+    }
+
+    private bool GoToBookUpgrade()
+    {
+        ShowTrainingPage("book");
+        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button
+        return true;
+    }
+
+    private bool GoToBookReset()
+    {
+        ShowTrainingPage("book");
+        // TODO: books - point at the reset button, LeftOfMiddle
+        return true;
+    }
+
+    private bool IsEquipmentTrialOpenOrTell()
+    {
+        var isOpen = Unlocks.trialUnlockData.isUnlock && Unlocks.trial3UnlockData.isUnlock;
+        if (!isOpen)
+            Tell(LocalizedUtils.StringForKey("可待装备副本解锁或通过商店宝箱抽取装备"));
+        return isOpen;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game.State;
+
+/// <summary>Special tasks: timed boosts that the player accepts in the task window.</summary>
+partial class EducationData
+{
+    public SpecTaskDataRoot specTaskDataRoot => SpecTaskDataHandler.Instance.dataRoot;
+
+    /// <summary>They open with the merchant.</summary>
+    public UnlockSystemData specTaskUnlockSystemData => unlockSystemDataRoot.daShuData;
+
+    public void unlockSpecTask()
+    {
+        if (specTaskDataRoot.unlock(chapterData?.maxStage ?? 0))
+            saveSpecTask();
+    }
+
+    public void staySpecTask(SpecTaskData task)
+    {
+        task.stay();
+        saveSpecTask();
+    }
+
+    public void addSpecTaskAds(SpecTaskData task)
+    {
+        task.addTimeByAds();
+        saveSpecTask();
+    }
+
+    /// <summary>The battle reports what a boost has earned on top.</summary>
+    public void statSpecTask(TaskParameters ps)
+    {
+        if (specTaskDataRoot.isUnlock && specTaskDataRoot.dataList.Count(task => task.statCount(ps)) > 0)
+            saveSpecTask();
+    }
+
+    public void saveSpecTask() => addCacheData("specTask");
+
+    private void startSpecTask()
+    {
+        if (specTaskUnlockSystemData.isUnlock)
+            unlockSpecTask();
+        else
+            taskScope.Listen(specTaskUnlockSystemData, it => it.unlockSystemAction += _ => unlockSpecTask());
+    }
+}

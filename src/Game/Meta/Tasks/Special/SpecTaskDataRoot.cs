@@ -1,0 +1,48 @@
+namespace Game.Meta;
+
+/// <summary>All special tasks. They open together, for good.</summary>
+public sealed class SpecTaskDataRoot : SimpleDataRoot<SpecTaskConfig, SpecTaskData, SpecTaskConfigRoot>, IUpdateTimeObject
+{
+    public event Action<SpecTaskDataRoot>? unlockAction;
+
+    public bool isUnlock { get; private set; }
+
+    /// <returns>False when they were open already.</returns>
+    public bool unlock(int stage)
+    {
+        if (isUnlock)
+            return false;
+
+        isUnlock = true;
+        foreach (var task in dataList)
+            task.unlock(stage, force: false);
+        unlockAction?.Invoke(this);
+        return true;
+    }
+
+    public bool updateByNtpTime(int ntpTime) => isUnlock && dataList.Count(task => task.updateByNtpTime(ntpTime)) > 0;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["isUnlock"] = isUnlock;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isUnlock = parameters.boolValue("isUnlock");
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        isUnlock = false;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, SpecTaskDataHandler.Instance);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Game.Battle;
+
+/// <summary>Follows a special task during the hero's battle. The task with id N has the class SpecTaskSkillN.</summary>
+public abstract class SpecTaskSkill : HeroBaseSkill
+{
+    public SpecTaskData? specTaskData { get; private set; }
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void resetElapsed(Dictionary<string, object?>? parameters)
+    {
+        base.resetElapsed(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        if (specTaskData == null)
+            return;
+
+        Scope.Listen(specTaskData, it =>
+        {
+            it.unlockAction += unlockAction;
+            it.statAction += statAction;
+            it.stayAction += stayAction;
+            it.cooldownAction += cooldownAction;
+        });
+    }
+
+    protected virtual void reloadParam(Dictionary<string, object?>? parameters) =>
+        specTaskData = parameters?.GetValueOrDefault("data") as SpecTaskData;
+
+    protected virtual void unlockAction(SpecTaskData task) { }
+
+    protected virtual void statAction(SpecTaskData task) { }
+
+    protected virtual void stayAction(SpecTaskData task) { }
+
+    protected virtual void cooldownAction(SpecTaskData task) { }
+}
+
+/// <summary>Raises the player's gold or honour rate while the boost runs. The rate outlasts the skill, as the boost does.</summary>
+public sealed class SpecTaskSkill1 : SpecTaskSkill
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        removeProperty(); // the boost may have ended between two battles
+        addProperty();
+        Scope.Defer(removeProperty);
+    }
+
+    /// <summary>After a long absence the next offer follows the boost without a cooldown.</summary>
+    protected override void unlockAction(SpecTaskData task) => removeProperty();
+
+    protected override void stayAction(SpecTaskData task) => addProperty();
+
+    protected override void cooldownAction(SpecTaskData task) => removeProperty();
+
+    private void addProperty()
+    {
+        if (specTaskData is { status: SpecTaskStatus.Stay, singleConfig.resource.propertyType: { } property })
+            hero.mainData.setPropertyValue(property, tag, specTaskData.rate);
+    }
+
+    /// <summary>Clears the properties of all variants, because the task may be on the next one already.</summary>
+    private void removeProperty()
+    {
+        if (specTaskData is null or { status: SpecTaskStatus.Stay })
+            return;
+
+        foreach (var property in specTaskData.config.list.Select(static variant => variant.resource?.propertyType).OfType<string>())
+            hero.mainData.setPropertyValue(property, tag, 0);
+    }
+}
+
+partial class Hero
+{
+    private void startSpecTask()
+    {
+        foreach (var task in mainData.specTaskDataRoot?.dataList ?? [])
+        {
+            var name = nameof(SpecTaskSkill) + task.id;
+            triggerSkillInterval(name, name, needReset: true, new() { ["data"] = task });
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using CommonUI;
+using EducationUI;
+
+namespace TaskUI;
+
+/// <summary>One task: its progress, its reward, and a button that leads to it or claims it.</summary>
+public partial class TaskCellNode
+{
+    private EducationNode mainNode = null!;
+    private TaskObject taskObj = null!;
+    private TaskData taskData = null!;
+
+    public void reload(EducationNode mainNode, TaskObject taskObj, TaskData taskData)
+    {
+        Scope.Renew(mainNode);
+        (this.mainNode, this.taskObj, this.taskData) = (mainNode, taskObj, taskData);
+        Scope.Listen(taskData, it =>
+        {
+            it.statAction += _ => reloadView();
+            it.resetAction += _ => reloadView();
+            it.completeAction += _ => reloadView();
+            it.claimAction += _ => reloadView();
+        });
+        Scope.BindBadge(TaskBadges.KeyOf(taskData), node.badge.badge);
+        node.emblem.Url = EmblemOf(taskData.taskType);
+        node.nameLabel.Text = LocalizedUtils.StringForKey(taskData.singleConfig.name);
+        node.descLabel.Text = taskData.desc;
+        node.bar.Max = taskData.singleConfig.count;
+        node.rewardList.Fill(taskData.reward, static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        reloadView();
+    }
+
+    public void reloadView()
+    {
+        node.bar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
+        node.status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+        var canGo = mainNode.hadGuideTaskTypeList.Contains(taskData.taskType);
+        node.btn.status.SelectedPage = taskData.status == TaskStatus.Complete ? "claim" : canGo ? "go" : "wait";
+        node.btn.Text = canGo ? LocalizedUtils.StringForKey("前往") : LocalizedUtils.StringForKey("进行中");
+    }
+
+    public void claimReward()
+    {
+        // The claim sorts the list anew, which hands this cell to another task.
+        var (main, from) = (mainNode, node.rewardList.GetItem(0) ?? this);
+        var start = from.ToRoot(from.Size / 2);
+        var reward = main.mainData.claimTask(taskObj, taskData);
+        switch (reward?.rewardList)
+        {
+            case [{ rewardType: SimpleRewardType.Resource } paid]:
+                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(paid.rewardId), ObjectConvert.toMPString(paid.count)));
+                main.runResourceCollectAnimation(start, paid.rewardId, paid.count);
+                break;
+            case [{ rewardType: SimpleRewardType.GetResource } mailed]:
+                Tell(LocalizedUtils.Format("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(mailed.objectConfig?.Title)));
+                break;
+            case not null:
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward!, null));
+                break;
+        }
+    }
+
+    protected override void OnCreated() => node.btn.Clicked.Add(OnButton);
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private static string EmblemOf(int taskType) => taskType switch
+    {
+        TaskType.MRDL or TaskType.DTMRDL => "ui://CommonUI/LanternIcon",
+        TaskType.JSXG => "ui://CommonUI/FistIcon",
+        TaskType.JBBOSS => "ui://CommonUI/TrophyIcon",
+        TaskType.TG => "ui://CommonUI/BootIcon",
+        TaskType.XL => "ui://CommonUI/LotusIcon",
+        TaskType.LW => "ui://CommonUI/ResetEnergy",
+        TaskType.ST => "ui://CommonUI/BreakthroughEnergy",
+        TaskType.SJMJ => "ui://CommonUI/BookIcon",
+        TaskType.SJZB => "ui://CommonUI/HelmetIcon",
+        TaskType.SJXF => "ui://CommonUI/InternalForceIcon",
+        TaskType.HDJB or TaskType.SYJB => "ui://CommonUI/GoldIcon",
+        TaskType.GKGG => "ui://ButtonUI/adIcon",
+        TaskType.DTZXSC => "ui://CommonUI/Hourglass",
+        _ => "ui://CommonUI/ScrollIcon",
+    };
+
+    private void OnButton()
+    {
+        if (taskData.status == TaskStatus.Complete)
+            claimReward();
+        else if (taskData.status == TaskStatus.Unlock)
+            mainNode.doTaskGuideAction(taskData.taskType);
+    }
+}

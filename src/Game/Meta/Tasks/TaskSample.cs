@@ -1,0 +1,14 @@
+namespace Game.Meta;
+
+/// <summary>Sample players are halfway through their tasks, with a reward or two waiting.</summary>
+public sealed class TaskSample : SampleShare
+{
+    protected override SampleTurn Turn => SampleTurn.Last;
+
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        hub.statJSXG(new TaskParameters(player.Between(mid: 90, late: 900)));
+        hub.statJBBOSS(new TaskParameters(player.Between(mid: 2, late: 12)));
+        hub.statTG(new TaskParameters(player.Between(mid: 12, late: 70)));
+    }
+}

@@ -1,0 +1,22 @@
+namespace Game.State;
+
+/// <summary>Sends friend requests to those whose invitation links the player has followed, at most one a second.</summary>
+partial class EducationData
+{
+    private float currentDeeplinkDelay;
+
+    private void updateDeeplink(float dt)
+    {
+        currentDeeplinkDelay += dt;
+        if (currentDeeplinkDelay <= 1)
+            return;
+
+        currentDeeplinkDelay = 0;
+        if (Global.Instance.friendAddObjs is not [var link, ..] waiting)
+            return;
+
+        if (link.userId is { } inviter && inviter != accountData?.userId)
+            HttpUtils.Instance?.friendAddRequest.request(inviter, link.type, link.deeplink);
+        waiting.RemoveAt(0);
+    }
+}

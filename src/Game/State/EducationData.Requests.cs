@@ -1,0 +1,73 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>How the hub hears the server: one combined query after the start, to which each feature adds a key, and single calls later.</summary>
+partial class EducationData
+{
+    private readonly Dictionary<string, Action<AllGetResp>> sectionReaders = [];
+
+    /// <summary>The player's own shared counters arrived.</summary>
+    public event Action? allInteractGetSuccEvent;
+
+    public AllGetQuery allGetQuery { get; private set; } = new();
+
+    /// <summary>The player's counters that others can see, such as the shields of his house.</summary>
+    public AllInteractGetModel allInteractGetModel { get; private set; } = new();
+
+    /// <summary>What a feature's start listens to through this ends with the hub.</summary>
+    private Scope Scope { get; } = new();
+
+    private static void SendUnlessOut(HttpRequest? request)
+    {
+        if (request is { status: not HttpStatus.Send })
+            request.request();
+    }
+
+    /// <summary>Adds a key of <see cref="AllGet"/> to the combined query. Sections are read in the order of their keys.</summary>
+    private void AskAtStart(string key, Action<AllGetResp> read)
+    {
+        allGetQuery.Keys.Add(key);
+        sectionReaders[key] = read;
+    }
+
+    /// <summary>Hears each success of a call, for as long as the hub runs.</summary>
+    private void OnAnswer<T>(T? request, Action<T> read) where T : HttpRequest =>
+        Scope.Listen(request, it => it.requestSuccEvent += _ => read(it));
+
+    private void startAll()
+    {
+        allGetQuery = new AllGetQuery();
+        var http = HttpUtils.Instance;
+        OnAnswer(http?.allGetRequest, allGetRequest_RequestSuccEvent);
+        OnAnswer(http?.allInteractGetRequest, request =>
+        {
+            // An answer about somebody else belongs to the window that asked.
+            if (request.body.UserId != accountData?.userId)
+                return;
+
+            allInteractGetModel = request.answer.Data ?? new();
+            allInteractGetSuccEvent?.Invoke();
+        });
+        OnAnswer(http?.allInteractSetRequest, request =>
+        {
+            if (request.answer.Data.TryGetValue(accountData?.userId ?? "", out var own))
+                allInteractGetModel = own;
+        });
+    }
+
+    private void startAllByRequest()
+    {
+        if (allGetQuery.Keys.Count > 0)
+            HttpUtils.Instance?.allGetRequest.request(allGetQuery);
+    }
+
+    private void stopAll() => Scope.Clear();
+
+    private void allGetRequest_RequestSuccEvent(AllGetHttpRequest request)
+    {
+        foreach (var key in request.body.Data.Keys)
+            sectionReaders.GetValueOrDefault(key)?.Invoke(request.answer);
+        allInteractGetModel = request.answer.InteractGetModel ?? new();
+    }
+}

@@ -1,0 +1,53 @@
+using CommonUI;
+
+namespace Game.Tests.Meta;
+
+public sealed class ClaimAllTests : GameTest
+{
+    [Fact]
+    public void The_button_shows_while_something_waits_and_pays_it_all_in_one_window()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var track = new Track();
+        var claimAll = ClaimAllRewardButton.CreateInstance()!;
+        UIRoot.Instance.AddChild(claimAll);
+        claimAll.reload(Main, track);
+        Assert.False(claimAll.button.Visible);
+
+        track.Offer("gem", 30);
+        track.Offer("gem", 12);
+        Frames(2);
+        var gems = Hub.totalGem;
+        Tap(claimAll.button);
+
+        Assert.Equal(42, Assert.Single(Open<RewardWindow>().reward).count);
+        Frames(2);
+        Assert.Equal((gems + 42, false, false), (Hub.totalGem, track.hasClaimableReward(), claimAll.button.Visible));
+    }
+
+    private sealed class Track : IRewardSourceRoot, IRewardSource
+    {
+        private readonly List<SimpleRewardListConfig> waiting = [];
+
+        public event Action? anyRewardStateChangeEvent;
+
+        public IEnumerable<IRewardSource> rewardSourceList => [this];
+
+        public RewardChannel rewardChannel => SampleShare.Channel;
+
+        public string module => "dailyTask";
+
+        public void Offer(string key, double count)
+        {
+            var reward = new SimpleRewardListConfig();
+            reward.initializeByParameters(new() { [key] = count });
+            waiting.Add(reward);
+            anyRewardStateChangeEvent?.Invoke();
+        }
+
+        public bool hasClaimableReward(IRewardSourceRoot root) => waiting.Count > 0;
+
+        public IEnumerable<SimpleRewardListConfigWithCallback> findAllClaimableReward(IRewardSourceRoot root) =>
+            waiting.Select(reward => new SimpleRewardListConfigWithCallback(reward, () => waiting.Remove(reward)));
+    }
+}
