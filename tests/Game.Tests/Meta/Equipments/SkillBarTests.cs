@@ -23,15 +23,15 @@ public sealed class SkillBarTests : GameTest
             skill.addTriggerNum();
         Assert.Equal(("0", 0), (cell.titleLabel.Text, cell.inCooldown.SelectedIndex));
         skill.triggerStart();
-        Assert.True(cell.ani.Playing);
+        Assert.True(cell.node.ani.Playing);
 
         Give("equipmentTryUse4100", 5);
         var lent = Fight.hero.curWeaponData!.ins!;
         Assert.Equal((4100, "One"), (lent.config.id, Bar.weaponCount.SelectedPage));
         Assert.Equal(lent.activeSkillList, Cells.Select(one => one.skillIns).OfType<EquipmentSkillIns>());
-        Cells.ForEach(one => one.ani.Stop());
+        Cells.ForEach(one => one.node.ani.Stop());
         skill.triggerStart();
-        Assert.DoesNotContain(Cells, one => one.ani.Playing);
+        Assert.DoesNotContain(Cells, one => one.node.ani.Playing);
     }
 
     [Fact]
@@ -39,14 +39,13 @@ public sealed class SkillBarTests : GameTest
     {
         EnterAs(SamplePlayer.New);
         Assert.Empty(Cells);
-        Give("equipment2100", 1);
-        var weapon = Hub.equipmentDataRoot!.getData(2100)!.instances[0];
-        Hub.equipEquipmentToSuit(Hub.heroData.suitData!, weapon);
-        Frames(2);
+        var weapon = Hub.addEquipmentInstance(2100, RewardChannel.StageReward)!;
+        Hub.equipEquipment(weapon);
+        PlayUntil(() => Fight.canAttack);
         var cell = Cells[2];
         var skill = cell.skillIns!;
         Tap(cell);
-        Assert.Contains(skill.name, Told);
+        PlayUntil(() => Told?.Contains(skill.name, StringComparison.Ordinal) == true);
         Assert.False(SkillDetailInfoNode.Instance is { IsDisposed: false });
 
         Hub.addWeaponLevel(weapon.weapon!, skill.config.unlockLevel);
