@@ -42,6 +42,9 @@ public static class EmptyTables
         Load(PlayerDataHandler.Instance);
         Load(ResetDataHandler.Instance);
         Load(TrainingDataHandler.Instance);
+        Load(HonorDataHandler.Instance);
+        Load(OfflineDataHandler.Instance);
+        Load(ReviveDataHandler.Instance, """{"addTimeCount":30}""");
         Load(EnergyDataHandler.Instance, Config(Energy.OfResource.Values, "{}"));
         Load(BreakthroughDataHandler.Instance, """{"energy":1}""");
         Load(RewardChannelDataHandler.Instance);

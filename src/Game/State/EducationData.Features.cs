@@ -120,6 +120,7 @@ partial class EducationData
         stopTrialHDRank();
         stopRank();
         stopHonor();
+        stopEnergy();
         stopMystery();
         stopTrial();
         stopVanity();
@@ -180,7 +181,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startEnergy(); // TODO: Energy
     partial void startHero(); // TODO: Hero
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
@@ -217,7 +217,6 @@ partial class EducationData
     partial void startVanity(); // TODO: Vanity
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
-    partial void startHonor(); // TODO: Honor
     partial void startPTT(); // TODO: PTT
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
@@ -228,7 +227,6 @@ partial class EducationData
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startEquipMerge(); // TODO: EquipMerge
-    partial void startRevive(); // TODO: Revive
     partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
@@ -255,7 +253,6 @@ partial class EducationData
     partial void stopFriend(); // TODO: Friend
     partial void stopIAP(); // TODO: IAP
     partial void stopFixData(); // TODO: FixData
-    partial void stopRevive(); // TODO: Revive
     partial void stopSticker(); // TODO: Sticker
     partial void stopEquipMerge(); // TODO: EquipMerge
     partial void stopTIM(); // TODO: TIM
@@ -267,7 +264,6 @@ partial class EducationData
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
-    partial void stopHonor(); // TODO: Honor
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
     partial void stopVanity(); // TODO: Vanity
@@ -303,7 +299,6 @@ partial class EducationData
     partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
-    partial void updateOffline(float dt); // TODO: Offline
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
 }

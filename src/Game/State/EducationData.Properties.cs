@@ -125,10 +125,4 @@ partial class EducationData
                 break;
         }
     }
-
-    // TODO: energies
-    partial void setTrialExtraRefreshTime(int seconds);
-    partial void setPvPTrialExtraRefreshTime(int seconds);
-    partial void updateTrialEnergyLimit();
-    partial void updatePvPTrialEnergyLimit();
 }

@@ -41,6 +41,17 @@ public sealed class ResetTests : GameTest
         PlayUntil(() => Card.btn.status.SelectedPage == "normal");
     }
 
+    [Theory]
+    [InlineData(181, "NoAds")]
+    [InlineData(10, "NoAdsByTime")]
+    public void A_prop_spares_the_tea_break_at_once(int prop, string page)
+    {
+        Tap(Main.uiNode.trainingTabBtn);
+        Hub.addProp(prop, 1);
+
+        Assert.Equal(page, Card.btn.vip.SelectedPage);
+    }
+
     [Fact]
     public void Ended_halfway_it_has_not_happened()
     {

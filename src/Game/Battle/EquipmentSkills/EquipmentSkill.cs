@@ -216,8 +216,30 @@ public class EquipmentSkill : WeaponSlotSkill
     /// <summary>The effect of an activation has ended.</summary>
     protected void TellOver() => hero.eSkillTriggerOverAction?.Invoke(this, _triggerByOther);
 
-    /// <summary>A shot of its row's bullet, to be changed and handed to <see cref="Hero.createBullet"/>.</summary>
-    protected BulletInstanceData ShotAt(Vector2 place) => createBulletInstance(SkillConfig.bulletConfig!, place);
+    /// <summary>Bursts a share of the signs on every foe who has some.</summary>
+    /// <param name="fired">Gets each bullet.</param>
+    protected void BurstSigns(BulletConfig bullet, float rate, bool removeSign, Action<Bullet?>? fired = null)
+    {
+        ShowBurst();
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (unit is not HealthUnit foe || ShareOfSigns(foe, rate) is not (> 0 and var signs))
+                continue;
+
+            var burst = hero.createJQYBBullet(foe, bullet, this, signs, signs, removeSign);
+            fired?.Invoke(burst);
+        }
+    }
+
+    protected void ShowBurst()
+    {
+        hero.AddEffect("eft_skill_9", SortingLayer.UnitEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
+        GameSoundManager.playSFX("SwordExplode");
+    }
+
+    /// <summary>Rounded up; 0 only for a foe without signs.</summary>
+    protected static int ShareOfSigns(HealthUnit foe, float rate) =>
+        foe.signObj is { count: >= 1 and var signs } ? Math.Clamp((int)MathF.Ceiling(signs * rate), 1, signs) : 0;
 
     /// <summary>Starts a skill on the hero that belongs to the same item and slot.</summary>
     protected void StartAbility(string className, string abilityTag, Npc? npc = null)

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>What a weapon skill and the abilities that it starts have in common: the slot, its name and the marks on its hits.</summary>
-public abstract class WeaponSlotSkill : EquipmentBaseSkill
+public abstract partial class WeaponSlotSkill : EquipmentBaseSkill
 {
     private const int Slots = 3;
 

@@ -76,12 +76,12 @@ public partial class Hero
     internal static string Numbered(string name, int number) => name + number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Puts a figure on the field that keeps its layer wherever it stands. Whoever asked for it plays it.</summary>
-    internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place)
+    internal SkeletonAnimation? AddEffect(string figure, string layer, Vector2 place, INode? on = null)
     {
         if (SkeletonAnimation_Init.getSkeletonAnimation(figure) is not { } effect)
             return null;
 
-        parent!.addChild(effect);
+        (on ?? parent!).addChild(effect);
         effect.zLayer = layer;
         effect.zOrder = 0;
         effect.enableSort = false;

@@ -27,6 +27,15 @@ public partial class Hero
     /// <summary>A strike bullet landed. The flag is its shot's <see cref="BulletInstanceData.sourceUnitInWarning"/>.</summary>
     public Action<bool>? triggerLBDamageAction { get; set; }
 
+    /// <summary>How many more times the weapon skill 35006 leaves its wounds.</summary>
+    public Func<int>? triggerDotBySkill35006Func { get; set; }
+
+    /// <summary>One of <see cref="LiangYiType"/>. The sword's ability sets it, and its skills read it.</summary>
+    public int liangYiType { get; set; }
+
+    /// <summary>The look that the abilities of the 15004 family share, while one of them runs.</summary>
+    public EquipmentSkillAbility15004Object? equipmentSkillAbility15004Object { get; set; }
+
     /// <summary>A weapon skill summoned an ally.</summary>
     public Action<Npc>? createNpcAction { get; set; }
 

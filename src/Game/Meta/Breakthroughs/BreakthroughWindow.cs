@@ -113,7 +113,7 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         var claimed = educationData.instantiateReward(reward);
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
-        // TODO: props - with prop 9 the reward window's tea button is on its page "NoAds"
+        // TODO: shop - once the reward window has its tea button, educationData.sutongNoAds puts it on its page "NoAds"
         var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {
             title = LocalizedUtils.StringForKey("速通奖励"),

@@ -66,9 +66,6 @@ public partial class EducationData
         return reward;
     }
 
-    // TODO: honour - what the day's cap accepts of the honour for so many stages
-    public double addBreakthroughHonor(int stageCount) => 0;
-
     public void onBreakthroughStop(int stageCount) => breakthroughStopEvent?.Invoke(stageCount);
 
     /// <param name="replace">Sets the level instead of adding to it.</param>

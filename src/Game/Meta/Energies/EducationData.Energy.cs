@@ -1,27 +1,53 @@
 namespace Game.State;
 
 /// <summary>Gives and takes the energies, by their ids in <see cref="Energy"/>.</summary>
-// TODO: energies - top-ups, statistics, the limits and times of trials
 public partial class EducationData
 {
     public EnergyDataRoot energyDataRoot => EnergyDataHandler.Instance.dataRoot;
 
-    public EnergyBasicData? energyBasicData(int id) => energyDataRoot.getData(id)?.basic;
+    public EnergyData? normalEnergyData => energyData(Energy.Normal);
+
+    public int totalNormalEnergy => totalEnergy(Energy.Normal);
+
+    public EnergyData? energyData(int id) => energyDataRoot.getData(id);
+
+    public EnergyBasicData? energyBasicData(int id) => energyData(id)?.basic;
+
+    public EnergyAddData? energyAddData(int id) => energyData(id)?.add;
 
     public int totalEnergy(int id) => energyBasicData(id)?.currentShowCount ?? 0;
 
-    public void addEnergyCount(int id, int count, string source = "")
+    public bool checkEnergyEnough(int id, int cost) => totalEnergy(id) >= cost;
+
+    public double getEnergyLackCount(int id, int cost) => Math.Max(0, cost - totalEnergy(id));
+
+    /// <returns>What the player has now.</returns>
+    public int addEnergyCount(int id, int count, string source = "")
     {
         energyBasicData(id)?.addCount(count);
-        saveEnergy();
+        SaveAndReportEnergy(id, isGain: true, count, source);
+        return totalEnergy(id);
     }
 
+    public int addEnergy(int id, int count, string source = "") => addEnergyCount(id, count, source);
+
     /// <param name="onlyShow">It is not spent for good until <see cref="saveEnergyTempCount"/>.</param>
-    /// <returns>What is left.</returns>
-    public int costEnergy(int id, int count, string source, bool onlyShow = false)
+    /// <returns>Whether there was enough.</returns>
+    public bool expendEnergyCount(int id, int count, string source = "", bool onlyShow = false)
     {
-        if (energyBasicData(id)?.expendCount(count, onlyShow) == true)
-            saveEnergy();
+        if (energyBasicData(id)?.expendCount(count, onlyShow) != true)
+            return false;
+
+        SaveAndReportEnergy(id, isGain: false, count, source);
+        return true;
+    }
+
+    /// <summary>Spends it on an entry, which a pass may count.</summary>
+    /// <returns>What is left, also when there was not enough.</returns>
+    public int costEnergy(int id, int count, string source = "", bool onlyShow = false)
+    {
+        if (expendEnergyCount(id, count, source, onlyShow) && id == Energy.Trial)
+            addTrialBonusTicketConsumeCount(count);
         return totalEnergy(id);
     }
 
@@ -31,20 +57,29 @@ public partial class EducationData
         saveEnergy();
     }
 
-    public void saveEnergy() => addCacheData("energy");
-
-    private void setResetExtraRefreshTime(int seconds)
+    /// <summary>The top-up after a tea break. The caller has asked <see cref="EnergyAddData.hasRemainAdsCount"/>.</summary>
+    public void addEnergyByAddData(int id)
     {
-        if (energyBasicData(Energy.Reset)?.setExtraRefreshTime(seconds) == true)
-            saveEnergy();
-    }
-
-    private void updateResetEnergyLimit()
-    {
-        if (energyBasicData(Energy.Reset) is not { } energy)
+        if (energyData(id) is not { } energy)
             return;
 
-        energy.updateLimit(energy.config.limit + (int)getProperty(BattleProperty.ResetEnergyLimit), full: false);
+        addEnergyCount(id, energy.add.config.count);
+        addAdsCountByEnergyData(energy);
+    }
+
+    public void addAdsCountByEnergyData(EnergyData data)
+    {
+        data.add.addAdsCount();
         saveEnergy();
     }
+
+    public void saveEnergy() => addCacheData("energy");
+
+    private void SaveAndReportEnergy(int id, bool isGain, int count, string source)
+    {
+        saveEnergy();
+        StatManager.gt_itemflow(itemtype: 0, itemid: 1, "能量", isGain ? 1 : 0, count, totalEnergy(id), source);
+    }
+
+    partial void addTrialBonusTicketConsumeCount(int addCount); // TODO: trial bonus - an open pass counts the tickets
 }

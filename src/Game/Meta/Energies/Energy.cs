@@ -4,6 +4,8 @@ namespace Game.Meta;
 public static class Energy
 {
     public const int Normal = 1;
+    public const int BookReset = 8;
+    public const int SectBookReset = 9;
     public const int Trial = 10;
     public const int Reset = 11;
     public const int PvpTrial = 12;

@@ -62,6 +62,13 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 
     public void saveTempCount() => (currentCount, tempCount) = (currentShowCount, 0);
 
+    public void clearTempCount()
+    {
+        var before = currentShowCount;
+        tempCount = 0;
+        TellCount(before);
+    }
+
     /// <param name="full">Fills up to the new limit. Otherwise the count moves by as much as the limit.</param>
     public void updateLimit(int limit, bool full = true)
     {
@@ -71,6 +78,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         var change = full ? Math.Max(0, limit - currentCount) : limit - limitCount;
         limitCount = limit;
         addCount(change);
+        onChangeCountEvent?.Invoke();
     }
 
     /// <returns>Whether it is another time than before.</returns>

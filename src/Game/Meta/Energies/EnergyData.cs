@@ -1,14 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>What the player has of one energy.</summary>
-// TODO: energies - the daily top-ups (add)
 public sealed class EnergyData : UnitSimpleData<EnergyConfig>
 {
     public EnergyBasicData basic { get; } = new();
 
+    public EnergyAddData add { get; } = new();
+
+    public bool updateByNtpTime(int ntpTime) => basic.updateByNtpTime(ntpTime) | add.updateByNtpTime(ntpTime);
+
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData["basic"] = basic.toCacheData();
+        cacheData["add"] = add.toCacheData();
         return base.toCacheData();
     }
 
@@ -16,11 +20,13 @@ public sealed class EnergyData : UnitSimpleData<EnergyConfig>
     {
         base.reloadDataByConfig();
         basic.reloadByConfig(config.basic);
+        add.reloadByConfig(config.add);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         basic.reloadData(parameters.dictionaryValue("basic"), config.basic);
+        add.reloadData(parameters.dictionaryValue("add"), config.add);
     }
 }

@@ -7,8 +7,3 @@ public sealed class OfflineDataHandler : SimpleDataHandler<OfflineConfig, Offlin
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: offline rewards
-public sealed class OfflineConfig : NSConfigObject;
-
-public sealed class OfflineData : UnitSimpleData<OfflineConfig>;

@@ -1,8 +1,30 @@
 namespace EducationUI;
 
-/// <summary>What the hero earned while the game was closed.</summary>
-// TODO: offline rewards - its window
+/// <summary>A jar that fills with the time since the last claim.</summary>
 public partial class OfflineSideBtn : SideButton
 {
+    private const int Overflowing = 14 * IC.OneHour;
+
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.offlineUnlockData;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.EverySecond(ShowTime);
+    }
+
+    protected override void onClickAction() => PopupManager.Instance.ShowWindow(new OfflineRewardWindow());
+
+    private void ShowTime()
+    {
+        if (!NTPManager.Instance.isEffective)
+        {
+            timeLabel.Text = LocalizedUtils.StringForKey("网络异常");
+            return;
+        }
+
+        var seconds = educationData.IdleTime;
+        timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(seconds);
+        stage.SelectedIndex = seconds >= Overflowing ? 2 : seconds >= OfflineRewardWindow.WorthShowing ? 1 : 0;
+    }
 }

@@ -8,7 +8,6 @@ public sealed class HonorDataHandler : SimpleDataHandler<HonorConfigRoot, HonorD
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: honour
-public sealed class HonorConfigRoot : NSConfigObject;
+public sealed class HonorConfigRoot : SimpleConfigRoot<HonorConfig>;
 
-public sealed class HonorDataRoot : UnitSimpleData<HonorConfigRoot>;
+public sealed class HonorData : UnitSimpleData<HonorConfig>;

@@ -45,7 +45,17 @@ public partial class ResetNode
         Scope.Drop("start");
         Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
         Scope.Listen(educationNode.battleObject.battleStatusObject, it => it.statusChangeEvent += _ => reloadCooldownStatus());
-        Scope.Listen(educationData, it => it.resetEndEvent += reloadView);
+        Scope.Listen(educationData, it =>
+        {
+            it.resetEndEvent += reloadView;
+            it.addPropEvent += _ => reloadView();
+            it.removePropEvent += _ => reloadView();
+        });
+        Scope.Listen(educationData.propDataRoot, it =>
+        {
+            it.resetNoAdsByTimeStatusChangeEvent += reloadView;
+            it.noAdsByTimeStatusChangeEvent += reloadView;
+        });
         Scope.Listen(educationData.resetData, it =>
         {
             it.updateEvent += _ => reloadCooldownStatus();
@@ -85,9 +95,16 @@ public partial class ResetNode
         reloadCooldownStatus();
     }
 
-    // TODO: props, VIP levels - the pages "NoAds" (prop 8) and "NoAdsByTime" (props 10 and 15); call this when a prop
-    // or the level changes
-    private void reloadAdsBtn() => btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
+    // TODO: VIP levels - call this when the level changes
+    private void reloadAdsBtn()
+    {
+        if (educationData.resetNoAds)
+            btn.vip.SelectedPage = "NoAds";
+        else if (educationData.resetNoAdsByTime || educationData.noAdsByTime)
+            btn.vip.SelectedPage = "NoAdsByTime";
+        else
+            btn.vip.SelectedIndex = educationData.isNoAds ? 1 : 0;
+    }
 
     private void reloadCooldownStatus()
     {

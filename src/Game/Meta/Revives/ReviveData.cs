@@ -1,9 +1,12 @@
 namespace Game.Meta;
 
 /// <summary>How often the player went on after a defeat today.</summary>
-// TODO: revives - counting, saving and the new day
-public sealed class ReviveData : UnitSimpleData<ReviveConfig>
+public sealed class ReviveData : UnitSimpleData<ReviveConfig>, IUpdateTimeObject
 {
+    private readonly UpdateTimeObject timeObject = new() { name = "revive" };
+
+    public ReviveData() => timeObject.startEvent += () => curReviveCount = curNormalReviveCount = curLimitReviveCount = 0;
+
     /// <summary>In trials.</summary>
     public int curReviveCount { get; private set; }
 
@@ -11,11 +14,26 @@ public sealed class ReviveData : UnitSimpleData<ReviveConfig>
 
     public int curLimitReviveCount { get; private set; }
 
-    public int normalReviveCountPerDay => config?.normalReviveCountPerDay ?? 0;
+    public int normalReviveCountPerDay => config.normalReviveCountPerDay;
 
-    public int limitReviveCountPerDay => config?.limitReviveCountPerDay ?? 0;
+    public int limitReviveCountPerDay => config.limitReviveCountPerDay;
 
-    public int remainAdReviveCount => (config?.adReviveCountPerDay ?? 0) - curReviveCount;
+    public int remainAdReviveCount => config.adReviveCountPerDay - curReviveCount;
+
+    public int remainNormalReviveCount => normalReviveCountPerDay - curNormalReviveCount;
+
+    public int remainLimitReviveCount => limitReviveCountPerDay - curLimitReviveCount;
+
+    /// <param name="type">One of <see cref="ReviveType"/>.</param>
+    public void addReviveCount(int type, int cnt)
+    {
+        switch (type)
+        {
+            case ReviveType.Ads or ReviveType.Gem: curReviveCount += cnt; break;
+            case ReviveType.Normal: curNormalReviveCount += cnt; break;
+            case ReviveType.Limit: curLimitReviveCount += cnt; break;
+        }
+    }
 
     /// <param name="count">So often it was done before.</param>
     /// <param name="type">One of <see cref="ReviveType"/>.</param>
@@ -23,11 +41,38 @@ public sealed class ReviveData : UnitSimpleData<ReviveConfig>
     {
         var prices = type switch
         {
-            ReviveType.Ads or ReviveType.Gem => config?.trialReviveCost,
-            ReviveType.Normal => config?.normalReviveCost,
-            ReviveType.Limit => config?.limitReviveCost,
+            ReviveType.Ads or ReviveType.Gem => config.trialReviveCost,
+            ReviveType.Normal => config.normalReviveCost,
+            ReviveType.Limit => config.limitReviveCost,
             _ => null,
         };
         return prices is { Count: > 0 } ? prices[Math.Min(count, prices.Count - 1)] : 0;
+    }
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("curReviveCount", curReviveCount);
+        cacheData.setInt("curNormalReviveCount", curNormalReviveCount);
+        cacheData.setInt("curLimitReviveCount", curLimitReviveCount);
+        cacheData.setInt("targetTime", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => timeObject.start();
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        curReviveCount = parameters.intValue("curReviveCount");
+        curNormalReviveCount = parameters.intValue("curNormalReviveCount");
+        curLimitReviveCount = parameters.intValue("curLimitReviveCount");
+        timeObject.targetTime = parameters.intValue("targetTime");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, ReviveDataHandler.Instance);
     }
 }

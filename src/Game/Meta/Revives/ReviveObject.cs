@@ -1,18 +1,57 @@
 namespace Game.Meta;
 
-/// <summary>The offer to go on after a defeat.</summary>
-// TODO: revives - it ends by itself after ten seconds
-public class ReviveObject : EducationObject
+/// <summary>The offer to go on after a defeat. Its window counts it down.</summary>
+public sealed class ReviveObject : EducationObject
 {
-    /// <summary>One of <see cref="Revives.ReviveType"/>.</summary>
+    /// <summary>Seconds that the player has to decide.</summary>
+    public const float reviveDelay = 10;
+
+    private bool isAnswered;
+
+    /// <summary>One of <see cref="Meta.ReviveType"/>.</summary>
     public int reviveType { get; set; }
 
-    /// <summary>The player declines.</summary>
-    public void onCancelRevive()
+    public float currentReviveDelay { get; private set; }
+
+    /// <summary>The countdown waits for a tea break or the shop.</summary>
+    public bool pauseTime { get; set; }
+
+    /// <summary>The battle still waits for the answer.</summary>
+    public bool IsOpen => currentReviveDelay < reviveDelay && !isAnswered
+        && battleObject.battleStatus is BattleStatus.Revive or BattleStatus.TimeOutRevive;
+
+    public override void start()
     {
+        (pauseTime, currentReviveDelay) = (false, 0);
+        battleObject.stageObj.EnterReviveCooldown();
+    }
+
+    public override void update(float dt)
+    {
+        if (pauseTime || !IsOpen)
+            return;
+
+        currentReviveDelay += dt;
+        if (currentReviveDelay >= reviveDelay)
+            onCancelRevive();
+    }
+
+    /// <summary>The player has paid.</summary>
+    public void Accept()
+    {
+        Answer(true);
+        mainData.onRevive(reviveType);
+    }
+
+    /// <summary>The player declines.</summary>
+    public void onCancelRevive() => Answer(false);
+
+    private void Answer(bool goOn)
+    {
+        isAnswered = true;
         if (reviveType == ReviveType.Limit)
-            battleObject.triggerAddTime(false);
+            battleObject.triggerAddTime(goOn);
         else
-            battleObject.triggerRevive(false);
+            battleObject.triggerRevive(goOn);
     }
 }

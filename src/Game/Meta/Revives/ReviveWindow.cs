@@ -1,9 +1,162 @@
+using ReviveUI;
+
 namespace Game.Meta;
 
-// TODO: revives - the window
-public sealed class ReviveWindow(ReviveObject reviveObj) : WindowWithoutLayout
+/// <summary>Ten seconds to buy another life or more time, with gems or a tea break. A tap beside the buttons skips a second.</summary>
+public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMainNode, ReviveNode>
 {
+    private const string PriceLine = "<img src='ui://CommonUI/GemIcon' width=85 height=85 />{0} [color=#ffffff]{1}[/color]";
+
+    private AdsUtils? adsUtils;
+    private double reviveGemCost;
+    private int shownSeconds = -1;
+
     public ReviveObject reviveObj { get; } = reviveObj;
 
-    protected override void Answer() => reviveObj.onCancelRevive();
+    public override bool CanAppQuit => false;
+
+    private bool AddsTime => reviveObj.reviveType == ReviveType.Limit;
+
+    private bool gemEnough => educationData.checkResourceEnough(Resource.Gem, reviveGemCost);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var stage = educationNode.battleObject.stageObj;
+        reviveGemCost = AddsTime ? stage.limitReviveGemCost : stage.normalReviveGemCost;
+        if (reviveObj.reviveType != ReviveType.Gem)
+            adsUtils = Scope.AddAds(AdsScene.SCENE_REVIVE, playAdsResult);
+        if (reviveObj.reviveType is ReviveType.Ads or ReviveType.Gem)
+            OfferInTrial();
+        else
+            OfferOnTheRoad();
+        if (viewNode.hasAds.SelectedPage == "YES")
+            adsUtils?.adShow();
+
+        viewNode.adsBtn.Clicked.Add(onClickAdsReviveBtn);
+        viewNode.gemBtn.Clicked.Add(onClickGemReviveBtn);
+        viewNode.touchGraph.Clicked.Add(() => updateTime(1));
+        Scope.BindResource(Resource.Gem, reloadResource);
+        Scope.Fresh(reviveObj).EveryFrame(updateTime);
+        updateTimeLabel();
+    }
+
+    /// <summary>Closed from outside, it must not leave the battle waiting.</summary>
+    protected override void OnRemovedFromStageEvent()
+    {
+        if (HasMainScreen && reviveObj.IsOpen)
+            reviveObj.onCancelRevive();
+        base.OnRemovedFromStageEvent();
+    }
+
+    /// <summary>There is one way to pay.</summary>
+    private void OfferInTrial()
+    {
+        var byTea = reviveObj.reviveType == ReviveType.Ads;
+        viewNode.reviveType.SelectedPage = byTea ? "ads" : "gem";
+        viewNode.hasAds.SelectedPage = byTea ? "YES" : "NO";
+        viewNode.gemBtn.Visible = !byTea;
+        ShowPrice(LocalizedUtils.StringForKey("复活"));
+    }
+
+    private void OfferOnTheRoad()
+    {
+        var today = educationData.reviveData;
+        var hasAds = AddsTime
+            ? today.curLimitReviveCount < today.config.adLimitReviveCountPerDay
+            : today.curNormalReviveCount < today.config.adNormalReviveCountPerDay;
+        viewNode.hasAds.SelectedPage = hasAds ? "YES" : "NO";
+        viewNode.page.SelectedPage = AddsTime ? "limit" : "normal";
+        viewNode.descLabel.Text = AddsTime
+            ? LocalizedUtils.Format("今日推进关卡还剩余{0}/{1}次延时机会", today.remainLimitReviveCount, today.limitReviveCountPerDay)
+            : LocalizedUtils.Format("今日推进关卡还剩余{0}/{1}次复活机会", today.remainNormalReviveCount, today.normalReviveCountPerDay);
+        ShowPrice(AddsTime ? LocalizedUtils.StringForKey("立即延时") : LocalizedUtils.StringForKey("立即复活"));
+    }
+
+    private void ShowPrice(string action) =>
+        viewNode.gemBtn.Text = LocalizedUtils.Format(PriceLine, ObjectConvert.toMPString(reviveGemCost), action);
+
+    private void reloadResource()
+    {
+        viewNode.resourceLabel.Text = ObjectConvert.toMPString(educationData.totalShowGem);
+        viewNode.gemBtn.isEnough.SelectedIndex = gemEnough ? 1 : 0;
+    }
+
+    private void updateTime(float dt)
+    {
+        reviveObj.update(dt);
+        updateTimeLabel();
+        if (!reviveObj.IsOpen)
+            End();
+    }
+
+    private void updateTimeLabel()
+    {
+        var left = Math.Max(0, ReviveObject.reviveDelay - reviveObj.currentReviveDelay);
+        viewNode.timeRing.FillAmount = left / ReviveObject.reviveDelay;
+        var seconds = (int)MathF.Round(left);
+        if (seconds == shownSeconds)
+            return;
+
+        shownSeconds = seconds;
+        viewNode.timeLabel.Text = $"{seconds}";
+        viewNode.tickAni.Play();
+    }
+
+    private void onClickAdsReviveBtn()
+    {
+        if (reviveObj.pauseTime || adsUtils == null)
+            return;
+
+        reviveObj.pauseTime = true;
+        adsUtils.btnEvent();
+    }
+
+    private void playAdsResult(bool result)
+    {
+        Resume();
+        if (result && reviveObj.IsOpen)
+            GoOn();
+    }
+
+    private void onClickGemReviveBtn()
+    {
+        if (reviveObj.pauseTime || !reviveObj.IsOpen)
+            return;
+
+        if (!gemEnough)
+        {
+            gotoGemStore();
+            return;
+        }
+
+        educationData.costResource(Resource.Gem, reviveGemCost);
+        GoOn();
+    }
+
+    // TODO: shop - confirming opens its gem tab, and the countdown resumes when that closes
+    private void gotoGemStore()
+    {
+        reviveObj.pauseTime = true;
+        var gems = Resource.getResourceName(Resource.Gem);
+        var question = new SimpleAlertWindow(
+            LocalizedUtils.Format("{0}不足", gems), LocalizedUtils.Format("{0}不足，是否前往商店购买?", gems), SimpleAlertWindowType.ConfirmBtn,
+            educationNode.onClickLockBtn, okBtnTitle: LocalizedUtils.StringForKey("去购买"));
+        question.RemovedFromRoot.Add(Resume);
+        PopupManager.Instance.ShowWindow(question);
+    }
+
+    private void Resume() => reviveObj.pauseTime = false;
+
+    private void GoOn()
+    {
+        reviveObj.Accept();
+        End();
+    }
+
+    private void End()
+    {
+        Scope.Drop(reviveObj);
+        CloseBtnEvent();
+    }
 }

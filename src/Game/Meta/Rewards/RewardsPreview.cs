@@ -23,7 +23,7 @@ public sealed class RewardsPreview : PlayerPreview
         Step("a chest", () =>
         {
             PopupManager.Instance.HideAllWindow();
-            Main.playChestOpenAni(Hub.chestConfigRoot.getConfig(12)!, null);
+            Main.playTenChestOpenAni(Hub.chestConfigRoot.getConfig(12)!, [], null);
         });
         Open("a new level", () => new LevelUpRewardWindow(11, null) { reward = Rewards("""{"gem":20,"gold":1500}""") });
         Open("the narrator", () => new BossDialogueWindow(null, "山風忽止，林中無一鳥鳴。"));

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>The progress of one task, counted by a rule of <see cref="Cal"/>. Days, statuses and rewards are up to its holder.</summary>
+/// <summary>
+/// The progress of one task, counted by a rule of <see cref="Cal"/>. Days, statuses and rewards are up to its holder.
+/// </summary>
 public sealed class CalObject
 {
     /// <summary>Answer of <see cref="statCount"/>: no step was counted and the target is not reached.</summary>

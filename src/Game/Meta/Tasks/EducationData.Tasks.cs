@@ -15,7 +15,7 @@ partial class EducationData
     public Dictionary<int, TaskObject> taskObjs { get; } = [];
 
     /// <summary>The tasks of the open sets, by the <see cref="TaskType"/> that they count.</summary>
-    public ILookup<int, TaskData> taskDatas { get; private set; } = Array.Empty<TaskData>().ToLookup(static task => task.taskType);
+    public ILookup<int, TaskData> taskDatas { get; private set; } = null!;
 
     public TaskObject dailyTaskObj => taskObjs[TaskMode.Daily];
 

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>Marks tasks and chests that wait to be claimed and blessings on offer: on their row, their tab and the task button.</summary>
+/// <summary>
+/// Marks tasks and chests that wait to be claimed and blessings on offer: on their row, their tab and the task button.
+/// </summary>
 public sealed class TaskBadges : BadgeWatcher
 {
     protected override void Watch()
@@ -12,7 +14,12 @@ public sealed class TaskBadges : BadgeWatcher
         {
             Badge(RedPointKey.SpecTask + task.id, under: RedPointKey.DailyTaskTab)
                 .Dot(() => task.status == SpecTaskStatus.Unlock)
-                .On(task, (it, rule) => { it.unlockAction += rule.Check; it.stayAction += rule.Check; it.cooldownAction += rule.Check; });
+                .On(task, (it, rule) =>
+                {
+                    it.unlockAction += rule.Check;
+                    it.stayAction += rule.Check;
+                    it.cooldownAction += rule.Check;
+                });
         }
     }
 
@@ -27,14 +34,24 @@ public sealed class TaskBadges : BadgeWatcher
         {
             Badge(KeyOf(task), under: tabKey)
                 .Dot(() => task.status == TaskStatus.Complete)
-                .On(task, (it, rule) => { it.resetAction += rule.Check; it.completeAction += rule.Check; it.claimAction += rule.Check; });
+                .On(task, (it, rule) =>
+                {
+                    it.resetAction += rule.Check;
+                    it.completeAction += rule.Check;
+                    it.claimAction += rule.Check;
+                });
         }
 
         foreach (var chest in set.dataRoot.basic.stageList)
         {
             Badge(KeyOf(chest), under: tabKey)
                 .Dot(() => chest.status == TaskStageStatus.Unlock)
-                .On(chest, (it, rule) => { it.resetAction += rule.Check; it.completeAction += rule.Check; it.claimAction += rule.Check; });
+                .On(chest, (it, rule) =>
+                {
+                    it.resetAction += rule.Check;
+                    it.completeAction += rule.Check;
+                    it.claimAction += rule.Check;
+                });
         }
     }
 }

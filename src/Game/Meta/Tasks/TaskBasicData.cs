@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>The activity part of a set of tasks: whether the set is open, how many tasks are claimed, and the chests for that.</summary>
+/// <summary>
+/// The activity part of a set of tasks: whether the set is open, how many tasks are claimed, and the chests for that.
+/// </summary>
 public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
 {
     public event Action<TaskStageData>? unlockStageAction;
@@ -15,7 +17,9 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
     /// <summary>Tasks claimed in this period.</summary>
     public int count { get; private set; }
 
-    /// <summary>Never runs: its saved target only decides whether a set keeps its progress when it takes its first period.</summary>
+    /// <summary>
+    /// Never runs: its saved target only decides whether a set keeps its progress when it takes its first period.
+    /// </summary>
     public UpdateTimeObject timeObj { get; } = new() { name = nameof(TaskBasicData) };
 
     public Dictionary<int, TaskStageData> stage { get; private set; } = null!;

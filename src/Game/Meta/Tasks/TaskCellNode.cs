@@ -33,7 +33,12 @@ public partial class TaskCellNode
     public void reloadView()
     {
         node.bar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
-        node.status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+        node.status.SelectedPage = taskData.status switch
+        {
+            TaskStatus.Unlock => "unlock",
+            TaskStatus.Complete => "complete",
+            _ => "claimed",
+        };
         var canGo = mainNode.hadGuideTaskTypeList.Contains(taskData.taskType);
         node.btn.status.SelectedPage = taskData.status == TaskStatus.Complete ? "claim" : canGo ? "go" : "wait";
         node.btn.Text = canGo ? LocalizedUtils.StringForKey("前往") : LocalizedUtils.StringForKey("进行中");
@@ -48,7 +53,8 @@ public partial class TaskCellNode
         switch (reward?.rewardList)
         {
             case [{ rewardType: SimpleRewardType.Resource } paid]:
-                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(paid.rewardId), ObjectConvert.toMPString(paid.count)));
+                var amount = ObjectConvert.toMPString(paid.count);
+                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(paid.rewardId), amount));
                 main.runResourceCollectAnimation(start, paid.rewardId, paid.count);
                 break;
             case [{ rewardType: SimpleRewardType.GetResource } mailed]:

@@ -27,8 +27,12 @@ public partial class TaskStageChestNode
         reloadView();
     }
 
-    public void reloadView() =>
-        status.SelectedPage = taskStageData.status switch { TaskStageStatus.Lock => "Lock", TaskStageStatus.Unlock => "Unlock", _ => "Claim" };
+    public void reloadView() => status.SelectedPage = taskStageData.status switch
+    {
+        TaskStageStatus.Lock => "Lock",
+        TaskStageStatus.Unlock => "Unlock",
+        _ => "Claim",
+    };
 
     protected override void OnCreated() => Clicked.Add(OnTap);
 

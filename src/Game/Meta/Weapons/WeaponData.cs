@@ -69,6 +69,15 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         return step;
     }
 
+    /// <summary>Where so much more experience would lead.</summary>
+    public (int level, double exp) getLevelAndExpByExtraExp(double extra)
+    {
+        var (reached, left) = (level, exp + extra);
+        while (reached < config.maxLevel && left >= getNeedExpByLevel(reached))
+            left -= getNeedExpByLevel(reached++);
+        return (reached, left);
+    }
+
     public void refreshNeedExp() => needExp = getNeedExpByLevel(level);
 
     public int getNeedExpByLevel(int level)

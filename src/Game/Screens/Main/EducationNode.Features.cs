@@ -72,7 +72,6 @@ public partial class EducationNode
         stopChestHD();
         stopHD();
         stopBounty();
-        stopOffline();
         stopSignIn();
         stopWYBZ();
         stopBattlePass();
@@ -96,7 +95,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, growth, offline rewards, clan, friends, tour and events - each its own
+    // TODO: shop, growth, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
     partial void startBook(); // TODO: Book
@@ -107,7 +106,6 @@ public partial class EducationNode
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
-    partial void startOffline(); // TODO: Offline
     partial void startBounty(); // TODO: Bounty
     partial void startHD(); // TODO: HD
     partial void startBWHD(); // TODO: BWHD
@@ -136,7 +134,6 @@ public partial class EducationNode
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD
     partial void stopBounty(); // TODO: Bounty
-    partial void stopOffline(); // TODO: Offline
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass

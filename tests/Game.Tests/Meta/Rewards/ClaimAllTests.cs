@@ -25,6 +25,22 @@ public sealed class ClaimAllTests : GameTest
         Assert.Equal((gems + 42, false, false), (Hub.totalGem, track.hasClaimableReward(), claimAll.button.Visible));
     }
 
+    [Fact]
+    public void Choices_stay_claimable_when_cancelled()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var track = new Track();
+        track.Offer("bucket203", 1);
+        track.Offer("bucket303", 1);
+        bool? claimedAll = null;
+
+        Hub.claimAllReward(track, result => claimedAll = result);
+        Open<BucketWindow>().CloseBtnEvent();
+
+        PlayUntil(() => claimedAll != null);
+        Assert.Equal((false, 2), (claimedAll, track.findAllClaimableReward().Count));
+    }
+
     private sealed class Track : IRewardSourceRoot, IRewardSource
     {
         private readonly List<SimpleRewardListConfig> waiting = [];

@@ -130,8 +130,10 @@ public sealed class TaskTests : GameTest
 
     private TaskData DailyOf(int type) => Daily.dataList.Single(task => task.taskType == type);
 
-    private void BeginDay(int period) =>
-        Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel> { [200] = new() { Period = period, IsOpen = true, EndTime = int.MaxValue } });
+    private void BeginDay(int period) => Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel>
+    {
+        [200] = new() { Period = period, IsOpen = true, EndTime = int.MaxValue },
+    });
 
     private void SkipAndTick(TimeSpan time)
     {

@@ -36,6 +36,23 @@ public class EquipmentSkillAbility : WeaponSlotSkill
     public void updateAttackRateByRate(IHurtParameters hurt, double damageRate = 1, double attackRate = 1) =>
         hurt.attackRate = (attackRate > 0 ? damageRate * attackRate : hurt.attackRate) * RateOfLevels;
 
+    /// <summary>The foe on whom a plain blow has landed; none for any other hit.</summary>
+    protected static HealthUnit? StruckFoe(UnitHurtParameters hit) =>
+        hit.IsPlainBlow() && hit.targetUnit is HealthUnit { group: UnitGroup.Foe } foe ? foe : null;
+
+    /// <summary>An ally's blow does this share of the hero's attack.</summary>
+    protected void LendAttack(UnitHurtParameters hit, double rate)
+    {
+        updateAttackRateByRate(hit, 1, rate);
+        hit.change = -hit.attackRate * heroData.attack;
+    }
+
+    protected void LendAttackAndSigns(UnitHurtParameters hit)
+    {
+        LendAttack(hit, SkillConfig.attackRate);
+        (hit.signCount, hit.signRate) = (SkillConfig.count, 1);
+    }
+
     /// <summary>Sets a property until it stops. Abilities of one tag share the entry: the first to stop clears it.</summary>
     protected void HoldProperty(string property, float value)
     {

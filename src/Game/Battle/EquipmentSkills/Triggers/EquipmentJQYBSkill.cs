@@ -18,17 +18,6 @@ public class EquipmentJQYBSkill : EquipmentSkillByOnce
     }
 
     /// <param name="rate">The share of each foe's signs; one sign at least.</param>
-    public virtual void triggerEffectByRate(float rate = 1, bool removeSign = true)
-    {
-        hero.AddEffect("eft_skill_9", SortingLayer.UnitEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
-        GameSoundManager.playSFX("SwordExplode");
-        foreach (var unit in unitMgr.activeEnemies())
-        {
-            if (unit is not HealthUnit { signObj.count: >= 1 and var signs } foe)
-                continue;
-
-            var burst = Math.Clamp((int)MathF.Ceiling(signs * rate), 1, signs);
-            addBulletByCheckRemove(hero.createJQYBBullet(foe, getBulletConfig(), this, burst, burst, removeSign));
-        }
-    }
+    public virtual void triggerEffectByRate(float rate = 1, bool removeSign = true) =>
+        BurstSigns(getBulletConfig(), rate, removeSign, addBulletByCheckRemove);
 }

@@ -17,6 +17,9 @@ public class EquipmentSkillByMore : EquipmentSkill
     /// <summary>Multiplies the hero's facing: below 0 the series goes backwards.</summary>
     protected float _scale { get; private set; } = 1;
 
+    /// <summary>1 when the series goes to the right, else -1.</summary>
+    protected float Forward => hero.scaleX * _scale > 0 ? 1 : -1;
+
     /// <summary>Effects done in this series.</summary>
     protected int _currentTriggerCount { get; set; }
 

@@ -10,8 +10,8 @@ public partial class EducationNode
     /// <summary>The task types that have a place to go to.</summary>
     public IReadOnlySet<int> hadGuideTaskTypeList { get; } = new HashSet<int>
     {
-        XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT, GMZTLB, MPRW,
-        SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX,
+        XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT,
+        GMZTLB, MPRW, SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX,
     };
 
     public bool needCloseSceneWindow { get; set; } = true;
@@ -43,7 +43,8 @@ public partial class EducationNode
         GuideFromTop<HDCommonWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
 
     // TODO: help - only from the help window
-    public void doHelpGuideAction(int taskType) => GuideFromTop<Window>(taskType, TaskGuideType.None, static window => window.Hide());
+    public void doHelpGuideAction(int taskType) =>
+        GuideFromTop<Window>(taskType, TaskGuideType.None, static window => window.Hide());
 
     /// <returns>Whether the player was taken somewhere, so that the calling window should close.</returns>
     public bool doTaskGuideActionByTaskType(int taskType, int guideType = TaskGuideType.None)
@@ -59,10 +60,12 @@ public partial class EducationNode
             (JBBOSS or JSXG or TGMAX, _) => GoToTab(EduTab.None),
             (MRRW, _) => GoToWindow(new TaskWindow()),
 
-            // TODO: shop - its chest page (clan tasks: weapon or gear chests on top), DSGW the merchant's, GMZTLB the third pack module
+            // TODO: shop - its chest page (for clan tasks with the weapon or the gear chests on top); for DSGW the merchant's
+            // page; for GMZTLB the pack page with its third module on top
             (HDZB, TaskGuideType.NT) or (CQBX, not TaskGuideType.NT) or (DSGW or GMZTLB, _) => GoToTab(EduTab.Store),
 
-            // TODO: trials - page "normal"; scroll to the equipment trial, the first with energy, the arena or the first chip trial; point at it
+            // TODO: trials - page "normal"; scroll to the equipment trial, the first with energy, the arena or the first
+            // chip trial, and point at its button
             (HDZB, TaskGuideType.None) => IsEquipmentTrialOpenOrTell() && GoToTab(EduTab.Trial),
             (FB or PVP or SPFB, _) => Unlocks.trialUnlockData.IsOpenOrTell() && GoToTab(EduTab.Trial),
 
@@ -158,7 +161,8 @@ public partial class EducationNode
     private bool GoToBookUpgrade()
     {
         ShowTrainingPage("book");
-        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button
+        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button;
+        // a toast when there is no such book, or when Focus is short
         return true;
     }
 

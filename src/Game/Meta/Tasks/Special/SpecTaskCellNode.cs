@@ -64,7 +64,8 @@ public partial class SpecTaskCellNode
     {
         var rules = LocalizedUtils.StringForKey(
             "1.接受神秘祝福即可获得对应的祝福增益\n2.祝福持续期间，推进关卡时击杀敌人所获得的资源数量提升。\n可以看广告延长祝福时间，最多可观看2次\n3.祝福结束后，需要等待4小时才会出现下一个神秘祝福");
-        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(LocalizedUtils.StringForKey("系统规则"), rules, SimpleAlertWindowType.NoBtn)
+        var title = LocalizedUtils.StringForKey("系统规则");
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(title, rules, SimpleAlertWindowType.NoBtn)
         {
             alignType = Align.Start,
             fontSize = RulesFontSize,

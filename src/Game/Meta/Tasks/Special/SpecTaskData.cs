@@ -27,7 +27,8 @@ public sealed class SpecTaskData : UnitSimpleData<SpecTaskConfig>
 
     public SpecTaskAdsData ads { get; } = new();
 
-    public UpdateTimeObject timeObject { get; } = new() { name = nameof(SpecTaskData), type = UpdateTimeType.Interval, autoStop = true };
+    public UpdateTimeObject timeObject { get; } =
+        new() { name = nameof(SpecTaskData), type = UpdateTimeType.Interval, autoStop = true };
 
     /// <summary>None before the first offer.</summary>
     public SpecTaskSingleConfig? singleConfig => status == SpecTaskStatus.Lock ? null : config.list.ElementAtOrDefault(index);

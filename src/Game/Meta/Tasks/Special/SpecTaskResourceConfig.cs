@@ -14,7 +14,8 @@ public sealed class SpecTaskResourceConfig : NSConfigObject
     public int resourceType { get; private set; }
 
     /// <summary>A single row holds at every stage; otherwise there is no multiplier (0) before the first row.</summary>
-    public float MultiplierAt(int stage) => rate is [var only] ? only.count : rate.FindLast(row => stage >= row.stage)?.count ?? 0;
+    public float MultiplierAt(int stage) =>
+        rate is [var only] ? only.count : rate.FindLast(row => stage >= row.stage)?.count ?? 0;
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

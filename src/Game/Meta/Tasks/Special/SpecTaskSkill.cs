@@ -44,7 +44,9 @@ public abstract class SpecTaskSkill : HeroBaseSkill
     protected virtual void cooldownAction(SpecTaskData task) { }
 }
 
-/// <summary>Raises the player's gold or honour rate while the boost runs. The rate outlasts the skill, as the boost does.</summary>
+/// <summary>
+/// Raises the player's gold or honour rate while the boost runs. The rate outlasts the skill, as the boost does.
+/// </summary>
 public sealed class SpecTaskSkill1 : SpecTaskSkill
 {
     public override void startWithUnit(Unit unit)
@@ -74,7 +76,8 @@ public sealed class SpecTaskSkill1 : SpecTaskSkill
         if (specTaskData is null or { status: SpecTaskStatus.Stay })
             return;
 
-        foreach (var property in specTaskData.config.list.Select(static variant => variant.resource?.propertyType).OfType<string>())
+        var properties = specTaskData.config.list.Select(static variant => variant.resource?.propertyType);
+        foreach (var property in properties.OfType<string>())
             hero.mainData.setPropertyValue(property, tag, 0);
     }
 }

@@ -3,7 +3,7 @@ using EducationUI;
 namespace CommonUI;
 
 /// <summary>Tells in words what a reward is and does. It is as high as its text.</summary>
-// TODO: common screens - the kinds that ItemNode can't show yet; honour - how much a day brings; equipment - skills, caps and sets on the pages "weapon" and "equipment"
+// TODO: common screens - the kinds that ItemNode can't show yet; equipment - skills, caps and sets on the pages "weapon" and "equipment"
 public partial class ItemDetailInfoNode
 {
     private const string Faint = "#B7A88F", Highlight = "#FF6600";
@@ -20,6 +20,7 @@ public partial class ItemDetailInfoNode
             SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse when cfg.equipmentData is { } data =>
                 (data.name, Describe(data.config, cfg.equipmentInstance)),
             SimpleRewardType.EquipmentChip when cfg.equipmentData is { } data => (data.chipName, DescribeChips(data, cfg.counts)),
+            SimpleRewardType.Resource when cfg.rewardId == Resource.Honor => (name, DescribeHonor(educationNode.mainData)),
             SimpleRewardType.GetProp => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱中使用")),
             SimpleRewardType.GetResource => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱领取")),
             SimpleRewardType.LuckyBox when cfg.luckyBox is { } box && (box.rate.Count > 0 || box.showPackageCount) =>
@@ -36,6 +37,19 @@ public partial class ItemDetailInfoNode
     {
         if (link.Data is string { Length: > 0 } href)
             EducationNode.Instance?.clickDescLink(href);
+    }
+
+    private static string DescribeHonor(EducationData hub)
+    {
+        var today = LocalizedUtils.Format(
+            "可在达叔商店兑换物品。\n每过1关可得{0}点\n每日过关获得上限：[color=#ff6600]{1}[/color]/{2}。\n参与英雄大会及英雄榜结算，可额外获得大量荣誉值",
+            ObjectConvert.toMPString(hub.honorDataRoot.honorPerStage),
+            ObjectConvert.toMPLString(hub.curCollectedHonor),
+            ObjectConvert.toMPLString(hub.getMaxStageHonor()));
+        return hub.getMaxHonorAimStage() < 0 ? today : today + LocalizedUtils.Format(
+            "\n(最佳进度达到{0}关时，上限增加为{1})",
+            ObjectConvert.toMPLString(hub.getMaxHonorAimStage()),
+            ObjectConvert.toMPLString(hub.getNextMaxHonorPerDay()));
     }
 
     /// <summary>How many it may come to, or how many the player has and needs.</summary>

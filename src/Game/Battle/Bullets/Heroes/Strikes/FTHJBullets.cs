@@ -10,6 +10,13 @@ public sealed class FTHJBullet : OneAnimationBullet
 
     public override Vector2 fixtureOffset => new(size.X / 2, 0);
 
+    /// <summary>Begins to fade, unless it does so already.</summary>
+    public void Disappear()
+    {
+        if (!fading)
+            OnPlayed();
+    }
+
     protected override void popExtraParts()
     {
         base.popExtraParts();

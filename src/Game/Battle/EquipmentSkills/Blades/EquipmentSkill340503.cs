@@ -1,0 +1,107 @@
+namespace Game.Battle;
+
+/// <summary>Rock blade, third skill: a shower on the nearest foe. It wastes no rock: without a foe it waits.</summary>
+public sealed class EquipmentSkill340503 : EquipmentSkill
+{
+    private bool _changedBg;
+    private int _currentTriggerCount;
+
+    /// <summary>One of <see cref="EquipmentSkill340503Status"/>.</summary>
+    public int skillStatus { get; private set; }
+
+    public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill340503Status.Effect && _bullets.Count == 0;
+
+    private PhaseClock Clock { get; } = new();
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(battleObject, it => it.battleStopAnimeEvent += battleStopAnimeEvent);
+    }
+
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill == this)
+            Begin(ps);
+    }
+
+    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (skillStatus == EquipmentSkill340503Status.Prepare)
+            BeginShower();
+        else if (skillStatus == EquipmentSkill340503Status.Stay || (skillStatus == EquipmentSkill340503Status.Effect && Clock.Passed(dt)))
+            Shoot();
+    }
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        SceneSwitch.Rocks.UpdateAttackRate(this, parameters, damageRate);
+
+    public override void stop(bool dispose)
+    {
+        textObject.removeText(tag);
+        base.stop(dispose);
+    }
+
+    private void Begin(ESkillEffectParameters? strike)
+    {
+        (_ps, _triggerByOther) = (strike, strike == null);
+        if (skillStatus == EquipmentSkill340503Status.Prepare)
+            return;
+
+        skillStatus = EquipmentSkill340503Status.Prepare;
+        _changedBg = SceneSwitch.Rocks.IsOn(this);
+        var field = battleObject.edge.moveRect;
+        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with { Y = field.Y + field.Height }) is not { } omen)
+            return;
+
+        omen.enableSort = true;
+        omen.runRemoveActionByAnimationAsINode(_changedBg ? "skill3-2" : "skill3-1");
+    }
+
+    private void BeginShower()
+    {
+        skillStatus = EquipmentSkill340503Status.Effect;
+        ShowSkill();
+        _currentTriggerCount = 0;
+        (Clock.Elapsed, Clock.Length) = (_changedBg ? SkillConfig.interval1 : SkillConfig.interval, SkillConfig.interval);
+    }
+
+    private void Shoot()
+    {
+        Clock.Elapsed = 0;
+        if (hero.findNearestTarget() is not { } foe)
+        {
+            skillStatus = EquipmentSkill340503Status.Stay;
+            return;
+        }
+
+        hero.createBullet(SceneSwitch.ShotAt(this, foe.groundCenter, _changedBg));
+        skillStatus = EquipmentSkill340503Status.Effect;
+        if (++_currentTriggerCount < (_changedBg ? SkillConfig.count1 : SkillConfig.count))
+            return;
+
+        skillStatus = EquipmentSkill340503Status.Over;
+        TellOver();
+    }
+
+    private void battleStopAnimeEvent()
+    {
+        if (skillStatus is EquipmentSkill340503Status.Effect or EquipmentSkill340503Status.Stay)
+            skillStatus = EquipmentSkill340503Status.Over;
+    }
+}
+
+public static class EquipmentSkill340503Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Effect = 2;
+
+    /// <summary>Waits for a foe.</summary>
+    public const int Stay = 3;
+
+    public const int Over = 4;
+}

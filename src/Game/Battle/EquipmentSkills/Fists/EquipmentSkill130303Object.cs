@@ -1,0 +1,89 @@
+namespace Game.Battle;
+
+/// <summary>The companion of <see cref="EquipmentSkill130303"/>: he appears behind the hero, drifts after him and strikes.</summary>
+public sealed class EquipmentSkill130303Object : UnitObject
+{
+    private const float Behind = 2;
+
+    /// <summary>In each frame he covers this share of his distance to the hero.</summary>
+    private const float Pull = 1f / 60;
+
+    private SkeletonAnimation sa = null!;
+    private float _currentInterval;
+
+    /// <summary>Seconds that he stays.</summary>
+    public float delay { get; init; }
+
+    /// <summary>Seconds between his strikes.</summary>
+    public float interval { get; init; }
+
+    public required Action createBulletAction { get; init; }
+
+    public bool deleteLater { get; private set; }
+
+    /// <summary>One of <see cref="EquipmentSkill130303AnimeStatus"/>.</summary>
+    public int animeStatus
+    {
+        get => Phase.Current;
+        private set => Phase.Current = value;
+    }
+
+    private Phases<int> Phase => field ??= new(phase => Phase.Clock.Length = phase switch
+    {
+        EquipmentSkill130303AnimeStatus.Appear => sa.setAnimation("appear", false),
+        EquipmentSkill130303AnimeStatus.Over => sa.setAnimation("disappear", false),
+        _ => delay,
+    });
+
+    public override void start()
+    {
+        sa = ((Hero)unit).AddEffect("enemy110", SortingLayer.GroundEffect, unit.footCenter - new Vector2(Behind * unit.scaleX, 0))!;
+        animeStatus = EquipmentSkill130303AnimeStatus.Appear;
+        _currentInterval = interval;
+    }
+
+    public override void update(float dt)
+    {
+        if (!Phase.Clock.Passed(dt))
+        {
+            if (animeStatus == EquipmentSkill130303AnimeStatus.Stay)
+                FollowAndStrike(dt);
+        }
+        else if (animeStatus == EquipmentSkill130303AnimeStatus.Appear)
+        {
+            animeStatus = EquipmentSkill130303AnimeStatus.Stay;
+        }
+        else if (animeStatus == EquipmentSkill130303AnimeStatus.Stay)
+        {
+            FollowAndStrike(dt); // first, so that a last strike does not replace his leaving
+            animeStatus = EquipmentSkill130303AnimeStatus.Over;
+        }
+        else
+        {
+            deleteLater = true;
+        }
+    }
+
+    public override void stop() => sa.removeFromParent();
+
+    private void FollowAndStrike(float dt)
+    {
+        var step = (unit.footCenter - sa.xy) * Pull;
+        sa.scaleX = step.X >= 0 ? 1 : -1;
+        sa.xy += step;
+        if ((_currentInterval += dt) < interval)
+            return;
+
+        _currentInterval = 0;
+        sa.setAnimation("atk1", false);
+        createBulletAction();
+    }
+}
+
+public static class EquipmentSkill130303AnimeStatus
+{
+    public const int None = 0;
+    public const int Appear = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

@@ -1,0 +1,27 @@
+namespace Game.Battle;
+
+/// <summary>The hero's next plain blows do more damage, and leap on from a foe who is held.</summary>
+public class EquipmentSkillAbility130501 : EquipmentSkillAbilityByCount
+{
+    public override int maxCount => SkillConfig.triggerCount;
+
+    public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (ps.IsPlainBlow())
+            ps.extraRate += skillIns.instance.finalMul;
+    }
+
+    public override void hurtFinalStopEvent(UnitHurtParameters ps)
+    {
+        if (StruckFoe(ps) is not { } foe)
+            return;
+
+        if (foe.isLock)
+            hero.createTSBullet(foe, SkillConfig.bulletConfig!, SkillConfig.count, ps);
+        triggerEffect();
+    }
+}
+
+public sealed class EquipmentSkillAbility130502 : EquipmentSkillAbility130501;
+
+public sealed class EquipmentSkillAbility130503 : EquipmentSkillAbility130501;

@@ -1,0 +1,70 @@
+namespace Game.Battle;
+
+/// <summary>Moon fist, first skill: palms from the hero's hand.</summary>
+public sealed class EquipmentSkill140301 : EquipmentSkillByMore
+{
+    public override void triggerEffect() =>
+        hero.createBullet(SceneSwitch.Moon.ShotAt(this, heroNode.getShootPos(hero.parent!)))?.fixAngle(RadianOf(Forward));
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        SceneSwitch.Moon.UpdateAttackRate(this, parameters, damageRate);
+}
+
+/// <summary>Moon fist, second skill: a whirl under the foe in front.</summary>
+public sealed class EquipmentSkill140302() : EquipmentSkillByShot(delay: 0.5f)
+{
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        SceneSwitch.Moon.UpdateAttackRate(this, parameters, damageRate);
+
+    protected override BulletInstanceData Shot() =>
+        SceneSwitch.Moon.ShotAt(this, hero.findFrontTargetByFaceDirection(AnyFoe)?.groundCenter ?? hero.groundCenter);
+}
+
+/// <summary>Moon fist, third skill: a figure behind the hero sends a bullet to one foe after the other.</summary>
+public sealed class EquipmentSkill140303 : EquipmentSkillByMore
+{
+    private readonly IgnoreObject notYetAimedAt = new(ignoreCanBeFind: true, ignoreCanBeAttack: true) { ignoreUnits = [] };
+    private SkeletonAnimation _sa = null!;
+    private bool _changedBg;
+
+    public override int totalTriggerCount => SkillConfig.count;
+
+    private List<Unit> _foes => notYetAimedAt.ignoreUnits!;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        _sa = KeepHiddenFigure("eft_skill_122", SortingLayer.Unit, SaAnimationEvent);
+        _sa.enableSort = true;
+    }
+
+    public override void triggerEffectPrepare()
+    {
+        _foes.Clear();
+        _changedBg = SceneSwitch.Moon.IsOn(this);
+        PlayOnce(_sa, _changedBg ? "skill3" : "skill2", hero.groundCenter + new Vector2(-1.5f * Facing, 1.5f), Facing);
+    }
+
+    public override void triggerEffect()
+    {
+        var foe = hero.findNearestTarget(notYetAimedAt);
+        var shot = Towards(SceneSwitch.ShotAt(this, _sa.PointOf("shoot", hero.parent!), _changedBg), foe, _sa.scaleX);
+        var way = shot.locus!;
+        (way.locusSa, way.followBone, way.locusAniMax, way.locusDis, way.locusTime) = ("locus3", "ammo", 6, 13.75f, 1.1333333f);
+        if (!_changedBg)
+            (shot.lockTime, shot.impactSa, shot.impactAni) = (0, "eft_impact_16", "impact1");
+        shot.targetUnit = foe;
+        hero.createBullet(shot);
+        if (foe != null)
+            _foes.Add(foe);
+    }
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        SceneSwitch.Moon.UpdateAttackRate(this, parameters, damageRate);
+
+    private void SaAnimationEvent()
+    {
+        if (skillStatus == EquipmentSkillByMoreStatus.Prepare)
+            skillStatus = EquipmentSkillByMoreStatus.Effect;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game.Battle;
+
+/// <summary>The hero pays with health, and each payment makes his waves stronger until the next wave of foes begins.</summary>
+public class EquipmentSkill430401 : EquipmentSkill
+{
+    private SkeletonAnimation sa = null!;
+
+    /// <summary>Payments in this wave.</summary>
+    private int _triggerCount;
+
+    /// <summary>One of <see cref="EquipmentSkill430401Status"/>.</summary>
+    public int skillStatus { get; private set; }
+
+    public override bool checkNormalOverByDeleteDirty => skillStatus != EquipmentSkill430401Status.Prepare;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        sa = KeepHiddenFigure("eft_skill_100", SortingLayer.GroundEffect, Pay);
+    }
+
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill == this)
+            Begin(ps);
+    }
+
+    public override void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) => Begin(null);
+
+    public override void waveStartEvent() => _triggerCount = 0;
+
+    public override void createFgBulletAction(BulletInstanceData ins) => ins.fgDamageRate += skillIns.instance.finalMul * _triggerCount;
+
+    private void Begin(ESkillEffectParameters? strike)
+    {
+        (_ps, _triggerByOther, skillStatus) = (strike, strike == null, EquipmentSkill430401Status.Prepare);
+        PlayOnce(sa, "skill1", hero.footCenter, Facing);
+    }
+
+    private void Pay()
+    {
+        PayHealth();
+        _triggerCount++;
+        skillStatus = EquipmentSkill430401Status.Over;
+    }
+}
+
+public sealed class EquipmentSkill430402 : EquipmentSkill430401;
+
+public sealed class EquipmentSkill430403 : EquipmentSkill430401;
+
+public static class EquipmentSkill430401Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+    public const int Stay = 2;
+    public const int Over = 3;
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>A weapon skill that makes one shot, and only says which.</summary>
+public abstract class EquipmentSkillByShot(float delay = 0) : EquipmentSkillByOnce
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        _effectDelay = delay;
+    }
+
+    public override void triggerEffect()
+    {
+        base.triggerEffect();
+        hero.createBullet(Shot());
+    }
+
+    protected abstract BulletInstanceData Shot();
+}

@@ -1,0 +1,44 @@
+namespace Game.Battle;
+
+/// <summary>The figures that a skill shows.</summary>
+public abstract partial class WeaponSlotSkill
+{
+    /// <summary>1 while the hero faces right, else -1.</summary>
+    protected float Facing => hero.isFaceRight ? 1 : -1;
+
+    /// <summary>Puts a figure at the hero's feet. It goes when the skill stops.</summary>
+    /// <param name="onBeat">Called when its animation strikes.</param>
+    protected SkeletonAnimation KeepFigure(string name, string layer, Action? onBeat = null)
+    {
+        var figure = hero.AddEffect(name, layer, hero.footCenter)!;
+        Scope.Defer(figure.removeFromParent);
+        Scope.Listen(figure.state, it => it.EventReached += (_, _, happened) =>
+        {
+            if (happened.Name == "event.atk.trigger")
+                onBeat?.Invoke();
+        });
+        return figure;
+    }
+
+    /// <summary>A kept figure that is only seen from <see cref="PlayOnce"/> to the end of that animation.</summary>
+    protected SkeletonAnimation KeepHiddenFigure(string name, string layer, Action? onBeat = null)
+    {
+        var figure = KeepFigure(name, layer, onBeat);
+        figure.visible = false;
+        Scope.Listen(figure.state, it => it.Completed += (_, _) => figure.visible = false);
+        return figure;
+    }
+
+    protected static void PlayOnce(SkeletonAnimation figure, string animation, Vector2 place, float scaleX = 1)
+    {
+        (figure.visible, figure.xy, figure.scaleX) = (true, place, scaleX);
+        figure.setAnimation(animation, false);
+    }
+
+    /// <summary>Plays an animation on the hero's own node, so that it moves with him, and removes it afterwards.</summary>
+    protected void FlashOnHero(string name, string animation, string layer)
+    {
+        if (hero.AddEffect(name, layer, Vector2.Zero, heroNode) is { } figure)
+            figure.runRemoveActionByAnimationAsINode(animation);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Battle;
+
+/// <summary>How a skill aims its shots, and what it may cost.</summary>
+public abstract partial class WeaponSlotSkill
+{
+    /// <summary>A search that takes foes who cannot be found at the moment, as long as they can be attacked.</summary>
+    protected static IgnoreObject HiddenToo { get; } = new(ignoreCanBeFind: true);
+
+    /// <summary>A shot of its row's bullet, to be changed and handed to <see cref="Hero.createBullet"/>.</summary>
+    protected BulletInstanceData ShotAt(Vector2 place) => createBulletInstance(SkillConfig.bulletConfig!, place);
+
+    /// <summary>A shot that flies straight to the end of its range.</summary>
+    protected BulletInstanceData ShotFrom(Vector2 place, float radian) => Straight(ShotAt(place), radian);
+
+    /// <summary>A shot that flies at a foe's body; without a foe, 30° downwards to the side of <paramref name="facing"/>.</summary>
+    protected BulletInstanceData ShotTowards(Vector2 place, Foe? foe, float facing) => Towards(ShotAt(place), foe, facing);
+
+    protected static BulletInstanceData Towards(BulletInstanceData shot, Foe? foe, float facing)
+    {
+        Straight(shot, foe != null ? RadianOf(foe.bodyCenter - shot.pos) : float.DegreesToRadians(facing > 0 ? -30 : 210));
+        shot.locus!.targetUnit = foe;
+        return shot;
+    }
+
+    protected static float RadianOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
+
+    /// <summary>0 for a side above 0, else π.</summary>
+    protected static float RadianOf(float side) => side > 0 ? 0 : MathF.PI;
+
+    /// <summary>The hero gives up the row's rate of his current health, but never the last point.</summary>
+    protected void PayHealth()
+    {
+        var health = hero.healthIns.currentHealth;
+        if (Math.Min(health - 1, health * skillIns.instance.finalRate) is > 0 and var cost)
+            hero.healthIns.changeCurrentHealth(-cost);
+    }
+
+    private static BulletInstanceData Straight(BulletInstanceData shot, float radian)
+    {
+        shot.locus = new LocusData { speed = shot.config.speed, radian = radian, deleteType = BulletDeleteType.moveRange };
+        return shot;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game.Meta;
+
+/// <summary>How often a tea break has topped up an energy today.</summary>
+public sealed class EnergyAddData : UnitSimpleData<EnergyAddConfig>
+{
+    private readonly UpdateTimeObject refreshObject = new() { name = "EnergyAddData.refreshObject" };
+
+    public EnergyAddData() => refreshObject.startEvent += () => addAdsCount(-adsCount);
+
+    public event Action? changeCountEvent;
+
+    public int adsCount { get; private set; }
+
+    public int remainAdsCount => config.adsCount - adsCount;
+
+    public bool hasRemainAdsCount => remainAdsCount > 0;
+
+    public void addAdsCount(int cnt = 1)
+    {
+        adsCount += cnt;
+        changeCountEvent?.Invoke();
+    }
+
+    public bool updateByNtpTime(int ntpTime) => refreshObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("refreshTime", refreshObject.targetTime);
+        cacheData.setInt("adsCount", adsCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => refreshObject.start();
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        refreshObject.targetTime = parameters.intValue("refreshTime");
+        adsCount = parameters.intValue("adsCount");
+    }
+}

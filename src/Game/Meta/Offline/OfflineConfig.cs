@@ -1,0 +1,39 @@
+namespace Game.Meta;
+
+/// <summary>What an absence earns, by the player's best stage.</summary>
+public sealed class OfflineConfig : NSConfigObject
+{
+    /// <summary>By their first stages.</summary>
+    public List<OfflineSegConfig> configList { get; private set; } = [];
+
+    /// <summary>Before the first segment nothing is earned.</summary>
+    public OfflineSegConfig getCfgByStage(int stage)
+    {
+        for (var i = configList.Count - 1; i >= 0; i--)
+        {
+            if (configList[i].startStage <= stage)
+                return configList[i];
+        }
+
+        return OfflineSegConfig.None;
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        var rows = parameters.listValue("config") ?? [];
+        configList = [.. rows.OfType<Dictionary<string, object?>>().Select(OfflineSegConfig.Read).OrderBy(static one => one.startStage)];
+    }
+}
+
+/// <summary>The rates per second from one best stage on, and the seconds of absence that count at most.</summary>
+public sealed record OfflineSegConfig(int startStage, int maxIdleTime, float weaponExpRate, SimpleRewardListConfig rewardRate)
+{
+    public static readonly OfflineSegConfig None = Read([]);
+
+    public static OfflineSegConfig Read(Dictionary<string, object?> row)
+    {
+        var rates = new SimpleRewardListConfig();
+        rates.initializeByParameters(row.dictionaryValue("rewardRate"));
+        return new(row.intValue("startStage"), row.intValue("maxIdleTime", IC.OneDay), row.floatValue("weaponExpRate"), rates);
+    }
+}

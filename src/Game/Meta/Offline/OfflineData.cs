@@ -1,0 +1,36 @@
+namespace Game.Meta;
+
+/// <summary>When the player last claimed his offline gains, and when he was last seen. Both are server times.</summary>
+public sealed class OfflineData : UnitSimpleData<OfflineConfig>
+{
+    public const int Never = -1;
+
+    public int lastClaimTime { get; private set; } = Never;
+
+    public int lastOfflineTime { get; private set; }
+
+    /// <summary>Seconds played, counted in preview builds only.</summary>
+    public float onlineTime { get; set; }
+
+    /// <summary>It never moves back, or a clock set back would pay the same hours twice.</summary>
+    public void updateLastRewardTime(int time) => lastClaimTime = Math.Max(lastClaimTime, time);
+
+    public void updateLastOfflineTime(int time) => lastOfflineTime = time;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("lastTime", lastOfflineTime);
+        cacheData.setInt("lastClaimTime", lastClaimTime);
+        cacheData.setFloat("ot", onlineTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => (lastClaimTime, lastOfflineTime, onlineTime) = (Never, 0, 0);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        lastOfflineTime = parameters.intValue("lastTime", Never);
+        lastClaimTime = parameters.intValue("lastClaimTime", Never);
+        onlineTime = parameters.floatValue("ot");
+    }
+}

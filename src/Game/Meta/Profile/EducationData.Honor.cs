@@ -1,0 +1,74 @@
+namespace Game.State;
+
+/// <summary>Stages and breakthroughs earn honour up to daily caps, once the merchant who takes it is there.</summary>
+public partial class EducationData
+{
+    public HonorDataRoot honorDataRoot => HonorDataHandler.Instance.dataRoot;
+
+    /// <summary>From stages, today.</summary>
+    public double curCollectedHonor => honorDataRoot.curStageHonor;
+
+    public double stageHonorCount => getProperty(BattleProperty.StageHonorCount);
+    public double stageHonorRate => getProperty(BattleProperty.StageHonorRate);
+    public double specTaskGetHonorRate => getProperty(BattleProperty.SpecTaskGetHonorRate);
+    public double chapterGetHonorLimitRate => getProperty(BattleProperty.ChapterGetHonorLimitRate);
+    public double stGetHonorRate => getProperty(BattleProperty.STGetHonorRate);
+    public int stageHonorLimit => (int)getProperty(BattleProperty.StageHonorLimit);
+
+    private bool EarnsHonor => unlockSystemDataRoot.daShuData.isUnlock;
+
+    public double getHonorRewardByStage(int stageIndex) =>
+        EarnsHonor ? (honorDataRoot.honorPerStage + stageHonorCount) * (1 + stageHonorRate + specTaskGetHonorRate) : 0;
+
+    /// <summary>The share of it that a special task adds.</summary>
+    public double getHonorRewardByStageWithSpecTask(int stageIndex) =>
+        EarnsHonor ? (honorDataRoot.honorPerStage + stageHonorCount) * specTaskGetHonorRate : 0;
+
+    public double getMaxStageHonor() => (honorDataRoot.curConfig.maxByStage + stageHonorLimit) * (1 + chapterGetHonorLimitRate);
+
+    public double getMaxBreakthroughHonor() => honorDataRoot.curConfig.maxByBreakthrough * (1 + stGetHonorRate);
+
+    public double getMaxOfflineHonor() => honorDataRoot.curConfig.maxByOffline;
+
+    /// <returns>-1 at the top level.</returns>
+    public double getNextMaxHonorPerDay() => honorDataRoot.nextConfig?.maxByStage ?? -1;
+
+    /// <returns>-1 at the top level.</returns>
+    public int getMaxHonorAimStage() => honorDataRoot.nextConfig?.start ?? -1;
+
+    /// <returns>What the day's cap let through.</returns>
+    public double addStageHonor(double count)
+    {
+        var taken = honorDataRoot.addStageHonor(count, getMaxStageHonor());
+        if (taken == 0)
+            return 0;
+
+        addResource(Resource.Honor, taken);
+        saveHonor();
+        return taken;
+    }
+
+    /// <summary>Only counts it against the day's cap. The caller grants what is returned.</summary>
+    public double addBreakthroughHonor(int stageCount)
+    {
+        if (!EarnsHonor)
+            return 0;
+
+        var taken = honorDataRoot.addBreakthroughHonor(honorDataRoot.curConfig.honorPerBreakthrough * stageCount * (1 + stGetHonorRate));
+        if (taken > 0)
+            saveHonor();
+        return taken;
+    }
+
+    public void saveHonor() => addCacheData("honor");
+
+    private void startHonor()
+    {
+        updateHonorStage();
+        chapterData?.maxStageChangeEvent += updateHonorStage;
+    }
+
+    private void stopHonor() => chapterData?.maxStageChangeEvent -= updateHonorStage;
+
+    private void updateHonorStage() => honorDataRoot.updateStage(chapterData is { } chapter ? chapter.maxStage + chapter.passed : 0);
+}

@@ -1,0 +1,81 @@
+namespace Game.Meta;
+
+/// <summary>The player's level of honour, and how much of each daily cap he has used.</summary>
+public sealed class HonorDataRoot : SimpleDataRoot<HonorConfig, HonorData, HonorConfigRoot>, IUpdateTimeObject
+{
+    private readonly UpdateTimeObject timeObject = new() { name = "honor" };
+
+    public HonorDataRoot() => timeObject.startEvent += startEvent;
+
+    public HonorConfig curConfig { get; private set; } = new();
+
+    /// <summary>None at the top.</summary>
+    public HonorConfig? nextConfig { get; private set; }
+
+    public double curStageHonor { get; private set; }
+
+    public double curBreakthroughHonor { get; private set; }
+
+    public double curOfflineHonor { get; private set; }
+
+    public double honorPerStage => curConfig.honorPerStage;
+
+    public void updateStage(int stage)
+    {
+        curConfig = (dataList.FindLast(level => level.config.start <= stage) ?? dataList.FirstOrDefault())?.config ?? curConfig;
+        nextConfig = dataList.Find(level => level.id == curConfig.id + 1)?.config;
+    }
+
+    /// <returns>What the cap lets through.</returns>
+    public double addStageHonor(double count, double maxHonor)
+    {
+        var granted = WithinCap(count, maxHonor - curStageHonor);
+        curStageHonor += granted;
+        return granted;
+    }
+
+    /// <returns>What the cap lets through.</returns>
+    public double addBreakthroughHonor(double count)
+    {
+        var granted = WithinCap(count, curConfig.maxByBreakthrough - curBreakthroughHonor);
+        curBreakthroughHonor += granted;
+        return granted;
+    }
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["targetTime"] = timeObject.targetTime;
+        cacheData["curStageHonor"] = curStageHonor;
+        cacheData["curBreakthroughHonor"] = curBreakthroughHonor;
+        cacheData["curOfflineHonor"] = curOfflineHonor;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        timeObject.start();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        timeObject.targetTime = parameters.intValue("targetTime");
+        curStageHonor = parameters.doubleValue("curStageHonor");
+        curBreakthroughHonor = parameters.doubleValue("curBreakthroughHonor");
+        curOfflineHonor = parameters.doubleValue("curOfflineHonor");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, HonorDataHandler.Instance);
+    }
+
+    /// <summary>A cap sinks when a bonus ends; that takes nothing away.</summary>
+    private static double WithinCap(double count, double room) => Math.Max(0, Math.Min(count, room));
+
+    private void startEvent() => curStageHonor = curBreakthroughHonor = curOfflineHonor = 0;
+}
