@@ -27,8 +27,9 @@ public abstract class WeaponRange : SkillBench
             var foes = Hero.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => foe.healthIns).ToList();
             foreach (var foe in foes)
             {
-                foe.maxHealth = Toughness * Hero.ins.attack;
-                foe.currentHealth = foe.maxHealth;
+                foe.healthObj.maxObj.setRate("range", 1);
+                foe.healthObj.maxObj.setRate("range", Toughness * Hero.ins.attack / foe.maxHealth);
+                foe.healthObj.reset();
             }
 
             Frames(1);
