@@ -157,9 +157,6 @@ partial class EducationData
     /// <param name="isNew">The book exists, and the player does not know it yet.</param>
     partial void checkNewBook(int id, ref bool isNew);
 
-    // TODO: mail
-    private void addMailByReward(SimpleRewardConfig reward) => TellLost("mail");
-
     // TODO: profile
     private void unlockAvatar(int id) => TellLost("avatar");
 
