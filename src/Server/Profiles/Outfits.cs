@@ -5,6 +5,9 @@ namespace Server;
 /// <summary>What a player wears, for his clan. Read from his save when somebody asks, since his equipment is a large table.</summary>
 internal sealed class Outfits(SaveStore saves)
 {
+    /// <summary>A save leaves it out.</summary>
+    private const int FirstLevel = 1;
+
     /// <param name="Worn">The pieces of the set that he wears now, by rising slot.</param>
     /// <param name="Suits">All his sets for the info "suit", packed: {set: {"es": {slot: {"id", "data"}}}}.</param>
     public sealed record Outfit(List<RankEquipmentModel> Worn, string Suits);
@@ -20,8 +23,8 @@ internal sealed class Outfits(SaveStore saves)
                 {
                     Id = piece.Id,
                     Type = piece.Slot,
-                    Level = piece.Data["upgrade"]["level"].Number,
-                    Quality = piece.Data["upgrade"]["quality"].Number,
+                    Level = Math.Max(FirstLevel, piece.Data["upgrade"]["effect"]["lv"].Number),
+                    Quality = piece.Data["upgrade"]["quality"]["lv"].Number,
                 }),
             ],
             Pack(sets, owned));

@@ -12,7 +12,7 @@ public sealed class MailDeliveryTests : GameTest
         Assert.False(HasDot);
         DevSteps.GoToStage(11);
         PlayUntil(() => HasDot && IsOnMainScreen);
-        var keys = Hub.getResourceCount(Resource.Key1);
+        var keys = Hub.resourceCount(Resource.Key1);
 
         Tap(Main.topNode.playerNode.mailBtn);
         Tap(Open<MailWindow>().viewNode.list.GetItem(0)!);
@@ -26,7 +26,7 @@ public sealed class MailDeliveryTests : GameTest
 
         ComeBack();
         Play(3);
-        Assert.Equal(keys + 1, Hub.getResourceCount(Resource.Key1));
+        Assert.Equal(keys + 1, Hub.resourceCount(Resource.Key1));
         Assert.Equal(MailStatus.Delete, Assert.Single(Hub.mailData.instanceDatas).status);
         Assert.False(HasDot);
     }

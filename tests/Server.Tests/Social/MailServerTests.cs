@@ -65,7 +65,7 @@ public sealed class MailServerTests
     private static async Task<Player> Join(TestServer server, string device)
     {
         var player = server.NewPlayer(device);
-        await player.Login(1);
+        await player.Login(0);
         return player;
     }
 

@@ -7,8 +7,3 @@ public sealed class SectDataHandler : SimpleDataHandler<SectConfigRoot, SectData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: books - schools
-public sealed class SectConfigRoot : NSConfigObject;
-
-public sealed class SectDataRoot : UnitSimpleData<SectConfigRoot>;
