@@ -49,6 +49,30 @@ public sealed class MailDeliveryTests : GameTest
     }
 
     [Fact]
+    public void What_the_operator_writes_arrives_after_a_first_try_was_refused()
+    {
+        StartServer(GameTables.Load(), mode: new ServerMode(HasConsole: true));
+        Launch("operator");
+        var view = Open(new MailSetWindow()).viewNode;
+        var form = view.contentNode;
+        form.titleNode.title.Text = "gift";
+        Tap(view.okBtn); // for nobody
+        Play(1);
+
+        Tap(form.recieverNode.addBtn);
+        Fill("inputField", $"ab; {Account.userId},{Account.userId}");
+        Tap(((MailUI.MailSetPlayerAddNode)UIRoot.Instance.FindVisible("inputField")!.Parent!).closeButton);
+        Assert.Equal([Account.userId!], form.recieverNode.nameList);
+        Tap(form.titleNode.foreverCheckBox);
+        Tap(form.rewardNode.addBtn);
+        Tap(view.okBtn);
+
+        PlayUntil(() => Hub.mailData.instanceCount == 2);
+        var mail = Hub.mailData.instanceDatas[1];
+        Assert.Equal(("gift", true, 1000), (mail.name, mail.forever, mail.rewards["gold"]));
+    }
+
+    [Fact]
     public void Others_see_a_player_as_his_game_saved_him()
     {
         LaunchAs(SamplePlayer.Mid);

@@ -63,6 +63,22 @@ public sealed class MailTests : GameTest
         Assert.False(HasDot);
     }
 
+    [Fact]
+    public void A_choice_that_is_broken_off_leaves_the_mail_to_be_claimed_again()
+    {
+        Give("getBucket205", 1);
+        Tap(Open(new MailWindow()).viewNode.list.GetItem(0)!);
+        var letter = Open<MailInfoWindow>();
+
+        Tap(letter.viewNode.okBtn);
+        Open<BucketWindow>().CloseBtnEvent();
+        Play(1);
+        Tap(letter.viewNode.okBtn);
+
+        Open<BucketWindow>();
+        Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);
+    }
+
     private static MailInstance Receive(int id, string reward)
     {
         Hub.mailGetSuccByRequest([new MailGetModel { Id = id, Rewards = { [reward] = 1 } }]);
