@@ -41,7 +41,10 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 schedules[number] = new OpenSchedule(window.stringValue("type", ""), window.intListValue("day") ?? []);
         }
 
-        return new GameTables(saved, schedules) { WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model };
+        return new GameTables(saved, schedules)
+        {
+            WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+        };
     }
 
     private static Dictionary<string, object?> Read(string file)

@@ -1,7 +1,8 @@
 namespace Server;
 
 /// <summary>Hands each player his mails. What he has read, claimed or deleted is in his own save.</summary>
-internal sealed class MailCalls(ServerDatabase database, MailStore mails, Outbox outbox, GameTables tables, ServerMode mode) : IServerFeature
+internal sealed class MailCalls(ServerDatabase database, MailStore mails, Outbox outbox, GameTables tables, ServerMode mode)
+    : IServerFeature
 {
     public void AddTo(CallBook calls)
     {

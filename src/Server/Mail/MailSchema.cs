@@ -7,8 +7,8 @@ internal sealed class MailSchema : ISchema
     [
         new("mail", """
             CREATE TABLE mails (
-                id INTEGER PRIMARY KEY, source TEXT UNIQUE, forAll INTEGER NOT NULL, begins INTEGER NOT NULL, ends INTEGER NOT NULL,
-                model BLOB NOT NULL);
+                id INTEGER PRIMARY KEY, source TEXT UNIQUE, forAll INTEGER NOT NULL, begins INTEGER NOT NULL,
+                ends INTEGER NOT NULL, model BLOB NOT NULL);
             CREATE TABLE mailAddressees (user TEXT NOT NULL, mail INTEGER NOT NULL, PRIMARY KEY (user, mail)) WITHOUT ROWID;
             """),
     ];

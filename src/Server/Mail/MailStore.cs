@@ -3,7 +3,9 @@ using Google.Protobuf;
 
 namespace Server;
 
-/// <summary>The mails that were sent. One is never changed, and its id is never used again: games remember ids for ever.</summary>
+/// <summary>
+/// The mails that were sent. One is never changed, and its id is never used again: games remember ids for ever.
+/// </summary>
 internal sealed class MailStore
 {
     private const int UsualSeconds = 14 * 86400;

@@ -1,8 +1,11 @@
+using System.Runtime.InteropServices;
 using Game.Battle;
 
 namespace Server;
 
-/// <summary>What a player wears, for his clan. Read from his save when somebody asks, since his equipment is a large table.</summary>
+/// <summary>
+/// What a player wears, for his clan. Read from his save when somebody asks, since his equipment is a large table.
+/// </summary>
 internal sealed class Outfits(SaveStore saves)
 {
     /// <summary>A save leaves it out.</summary>
@@ -49,7 +52,7 @@ internal sealed class Outfits(SaveStore saves)
                 json.WriteStartObject($"{slot}");
                 json.WriteNumber("id", id);
                 json.WritePropertyName("data");
-                json.WriteRawValue(System.Runtime.InteropServices.JsonMarshal.GetRawUtf8Value(data.Json), skipInputValidation: true);
+                json.WriteRawValue(JsonMarshal.GetRawUtf8Value(data.Json), skipInputValidation: true);
                 json.WriteEndObject();
             }
 

@@ -3,10 +3,11 @@ using System.Globalization;
 namespace Server;
 
 /// <summary>
-/// A player as friends, ranks and clans show him. All but the times is his own claim: fine to show, never a reason to give anything.
+/// A player as friends, ranks and clans show him. All but the times is his own claim: never a reason to give anything.
 /// </summary>
 /// <param name="TitleEnds">In server seconds; -1 for never.</param>
-internal sealed record Profile(string User, string Name, int Avatar, int Title, int TitleEnds, int MaxStage, int HouseLevel, int Stickers)
+internal sealed record Profile(
+    string User, string Name, int Avatar, int Title, int TitleEnds, int MaxStage, int HouseLevel, int Stickers)
 {
     public int LastLogin { get; init; }
 

@@ -7,8 +7,9 @@ internal sealed class ProfileSchema : ISchema
     [
         new("profiles", """
             CREATE TABLE profiles (
-                user TEXT PRIMARY KEY, name TEXT NOT NULL, avatar INTEGER NOT NULL, title INTEGER NOT NULL, titleEnds INTEGER NOT NULL,
-                maxStage INTEGER NOT NULL, houseLevel INTEGER NOT NULL, stickers INTEGER NOT NULL) WITHOUT ROWID;
+                user TEXT PRIMARY KEY, name TEXT NOT NULL, avatar INTEGER NOT NULL, title INTEGER NOT NULL,
+                titleEnds INTEGER NOT NULL, maxStage INTEGER NOT NULL, houseLevel INTEGER NOT NULL,
+                stickers INTEGER NOT NULL) WITHOUT ROWID;
             """),
     ];
 }

@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>Keeps a <see cref="Profile"/> of each player in step with his uploads, so that a list of players unpacks no saves.</summary>
+/// <summary>
+/// Keeps a <see cref="Profile"/> of each player in step with his uploads, so that a list of players unpacks no saves.
+/// </summary>
 internal sealed class Profiles(SaveStore saves, Sessions sessions)
 {
     private const int LongestName = 32;
@@ -18,7 +20,8 @@ internal sealed class Profiles(SaveStore saves, Sessions sessions)
         var kept = connection.Rows(
             "SELECT name, avatar, title, titleEnds, maxStage, houseLevel, stickers FROM profiles WHERE user = ?1",
             row => new Profile(
-                user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
+                user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
+                row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
             user);
         return (kept.FirstOrDefault() ?? FromSave(connection, user)) with
         {

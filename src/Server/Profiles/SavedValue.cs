@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>A place in a player's saved table. He may have sent anything: what is missing or of another kind reads as nothing.</summary>
+/// <summary>
+/// A place in a player's saved table. He may have sent anything: what is missing or of another kind reads as nothing.
+/// </summary>
 internal readonly struct SavedValue(JsonElement json)
 {
     public JsonElement Json => json;

@@ -41,7 +41,8 @@ internal sealed class SaveStore
 
     /// <summary>One table's JSON; none if he has never saved it.</summary>
     public byte[]? Table(SqliteConnection connection, string user, string name) =>
-        connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name) is { } packed
+        connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name)
+            is { } packed
             ? Unpack(packed)
             : null;
 

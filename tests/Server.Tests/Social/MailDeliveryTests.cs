@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Server.Tests;
 
 public sealed class MailDeliveryTests : GameTest
@@ -76,7 +78,7 @@ public sealed class MailDeliveryTests : GameTest
     public void Others_see_a_player_as_his_game_saved_him()
     {
         LaunchAs(SamplePlayer.Mid);
-        using var database = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Join(World.Folder, "games.db")};Pooling=False");
+        using var database = new SqliteConnection($"Data Source={Path.Join(World.Folder, "games.db")};Pooling=False");
         database.Open();
 
         var profile = new Profiles(new SaveStore(), new Sessions(null!)).Of(database, Account.userId!)!;

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Messages;
 
 namespace Server.Tests;
@@ -55,7 +56,7 @@ public sealed class MailServerTests
         await ada.Save("player", """{"showName": "before"}""");
         await ada.Save("player", table);
 
-        using var database = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Join(server.Folder, "games.db")};Pooling=False");
+        using var database = new SqliteConnection($"Data Source={Path.Join(server.Folder, "games.db")};Pooling=False");
         database.Open();
         var profile = new Profiles(new SaveStore(), new Sessions(null!)).Of(database, ada.Id)!;
 
@@ -72,6 +73,7 @@ public sealed class MailServerTests
     private static async Task<string> Names(Player player)
     {
         var request = new AllGetReq { Baseinfo = player.Header, Data = new AllGetQuery { Keys = { "GetMail" } } };
-        return string.Join(' ', (await player.Call("logic/api/v1/all/get", request, AllGetResp.Parser)).MailDatas.Select(mail => mail.Name));
+        var answer = await player.Call("logic/api/v1/all/get", request, AllGetResp.Parser);
+        return string.Join(' ', answer.MailDatas.Select(mail => mail.Name));
     }
 }

@@ -33,7 +33,8 @@ public sealed class MailPreview : PlayerPreview
             Form.recieverNode.addName(["100001", "100002"]);
             Form.rewardNode.addBtn.Clicked.Raise();
         });
-        Step("choosing the reward", () => ((MailUI.MailSetRewardCellNode)Form.rewardNode.list.GetChildAt(0)).touchArea.Clicked.Raise());
+        Step("choosing the reward", () =>
+            ((MailUI.MailSetRewardCellNode)Form.rewardNode.list.GetChildAt(0)).touchArea.Clicked.Raise());
     }
 
     private static MailUI.MailSetContentNode Form => Top<MailSetWindow>().viewNode.contentNode;

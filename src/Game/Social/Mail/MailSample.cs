@@ -1,6 +1,8 @@
 namespace Game.Social;
 
-/// <summary>Sample players have an unread mail and a notice. Neither is a voucher: that would open the mailbox by itself.</summary>
+/// <summary>
+/// Sample players have an unread mail and a notice. Neither is a voucher: that would open the mailbox by itself.
+/// </summary>
 public sealed class MailSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub) => hub.mailGetSuccByRequest(

@@ -76,7 +76,8 @@ public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
         mails =
         [
             .. educationData.mailDataRoot.Mails.Where(IsListed).OrderBy(static mail => mail.order)
-                .ThenByDescending(static mail => mail.forever).ThenBy(static mail => mail.status).ThenByDescending(static mail => mail.id),
+                .ThenByDescending(static mail => mail.forever).ThenBy(static mail => mail.status)
+                .ThenByDescending(static mail => mail.id),
         ];
         ShowMails();
     }

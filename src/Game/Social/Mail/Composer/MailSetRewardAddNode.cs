@@ -56,8 +56,10 @@ public partial class MailSetRewardAddNode
     {
         (int Id, string? Name)[] items = ChosenType switch
         {
-            SimpleRewardType.Equipment => [.. EquipmentDataHandler.Instance.configRoot.configList.Select(static one => (one.id, one.name))],
-            SimpleRewardType.Chest => [.. ChestDataHandler.Instance.configRoot.configList.Select(static one => (one.id, one.name))],
+            SimpleRewardType.Equipment =>
+                [.. EquipmentDataHandler.Instance.configRoot.configList.Select(static one => (one.id, one.name))],
+            SimpleRewardType.Chest =>
+                [.. ChestDataHandler.Instance.configRoot.configList.Select(static one => (one.id, one.name))],
             _ => [.. Resource.Keys.Keys.Order().Select(static id => (id, (string?)Resource.getResourceName(id)))],
         };
         itemIdList = [.. items.Select(static item => item.Id)];
@@ -71,6 +73,7 @@ public partial class MailSetRewardAddNode
         root.AddChild(this);
         SetPivot(0.5f, 1, asAnchor: true);
         SetPosition(
-            Math.Clamp(middle.X, Width / 2, root.Width - Width / 2), Math.Clamp(middle.Y - AboveClicked, Height, root.Height - Height));
+            Math.Clamp(middle.X, Width / 2, root.Width - Width / 2),
+            Math.Clamp(middle.Y - AboveClicked, Height, root.Height - Height));
     }
 }
