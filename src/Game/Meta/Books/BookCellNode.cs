@@ -30,7 +30,7 @@ public partial class BookCellNode
 
     public void reloadView()
     {
-        (levelLabel.Title, levelLabel.Visible) = (bookData.levelProgress, bookData.IsLearned);
+        (levelLabel.Text, levelLabel.Visible) = (bookData.levelProgress, bookData.IsLearned);
         isLocked.SelectedIndex = bookUpgradeBtn.isLocked.SelectedIndex = bookData.IsLocked || bookData.needAni ? 1 : 0;
         maxLevel.SelectedIndex = bookData.status == BookStatus.MaxLevel ? 1 : 0;
         descLabel.Text = bookData.status switch

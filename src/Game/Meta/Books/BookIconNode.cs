@@ -13,7 +13,7 @@ public partial class BookIconNode
 
     private void Show(string cover, string? emblem, int stars)
     {
-        (bookNode.Url, emblemNode.Url) = (cover, emblem);
+        (bookNode.Url, emblemNode.Url) = (cover, emblem ?? "");
         starList.Fill(Enumerable.Range(0, stars), static (UIObject _, int _) => { });
     }
 }

@@ -23,7 +23,7 @@ public partial class BookPageNode
         Scope.BindUnlock(unlocks.resetUnlockData, _ => reloadView());
         Scope.BindUnlock(unlocks.sectBookUnlockData, _ => reloadView());
         Scope.BindUnlock(unlocks.bookResetUnlockData, isOpen => resetBookBtn.Visible = isOpen);
-        Scope.BindResource(Resource.Focus, () => focusLabel.Title = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.Focus)));
+        Scope.BindResource(Resource.Focus, () => focusLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.Focus)));
         Scope.Listen(educationData, it =>
         {
             it.resetEndEvent += reloadView;
@@ -47,7 +47,7 @@ public partial class BookPageNode
         if (!bookDataList.Exists(static book => book.needAni))
             return false;
 
-        var (time, y) = (0.5f, vBookList.scrollPane.Position.Y + vBookList.height / 2);
+        var (time, y) = (0.5f, vBookList.scrollPane.PosY + vBookList.height / 2);
         foreach (var (index, _) in bookDataList.Index().Where(static entry => entry.Item.needAni))
         {
             var itemY = vBookList.getItemInfo(index)!.y;
@@ -92,7 +92,7 @@ public partial class BookPageNode
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
-    private static bool HasBadge(BookData book) => RedPointManager.Instance.getRedPointObj(RedPointKey.Book + book.id).isRedPoint;
+    private bool HasBadge(BookData book) => educationNode.redPointManager.getRedPointObj(RedPointKey.Book + book.id).isRedPoint;
 
     private void reloadView()
     {

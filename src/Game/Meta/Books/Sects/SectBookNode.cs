@@ -19,15 +19,11 @@ public partial class SectBookNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         list.Fill(educationData.sectDataRoot.dataList, (SectBookSectNode row, SectData sect) => row.reload(educationNode, sect));
-        Scope.BindResource(Resource.Contribution, () => resourceNode.Title = $"{educationData.resourceShowCount(Resource.Contribution)}");
+        Scope.BindResource(Resource.Contribution, () => resourceNode.Text = $"{educationData.resourceShowCount(Resource.Contribution)}");
         Scope.Listen(educationData, it =>
         {
-            it.gainBookAction += reloadBookAddition;
-            it.resetSectBookAction += (_, _) =>
-            {
-                reloadBookAddition(null);
-                Scope.After(0.5f, reloadAdditionDesc);
-            };
+            it.gainBookAction += _ => RecountSoon();
+            it.resetSectBookAction += (_, _) => RecountSoon();
         });
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += OnTabChange);
         reloadBookAddition(null);
@@ -60,6 +56,13 @@ public partial class SectBookNode
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
+    /// <summary>The label waits until the hero has taken the change.</summary>
+    private void RecountSoon()
+    {
+        reloadBookAddition(null);
+        Scope.After(0.5f, reloadAdditionDesc);
+    }
+
     /// <summary>The value with the books, less the value without them.</summary>
     private double Addition(Hero hero, string flat, string rate)
     {
@@ -74,8 +77,8 @@ public partial class SectBookNode
             return;
 
         reloadAdditionDesc();
-        var waiting = educationData.sectDataRoot.dataList.FindIndex(static sect => sect.book.bookList.Exists(
-            static book => RedPointManager.Instance.getRedPointObj(RedPointKey.SectBook + book.id).isRedPoint));
+        var waiting = educationData.sectDataRoot.dataList.FindIndex(sect => sect.book.bookList.Exists(
+            book => educationNode.redPointManager.getRedPointObj(RedPointKey.SectBook + book.id).isRedPoint));
         if (waiting >= 0)
             list.ScrollToItem(waiting, atStart: true);
     }

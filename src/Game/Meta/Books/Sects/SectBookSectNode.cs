@@ -31,6 +31,6 @@ public partial class SectBookSectNode
         });
         Count();
 
-        void Count() => countLabel.Title = $"{books.Count(static book => !book.IsLocked)}/{books.Count}";
+        void Count() => countLabel.Text = $"{books.Count(static book => !book.IsLocked)}/{books.Count}";
     }
 }

@@ -19,7 +19,7 @@ public sealed class SectBookUnlockWindow(BookData bookData) : BattleWindow<SectB
         viewNode.descLabel2.Text = LocalizedUtils.Format(
             "作用:{0}", bookData.status == BookStatus.MaxLevel ? bookData.maxLevelActualDesc : bookData.unlockActualDesc);
         viewNode.isEnough.SelectedIndex = Cost <= Stock ? 1 : 0;
-        viewNode.btn.Title = $"{Stock:0}/{Cost:0}";
+        viewNode.btn.Text = $"{Stock:0}/{Cost:0}";
         viewNode.btn.Clicked.Add(Buy);
     }
 
@@ -37,8 +37,7 @@ public sealed class SectBookUnlockWindow(BookData bookData) : BattleWindow<SectB
 
         educationData.unlockBook(bookData.id);
         educationData.costContribution(Cost);
-        var screen = educationNode.uiNode;
-        educationNode.FlyCopy(viewNode.iconNode, screen.trainingTabBtn, () => screen.talentNode?.bookNode.reloadAdditionDesc());
+        educationNode.FlyCopy(viewNode.iconNode, educationNode.uiNode.trainingTabBtn);
         Scale = Vector2.Zero; // only the flying book is to be seen
         CloseBtnEvent();
     }

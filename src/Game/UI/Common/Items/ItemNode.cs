@@ -66,7 +66,7 @@ public partial class ItemNode
             case SimpleRewardType.Prop or SimpleRewardType.GetProp or SimpleRewardType.GetResource:
                 ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
                 break;
-            case SimpleRewardType.Book when educationNode.mainData.bookDataRoot.getData(cfg.rewardId) is { } book:
+            case SimpleRewardType.Book when educationNode!.mainData.bookDataRoot.getData(cfg.rewardId) is { } book:
                 reloadBook(book);
                 break;
             case SimpleRewardType.Property:
