@@ -186,7 +186,6 @@ partial class EducationData
     partial void startPatron(); // TODO: Patron
     partial void startEquipment(); // TODO: Equipment
     partial void startShop(); // TODO: Shop
-    partial void startSect(); // TODO: Sect
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide

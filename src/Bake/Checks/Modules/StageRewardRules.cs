@@ -5,6 +5,12 @@ internal sealed class StageRewardRules : ContentRules
 {
     protected override void Check()
     {
-        Link("stageReward.config.*.reward.?", "object.config.*.key");
+        var named = Tables.Named("object.config.*.key").Select(row => row.Name).ToHashSet();
+        foreach (var (key, at) in Tables.Named("stageReward.config.*.reward.?"))
+        {
+            // A weapon that is only lent has no row but its own.
+            if (!named.Contains(key.Replace("equipmentTryUse", "equipment", StringComparison.Ordinal)))
+                Refuse(at, $"there is no '{key}' in object.config.*.key");
+        }
     }
 }

@@ -184,7 +184,7 @@ public partial class Bullet : Unit
         node.rotation = fixRotation + angle;
         radius = Math.Min(node.size.X, node.size.Y) / 2;
         updateAttachment(look);
-        heard = needAnimationEvent ? sa?.state : null;
+        heard = sa?.state;
         if (heard != null)
             heard.EventReached += OnAnimationEvent;
         if (playsAtOnce && !string.IsNullOrEmpty(instanceData.ani))
@@ -272,5 +272,11 @@ public partial class Bullet : Unit
         _damageObject.deleteDamageUnit();
     }
 
-    private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened) => AnimationEvent(track, happened);
+    private void OnAnimationEvent(Skeleton figure, AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name == "event.sfx.play")
+            GameSoundManager.playSFX(happened.Text);
+        else if (needAnimationEvent)
+            AnimationEvent(track, happened);
+    }
 }

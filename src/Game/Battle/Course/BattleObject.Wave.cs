@@ -35,6 +35,11 @@ public sealed partial class BattleObject
     /// <summary>The stage is won.</summary>
     public event Action? waveOverEvent;
 
+    /// <summary>A run that is played with techs begins: learned books rest until <see cref="trialStopEvent"/>.</summary>
+    public Action? trialStartEvent { get; set; }
+
+    public Action? trialStopEvent { get; set; }
+
     /// <summary>The next stage is known.</summary>
     public event Action? bgWaveOverEvent;
 

@@ -164,6 +164,7 @@ public partial class Hero : HealthUnit
         base.popExtraParts();
         startCrit();
         startCharge();
+        startBook();
         startVanity();
         startPath();
         startEquipment();
@@ -194,6 +195,7 @@ public partial class Hero : HealthUnit
         stopEquipment();
         stopVanity();
         stopPath();
+        stopBook();
         stopCharge();
         stopCrit();
         base.pushExtraParts(dispose);

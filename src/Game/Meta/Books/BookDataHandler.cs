@@ -7,8 +7,3 @@ public sealed class BookDataHandler : SimpleDataHandler<BookConfigRoot, BookData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: books
-public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>;
-
-public sealed class BookDataRoot : UnitSimpleData<BookConfigRoot>;

@@ -1,12 +1,92 @@
 namespace Game.Meta;
 
-/// <summary>A book that the hero has with him.</summary>
-// TODO: books
-public partial class BookIns : IHeroGain
+/// <summary>A book that the hero has with him: it gives him its properties and runs its skill.</summary>
+public sealed class BookIns : IHeroGain
 {
-    public BookConfig config { get; set; } = null!;
+    private readonly Scope scope = new();
 
-    public void startWithUnit(Hero hero, BookData data, bool isTrial) => config = data.config;
+    public Hero hero { get; private set; } = null!;
 
-    public void stop() { }
+    public BookData data { get; set; } = null!;
+
+    public bool existSkill { get; private set; }
+
+    public BookConfig config => data.config;
+
+    /// <summary>Its share in the hero's properties.</summary>
+    public string key => $"book{data.id}";
+
+    /// <summary>Class name and tag of its skill.</summary>
+    public string skillKey => $"BookSkill{data.id}";
+
+    /// <param name="isTrial">A tech brings it for one run, whether it is learned or not.</param>
+    public void startWithUnit(Hero hero, BookData data, bool isTrial)
+    {
+        (this.hero, this.data) = (hero, data);
+        if (data.IsLearned)
+            addPropertyValue();
+        existSkill = false;
+        addSkill(isTrial);
+        scope.Listen(data, it => it.gainEvent += gainAction);
+        scope.Listen(hero.battleObject, it =>
+        {
+            it.trialStartEvent += removeSkill;
+            it.trialStopEvent += trialStopEvent;
+        });
+    }
+
+    public void stop()
+    {
+        scope.Clear();
+        removePropertyValue();
+        removeSkill();
+    }
+
+    public void addPropertyValue() => SetProperties(1);
+
+    public void removePropertyValue() => SetProperties(0);
+
+    public void addSkill(bool isTrial)
+    {
+        if (hero.isShadow || hero.isAIOnlyAtk || !isTrial && !data.IsLearned)
+            return;
+
+        data.isTrial = isTrial;
+        if (existSkill)
+            return;
+
+        existSkill = true;
+        hero.triggerSkillInterval(skillKey, skillKey, needReset: true, new() { ["ins"] = this });
+    }
+
+    public void removeSkill()
+    {
+        if (!existSkill)
+            return;
+
+        existSkill = false;
+        hero.removeSkillByTag(skillKey);
+    }
+
+    private void gainAction(BookData book)
+    {
+        addPropertyValue();
+        addSkill(isTrial: false);
+    }
+
+    private void trialStopEvent() => addSkill(isTrial: false);
+
+    private void SetProperties(double share)
+    {
+        foreach (var (property, value) in config.propertys)
+        {
+            var name = property switch
+            {
+                BattleProperty.AttackRate => BattleProperty.BookAttackRate,
+                BattleProperty.HealthRate => BattleProperty.BookHealthRate,
+                _ => property,
+            };
+            hero.setPropertyValue(name, key, value * share, source: BattlePropertySource.Education);
+        }
+    }
 }

@@ -34,9 +34,6 @@ public partial class EducationData
     /// <summary>What a reset would bring now.</summary>
     public SimpleRewardListConfig NextResetReward => getResetReward(resetCount + 1, chapterData!.maxStageOfCurRun);
 
-    // TODO: schools - the unlock costs of all their books that are still locked
-    private double ContributionNeeded => double.PositiveInfinity;
-
     /// <summary>The battle plays the reset, and calls <see cref="onResetEnd"/>.</summary>
     public void reset(int stage)
     {

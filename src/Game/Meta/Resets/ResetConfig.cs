@@ -29,7 +29,8 @@ public sealed class ResetConfig : NSConfigObject
         viewAdsCount = parameters.intListValue("viewAdsCount") ?? [];
         reward = ReadLists(parameters.dictionaryValue("reward"));
         reward1 = ReadLists(parameters.dictionaryValue("reward1"));
-        // TODO: books - each book in reward gets the unlock type Reset, with the list's key as its index
+        foreach (var (resetCount, list) in reward)
+            BookDataHandler.Instance.configRoot?.SetSource(list, BookUnlockType.Reset, resetCount);
     }
 
     /// <param name="resetCount">The first reset is 1.</param>

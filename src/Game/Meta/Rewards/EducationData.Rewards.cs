@@ -142,20 +142,7 @@ partial class EducationData
         }
     }
 
-    private bool IsNewBook(int id)
-    {
-        var isNew = false;
-        checkNewBook(id, ref isNew);
-        return isNew;
-    }
-
     private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
-
-    // TODO: books
-    private void unlockBook(int id) => TellLost("book");
-
-    /// <param name="isNew">The book exists, and the player does not know it yet.</param>
-    partial void checkNewBook(int id, ref bool isNew);
 
     // TODO: mail
     private void addMailByReward(SimpleRewardConfig reward) => TellLost("mail");

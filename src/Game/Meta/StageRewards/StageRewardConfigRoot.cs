@@ -15,9 +15,12 @@ public sealed class StageRewardConfigRoot : SimpleConfigRoot<StageRewardConfig>
         choseDict = parameters.objectDictValueByDict<StageRewardChoseConfig>("chose");
         chestFoeReward = parameters.objectValue<StageRewardConfig>("chestFoeReward");
         noAlert = parameters.boolValue("noAlert");
-        // TODO: books - one that lies here counts as known to whoever has won the stage before
         foreach (var config in configList)
+        {
             config.chose = choseDict.GetValueOrDefault(config.id);
+            foreach (var rewards in config.rewards.Values)
+                BookDataHandler.Instance.configRoot?.SetSource(rewards, BookUnlockType.Stage, config.stageId - 1);
+        }
 
         if (choseDict.Count == 0 && !noAlert)
             Log.Error("主线剧情内容丢失，请尝试生成关卡奖励配置（Tools -> CSV转json -> 关卡奖励配置");

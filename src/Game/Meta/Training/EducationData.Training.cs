@@ -15,9 +15,6 @@ public partial class EducationData
 
     public int trainLevelLimit => (int)getProperty(BattleProperty.TrainLevelLimit);
 
-    // TODO: books - the upgrade costs of the levels that learned books have
-    private double FocusInBooks => 0;
-
     public double getTrainCost(TrainingData training) => training.getCost() * (1 + trainCostCoinRate);
 
     /// <summary>What an effect of this training is worth with the player's bonuses.</summary>

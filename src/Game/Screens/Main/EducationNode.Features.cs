@@ -18,7 +18,6 @@ public partial class EducationNode
         startUnit();
         startIAP();
         startAutoAttack();
-        startBook();
         startMind();
         startPatron();
         startStore();
@@ -81,7 +80,6 @@ public partial class EducationNode
         stopAccount();
         stopPatron();
         stopMind();
-        stopBook();
         stopAutoAttack();
         stopIAP();
         stopUI();
@@ -98,7 +96,6 @@ public partial class EducationNode
     // TODO: shop, growth, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
-    partial void startBook(); // TODO: Book
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
@@ -141,7 +138,6 @@ public partial class EducationNode
     partial void stopVanity(); // TODO: Vanity
     partial void stopPatron(); // TODO: Patron
     partial void stopMind(); // TODO: Mind
-    partial void stopBook(); // TODO: Book
     partial void stopIAP(); // TODO: IAP
     partial void stopSticker(); // TODO: Sticker
 }

@@ -19,14 +19,15 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
         info.descLabel1.Text = LocalizedUtils.Format(
             "{0}熟练度达Lv.{1}", skillIns.equipmentIns.instance.weapon?.config.localizedName, skillIns.config.unlockLevel);
         info.skillNameLabel.Text = skillIns.instance.name;
+        info.skillNode.skillNode.reload(skillIns.instance);
         if (Cell is { } cell)
         {
             var target = cell.ConvertTo(cell.Size / 2, info);
             info.ani.SetValue("targetPos", target.X, target.Y);
             info.ani.SetHook("targetPos", () =>
             {
-                if (cell.GetChild<UIComponent>("node")?.GetController("isLocked") is { } isLocked)
-                    isLocked.SelectedIndex = 0;
+                if (cell.skillIns == skillIns) // he may have changed weapons meanwhile
+                    cell.isLocked.SelectedIndex = 0;
                 AutoAttackUnlockAnime.Flash(cell, "eft_ui_2");
             });
         }
@@ -39,7 +40,6 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
     }
 
     /// <summary>Its place on the main screen.</summary>
-    // TODO: equipment - the list of skills, and their icons
-    private UIComponent? Cell =>
-        educationNode.battleUINode.equipmentSkillNode.GetChild<UIList>("skillList")?.GetItem(skillIns.instance.order - 1) as UIComponent;
+    private BattleEquipmentSkillCellNode? Cell =>
+        educationNode.battleUINode.equipmentSkillNode.skillList.GetItem(skillIns.instance.order - 1) as BattleEquipmentSkillCellNode;
 }

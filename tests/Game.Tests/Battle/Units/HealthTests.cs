@@ -98,6 +98,9 @@ public sealed class HealthTests
     {
         var config = new BookConfig();
         config.initializeId(id);
-        return new BookIns { config = config };
+        config.upgrade.initialize(null);
+        var book = new BookData();
+        book.reloadByConfig(config);
+        return new BookIns { data = book };
     }
 }

@@ -2,12 +2,14 @@ using EducationUI;
 
 namespace EquipmentSkillUI;
 
-/// <summary>The weapons that the hero has at hand in battle. A tap changes to the other one.</summary>
-// TODO: equipment screens - the weapon's skills in skillList, with what each still needs
+/// <summary>The weapons that the hero has at hand in battle, and the skills of the one he holds. A tap changes weapons.</summary>
 public sealed partial class EquipmentSkillNode
 {
+    private const string LenderColor = "#ff8800";
+
     private EducationNode? educationNode;
     private Hero? hero;
+    private EquipmentIns? curIns;
     private bool inAni;
 
     public BattleEquipmentCellNode curEquipNode => weaponNode.curEquipNode;
@@ -27,8 +29,12 @@ public sealed partial class EquipmentSkillNode
             it.unequipEquipmentFromSuitAction += OnSuitChanged;
         });
         Scope.Listen(educationNode.battleObject, it => it.changeBattleModeEvent += reloadView);
-        Scope.Listen(hero, it => it.beginTryUseEquipmentAction += reloadView);
-        Scope.Listen(hero, it => it.endTryUseEquipmentAction += reloadView);
+        Scope.Listen(hero, it =>
+        {
+            it.beginTryUseEquipmentAction += reloadView;
+            it.endTryUseEquipmentAction += reloadView;
+            it.changeWeaponTargetInsAction += _ => reloadView();
+        });
         Scope.EveryFrame(_ => update());
         reloadView();
     }
@@ -36,30 +42,73 @@ public sealed partial class EquipmentSkillNode
     public void stop()
     {
         Scope.Clear();
-        (educationNode, hero) = (null, null);
+        (educationNode, hero, curIns) = (null, null, null);
     }
 
     public void reloadView()
     {
-        var current = hero!.curWeaponData;
-        var other = hero.tryUseType == TryUseType.None ? hero.ins.data.suitData?.next?.weapon : null;
-        var count = other != null ? 2 : current != null ? 1 : 0;
-        if (educationNode!.battleObject.stageObj is { canToggleWeapon: false })
-            count = Math.Min(count, 1);
-        weaponCount.SelectedIndex = count;
-        curEquipNode.reload(current);
-        otherEquipNode.reload(other);
+        reloadWeaponIcon();
+        reloadSkillList();
+        curEquipNode.titleLabel.Visible = hero!.tryUseType != TryUseType.Suit;
     }
 
     protected override void OnCreated()
     {
         clickArea.Clicked.Add(onClickAction);
-        lockedArea.Clicked.Add(() => educationNode?.onClickLockBtn());
+        exchangeAni.SetHook("changeSkill", reloadSkillList);
+    }
+
+    private void reloadWeaponIcon()
+    {
+        var curInstance = hero!.curWeaponData;
+        var otherInstance = hero.tryUseType == TryUseType.None ? hero.ins.data.suitData?.next?.weapon : null;
+        curIns = curInstance?.ins;
+        var count = otherInstance != null ? 2 : curInstance != null ? 1 : 0;
+        if (educationNode!.battleObject.stageObj is { canToggleWeapon: false })
+            count = Math.Min(count, 1);
+        weaponCount.SelectedIndex = count;
+        curEquipNode.reload(curInstance);
+        otherEquipNode.reload(otherInstance);
+    }
+
+    private void reloadSkillList()
+    {
+        var source = curIns?.targetIns ?? curIns;
+        var (skillInsList, abilityList) = (source?.activeSkillList ?? [], source?.instance.abilitys ?? []);
+        var count = skillInsList.Count + abilityList.Count;
+        skillList.Fill(Enumerable.Range(0, count), (BattleEquipmentSkillCellNode cell, int place) =>
+        {
+            if (place < skillInsList.Count)
+                cell.reload(educationNode!, skillInsList[place]);
+            else
+                cell.reload(educationNode!, abilityList[place - skillInsList.Count]);
+        });
+        if (source == null)
+            return;
+
+        skillCount.SelectedPage = count < 4 ? "three" : "four";
+        FitSkillList();
+    }
+
+    /// <summary>More cells than the bar has room for are shown smaller.</summary>
+    private void FitSkillList()
+    {
+        skillList.LayoutNow();
+        var end = skillList.ChildCount > 0 && skillList.GetChildAt(skillList.ChildCount - 1) is { } last ? last.Position.X + last.Width : 0;
+        skillList.Scale = new(skillList.Width / Math.Max(end, skillList.Width));
     }
 
     private void update()
     {
-        otherEquipNode.Value = hero!.canToggle ? 0 : hero.toggleProgress * 100;
+        if (hero!.tryUseType == TryUseType.Suit)
+        {
+            var lender = StringConvert.colorString(Markup.Escape(hero.tryUseSuitUserName ?? ""), LenderColor);
+            suitLabel.Text = LocalizedUtils.Format("正在借用{0}的装备，剩余{1}/5关", lender, hero.tryUseWaveRemainCount);
+        }
+        else if (suitLabel.Text is { Length: > 0 })
+            suitLabel.Text = "";
+
+        otherEquipNode.Value = hero.canToggle ? 0 : hero.toggleProgress * 100;
         curEquipNode.update();
         otherEquipNode.update();
     }
@@ -75,10 +124,13 @@ public sealed partial class EquipmentSkillNode
 
     private void onToggleWeapon(HeroSuitData? before, HeroSuitData? now, bool manual)
     {
-        reloadView();
         if (!manual)
+        {
+            reloadView();
             return;
+        }
 
+        reloadWeaponIcon();
         inAni = true;
         exchangeAni.Play(() => inAni = false);
     }

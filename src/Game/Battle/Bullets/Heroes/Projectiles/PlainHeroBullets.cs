@@ -17,6 +17,17 @@ public class HeroSingleBullet : Bullet
     {
         base.popExtraParts();
         (count, currentCount) = (instanceData.count, 0);
+        if (instanceData.locus == null)
+            return;
+
+        startLocus(nameof(LineLocus));
+        moveType = UnitMoveType.Position;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
     }
 }
 

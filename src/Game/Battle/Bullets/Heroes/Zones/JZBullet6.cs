@@ -7,6 +7,9 @@ public sealed class JZBullet6 : ZoneBullet
 
     private Hero? blessed;
 
+    /// <summary>The layer of the hero's own bullets never touches him.</summary>
+    public override UnitLayer originLayer => UnitLayer.FoeBullet;
+
     public override bool ignoreCheckSourceUnitGroup => true;
     public override string ignoreColliderName => "landBody";
 

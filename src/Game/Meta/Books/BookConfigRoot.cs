@@ -1,0 +1,63 @@
+namespace Game.Meta;
+
+/// <summary>All books, the property sets that they share, and the prices of sect books.</summary>
+public sealed class BookConfigRoot : SimpleConfigRoot<BookConfig>
+{
+    /// <summary>Contribution for the first, second, ... book of every sect. The last entry repeats.</summary>
+    public List<double> unlockCostBySectBook { get; private set; } = [];
+
+    public Dictionary<int, BookPropertyConfig> property { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        unlockCostBySectBook = parameters.doubleListValue("unlockCostBySectBook");
+        property = parameters.objectDictValueByDict<BookPropertyConfig>("property");
+        foreach (var book in configList)
+            book.setPropertyCon(property.GetValueOrDefault(BookPropertyId.Q1));
+        foreach (var set in property.Values)
+        {
+            foreach (var bookId in set.list)
+            {
+                if (getConfig(bookId) is { } book)
+                    book.setPropertyCon(set);
+                else
+                    Log.Error($"bookconfig:{bookId} not found");
+            }
+        }
+    }
+
+    /// <summary>Tells the books among these rewards where they come from.</summary>
+    /// <param name="type">One of <see cref="BookUnlockType"/>.</param>
+    public void SetSource(SimpleRewardListConfig rewards, int type, int index)
+    {
+        foreach (var reward in rewards.Where(static reward => reward.rewardType == SimpleRewardType.Book))
+            getConfig(reward.rewardId)?.setUnlockType(type, index);
+    }
+}
+
+/// <summary>Battle properties that each of the listed books gives once it is learned.</summary>
+public sealed class BookPropertyConfig : NSConfigObject
+{
+    public Dictionary<string, double> property { get; private set; } = [];
+
+    public List<int> list { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        var values = parameters.dictionaryValue("property") ?? [];
+        property = values.Keys.ToDictionary(static key => key, key => values.doubleValue(key));
+        list = parameters.intListValue("list") ?? [];
+    }
+}
+
+public static class BookPropertyId
+{
+    /// <summary>The set of every book that no other set lists.</summary>
+    public const int Q1 = 1;
+    public const int Q2 = 2;
+    public const int Q3 = 3;
+    public const int Q4 = 4;
+    public const int Q5 = 5;
+}

@@ -1,0 +1,109 @@
+namespace Game.State;
+
+/// <summary>Books are learned and raised with Focus. Resetting them returns what their levels cost.</summary>
+public partial class EducationData
+{
+    public event Action<BookData>? unlockBookAction;
+
+    public event Action<BookData>? gainBookAction;
+
+    public event Action<BookData>? ungainBookAction;
+
+    public event Action<BookData>? upgradeBookAction;
+
+    /// <summary>Whether the refund was granted, and the refund.</summary>
+    public event Action<bool, SimpleRewardListConfig>? resetBooksAction;
+
+    public BookDataRoot bookDataRoot => BookDataHandler.Instance.dataRoot;
+
+    public BookConfigRoot bookConfigRoot => BookDataHandler.Instance.configRoot;
+
+    /// <summary>What the levels of all learned books have cost.</summary>
+    private double FocusInBooks => bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;
+
+    /// <summary>The player gets a book, and knows it at once.</summary>
+    public void unlockBook(int bookId)
+    {
+        if (bookDataRoot.getData(bookId) is not { } book || !bookDataRoot.unlockBook(book))
+            return;
+
+        unlockBookAction?.Invoke(book);
+        saveBook();
+        gainBook(book);
+        statXXMJ();
+    }
+
+    public void gainBook(BookData book)
+    {
+        if (SaveBookIf(book.gain()))
+            gainBookAction?.Invoke(book);
+    }
+
+    public void ungainBook(BookData book)
+    {
+        if (SaveBookIf(book.ungain()))
+            ungainBookAction?.Invoke(book);
+    }
+
+    public void upgradeBook(BookData book, int level = 1)
+    {
+        if (!SaveBookIf(book.upgradeLevel(level)))
+            return;
+
+        upgradeBookAction?.Invoke(book);
+        statSJMJ();
+    }
+
+    public void viewBook(BookData book) => SaveBookIf(book.view());
+
+    public void setBookNewAnimePlayed(BookData book) => SaveBookIf(book.playNewAnime());
+
+    /// <returns>Whether the hero has yet to say the book's line.</returns>
+    public bool triggerBookDialog(BookData book) => SaveBookIf(book.triggerDialog());
+
+    public SimpleRewardListConfig getBookResetReward() => Refund((Resource.Focus, FocusInBooks));
+
+    public void resetAllBooks(bool returnResource = false)
+    {
+        var refund = getBookResetReward();
+        bookDataRoot.dataList.ForEach(static book => book.reset());
+        if (returnResource)
+        {
+            claimReward(refund, RewardChannel.ResetBook);
+            statCZMJ();
+        }
+
+        resetBooksAction?.Invoke(returnResource, refund);
+        saveBook();
+    }
+
+    public List<BookData> getBookDatasByReset(int resetCount) =>
+        bookDataRoot.dataList.FindAll(book => book.config.unlock.isNormal && book.config.unlock.index == resetCount);
+
+    public List<BookData> getBookDatasByCurReset() => getBookDatasByReset(resetCount);
+
+    public List<BookData> getBookDatasByNextReset() => getBookDatasByReset(resetCount + 1);
+
+    public void statXXMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.XXMJ);
+
+    public void statSJMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.SJMJ);
+
+    public void statCZMJ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.CZMJ);
+
+    public void saveBook() => addCacheData("book");
+
+    private static SimpleRewardListConfig Refund(params (int Resource, double Count)[] amounts) =>
+    [
+        .. amounts.Where(static amount => amount.Count > 0)
+            .Select(static amount => new SimpleRewardConfig(SimpleRewardType.Resource, amount.Resource, amount.Count)),
+    ];
+
+    private bool IsNewBook(int id) => bookDataRoot?.getData(id) is { IsLocked: true };
+
+    private bool SaveBookIf(bool changed)
+    {
+        if (changed)
+            saveBook();
+        return changed;
+    }
+}

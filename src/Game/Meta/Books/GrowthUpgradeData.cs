@@ -1,0 +1,39 @@
+namespace Game.Meta;
+
+/// <summary>The level of a book, a tech or a mind: one value, "effect", whose cost and numbers grow by adding steps.</summary>
+public abstract class GrowthUpgradeData<C> : UnitData<C> where C : UnitConfig
+{
+    /// <summary>Gets the number of levels gained.</summary>
+    public event Action<int>? upgradeEvent
+    {
+        add => Effect.upgradeEvent += value;
+        remove => Effect.upgradeEvent -= value;
+    }
+
+    public UnitValueConfig effectConfig => Effect.config;
+
+    public int level => Effect.level;
+
+    public int maxLevel => Effect.maxLevel;
+
+    public bool isMaxLevel => Effect.isMaxLevel;
+
+    /// <summary>Of the next level.</summary>
+    public double cost => Effect.cost;
+
+    public UnitValueData Effect => effectData!;
+
+    public void upgradeLevel(int lv) => Effect.upgradeLevel(lv);
+
+    public void ResetLevel() => Effect.upgradeLevel(1, replace: true);
+}
+
+public static class GrowthUpgrade
+{
+    /// <summary>The table of value types of one family.</summary>
+    public static UnitValueType[] TypesOf<TConfig, TData>() where TConfig : UnitValueConfig where TData : UnitValueData =>
+    [
+        new(UnitValueType.Effect, UnitCalculate.EffectAddMultiply, UnitCalculate.EffectAddMultiply, typeof(TConfig).Name,
+            typeof(TData).Name),
+    ];
+}

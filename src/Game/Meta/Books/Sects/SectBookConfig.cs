@@ -1,0 +1,41 @@
+namespace Game.Meta;
+
+/// <summary>The books of a sect. Their place in the list gives them their price and their stars.</summary>
+public sealed class SectBookConfig(SectConfig sect) : NSConfigObject
+{
+    private const int MostStars = 6;
+
+    public SectConfig sect { get; } = sect;
+
+    /// <summary>The cover that all its books share, and the picture behind it.</summary>
+    public string? bookUrl { get; private set; }
+
+    public string? bgUrl { get; private set; }
+
+    public List<BookConfig> bookList { get; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        bookUrl = parameters.stringValue("bookUrl", null);
+        bgUrl = parameters.stringValue("bgUrl", null);
+        var books = BookDataHandler.Instance.configRoot;
+        foreach (var bookId in parameters.intListValue("list") ?? [])
+        {
+            if (books.getConfig(bookId) is { } book)
+                Append(book, books.unlockCostBySectBook);
+            else
+                Log.Error($"找不到id为{bookId}的秘籍");
+        }
+    }
+
+    private void Append(BookConfig book, List<double> costs)
+    {
+        var place = bookList.Count;
+        book.setUnlockType(BookUnlockType.Sect, place);
+        book.sect = sect;
+        book.prevSectBook = bookList.LastOrDefault();
+        book.starLevel = Math.Min(place + 1, MostStars);
+        book.unlockCost = costs.ElementAtOrDefault(Math.Min(place, costs.Count - 1));
+        bookList.Add(book);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Game.Meta;
+
+/// <summary>A sect: a chain of books that are bought one after another, and a talent.</summary>
+public sealed class SectConfig : NSConfigObject
+{
+    public string name { get; private set; } = "";
+
+    public string desc { get; private set; } = "";
+
+    public SectBookConfig book { get; private set; } = null!;
+
+    public SectTalentConfig talent { get; private set; } = null!;
+
+    public string localizedName => LocalizedUtils.StringForKey(name);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", "");
+        desc = parameters.stringValue("desc", "");
+        talent = new SectTalentConfig(this);
+        talent.initialize(parameters.dictionaryValue("talent"));
+        book = new SectBookConfig(this);
+        book.initialize(parameters.dictionaryValue("book"));
+    }
+}
+
+public sealed class SectConfigRoot : SimpleConfigRoot<SectConfig>;
+
+public sealed class SectTalentConfig(SectConfig sect) : NSConfigObject
+{
+    public SectConfig sect { get; } = sect;
+
+    public int unlockStage { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
+        unlockStage = parameters.intValue("unlockStage");
+}

@@ -1,0 +1,49 @@
+namespace Game.Meta;
+
+/// <summary>What the player has of one sect. The books themselves are saved with all other books.</summary>
+public sealed class SectData : UnitSimpleData<SectConfig>
+{
+    public SectTalentData talent { get; } = new();
+
+    public SectBookData book { get; } = new();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["talent"] = talent.toCacheData();
+        cacheData["book"] = book.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadParts(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        LoadParts(parameters);
+    }
+
+    private void LoadParts(Dictionary<string, object?>? saved)
+    {
+        talent.reloadData(saved.dictionaryValue("talent"), config.talent);
+        book.reloadData(saved.dictionaryValue("book"), config.book);
+    }
+}
+
+public sealed class SectDataRoot : SimpleDataRoot<SectConfig, SectData, SectConfigRoot>;
+
+/// <summary>The player's records of a sect's books, each linked to the one before.</summary>
+public sealed class SectBookData : UnitSimpleData<SectBookConfig>
+{
+    public List<BookData> bookList { get; private set; } = [];
+
+    protected override void updateValue()
+    {
+        bookList = config.bookList.ConvertAll(static book => BookDataHandler.Instance.dataRoot.getData(book.id)!);
+        for (var i = 1; i < bookList.Count; i++)
+            bookList[i].prevSectBook = bookList[i - 1];
+    }
+}

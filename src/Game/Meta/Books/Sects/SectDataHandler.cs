@@ -1,0 +1,9 @@
+namespace Game.Meta;
+
+/// <summary>The schools with their books and talents.</summary>
+public sealed class SectDataHandler : SimpleDataHandler<SectConfigRoot, SectDataRoot, SectDataHandler>
+{
+    public override string module => "sect";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}

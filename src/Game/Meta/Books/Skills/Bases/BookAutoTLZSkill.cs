@@ -1,0 +1,18 @@
+namespace Game.Battle;
+
+/// <summary>Thunder palms, and a property that is held while the hero fights by himself.</summary>
+public abstract class BookAutoTLZSkill : BookTLZSkill
+{
+    public virtual string property => BattleProperty.AttackRate;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        if (battleObject.autoAttacking)
+            changeToAutoAttackAction();
+    }
+
+    public override void changeToAutoAttackAction() => SetPlainProperty(property, BookConfig.aRate1);
+
+    public override void changeToManualAttackAction() => SetPlainProperty(property, 0);
+}

@@ -1,0 +1,65 @@
+namespace Game.Battle;
+
+/// <summary>Fires a burst: one shot in the next frame, then one every interval.</summary>
+public abstract class BookSkillByMore : BookSkill
+{
+    private float currentInterval;
+
+    /// <summary>One of <see cref="BookSkillByMoreStatus"/>.</summary>
+    public int skillStatus { get; private set; }
+
+    /// <summary>Shots of this burst, and how many of them are out.</summary>
+    public int count { get; private set; }
+
+    public int currentTriggerCount { get; private set; }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (skillStatus != BookSkillByMoreStatus.Effect || (currentInterval += dt) < BookConfig.interval)
+            return;
+
+        triggerEffect();
+        currentInterval = 0;
+        if (++currentTriggerCount >= count)
+            triggerEffectStop();
+    }
+
+    public override void stop(bool dispose)
+    {
+        textObject.removeText(tag);
+        base.stop(dispose);
+    }
+
+    public virtual void triggerEffectStart()
+    {
+        TapticEngine.Haptic(HapticTypes.LightImpact);
+        (currentTriggerCount, currentInterval) = (0, BookConfig.interval);
+    }
+
+    /// <summary>One shot.</summary>
+    public virtual void triggerEffect() { }
+
+    public virtual void triggerEffectStop() => skillStatus = BookSkillByMoreStatus.Over;
+
+    /// <summary>A burst that is running only takes the new number of shots.</summary>
+    protected void StartBurst(int shots)
+    {
+        if (shots <= 0)
+            return;
+
+        count = shots;
+        if (skillStatus == BookSkillByMoreStatus.Effect)
+            return;
+
+        skillStatus = BookSkillByMoreStatus.Effect;
+        triggerEffectStart();
+    }
+}
+
+public static class BookSkillByMoreStatus
+{
+    public const int None = 0;
+    public const int Effect = 2;
+    public const int Over = 4;
+}

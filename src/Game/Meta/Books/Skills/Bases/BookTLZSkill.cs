@@ -1,0 +1,77 @@
+namespace Game.Battle;
+
+/// <summary>Thunder palms: a volley that comes down on foes, one in the next frame and then one every interval.</summary>
+public abstract class BookTLZSkill : BookSkill
+{
+    private float currentInterval;
+    private int index;
+
+    /// <summary>One of <see cref="BookTLZSkillStatus"/>.</summary>
+    public int status { get; protected set; }
+
+    /// <summary>Palms of this volley.</summary>
+    public int count { get; private set; }
+
+    /// <summary>Where the palms fall, in turn. Without any they go for the nearest foe, then for <see cref="otherTargetVecs"/>.</summary>
+    public List<Vector2> targetVecs { get; } = [];
+
+    public List<Vector2> otherTargetVecs { get; } = [];
+
+    /// <summary>So far a palm may miss its point, either way.</summary>
+    protected virtual float Scatter => 0.5f;
+
+    protected virtual double DamageRate => BookConfig.aRate * (1 + hero.tlzDamageRate);
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (status != BookTLZSkillStatus.Stay || (currentInterval += dt) < BookConfig.interval)
+            return;
+
+        createBullet();
+        currentInterval = 0;
+    }
+
+    public void createBullet()
+    {
+        var place = AimPoint() + new Vector2(RandomSync.CCRANDOM_MINUS1_1, RandomSync.CCRANDOM_MINUS1_1) * Scatter;
+        var palm = createBulletInstance(BookConfig.bullet!, place, DamageRate);
+        palm.scale = BookConfig.aScale;
+        hero.createBullet(palm);
+        if (++index >= count)
+            status = BookTLZSkillStatus.None;
+    }
+
+    /// <summary>Begins anew, without target points, also when a volley is running.</summary>
+    protected void StartVolley(int palms)
+    {
+        if (palms <= 0)
+            return;
+
+        targetVecs.Clear();
+        otherTargetVecs.Clear();
+        (count, index, currentInterval, status) = (palms, 0, BookConfig.interval, BookTLZSkillStatus.Stay);
+    }
+
+    private Vector2 AimPoint()
+    {
+        if (targetVecs.Count > 0)
+            return targetVecs[index % targetVecs.Count];
+        if (hero.findNearestTarget() is { } foe)
+            return foe.groundCenter;
+        return otherTargetVecs.Count > 0
+            ? otherTargetVecs[index % otherTargetVecs.Count]
+            : hero.footCenter + new Vector2(hero.scaleX > 0 ? 1 : -1, 0);
+    }
+}
+
+public static class BookTLZSkillStatus
+{
+    public const int None = 0;
+
+    /// <summary>Armed, for skills that wait for something before the volley.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>The volley is running.</summary>
+    public const int Stay = 2;
+}

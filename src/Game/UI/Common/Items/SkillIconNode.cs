@@ -1,0 +1,24 @@
+namespace CommonUI;
+
+/// <summary>The icon of a skill, ability or cap, with its name and level where its pages show them.</summary>
+public partial class SkillIconNode
+{
+    public IEquipmentSkillInstance? skillInstance { get; private set; }
+
+    public void reload(IEquipmentSkillInstance inst)
+    {
+        skillInstance = inst;
+        Show(inst.url, inst.name, LocalizedUtils.Format("等级{0}/{1}", inst.level, inst.maxLevel));
+    }
+
+    public void reload(IEquipmentSkillConfig skillConfig) =>
+        Show(skillConfig.iconUrl, skillConfig.name, LocalizedUtils.Format("等级1/{0}", skillConfig.maxLevel));
+
+    private void Show(string url, string? name, string level)
+    {
+        iconLoader.Url = url;
+        nameLabel.Text = LocalizedUtils.StringForKey(name);
+        if (hideLevelLabel.SelectedIndex == 0)
+            levelLabel.Text = level;
+    }
+}
