@@ -85,7 +85,7 @@ public sealed class EquipmentAbility216 : EquipmentAbility
 
     private void ShowMark(HealthUnit attacker, float delay)
     {
-        if (hero.AddEffect("eft_skill_99", SortingLayer.UnitEffect, new Vector2(0, attacker.height), attacker.node) is not { } mark)
+        if (hero.AddEffect("eft_skill_99", SortingLayer.UnitEffect, new Vector2(0, attacker.size.Y), attacker.node) is not { } mark)
             return;
 
         mark.visible = delay == 0;
