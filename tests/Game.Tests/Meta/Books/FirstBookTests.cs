@@ -9,7 +9,6 @@ public sealed class FirstBookTests : SkillBench
 
     [Theory]
     [InlineData(13, 0)]
-    [InlineData(9, 0)]
     [InlineData(57, 1)]
     [InlineData(58, 2)]
     [InlineData(59, 3)]
@@ -27,6 +26,17 @@ public sealed class FirstBookTests : SkillBench
             Hero.hurtUnitEvent += hit => dealt += hit.isHurtSource(UnitHurtSource.Book) ? hit.change : 0;
             for (var i = 0; i < 10; i++)
                 Hero.triggerOnAttack(Hero.findNearestTarget()!);
+        });
+    }
+
+    [Fact]
+    public void It_strengthens_normal_hits()
+    {
+        var dealt = 0.0;
+        ProveBook(9, Fists, measure: () => dealt, provoke: () =>
+        {
+            dealt = 0;
+            Hero.hurtUnitEvent += hit => dealt += hit.normal ? hit.realChange : 0;
         });
     }
 
