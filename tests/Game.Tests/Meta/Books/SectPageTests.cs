@@ -12,6 +12,7 @@ public sealed class SectPageTests : GameTest
         Hub.resetAllSectBook(returnResource: false);
         Hub.costContribution(Hub.totalContribution);
         Hub.addResource(Resource.Contribution, 5);
+        CacheManager.AddPackage("TalentUI");
         var page = SectBookNode.CreateInstance()!;
         UIRoot.Instance.AddChild(page);
         page.reload(Main);
