@@ -14,17 +14,11 @@ partial class EducationData
 
     public event Action<EquipmentInstance>? changeEquipmentProtectedEvent;
 
-    // TODO: equipment - raise these; inner arts listen to them
+    // TODO: smithing - raise these; inner arts listen to them
 #pragma warning disable CS0067
-    public event Action<EquipmentInstance>? upgradeEquipmentInstanceEvent;
-
-    public event Action<EquipmentInstance>? upgradeEquipmentInstanceQualityEvent;
-
     public event Action<EquipmentInstance>? changeEquipmentSmithRateAction;
 
     public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
-
-    public event Action<SimpleRewardListConfig>? disassembleEquipmentAction;
 #pragma warning restore CS0067
 
     public List<EquipmentInstance> smithCheckList { get; } = [];

@@ -17,15 +17,10 @@ public partial class EducationData
 
     public MindDataRoot mindDataRoot => MindDataHandler.Instance.dataRoot;
 
+    public float stageMindCostRate => (float)getProperty(BattleProperty.StageMindCostRate);
+
     /// <summary>Inner force for its next action, with the player's discounts.</summary>
-    public double getMindCost(MindData mind) => mind.cost * (1 + stageMindCostRate + mind.pool.id switch
-    {
-        2 => stage2MindCostRate,
-        3 => stage3MindCostRate,
-        4 => stage4MindCostRate,
-        5 => stage5MindCostRate,
-        _ => 0,
-    });
+    public double getMindCost(MindData mind) => mind.cost * (1 + stageMindCostRate + PoolCostRate(mind.pool.id));
 
     public bool unlockMind(MindData mind)
     {
@@ -134,6 +129,8 @@ public partial class EducationData
     }
 
     private void checkNextMinds() => SaveMindIf(mindDataRoot?.dataList.Count(static mind => mind.checkNext()) > 0);
+
+    private float PoolCostRate(int pool) => pool is >= 2 and <= 5 ? (float)getProperty($"Stage{pool}MindCostRate") : 0;
 
     private void UnlockMindsOf(MindPoolData pool) => pool.list.ForEach(mind => unlockMind(mind));
 

@@ -62,10 +62,10 @@ public sealed class MindConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        name = parameters.stringValue("name");
-        desc = parameters.stringValue("desc");
-        resetDesc = parameters.stringValue("resetDesc");
-        resetDesc1 = parameters.stringValue("resetDesc1");
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        resetDesc = parameters.stringValue("resetDesc", null);
+        resetDesc1 = parameters.stringValue("resetDesc1", null);
         upgrade.initialize(parameters.dictionaryValue("upgrade"));
         aCount = parameters.intValue("acount");
         aCount2 = parameters.intValue("acount2");
@@ -77,11 +77,11 @@ public sealed class MindConfig : NSConfigObject
         aLevel = parameters.intValue("alevel");
         amin = parameters.floatValue("amin");
         amax = parameters.floatValue("amax");
-        type = parameters.stringValue("type");
-        Pays = parameters.stringValue("pays");
-        cal = Cal.Cals.GetValueOrDefault(parameters.stringValue("cal") ?? "", NoCounter);
-        className = parameters.stringValue("className") ?? $"MindSkill{id}";
-        rangeCountType = parameters.stringValue("rangeCountType");
+        type = parameters.stringValue("type", null);
+        Pays = parameters.stringValue("pays", null);
+        cal = Cal.Cals.GetValueOrDefault(parameters.stringValue("cal", null) ?? "", NoCounter);
+        className = parameters.stringValue("className", null) ?? $"MindSkill{id}";
+        rangeCountType = parameters.stringValue("rangeCountType", null);
         canUpgradeTraining = parameters.boolValue("canUpgradeTraining");
         canReset = parameters.boolValue("canReset");
     }

@@ -29,7 +29,7 @@ public sealed class MindPoolConfig : NSConfigObject
     {
         base.initializeByParameters(parameters);
         list = parameters.intListValue("list") ?? [];
-        title = parameters.stringValue("title");
+        title = parameters.stringValue("title", null);
         gainCost = parameters.intValue("gainCost");
     }
 }

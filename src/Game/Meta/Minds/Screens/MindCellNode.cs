@@ -33,7 +33,7 @@ public partial class MindCellNode
             return;
 
         this.mindData = mindData;
-        upgradeBtn.resourceIcon.Url = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, Resource.InternalForce)?.Url;
+        upgradeBtn.resourceIcon.Url = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, Resource.InternalForce)?.Url ?? "";
         Scope.BindResource(Resource.InternalForce, ReloadPrice);
         Scope.Listen(mainData, it => it.updateStageMindCostAction += reloadView);
         Scope.Listen(mindData, it =>
@@ -59,7 +59,7 @@ public partial class MindCellNode
     {
         var status = mindData.status;
         var canRise = status == MindStatus.Gain;
-        node.levelLabel.Title = mindData.levelProgress;
+        node.levelLabel.Text = mindData.levelProgress;
         node.levelLabel.Visible = mindData.IsLearned;
         node.descLabel1.Text = canRise ? mindData.propertyLevelDescObj.getResult() : mindData.actualPropertyDesc;
         node.descLabel2.Text = canRise ? mindData.levelActualDesc : mindData.actualDesc;

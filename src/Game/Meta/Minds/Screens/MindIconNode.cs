@@ -11,8 +11,8 @@ public partial class MindIconNode
         type.SelectedPage = mindData.config.type ?? "other";
         starList.ItemCount = Math.Min(mindData.pool.id, MostStars);
         payIcon.Url = MindResource.Ids.TryGetValue(mindData.config.Pays ?? "", out var resource)
-            ? ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resource)?.Url
-            : null;
+            ? ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resource)?.Url ?? ""
+            : "";
     }
 }
 

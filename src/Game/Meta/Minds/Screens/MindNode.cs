@@ -35,7 +35,7 @@ public partial class MindNode
                 ScrollToFirstOpen();
         });
         Scope.BindResource(Resource.InternalForce,
-            () => resourceNode.Title = $"x{ObjectConvert.toMPString(Hub.totalShowInternalForce, 999)}");
+            () => resourceNode.Text = $"x{ObjectConvert.toMPString(Hub.totalShowInternalForce, 999)}");
         Scope.BindUnlock(Unlock, isLocked);
         reloadLockText();
         reloadList();
@@ -84,7 +84,7 @@ public partial class MindNode
         alignType = Align.Left,
     });
 
-    private void reloadLockText() => lockLabel.Title = Unlock.getLockDesc(Hub, containsName: false);
+    private void reloadLockText() => lockLabel.Text = Unlock.getLockDesc(Hub, containsName: false);
 
     private void reloadList()
     {
@@ -109,7 +109,7 @@ public partial class MindNode
         if (item is MindCellNode cell)
             cell.reload(educationNode, dataList[row].mindData);
         else
-            ((MindLineCellNode)item).Title = dataList[row].title!;
+            ((MindLineCellNode)item).Text = dataList[row].title!;
     }
 
     private void OnPoolOpened()

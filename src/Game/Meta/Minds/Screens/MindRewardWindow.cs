@@ -32,12 +32,13 @@ public sealed class MindRewardWindow(MindData mindData) : BattleWindow<MindRewar
         item.reloadMind(mindData);
         UIRoot.Instance.AddChild(item);
         item.Position = viewNode.iconNode.ToRoot(Vector2.Zero);
-        UIAction.runDelayAction(item, 0.1f, () =>
-            UITweenConvert.moveTo(item, target - item.Size / 2, 0.75f).SetEase(Ease.InQuint).OnComplete(() =>
-            {
-                item.hideBg.SelectedIndex = item.hideLabel.SelectedIndex = 0;
-                educationNode.pushItemNode(item);
-                UIEffect.Play(UIEffect.Arrival, UIRoot.Instance, target);
-            }));
+        var flight = UITweenConvert.moveTo(item, target - item.Size / 2, 0.75f).WithEase(Ease.InQuint);
+        flight.Delay = 0.1f;
+        flight.OnCompleted = () =>
+        {
+            item.hideBg.SelectedIndex = item.hideLabel.SelectedIndex = 0;
+            educationNode.pushItemNode(item);
+            UIEffect.Play(UIEffect.Arrival, UIRoot.Instance, target);
+        };
     }
 }

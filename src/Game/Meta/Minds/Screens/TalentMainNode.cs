@@ -20,8 +20,8 @@ public partial class TalentMainNode
         this.educationNode = educationNode;
         bookBadge = Scope.BindBadge(RedPointKey.TalentEduTabSectBookTab, bookTabBtn.redPointStatus);
         mindBadge = Scope.BindBadge(RedPointKey.TalentEduTabMindTab, mindTabBtn.redPointStatus);
-        mindTabBtn.Title = LocalizedUtils.StringForKey("门派心法");
-        bookTabBtn.Title = LocalizedUtils.StringForKey("门派秘籍");
+        mindTabBtn.Text = LocalizedUtils.StringForKey("门派心法");
+        bookTabBtn.Text = LocalizedUtils.StringForKey("门派秘籍");
         mindTabBtn.Clicked.Add(onClickMindTabBtn);
         bookTabBtn.Clicked.Add(onClickBookTabBtn);
         bookNode.reload(educationNode);

@@ -69,7 +69,7 @@ public abstract class MindSkillByTaskWithResource(MindPay pay) : MindSkillByTask
             case ExtraCount:
                 con?.addExtraResourceByCount(resourceId, tag, amount, source);
                 break;
-            case Window:
+            case MindSkillByTaskWithResourceType.Window:
                 addResourceByWindow(resourceId, amount, source);
                 break;
             case ExtraReward when claimRewardListConfig is { } claimed:

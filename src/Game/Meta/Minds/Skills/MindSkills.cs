@@ -1,8 +1,9 @@
-using static Game.Meta.MindSkillByTaskWithResourceType;
-using static Game.Meta.MindTrial;
-using static Game.Meta.Resource;
-
 namespace Game.Meta;
+
+// Inside the namespace, so that Window is the way of paying and not the toolkit's class.
+using static MindSkillByTaskWithResourceType;
+using static MindTrial;
+using static Resource;
 
 // The skill of each inner art, found by the art's id: what sets it off, and what it pays.
 

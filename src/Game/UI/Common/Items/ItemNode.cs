@@ -81,7 +81,7 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            case SimpleRewardType.Mind when educationNode.mainData.mindDataRoot.getData(cfg.rewardId) is { } mind:
+            case SimpleRewardType.Mind when educationNode!.mainData.mindDataRoot.getData(cfg.rewardId) is { } mind:
                 reloadMind(mind);
                 break;
             default: // TODO: chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
