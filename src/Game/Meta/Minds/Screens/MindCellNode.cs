@@ -51,7 +51,7 @@ public partial class MindCellNode
         Scope.BindBadge(RedPointKey.Mind + mindData.id, node.redPointStatus);
         node.titleLabel.Text = mindData.name;
         node.iconNode.reload(mindData);
-        node.mood.SelectedIndex = (mindData.pool.id - 1) % node.mood.PageCount;
+        node.mood.SelectedIndex = Math.Min(mindData.pool.id, node.mood.PageCount) - 1;
         reloadView();
     }
 
