@@ -59,6 +59,9 @@ public partial class ItemNode
             case SimpleRewardType.Book when hub.bookDataRoot.getData(id) is { } book:
                 reloadBook(book);
                 break;
+            case SimpleRewardType.Mind when hub.mindDataRoot.getData(id) is { } mind:
+                reloadMind(mind);
+                break;
             case SimpleRewardType.Ability when hub.abilityDataRoot.getData(id) is { } ability:
                 reloadAbility(ability);
                 break;
@@ -93,7 +96,7 @@ public partial class ItemNode
             case var _ when RewardStandIn.Of(cfg) is { } standIn:
                 ShowThing(standIn.Picture, standIn.Name, Times(whole));
                 break;
-            default: // TODO: minds - reloadMind
+            default: // nothing stays of the reward before
                 unloadContentNode();
                 nameLabel.Text = "";
                 break;
