@@ -68,7 +68,7 @@ public abstract class AbilityBench : SkillBench
             "wait" => () => Play(1.2f),
             "low" => () => SetHealth(0.25),
             "full" => () => SetHealth(1),
-            "danger" => () => Fight.addWarningArea(Target, RangeType.circle, 50, UnitWarningFollowType.Position, Hero.footCenter),
+            "danger" => () => Fight.addWarningArea(Target, FoeRangeType.circle, 50, UnitWarningFollowType.Position, Hero.footCenter),
             "hurt" => blow.hurt,
             "dodge" => () => Hero.triggerDodge(blow, new DodgeData()),
             "hitfly" => () => Hero.triggerEnemyHitflyAction?.Invoke(new() { enemy = Target, hitflyEnemys = [Target] }),

@@ -68,19 +68,19 @@ public sealed class AbilityCourseTests : AbilityBench
         Calm();
         Wear(1305);
         Play(0.1f);
-        var children = Hero.heroNode.children.Count;
+        var children = Hero.heroNode.childrenCount;
         var ritual = Running<EquipmentAbility130504>();
         SetHealth(1);
         ritual.BattleObject_waveStayEvent();
         Play(0.3f);
         Assert.InRange(Hero.healthIns.healthObj.floatProgress, 0.61, 0.99);
-        Assert.Equal(children + 1, Hero.heroNode.children.Count);
+        Assert.Equal(children + 1, Hero.heroNode.childrenCount);
 
         if (takenOff)
             Hero.removeSkillByTag(ritual.tag);
         else
             Hero.touchAttackBtn();
-        Assert.Equal(children, Hero.heroNode.children.Count);
+        Assert.Equal(children, Hero.heroNode.childrenCount);
         Assert.Equal(takenOff, Hero.healthIns.healthObj.floatProgress > 0.601);
         Assert.Equal(SacrificeStatus.Played, takenOff ? Hero.equipmentAbility320AnimeStatus : ritual.animeStatus);
     }

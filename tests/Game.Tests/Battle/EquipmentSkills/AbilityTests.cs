@@ -128,7 +128,7 @@ public sealed class AbilityTests : AbilityBench
             wounds = 0;
             Hero.hurtUnitDotByAtkEvent += foe => wounds += foe.isDot ? 1 : 0;
             for (var i = 0; i < 30; i++)
-                Hero.triggerHeroOnAttack(Target);
+                Hero.triggerOnAttack(Target);
             Provoke("attack");
         });
     }
