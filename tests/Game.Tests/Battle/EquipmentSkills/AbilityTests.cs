@@ -29,7 +29,7 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(206, "burst")]
     [InlineData(207, "critskill2")]
     [InlineData(210, "burst")]
-    [InlineData(214, "wait wait")]
+    [InlineData(214, "wait wait wait")]
     [InlineData(219, "fire1 fire2 fire3")]
     [InlineData(221, "low wait attack")]
     [InlineData(301, "wound wait tick*")]
@@ -58,7 +58,7 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(409, "crit*")]
     [InlineData(410, "over3*")]
     [InlineData(411, "hitfly*")]
-    [InlineData(412, "low over3")]
+    [InlineData(412, "low over3 wait wait")]
     [InlineData(413, "attack*")]
     [InlineData(420504, "danger swing*")]
     [InlineData(420604, "dodge")]
@@ -151,7 +151,6 @@ public sealed class AbilityTests : AbilityBench
             .. Items.abilitys.Values.Concat<EquipmentTraitConfig>(Items.atks.Values).Select(static row => row.localizedDesc),
             .. Items.abilitys.Values.SelectMany(static row => row.upgradeDescObjs ?? []).Select(static step => step.getResult()),
         ];
-        File.WriteAllLines("/tmp/abilities/texts.txt", texts.Distinct());
         Assert.All(texts, static text =>
             Assert.DoesNotMatch(@"\[|(?<![\d.])0(?![\d.])|\.\d{3}", Regex.Replace(text, @"\[/?color[^\]]*\]", "")));
     }
