@@ -29,7 +29,6 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(206, "burst")]
     [InlineData(207, "critskill2")]
     [InlineData(210, "burst")]
-    [InlineData(214, "wait wait wait")]
     [InlineData(219, "fire1 fire2 fire3")]
     [InlineData(221, "low wait attack")]
     [InlineData(301, "wound wait tick*")]
@@ -92,6 +91,21 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(222, BattleProperty.MinDodge, 2)]
     public void An_ability_raises_a_property(int id, string property, float wait) =>
         ProveMore("Ability", id, () => Play(wait), () => Hero.getProperty(property));
+
+    [Fact]
+    public void The_mirror_image_fights_and_goes_with_the_sword()
+    {
+        var lost = 0.0;
+        ProveMore("Ability", 214, measure: () => lost, provoke: () =>
+        {
+            lost = 0;
+            foreach (var foe in Hero.unitMgr.activeEnemies())
+                ((Foe)foe).hurtEvent += hit => lost += hit.sourceUnit is Hero { isNormal: false } ? -hit.realChange : 0;
+            Play(2);
+        });
+        foreach (var hero in Hero.unitMgr.activeHeroes())
+            Assert.Same(Hero, hero);
+    }
 
     [Fact]
     public void Gold_multiplies_the_damage_of_some_skills()

@@ -15,7 +15,8 @@ public sealed class AbilitiesPreview : PlayerPreview
         Wear(4209, "a ring of sticks", () => Find<EquipmentAbility402>()?.hurtEvent(new()));
         Wear(4404, "the stick across the field", () => Find<EquipmentAbility440404>()?.triggerLBDamageAction(true));
         Wear(2404, "the charge", () => Hero.battleObject.autoAttacking = false);
-        Step("its second layer", () => { });
+        Step("it begins", () => { });
+        Step("it grows", () => { });
         Step("the stance after it", () => Hero.battleObject.autoAttacking = true);
     }
 
