@@ -30,6 +30,8 @@ public sealed class ItemsPreview : PlayerPreview
             (tickets.Y, boost.Y) = (900, 1000);
             TipLabel.Show("流雲套裝", "穿上三件才算數。\n一件兩件，只是好看。", tickets);
         });
+        Step("amounts that rise", () =>
+            Global.Instance.CollectObjectsAnimation([new("gold", 1500), new("iron", 20)], new Vector2(600, 1400), new Vector2(200)));
     }
 
     private static IEnumerable<SimpleRewardConfig> Worn =>
