@@ -95,7 +95,8 @@ public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, fl
             status = ChargeStanceStatus.Over;
     }
 
-    protected float ForLayer(List<float> values) => values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
+    protected float ForLayer(List<float> values) =>
+        values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
 
     private void EnterPhase(int phase)
     {
