@@ -21,7 +21,7 @@ public sealed class WeaponScenesPreview : PlayerPreview
     private static void Wear(int item)
     {
         var piece = Hub.addEquipmentInstance(item, "preview")!;
-        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
+        Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitData!, piece.config.type, piece);
         Main.battleObject!.hero.invincibleCount++;
     }
 
