@@ -28,7 +28,8 @@ public sealed class RewardExtrasTests : GameTest
     {
         var window = new RewardWindow([Gems(50)], null) { adsType = RewardAdsType.GemAds, autoCloseTime = 3 };
         var buttons = Offer(window);
-        Failures.Set(fails ? "ad-load" : "");
+        if (fails)
+            Failures.Set("ad-load");
         Tap(buttons.adsBtn);
         if (!fails)
         {
