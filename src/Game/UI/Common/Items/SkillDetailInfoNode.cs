@@ -3,7 +3,6 @@ using System.Numerics;
 namespace CommonUI;
 
 /// <summary>The one bubble that tells what a skill does. It stands over the finger until any touch ends.</summary>
-// TODO: techs - ShowTechDetail, on the page "tech"
 public partial class SkillDetailInfoNode
 {
     private const float AboveFinger = 150;
@@ -22,6 +21,13 @@ public partial class SkillDetailInfoNode
     public static void ShowSkillDetail(IEquipmentSkillConfig skillConfig, Vector2 clickPos)
     {
         Fill(skillConfig.passive, skillConfig.name, skillConfig.localizedDesc).iconNode.reload(skillConfig);
+        UpdateInstancePos(clickPos);
+    }
+
+    /// <param name="clickPos">In the root's space.</param>
+    public static void ShowTechDetail(TechData techData, Vector2 clickPos)
+    {
+        Fill(passive: true, techData.config.name, techData.actualDesc).type.SelectedPage = "tech";
         UpdateInstancePos(clickPos);
     }
 

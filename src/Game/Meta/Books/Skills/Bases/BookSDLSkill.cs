@@ -1,9 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>Chain lightning: a fast bullet that leaps from foe to foe.</summary>
-public abstract class BookSDLSkill : BookSkill
+public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSkill
 {
     private const float FlightTime = 0.25f;
+
+    protected override BookCue Cue => cue;
 
     /// <param name="foe">None aims at the nearest.</param>
     /// <param name="count">Hits of the chain.</param>
@@ -29,23 +31,25 @@ public abstract class BookSDLSkill : BookSkill
         return best.Foe;
     }
 
+    protected override bool AnswerCue(Foe? foe)
+    {
+        triggerEffect(foe, (int)(hits ?? BookValue.Count).Of(bookData));
+        return true;
+    }
+
     protected BulletInstanceData MakeChain(Foe target, int count, double damageRate)
     {
-        var way = target.bodyCenter - hero.bodyCenter;
-        var chain = createBulletInstance(BookConfig.bullet!, hero.bodyCenter, damageRate);
-        chain.locus = new LocusData
-        {
-            speed = chain.config.speed,
-            radian = MathF.Atan2(way.Y, way.X),
-            deleteType = BulletDeleteType.moveRange,
-            calSpeedByMoveTime = true,
-            moveTime = FlightTime,
-            targetVec = target.bodyCenter,
-            targetUnit = getCatapultUnit(target) ?? target,
-        };
-        (chain.impactSa, chain.impactAni) = ("eft_skill_21", "skill2");
-        chain.addHurtSource(UnitHurtSource.SDL);
-        chain.catapult = new BulletCatapultData
+        var chain = Chained(createBulletInstance(BookConfig.bullet!, hero.bodyCenter, damageRate), count);
+        chain.catapult!.contactUnits.Add(target);
+        return ShotAt(chain, target, FlightTime, getCatapultUnit(target));
+    }
+
+    /// <summary>Makes a shot leap on until it has hit so often.</summary>
+    protected BulletInstanceData Chained(BulletInstanceData shot, int count)
+    {
+        (shot.impactSa, shot.impactAni) = ("eft_skill_21", "skill2");
+        shot.addHurtSource(UnitHurtSource.SDL);
+        shot.catapult = new BulletCatapultData
         {
             count = count,
             range = BookConfig.aRange,
@@ -53,7 +57,6 @@ public abstract class BookSDLSkill : BookSkill
             needClearRecordContactUnit = true,
             needAddRemainCount = true,
         };
-        chain.catapult.contactUnits.Add(target);
-        return chain;
+        return shot;
     }
 }

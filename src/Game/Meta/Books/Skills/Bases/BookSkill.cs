@@ -43,6 +43,10 @@ public abstract partial class BookSkill : HeroBaseSkill
 
     protected bool InWarningArea => battleObject.inWarningArea(hero);
 
+    protected bool AtFullHealth => heroData.currentHealth >= heroData.maxHealth;
+
+    protected bool AtLowHealth => heroData.healthObj.floatProgress <= BookConfig.aHealthRate;
+
     public override void initialize(Dictionary<string, object?>? parameters)
     {
         base.initialize(parameters);
@@ -62,6 +66,7 @@ public abstract partial class BookSkill : HeroBaseSkill
         base.startWithUnit(unit);
         Scope.Defer(ReleaseProperties);
         ListenToEverything();
+        ListenForCue();
     }
 
     public override void update(float dt)
@@ -115,6 +120,32 @@ public abstract partial class BookSkill : HeroBaseSkill
         counter = 0;
         return true;
     }
+
+    protected static bool Chance(double probability) => RandomSync.CCRANDOM_0_1 <= probability;
+
+    /// <summary>A plain strike of the hero's, as against a skill, a shot or a launch.</summary>
+    protected static bool IsNormalHit(UnitHurtParameters hit) => hit.normal && hit.normalSource;
+
+    /// <summary>With the chance "arate" the hit is critical, and the book's "mul" is its multiplier.</summary>
+    protected void TryCritical(UnitHurtParameters hit)
+    {
+        if (hit.critical || !Chance(BookConfig.aRate))
+            return;
+
+        hit.updateCritChance(1);
+        hit.updateCritDamageRate(bookData.finalMul);
+    }
+
+    /// <summary>The book's name rises over the hero's head.</summary>
+    protected void ShowName() => textObject.addText(tag, bookData.name, 0.75f);
+
+    /// <summary>Plays a figure once.</summary>
+    protected void Flash(string figure, Vector2 place) =>
+        FoeEffects.Put(figure, heroNode.parent!, place, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
+
+    /// <summary>The foes within this range of his feet, the nearest first.</summary>
+    protected List<Foe> FoesAround(float range) =>
+        [.. hero.findRangeTarget(range, hero.footCenter).OrderBy(foe => Vector2.DistanceSquared(foe.footCenter, hero.footCenter))];
 
     /// <summary>As <see cref="setProperty"/>, but never as an extra rate.</summary>
     protected void SetPlainProperty(string property, double value) => Hold((property, tag, false), value);
