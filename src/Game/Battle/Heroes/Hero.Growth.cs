@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>What the player has earned, and what he chooses during a run.</summary>
-// TODO: growth - his blessings, minds, stickers and what else the player owns, from the start of a battle
+// TODO: growth - his blessings, stickers and what else the player owns, from the start of a battle
 public partial class Hero
 {
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);
@@ -14,6 +14,22 @@ public partial class Hero
 
     /// <summary>A bonus of this run.</summary>
     public BuffIns addBuff(BuffData data) => ins.addBuff(data);
+
+    public AbilityIns? removeAbility(AbilityData data, bool reset = false) => ins.removeAbility(data, reset);
+
+    public void clearAbility(bool reset = false) => ins.clearAbility(reset);
+
+    public TechIns? removeTech(TechData data) => ins.removeTech(data);
+
+    public void clearTech() => ins.clearTech();
+
+    public BuffIns? getBuffIns(int key) => ins.getBuffIns(key);
+
+    public BuffIns? removeBuff(BuffData data) => ins.removeBuff(data);
+
+    public void clearBuff() => ins.clearBuff();
+
+    public void clearBless() => ins.clearBless();
 
     private void startResetProperty()
     {
