@@ -83,7 +83,7 @@ public abstract class SkillBench : GameTest
     /// <summary>Fires the weapon skill of a slot without waiting for its charge.</summary>
     protected static void Fire(int slot) => Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
 
-    private static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
+    protected static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
 
     private void TakeOff(int item)
     {

@@ -67,7 +67,8 @@ public sealed class BookSkill224 : BookSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        if (hero.hasBlade)
+        // A hit that cannot be critical has no multiplier, and would deal nothing.
+        if (hero.hasBlade && ps.critData != null)
             ps.updateCrit(bookData.finalRate, 0);
     }
 }
