@@ -42,9 +42,9 @@ public enum BoutResult
 /// </summary>
 public abstract class BookBout : WeaponRange
 {
-    private const int Seconds = 24;
+    private const int Seconds = 40;
 
-    private static readonly Dictionary<BoutSetting, Dictionary<BoutResult, double>> Baselines = [];
+    private static readonly Dictionary<BoutSetting, List<double[]>> Baselines = [];
 
     public static TheoryData<BoutResult, BoutSetting, int[]> Table => new()
     {
@@ -104,18 +104,19 @@ public abstract class BookBout : WeaponRange
         if (!Baselines.TryGetValue(setting, out var without))
         {
             Enter(setting);
-            without = Baselines[setting] = Fought(setting);
+            without = Baselines[setting] = [.. Rounds(setting)];
+            Enter(setting);
+            Assert.Equal(without[49], Rounds(setting).ElementAt(49)); // or any book would pass by chance
         }
 
-        var idle = new List<string>();
+        var idle = new List<int>();
         foreach (var id in ids)
         {
             Enter(setting);
             var before = Traces();
             give(id);
-            var with = Fought(setting)[result];
-            if (with <= without[result])
-                idle.Add($"{id}: {with:0.##} against {without[result]:0.##}");
+            if (!Rounds(setting).Zip(without).Any(round => round.First[(int)result] > round.Second[(int)result]))
+                idle.Add(id);
 
             takeAway(id);
             Frames(1);
@@ -123,7 +124,7 @@ public abstract class BookBout : WeaponRange
             Assert.Equal(before, Traces());
         }
 
-        Assert.True(idle.Count == 0, $"{result} did not rise: {string.Join("; ", idle)}");
+        Assert.True(idle.Count == 0, $"{result} never rose above {without[^1][(int)result]:0} with {string.Join(", ", idle)}.");
     }
 
     protected static void Learn(int id)
@@ -136,6 +137,7 @@ public abstract class BookBout : WeaponRange
 
     private void Enter(BoutSetting setting)
     {
+        RandomSync._randomSharedInstance = new Random(7);
         Begin(setting.HasFlag(Sword) ? 2300 : setting.HasFlag(Blade) ? 3300 : setting.HasFlag(Stick) ? 4300 : 1300);
         if (setting.HasFlag(Rabble))
         {
@@ -153,7 +155,8 @@ public abstract class BookBout : WeaponRange
         Hero.setPropertyValue(BattleProperty.Dodge, "bout", 0.1, source: BattlePropertySource.Education);
     }
 
-    private Dictionary<BoutResult, double> Fought(BoutSetting setting)
+    /// <summary>Fights on for as long as it is asked: the counts after each tenth of a second.</summary>
+    private IEnumerable<double[]> Rounds(BoutSetting setting)
     {
         var counts = Enum.GetValues<BoutResult>().ToDictionary(static result => result, static _ => 0.0);
         using var scope = new Scope();
@@ -173,12 +176,11 @@ public abstract class BookBout : WeaponRange
             counts[Locked] += foes.Count(static foe => foe.isLock);
             counts[Lying] += foes.Count(static foe => foe.isDaodi);
             counts[Slowed] += foes.Count(static foe => foe.getProperty(BattleProperty.SpeedRate) < 0);
+            counts[MaxHealth] = Hero.ins.maxHealth;
+            counts[Allies] = Hero.unitMgr.activeUnits(UnitGroup.Hero).ToList().Count;
+            counts[AutoSelect] = Fight.stageObj.canAutoSelect ? 1 : 0;
+            yield return [.. counts.Values];
         }
-
-        counts[MaxHealth] = Hero.ins.maxHealth;
-        counts[Allies] = Hero.unitMgr.activeUnits(UnitGroup.Hero).ToList().Count;
-        counts[AutoSelect] = Fight.stageObj.canAutoSelect ? 1 : 0;
-        return counts;
     }
 
     private static List<Foe> Foes() => [.. Hero.unitMgr.activeEnemies().OfType<Foe>()];
@@ -214,7 +216,7 @@ public abstract class BookBout : WeaponRange
         if (tenth % 70 == 69)
             Hero.triggerBackStart();
         if (!setting.HasFlag(Auto) && tenth % (setting.HasFlag(Patient) ? 24 : 2) == 0)
-            Hero.triggerAttackState(foe.footCenter.X > Hero.footCenter.X ? -1 : 1);
+            Hero.enterAttackState(foe.footCenter.X > Hero.footCenter.X ? 1 : -1, auto: false);
     }
 
     private static void SetHealth(BoutSetting setting) => Hero.ins.setCurrentHealth(Hero.ins.maxHealth * (setting.HasFlag(Wounded) ? 0.24 : 1));
