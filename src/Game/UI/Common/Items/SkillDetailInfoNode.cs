@@ -1,12 +1,8 @@
 namespace CommonUI;
 
 /// <summary>The one bubble that tells what a skill does. It stands over the finger until any touch ends.</summary>
-<<<<<<< HEAD
-public partial class SkillDetailInfoNode
-=======
 // TODO: techs - ShowTechDetail, on the page "tech"
 public partial class SkillDetailInfoNode : Bubble
->>>>>>> main
 {
     public static SkillDetailInfoNode? Instance { get; private set; }
 
@@ -22,24 +18,7 @@ public partial class SkillDetailInfoNode : Bubble
     public static void ShowSkillDetail(IEquipmentSkillConfig skillConfig, Vector2 clickPos)
     {
         Fill(skillConfig.passive, skillConfig.name, skillConfig.localizedDesc).iconNode.reload(skillConfig);
-<<<<<<< HEAD
-        UpdateInstancePos(clickPos);
-    }
-
-    /// <param name="clickPos">In the root's space.</param>
-    public static void ShowTechDetail(TechData techData, Vector2 clickPos)
-    {
-        Fill(passive: true, techData.config.name, techData.actualDesc).type.SelectedPage = "tech";
-        UpdateInstancePos(clickPos);
-    }
-
-    protected override void OnCreated()
-    {
-        Touchable = false;
-        Scope.On(UIRoot.Instance.TouchEnded, OnStageTouchEnd);
-=======
         Instance!.UpdateInstancePos(clickPos);
->>>>>>> main
     }
 
     private static SkillDetailInfoNode Fill(bool passive, string? name, string desc)
