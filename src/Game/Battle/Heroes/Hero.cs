@@ -166,6 +166,7 @@ public partial class Hero : HealthUnit
         startCharge();
         startBook();
         startBless();
+        startMind();
         startVanity();
         startPath();
         startEquipment();
@@ -196,6 +197,7 @@ public partial class Hero : HealthUnit
         stopEquipment();
         stopVanity();
         stopPath();
+        stopMind();
         stopBless();
         stopBook();
         stopCharge();

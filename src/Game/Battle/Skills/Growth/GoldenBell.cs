@@ -40,6 +40,6 @@ public sealed class GoldenBell(GrowthSkill skill)
     private void Fade()
     {
         skill.sa?.xy = skill.hero.getXYBySkinOffset();
-        skill.sa?.opacity = Math.Clamp(Math.Min(clock.Elapsed, clock.Length - clock.Elapsed) / FadeTime, 0, 1);
+        skill.sa?.alpha = Math.Clamp(Math.Min(clock.Elapsed, clock.Length - clock.Elapsed) / FadeTime, 0, 1);
     }
 }

@@ -43,7 +43,7 @@ public partial class GrowthSkill
     }
 
     /// <summary>A figure at the hero's feet that plays once and goes, beside the skill's own.</summary>
-    protected void Flash(string figure, string animation) => CreateEffect(figure)?.runAnimationAsINodeRemoveByFinish(animation);
+    protected void Flash(string figure, string animation) => CreateEffect(figure)?.runRemoveActionByAnimationAsINode(animation);
 
     protected void removeSa()
     {
