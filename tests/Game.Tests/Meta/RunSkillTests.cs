@@ -35,8 +35,8 @@ public sealed class RunSkillTests : BattleTest
             Hero.clearAbility();
         }
 
-        // It only opens its sect.
-        Assert.Equal(["ability 2 changes nothing"], faults);
+        // The first only opens its sect; the second waits for a deadly blow, and has a test of its own.
+        Assert.Equal(["ability 2 changes nothing", "ability 9022 changes nothing"], faults);
     }
 
     [Fact]
@@ -136,7 +136,8 @@ public sealed class RunSkillTests : BattleTest
             faults.Add($"{row} leaves something behind");
     }
 
-    private static string Traces() => $"{Hero.invincibleCount} " + string.Join(' ', Properties.Select(name => $"{Hero.getProperty(name):0.###}"));
+    private static string Traces() => $"{Hero.invincibleCount} {Hero.ins.realAttack:0.###} {Hero.healthIns.maxHealth:0.###} "
+        + string.Join(' ', Properties.Select(name => $"{Hero.getProperty(name):0.###}"));
 
     /// <summary>Does everything that a row can react to, at full and at low health, and tells what came of it.</summary>
     private string Provoke(Action add)
@@ -201,6 +202,7 @@ public sealed class RunSkillTests : BattleTest
             foe.healthIns.recover();
         }
 
+        told.Add(Traces());
         Hero.addSignToUnit(foe, 2);
         var burst = new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(0)!, Hero) { jqybSignCount = 9 };
         Hero.createJQYBBulletAction?.Invoke(null!, burst);
