@@ -50,7 +50,7 @@ public sealed class BookSkill44 : BookSkillByCD
             return;
 
         hitflyObject.triggerHitfly();
-        Flash("eft_skill_44", hero.footCenter);
+        Flash("eft_skill_44", "skill1");
     }
 
     private void Strike(Foe foe) => changeHealthWithTarget(foe, bookData.finalRate, 0, 0, UnitHurtType.Hitfly);

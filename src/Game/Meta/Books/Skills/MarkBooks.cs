@@ -6,11 +6,15 @@ public abstract class BookMarkSkill : BookSkill
     /// <summary>He holds a sword, and the book's condition holds if it has one.</summary>
     protected bool CanMark => hero.hasSword && HearsCue;
 
+    /// <summary>The foes within this range of his feet, the nearest first.</summary>
+    protected List<Foe> FoesAround(float range) =>
+        [.. hero.findRangeTarget(range, hero.footCenter).OrderBy(foe => Vector2.DistanceSquared(foe.footCenter, hero.footCenter))];
+
     protected void Mark(IEnumerable<Foe> foes, int count)
     {
         foreach (var foe in foes)
             hero.addSignToUnit(foe, count);
-        Flash("eft_skill_20", hero.bodyCenter);
+        FoeEffects.Put("eft_skill_20", heroNode.parent!, hero.bodyCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
     }
 }
 

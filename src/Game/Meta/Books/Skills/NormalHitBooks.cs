@@ -79,34 +79,13 @@ public sealed class BookSkill48 : BookSkillByIdle
 /// <summary>Every so many normal hits heal him, up to a share of his health in each wave.</summary>
 public sealed class BookSkill23 : BookSkill
 {
-    private const double LeastHeal = 0.001;
+    private readonly LifeSteal lifeSteal = new();
 
-    private int count;
-    private double currentHealRate;
-    private bool hadShowTips;
-
-    public override void BattleObject_waveStartEvent() => (currentHealRate, hadShowTips) = (0, false);
+    public override void BattleObject_waveStartEvent() => lifeSteal.BeginWave();
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (!IsNormalHit(ps) || !Counted(ref count, BookConfig.aCount))
-            return;
-
-        var allowed = BookConfig.aRate - currentHealRate;
-        if (allowed <= LeastHeal)
-        {
-            if (!hadShowTips)
-                damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal);
-            hadShowTips = true;
-            return;
-        }
-
-        var share = Math.Min(bookData.finalRate * (1 + hero.xixueRate), Math.Min(1 - heroData.healthObj.floatProgress, allowed));
-        if (share <= LeastHeal)
-            return;
-
-        currentHealRate += share;
-        hero.cure(heroData.maxHealth * share);
-        triggerDialog();
+        if (lifeSteal.Count(hero, ps, BookConfig.aCount, bookData.finalRate, BookConfig.aRate))
+            triggerDialog();
     }
 }

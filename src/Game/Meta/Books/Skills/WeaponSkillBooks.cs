@@ -3,13 +3,7 @@ namespace Game.Battle;
 /// <summary>The first weapon skill may fire once more, behind him.</summary>
 public sealed class BookSkill62 : BookSkill
 {
-    public override void startWithUnit(Unit unit)
-    {
-        base.startWithUnit(unit);
-        Scope.Listen(hero, it => it.eSkillTriggerOverAction += OnSkillOver);
-    }
-
-    private void OnSkillOver(EquipmentSkill skill, bool triggerByOther)
+    public override void eSkillTriggerOverAction(EquipmentSkill skill, bool triggerByOther)
     {
         if (skill.skillOrder == 1 && !triggerByOther && Chance(bookData.finalRate))
             hero.eSkillByOthersTriggerAction?.Invoke(new() { order = 1, count = BookConfig.aCount, scale = -1 });

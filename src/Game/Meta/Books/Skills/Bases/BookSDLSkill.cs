@@ -3,8 +3,6 @@ namespace Game.Battle;
 /// <summary>Chain lightning: a fast bullet that leaps from foe to foe.</summary>
 public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSkill
 {
-    private const float FlightTime = 0.25f;
-
     protected override BookCue Cue => cue;
 
     /// <param name="foe">None aims at the nearest.</param>
@@ -18,18 +16,7 @@ public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSk
     }
 
     /// <summary>The foe nearest to the hero, other than this one and within the book's range.</summary>
-    public Unit? getCatapultUnit(Unit unit)
-    {
-        (Unit? Foe, float Distance) best = (null, float.MaxValue);
-        foreach (var other in unitMgr.activeEnemies())
-        {
-            var distance = Vector2.Distance(hero.bodyCenter, other.bodyCenter);
-            if (other != unit && distance <= BookConfig.aRange && distance < best.Distance)
-                best = (other, distance);
-        }
-
-        return best.Foe;
-    }
+    public Unit? getCatapultUnit(Unit unit) => NearestOther(unit, BookConfig.aRange);
 
     protected override bool AnswerCue(Foe? foe)
     {
@@ -37,26 +24,6 @@ public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSk
         return true;
     }
 
-    protected BulletInstanceData MakeChain(Foe target, int count, double damageRate)
-    {
-        var chain = Chained(createBulletInstance(BookConfig.bullet!, hero.bodyCenter, damageRate), count);
-        chain.catapult!.contactUnits.Add(target);
-        return ShotAt(chain, target, FlightTime, getCatapultUnit(target));
-    }
-
-    /// <summary>Makes a shot leap on until it has hit so often.</summary>
-    protected BulletInstanceData Chained(BulletInstanceData shot, int count)
-    {
-        (shot.impactSa, shot.impactAni) = ("eft_skill_21", "skill2");
-        shot.addHurtSource(UnitHurtSource.SDL);
-        shot.catapult = new BulletCatapultData
-        {
-            count = count,
-            range = BookConfig.aRange,
-            needRecordContactUnit = true,
-            needClearRecordContactUnit = true,
-            needAddRemainCount = true,
-        };
-        return shot;
-    }
+    protected BulletInstanceData MakeChain(Foe target, int count, double damageRate) =>
+        MakeChain(BookConfig.bullet!, target, count, BookConfig.aRange, damageRate);
 }

@@ -6,9 +6,7 @@ public partial class BookSkill
     protected Vector2 ShootPlace => heroNode.getShootPos(heroNode.parent!);
 
     /// <summary>In radians.</summary>
-    protected float Ahead => hero.scaleX > 0 ? 0 : MathF.PI;
-
-    protected float Behind => MathF.PI - Ahead;
+    protected float Behind => hero.scaleX > 0 ? MathF.PI : 0;
 
     protected static BulletInstanceData ShotAlong(BulletInstanceData shot, float radian)
     {
@@ -18,16 +16,6 @@ public partial class BookSkill
 
     protected static BulletInstanceData ShotTowards(BulletInstanceData shot, Vector2 point) =>
         ShotAlong(shot, MathF.Atan2(point.Y - shot.pos.Y, point.X - shot.pos.X));
-
-    /// <summary>It is as fast as it takes to reach the target in these seconds.</summary>
-    /// <param name="followed">Whom it follows instead of the target.</param>
-    protected static BulletInstanceData ShotAt(BulletInstanceData shot, Unit target, float seconds, Unit? followed = null)
-    {
-        var path = ShotTowards(shot, target.bodyCenter).locus!;
-        (path.calSpeedByMoveTime, path.moveTime) = (true, seconds);
-        (path.targetVec, path.targetUnit) = (target.bodyCenter, followed ?? target);
-        return shot;
-    }
 
     /// <summary>A shot that is never critical, and whose hits don't count as a book's.</summary>
     protected BulletInstanceData PlainShot(Vector2 place, double damageRate) =>

@@ -37,7 +37,9 @@ public sealed class BookSkill30 : BookSkillByCD
             var shot = createBulletInstance(BookConfig.bullet!, hero.getHeadXY(heroNode.parent!, new Vector2(0, 1.5f)));
             shot.actualAttack = Math.Abs(bookData.rate * attack / foes.Count);
             (shot.impactSa, shot.impactAni) = (Figure, "skill2");
-            hero.createBullet(ShotAt(shot, foe, FlightTime));
+            var path = ShotTowards(shot, foe.bodyCenter).locus!;
+            (path.calSpeedByMoveTime, path.moveTime, path.targetVec, path.targetUnit) = (true, FlightTime, foe.bodyCenter, foe);
+            hero.createBullet(shot);
         }
     }
 

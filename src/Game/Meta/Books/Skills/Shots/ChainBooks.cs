@@ -93,9 +93,12 @@ public sealed class BookSkill6() : BookSDLSkill(BookCue.Attack)
         if ((foe ?? hero.findNearestTarget()) is not { } target)
             return false;
 
-        var chain = ShotTowards(PlainShot(hero.bodyCenter, 1), target.bodyCenter);
-        chain.locus!.targetUnit = hero.findNearestTarget();
-        hero.createBullet(Chained(chain, BookConfig.aCount));
+        var chain = MakeChain(target, BookConfig.aCount, 1);
+        (chain.locus!.targetUnit, chain.locus.calSpeedByMoveTime) = (hero.findNearestTarget(), false);
+        chain.catapult!.contactUnits.Clear();
+        chain.hurtSources.Remove(UnitHurtSource.Book);
+        (chain.critData, chain.bookSource) = (null, IC.NotFound);
+        hero.createBullet(chain);
         return true;
     }
 }

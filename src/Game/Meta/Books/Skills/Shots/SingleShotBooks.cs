@@ -3,12 +3,7 @@ namespace Game.Battle;
 /// <summary>Every so many attacks a shot flies ahead through several foes.</summary>
 public sealed class BookSkill7 : BookSkillByNormalAttackCount
 {
-    public override void triggerEffect(Foe? foe)
-    {
-        var shot = createBulletInstance(BookConfig.bullet!, ShootPlace, bookData.finalRate);
-        shot.damageType = DamageType.Multiple;
-        hero.createBullet(ShotAlong(shot, Ahead));
-    }
+    public override void triggerEffect(Foe? foe) => ShootAhead(BookConfig.bullet!, bookData.finalRate, DamageType.Multiple);
 }
 
 /// <summary>Every so many attacks a shot flies at the nearest foe behind him.</summary>
