@@ -64,8 +64,8 @@ public abstract class SkillBench : GameTest
             Restart();
         entered = true;
         EnterAs(SamplePlayer.Mid);
-        // The books from the road shoot, and would kill the foes that a row is to be tried on.
-        Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.isStage).ForEach(book => Hub.ungainBook(book));
+        // The books that he has found shoot, and would kill the foes that a row is to be tried on.
+        Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited).ForEach(book => Hub.ungainBook(book));
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
