@@ -25,7 +25,7 @@ public sealed partial class BattleEquipmentCellNode
         if (instance?.weapon is not { } weapon)
             return;
 
-        expBar.FillAmount = weapon.needExp > 0 ? (float)(weapon.exp / weapon.needExp) : 1;
+        expBar.FillAmount = weapon.expFloatProgress;
         if (weapon.level == shownLevel)
             return;
 

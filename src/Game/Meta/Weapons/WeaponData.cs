@@ -18,6 +18,9 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
     /// <summary>Of this level.</summary>
     public double needExp { get; private set; }
 
+    /// <summary>How far it is to the next level, from 0 to 1.</summary>
+    public float expFloatProgress => needExp > 0 ? (float)(exp / needExp) : 1;
+
     /// <summary>The level that the player has seen.</summary>
     public int viewedLevel { get; private set; }
 

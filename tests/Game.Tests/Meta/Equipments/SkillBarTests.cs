@@ -35,6 +35,29 @@ public sealed class SkillBarTests : GameTest
     }
 
     [Fact]
+    public void Abilities_follow_the_skills_within_the_bar_and_each_flashes_for_itself()
+    {
+        EnterAs(SamplePlayer.Late);
+        var weapon = Fight.hero.curWeaponData!;
+        var added = new EquipmentAbilityInstance[] { new() { instance = weapon }, new() { instance = weapon } };
+        foreach (var ability in added)
+        {
+            var config = new EquipmentAbilityConfig();
+            config.initialize(new Dictionary<string, object?> { ["iconId"] = 1 });
+            ability.reloadByConfig(config);
+            weapon.abilitys.Add(ability);
+        }
+
+        Bar.reloadView();
+        Fight.hero.abilityTriggerDisplayAction!(added[1]);
+
+        Assert.Equal(added, Cells[^2..].Select(cell => cell.ability));
+        Assert.Equal([false, true], Cells[^2..].Select(cell => cell.node.ani.Playing));
+        Assert.Equal("four", Bar.skillCount.SelectedPage);
+        Assert.InRange(Cells[^1].ConvertTo(Cells[^1].Size, Bar).X, Bar.Width - 32, Bar.Width);
+    }
+
+    [Fact]
     public void A_locked_skill_says_when_it_opens_and_tells_what_it_does_once_it_has()
     {
         EnterAs(SamplePlayer.New);
