@@ -33,7 +33,7 @@ public sealed class GameServer : IAsyncDisposable
         database = new ServerDatabase(file = new DatabaseFile(dataFolder, clock));
         var updates = new PublishedUpdates(dataFolder);
         var parts = new ServerParts().With(this).With(database).With(tables).With(updates).With(clock).With(clock.LocalTimeZone);
-        sessions = parts.With(mode).Get<Sessions>();
+        sessions = parts.With(mode).With(new ServerFolder(dataFolder)).Get<Sessions>();
         foreach (var feature in parts.All<IServerFeature>())
             feature.AddTo(calls);
         calls.FillGapsFrom(QuietCalls.Book());

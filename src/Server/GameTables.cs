@@ -5,6 +5,7 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Events;
+using Game.Social;
 
 namespace Server;
 
@@ -16,6 +17,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 {
     /// <summary>By the id of a window.</summary>
     public IReadOnlyDictionary<int, OpenSchedule> Schedules => schedules;
+
+    /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
+    public MailGetModel? WelcomeMail { get; init; }
 
     public bool AreSaved(string table) => saved.Contains(table);
 
@@ -37,7 +41,10 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 schedules[number] = new OpenSchedule(window.stringValue("type", ""), window.intListValue("day") ?? []);
         }
 
-        return new GameTables(saved, schedules);
+        return new GameTables(saved, schedules)
+        {
+            WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+        };
     }
 
     private static Dictionary<string, object?> Read(string file)

@@ -16,9 +16,9 @@ public abstract partial class GameTest
     protected static AccountData Account => AccountDataHandler.Instance.dataRoot;
 
     /// <summary>For a <see cref="World"/> with other tables, or with a clock that differs from the player's.</summary>
-    protected TestServer StartServer(GameTables tables, TimeProvider? clock = null)
+    protected TestServer StartServer(GameTables tables, TimeProvider? clock = null, ServerMode? mode = null)
     {
-        var started = Task.Run(() => TestServer.Start(clock ?? new GameClock(), tables)).GetAwaiter().GetResult();
+        var started = Task.Run(() => TestServer.Start(clock ?? new GameClock(), tables, mode)).GetAwaiter().GetResult();
         AtEnd(() => Task.Run(async () => await started.DisposeAsync()).GetAwaiter().GetResult());
         return world = started;
     }

@@ -19,10 +19,10 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Running { get; private set; } = null!;
 
-    public static async Task<TestServer> Start(TimeProvider? clock = null, GameTables? tables = null)
+    public static async Task<TestServer> Start(TimeProvider? clock = null, GameTables? tables = null, ServerMode? mode = null)
     {
         var server = new TestServer();
-        server.Running = await GameServer.Start(server.Folder, 0, tables ?? Tables, clock: clock);
+        server.Running = await GameServer.Start(server.Folder, 0, tables ?? Tables, clock, mode);
         return server;
     }
 

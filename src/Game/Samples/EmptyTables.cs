@@ -55,6 +55,7 @@ public static class EmptyTables
         Load(WeekTaskDataHandler.Instance);
         Load(SpecTaskDataHandler.Instance);
         Load(PropDataHandler.Instance);
+        Load(MailDataHandler.Instance, """{"config":{"1":{},"2":{}}}""");
         Load(PTTDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);

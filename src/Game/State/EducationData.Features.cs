@@ -124,7 +124,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopVanity();
-        stopMail();
         stopProperty();
         stopSvrOrder();
         stopBWHD();
@@ -212,7 +211,6 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startSvrOrder(); // TODO: SvrOrder
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startMail(); // TODO: Mail
     partial void startVanity(); // TODO: Vanity
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
@@ -266,7 +264,6 @@ partial class EducationData
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
     partial void stopVanity(); // TODO: Vanity
-    partial void stopMail(); // TODO: Mail
     partial void stopSvrOrder(); // TODO: SvrOrder
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD

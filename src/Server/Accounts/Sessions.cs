@@ -55,6 +55,9 @@ internal sealed class Sessions(ServerDatabase database)
         }
     }
 
+    /// <summary>When he was last heard of, if that is later than the database knows; else 0.</summary>
+    public int UnsavedActivity(string user) => active.GetValueOrDefault(user);
+
     /// <summary>Notes when each player was last heard of, along with something that is written anyway.</summary>
     public void SaveActivity(SqliteConnection connection)
     {

@@ -7,7 +7,8 @@ using Game.Data;
 namespace Server;
 
 /// <summary>Fetching and saving the game.</summary>
-internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, GameTables tables) : IServerFeature
+internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Profiles profiles, GameTables tables)
+    : IServerFeature
 {
     private const int NoSaveYet = -99;
 
@@ -56,6 +57,7 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         await database.Write(connection =>
         {
             saves.Save(connection, user, unpacked, query.Timestamp, call.Seconds);
+            profiles.Update(connection, user, unpacked.Keys);
             sessions.SaveActivity(connection);
             return true;
         });

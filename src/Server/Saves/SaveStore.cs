@@ -39,6 +39,13 @@ internal sealed class SaveStore
         json.WriteEndObject();
     });
 
+    /// <summary>One table's JSON; none if he has never saved it.</summary>
+    public byte[]? Table(SqliteConnection connection, string user, string name) =>
+        connection.Value<byte[]>("SELECT json FROM saves WHERE user = ?1 AND name = ?2 ORDER BY state DESC LIMIT 1", user, name)
+            is { } packed
+            ? Unpack(packed)
+            : null;
+
     /// <param name="tables">By name: the table as gzipped JSON.</param>
     public void Save(SqliteConnection connection, string user, IReadOnlyDictionary<string, byte[]> tables, double packTime, long now)
     {
@@ -129,7 +136,8 @@ internal sealed class SaveStore
         }
     }
 
-    private static string Packed(Action<Utf8JsonWriter> writeMembers)
+    /// <summary>One JSON object, gzipped, in Base64.</summary>
+    public static string Packed(Action<Utf8JsonWriter> writeMembers)
     {
         using var packed = new MemoryStream();
         using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))

@@ -144,8 +144,6 @@ partial class EducationData
 
     private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
 
-    // TODO: mail
-    private void addMailByReward(SimpleRewardConfig reward) => TellLost("mail");
 
     // TODO: profile
     private void unlockAvatar(int id) => TellLost("avatar");

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How configurations and saved games name a reward: "gold", "equipment2100", "chest201".</summary>
-internal static class RewardKey
+public static class RewardKey
 {
     private const string GetResource = "getResource";
 
@@ -62,6 +62,10 @@ internal static class RewardKey
             return (SimpleRewardType.Property, property.id);
         return (SimpleRewardType.None, 0);
     }
+
+    /// <summary>It names a resource, or a kind of thing with a number. Needs no configuration, so the server can ask.</summary>
+    public static bool IsWellFormed(string key) => Resource.Ids.ContainsKey(key) || Resource.GetByMailIds.ContainsKey(key)
+        || Prefixes.Any(rule => key.StartsWith(rule.Prefix, StringComparison.Ordinal) && int.TryParse(key[rule.Prefix.Length..], out _));
 
     /// <summary>Empty for what is never saved.</summary>
     public static string Write(int type, int id)

@@ -5,11 +5,13 @@ partial class EducationData
 {
     public UnlockSystemDataRoot unlockSystemDataRoot => UnlockSystemDataHandler.Instance.dataRoot;
 
+    public void saveUnlockSystem() => addCacheData("unlockSystem");
+
     /// <summary>Opens one whatever the player has reached.</summary>
     public void unlockSystem(UnlockSystemData data)
     {
         if (data.unlock())
-            addCacheData("unlockSystem");
+            saveUnlockSystem();
     }
 
     private void startUnlockSystem()
@@ -34,7 +36,7 @@ partial class EducationData
         foreach (var data in unlockSystemDataRoot.dataList)
             opened |= data.unlockByStage(chapterData?.maxStage ?? 0);
         if (opened)
-            addCacheData("unlockSystem");
+            saveUnlockSystem();
     }
 
     private void UnlockSystem_ResetAction()
@@ -43,6 +45,6 @@ partial class EducationData
         foreach (var data in unlockSystemDataRoot.dataList)
             opened |= data.unlockByReset(resetCount);
         if (opened)
-            addCacheData("unlockSystem");
+            saveUnlockSystem();
     }
 }

@@ -15,6 +15,7 @@ internal sealed class ConsoleWindow : PopupWindow<ConsoleMainNode, ConsoleNode>
         (string Title, Action Run)[] tools =
         [
             ("Test mail", tests.testMailSet1),
+            ("Write mail", static () => PopupManager.Instance.ShowWindow(new MailSetWindow())),
             ("Fetch mail", tests.testMailGet),
             ("Foe properties", tests.testAllFoeProperty),
             ("Foes by health", tests.ListFoesByHealth),

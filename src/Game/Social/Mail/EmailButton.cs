@@ -13,11 +13,10 @@ public partial class EmailButton
         Clicked.Add(onClickAction);
     }
 
-    // TODO: mail - its window
     private void onClickAction()
     {
         if (!educationNode.checkRewardChannelFobbiden(RewardChannel.Mail)
             && educationNode.mainData.unlockSystemDataRoot.mailData.IsOpenOrTell())
-            educationNode.onClickLockBtn();
+            PopupManager.Instance.ShowWindow(new MailWindow());
     }
 }

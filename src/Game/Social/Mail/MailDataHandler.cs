@@ -7,8 +7,3 @@ public sealed class MailDataHandler : SimpleDataHandler<MailConfigRoot, MailData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: mail
-public sealed class MailConfigRoot : NSConfigObject;
-
-public sealed class MailDataRoot : UnitSimpleData<MailConfigRoot>;

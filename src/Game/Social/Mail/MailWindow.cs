@@ -1,5 +1,166 @@
+using MailUI;
+
 namespace Game.Social;
 
-/// <summary>The player's mail.</summary>
-// TODO: mail
-public sealed class MailWindow : WindowWithoutLayout;
+/// <summary>The mailbox: lists the mails of a tab, opens one, and claims or deletes all at once.</summary>
+public sealed class MailWindow : BattleWindow<MailMainNode, MailNode>
+{
+    private const int MostRewardsAtOnce = 99;
+
+    private MailTabBtn? curTabBtn;
+
+    /// <summary>As they are listed.</summary>
+    public List<MailInstance> mails { get; private set; } = [];
+
+    /// <summary>-1 while no tab is open.</summary>
+    public int currTabIndex => curTabBtn?.tabData.id ?? IC.NotFound;
+
+    /// <summary>Gems wait until the game is bound to an account; this leads there.</summary>
+    internal static void OfferBinding(EducationUI.EducationNode educationNode, string text) =>
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.Format("提示"), text, SimpleAlertWindowType.ConfirmBtn, educationNode.tryBindAccount, null,
+            LocalizedUtils.Format("前往绑定"), LocalizedUtils.Format("算了")));
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.claimAllBtn.Clicked.Add(onClickClaimAllBtn);
+        viewNode.deleteAllBtn.Clicked.Add(onClickDeleteAllBtn);
+        viewNode.list.MakeVirtual();
+        Scope.Listen(educationData, it => it.addMailEvent += onAddMail);
+        foreach (var mail in educationData.mailDataRoot.Mails)
+            FollowDeletion(mail);
+        reloadTabBtn();
+    }
+
+    private static bool canDeleteMail(MailInstance mail) =>
+        mail is { status: MailStatus.Claim } or { status: MailStatus.Unlock, rewardList.count: 0 };
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private void reloadTabBtn()
+    {
+        MailTabBtn[] buttons = [viewNode.tabBtn1, viewNode.tabBtn2];
+        foreach (var (button, tab) in buttons.Zip(educationData.mailDataRoot.tabDataList))
+        {
+            button.reload(tab);
+            button.Clicked.Add(() =>
+            {
+                if (tab.unlockSystemData?.IsOpenOrTell() ?? true)
+                    Choose(button);
+            });
+            if (curTabBtn == null && tab.isUnlock)
+                Choose(button);
+        }
+    }
+
+    private void Choose(MailTabBtn button)
+    {
+        if (button == curTabBtn)
+            return;
+
+        curTabBtn?.Selected = false;
+        (curTabBtn = button).Selected = true;
+        viewNode.announcement.SelectedIndex = currTabIndex == MailInstance.defaultTabIndex ? 0 : 1;
+        reloadMailList();
+    }
+
+    private bool IsListed(MailInstance mail) =>
+        mail.status != MailStatus.Delete && mail.tabIndex == currTabIndex && mail.checkCanDisplay();
+
+    private void reloadMailList()
+    {
+        if (IsDisposed)
+            return;
+
+        mails =
+        [
+            .. educationData.mailDataRoot.Mails.Where(IsListed).OrderBy(static mail => mail.order)
+                .ThenByDescending(static mail => mail.forever).ThenBy(static mail => mail.status)
+                .ThenByDescending(static mail => mail.id),
+        ];
+        ShowMails();
+    }
+
+    private void ShowMails()
+    {
+        viewNode.isEmpty.SelectedIndex = mails.Count == 0 ? 1 : 0;
+        viewNode.list.Fill(mails, (MailCellNode row, MailInstance mail) =>
+        {
+            row.reload(mail);
+            row.Scope.On(row.Clicked, () => OpenMail(mail));
+        });
+    }
+
+    private void FollowDeletion(MailInstance mail) => Scope.Listen(mail, it => it.deleteEvent += _ => reloadMailList());
+
+    /// <summary>It goes to the end, so that no row moves under the player's hand.</summary>
+    private void onAddMail(MailInstance mail)
+    {
+        FollowDeletion(mail);
+        if (!IsListed(mail))
+            return;
+
+        mails.Add(mail);
+        ShowMails();
+    }
+
+    private void OpenMail(MailInstance mail)
+    {
+        educationData.unlockMail(mail);
+        PopupManager.Instance.ShowWindow(new MailInfoWindow(mail, reloadMailList));
+    }
+
+    private void onClickClaimAllBtn()
+    {
+        if (educationNode.checkRewardChannelFobbiden(RewardChannel.Mail))
+            return;
+
+        var withGems = educationData.canClaimMailReward();
+        var waiting = mails.FindAll(static mail => mail.IsWaiting);
+        if (waiting.Count == 0)
+        {
+            Tell(LocalizedUtils.Format("暂时没有邮件奖励可以领取了"));
+        }
+        else if (!withGems && waiting.TrueForAll(static mail => mail.containsGemReward))
+        {
+            OfferBinding(
+                educationNode, LocalizedUtils.Format("想要领取邮箱中的宝石福利？一键绑定账号后即可领取!\n(如无法绑定，可在通过700关后领取)"));
+        }
+        else
+        {
+            PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+                LocalizedUtils.Format("领取所有邮件"), LocalizedUtils.Format("确定要一键领取邮件吗?(一次最多领取30个奖励)"),
+                SimpleAlertWindowType.ConfirmBtn, () => claimAll(withGems)));
+        }
+    }
+
+    /// <summary>Mails with a choice in them are left for the player to open.</summary>
+    private void claimAll(bool containsGemMail)
+    {
+        var collected = new SimpleRewardListConfig();
+        foreach (var mail in mails.ToArray())
+        {
+            if (!mail.IsWaiting || mail.containsBucketReward || (mail.containsGemReward && !containsGemMail))
+                continue;
+
+            educationData.unlockMail(mail);
+            collected.AddList(educationData.claimMail(mail));
+            if (collected.count >= MostRewardsAtOnce)
+                break;
+        }
+
+        if (collected.count == 0)
+            Tell(LocalizedUtils.Format("已领取所有邮件奖励"));
+        else
+            educationNode.onClaimReward(collected, showPatronReward: true);
+        reloadMailList();
+    }
+
+    private void onClickDeleteAllBtn()
+    {
+        var done = mails.FindAll(canDeleteMail);
+        done.ForEach(educationData.deleteMail);
+        Tell(done.Count == 0 ? LocalizedUtils.Format("没有邮件可以删除") : LocalizedUtils.Format("删除成功"));
+    }
+}

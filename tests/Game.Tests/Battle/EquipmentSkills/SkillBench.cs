@@ -62,7 +62,7 @@ public abstract class SkillBench : GameTest
     }
 
     /// <summary>What a row could leave behind: the hero's properties.</summary>
-    private static List<(string, double)> Traces() =>
+    protected static List<(string, double)> Traces() =>
     [
         .. typeof(BattleProperty).GetFields().Where(static field => field.IsLiteral).Select(static field => field.GetRawConstantValue())
             .OfType<string>().Select(static name => (name, Math.Round(Hero.getProperty(name), 4))),

@@ -7,7 +7,8 @@ public sealed class EquipmentSourceTests : GameTest
     {
         var hub = SamplePlayer.Late.LoadHub();
         var missing = hub.equipmentDataRoot.dataList.Select(static data => data.config).Where(static kind => !kind.isMaterial)
-            .GroupBy(static kind => (kind.type == Equipment.Weapon ? 201 + 10 * kind.weaponType : 301 + 10 * kind.type) + kind.quality.id)
+            .GroupBy(static kind =>
+                (kind.type == Equipment.Weapon ? 201 + 10 * kind.weaponType : 301 + 10 * kind.type) + kind.quality.id)
             .SelectMany(alike => alike.Select(static kind => kind.id).Except(Draws(alike.Key)));
 
         Assert.Empty(missing);

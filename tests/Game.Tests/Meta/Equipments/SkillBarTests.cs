@@ -8,7 +8,7 @@ public sealed class SkillBarTests : GameTest
     private EquipmentSkillNode Bar => Main.battleUINode.equipmentSkillNode;
 
     private List<BattleEquipmentSkillCellNode> Cells =>
-        [.. Enumerable.Range(0, Bar.skillList.ChildCount).Select(place => (BattleEquipmentSkillCellNode)Bar.skillList.GetItem(place)!)];
+        [.. Enumerable.Range(0, Bar.skillList.ChildCount).Select(Bar.skillList.GetItem).Cast<BattleEquipmentSkillCellNode>()];
 
     [Fact]
     public void A_cell_counts_down_to_ready_flashes_and_forgets_the_weapon_before()

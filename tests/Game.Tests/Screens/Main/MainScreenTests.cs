@@ -51,11 +51,11 @@ public sealed class MainScreenTests : GameTest
     public void News_waits_for_the_first_second_of_the_battle()
     {
         var popups = PopupManager.Instance;
-        Main.mainData.needPopMailWindowEvent!();
+        Main.mainData.needPopSignInWindowEvent!();
         Play(0.7);
-        Assert.True(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Assert.True(popups.HadPopupOption(PopupNodeOption.SignInWindow));
         Play(0.5);
-        Assert.False(popups.HadPopupOption(PopupNodeOption.ShowMailWindow));
+        Assert.False(popups.HadPopupOption(PopupNodeOption.SignInWindow));
         Main.mainData.needPopBountyWindowEvent!();
         Assert.False(popups.HadPopupOption(PopupNodeOption.BountyWindow));
     }

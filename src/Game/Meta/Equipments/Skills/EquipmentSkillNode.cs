@@ -87,14 +87,14 @@ public sealed partial class EquipmentSkillNode
             return;
 
         skillCount.SelectedPage = count < 4 ? "three" : "four";
-        FitSkillList();
+        FitSkillList(count);
     }
 
     /// <summary>More cells than the bar has room for are shown smaller.</summary>
-    private void FitSkillList()
+    private void FitSkillList(int count)
     {
         skillList.LayoutNow();
-        var end = skillList.ChildCount > 0 && skillList.GetChildAt(skillList.ChildCount - 1) is { } last ? last.Position.X + last.Width : 0;
+        var end = skillList.GetItem(count - 1) is { } last ? last.Position.X + last.Width : 0;
         skillList.Scale = new(skillList.Width / Math.Max(end, skillList.Width));
     }
 

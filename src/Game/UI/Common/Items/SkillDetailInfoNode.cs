@@ -13,7 +13,8 @@ public partial class SkillDetailInfoNode
     /// <param name="clickPos">In the root's space.</param>
     public static void ShowSkillDetail(IEquipmentSkillInstance skillInstance, Vector2 clickPos)
     {
-        Fill(skillInstance.passive, skillInstance.name, LocalizedUtils.StringForKey(skillInstance.desc)).iconNode.reload(skillInstance);
+        var desc = LocalizedUtils.StringForKey(skillInstance.desc);
+        Fill(skillInstance.passive, skillInstance.name, desc).iconNode.reload(skillInstance);
         UpdateInstancePos(clickPos);
     }
 

@@ -66,9 +66,10 @@ public sealed class HeroCircleSwordBullet : Bullet
     protected override void popNode()
     {
         base.popNode();
-        (node.alpha, node.size) = (0, bulletConfig.size);
+        var area = instanceData.bookIns?.config.bullet ?? bulletConfig;
+        (node.alpha, node.size) = (0, area.size);
         _damageObject.damageType = DamageType.MultipleTimes;
-        _damageObject.damageFrequency = bulletConfig.interval;
+        _damageObject.damageFrequency = area.interval;
     }
 }
 

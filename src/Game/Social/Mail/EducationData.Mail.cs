@@ -1,0 +1,137 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>Takes in the server's mails, turns some rewards into mails, and opens, claims and deletes them.</summary>
+partial class EducationData
+{
+    private const int StageForGemMailWithoutAccount = 700;
+
+    public event Action<MailInstance>? addMailEvent;
+
+    public event Action<MailInstance>? unlockMailAction;
+
+    /// <summary>Before its rewards are given.</summary>
+    public event Action<MailInstance>? claimMailAction;
+
+    /// <summary>A reward waits in the mailbox at the start of the battle.</summary>
+    public event Action? needPopMailWindowEvent;
+
+    public MailDataRoot mailDataRoot => MailDataHandler.Instance.dataRoot;
+
+    public MailData mailData => mailDataRoot.getData(MailConfig.FromServer)!;
+
+    public MailData rewardMailData => mailDataRoot.getData(MailConfig.Local)!;
+
+    public void saveMail() => addCacheData("mail");
+
+    public void mailGetSuccByRequest(IEnumerable<MailGetModel> models)
+    {
+        foreach (var model in models)
+        {
+            var known = mailData.getInstance(model.Id);
+            if (known is { status: MailStatus.Delete })
+                continue;
+
+            known?.updateByModel(model);
+            if (known == null && mailData.addInstanceDataByModel(model) is var added)
+                addMailEvent?.Invoke(added);
+            saveMail();
+        }
+    }
+
+    /// <summary>What takes effect at once comes as a voucher, so that the player chooses the moment.</summary>
+    public void addMailByReward(SimpleRewardConfig reward, int order = 0)
+    {
+        switch (reward.rewardType)
+        {
+            case SimpleRewardType.GetResource:
+                Post(EnergyKeyOf(reward.rewardId), reward.count);
+                break;
+            case SimpleRewardType.GetProp or SimpleRewardType.GetBucket:
+                var thing = reward.rewardType == SimpleRewardType.GetProp ? SimpleRewardType.Prop : SimpleRewardType.Bucket;
+                for (var left = reward.count; left > 0; left--)
+                    Post(RewardKey.Write(thing, reward.rewardId), 1);
+                break;
+        }
+
+        void Post(string key, double count)
+        {
+            var mail = rewardMailData.addInstanceData();
+            mail.reloadByReward(reward, key, count);
+            mail.order = order;
+            addMailEvent?.Invoke(mail);
+            saveMail();
+        }
+    }
+
+    public void unlockMail(MailInstance mail)
+    {
+        if (!mail.unlock())
+            return;
+
+        unlockMailAction?.Invoke(mail);
+        saveMail();
+    }
+
+    /// <returns>What he got; none if it was taken before.</returns>
+    public SimpleRewardListConfig? claimMail(MailInstance mail) =>
+        mail.canClaim() ? claimMailReward(mail, instantiateReward(mail.rewardList)) : null;
+
+    /// <param name="reward">The mail's rewards after his choices and luck.</param>
+    public SimpleRewardListConfig? claimMailReward(MailInstance mail, SimpleRewardListConfig reward)
+    {
+        if (!mail.claim())
+            return null;
+
+        claimMailAction?.Invoke(mail);
+        claimReward(reward, RewardChannel.Mail);
+        if (mail is { status: MailStatus.Delete, notClearByDelete: false })
+            rewardMailData.removeInstanceData(mail); // does nothing for the server's mails
+        saveMail();
+        return reward;
+    }
+
+    public void deleteMail(MailInstance mail)
+    {
+        mail.delete();
+        saveMail();
+    }
+
+    /// <summary>Whether he may take mails with gems. Once he may, it stays so.</summary>
+    public bool canClaimMailReward()
+    {
+        if (!mailDataRoot.canClaimReward && (hasBindAccount || chapterData?.maxStage >= StageForGemMailWithoutAccount))
+        {
+            mailDataRoot.canClaimReward = true;
+            saveMail();
+        }
+
+        return mailDataRoot.canClaimReward;
+    }
+
+    private static string EnergyKeyOf(int getResource) => Resource.GetByMailKeys.GetValueOrDefault(getResource) switch
+    {
+        "getTrialEnergy" => "trialEnergy",
+        "getResetEnergy" => "resetEnergy",
+        "getPvpTrialEnergy" => "pvpTrialEnergy",
+        "getChipTrialEnergy" => "chipTrialEnergy",
+        _ => "",
+    };
+
+    private void startMail()
+    {
+        OnAnswer(HttpUtils.Instance?.mailGetRequest, request => mailGetSuccByRequest(request.answer.Data));
+        AskAtStart(AllGet.GetMail, all => mailGetSuccByRequest(all.MailDatas));
+        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += checkPopMailWindow);
+    }
+
+    private void checkPopMailWindow()
+    {
+        var mails = rewardMailData.instanceDatas;
+        foreach (var claimed in mails.FindAll(static mail => mail.status == MailStatus.Claim))
+            deleteMail(claimed);
+        if (mails.Exists(static mail => mail.IsWaiting) && unlockSystemDataRoot.mailData.isUnlock)
+            needPopMailWindowEvent?.Invoke();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Social;
+
+/// <summary>Marks unopened mail, on its tab and on the mail button.</summary>
+public sealed class MailBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        foreach (var tab in educationData.mailDataRoot.tabDataList)
+            Badge(RedPointKey.MailTab + tab.id, under: RedPointKey.Mail).LockedUntil(tab.unlockSystemData);
+
+        Group(WatchMails).On(educationData, (it, group) => it.addMailEvent += group.Check);
+    }
+
+    /// <summary>Both boxes count from 1, so the id alone would let two mails share a badge.</summary>
+    private static string KeyOf(MailInstance mail) =>
+        $"{RedPointKey.MailInstance}{(mail.config.id == MailConfig.Local ? "Local" : "")}{mail.id}";
+
+    private void WatchMails()
+    {
+        foreach (var mail in educationData.mailDataRoot.Mails.Where(static mail => mail.status == MailStatus.Lock))
+        {
+            Badge(KeyOf(mail), under: RedPointKey.MailTab + mail.tabIndex)
+                .Dot(() => mail.status == MailStatus.Lock && mail.checkCanDisplay())
+                .On(mail, (it, rule) => it.statusChangeEvent += rule.Check);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Social;
+
+/// <summary>The boxes that mails are kept in, and the tabs that they are listed on.</summary>
+public sealed class MailConfigRoot : SimpleConfigRoot<MailConfig>
+{
+    public Dictionary<int, MailTabConfig> tabConfigs { get; private set; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<MailTabConfig> tabConfigList { get; private set; } = [];
+
+    /// <summary>The mail that the server has for every player.</summary>
+    public WelcomeMailConfig welcome { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        tabConfigs = parameters.objectDictValueByDict<MailTabConfig>("tab");
+        tabConfigList = [.. tabConfigs.Values.OrderBy(static tab => tab.id)];
+        welcome = parameters.objectValueByDict<WelcomeMailConfig>("welcome");
+    }
+}
+
+/// <summary>One box. Each counts its mails' ids by itself.</summary>
+public sealed class MailConfig : NSConfigObject
+{
+    public const int FromServer = 1;
+    public const int Local = 2;
+}
+
+public sealed class MailTabConfig : NSConfigObject
+{
+    public string? name { get; private set; }
+
+    /// <summary>The key of the unlock that opens it; empty for a tab that is always open.</summary>
+    public string unlockSystem { get; private set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", null);
+        unlockSystem = parameters.stringValue("unlockSystem", "");
+    }
+}

@@ -1,0 +1,75 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>The player's boxes and tabs. Lets mails expire.</summary>
+public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConfigRoot>, IUpdateTimeObject
+{
+    private const string Tabs = "tab";
+
+    /// <summary>He may take mails with gems in them.</summary>
+    public bool canClaimReward { get; set; }
+
+    public Dictionary<int, MailTabData> tabDatas { get; private set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<MailTabData> tabDataList { get; private set; } = [];
+
+    /// <summary>Box by box in the order of their arrival, the deleted ones too.</summary>
+    public IEnumerable<MailInstance> Mails => dataList.SelectMany(static box => box.instanceDatas);
+
+    public override void initialize()
+    {
+        base.initialize();
+        tabDatas = [];
+    }
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var expired = false;
+        foreach (var mail in Mails.ToArray()) // a listener may add or remove one
+            expired |= mail.updateByNtpTime(ntpTime);
+        return expired;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["ccr"] = canClaimReward; // also when false: a save without it counts as an old one
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        canClaimReward = false;
+        loadUserDataByDict(null, Tabs, tabDatas, config.tabConfigs);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        canClaimReward = parameters.boolValue("ccr", UnlockSystemDataHandler.Instance.dataRoot?.mailData is { isUnlock: true });
+        loadUserDataByDict(parameters, Tabs, tabDatas, config.tabConfigs);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        tabDataList = [.. tabDatas.Values.OrderBy(static tab => tab.id)];
+        Global.Instance.addUpdateTime(this, MailDataHandler.Instance);
+    }
+}
+
+/// <summary>One box of mails.</summary>
+public sealed class MailData : SimpleDataByInstanceByDict<MailConfig, MailInstance>
+{
+    /// <summary>The mail keeps the id that the server gave it.</summary>
+    public MailInstance addInstanceDataByModel(MailGetModel model)
+    {
+        var mail = new MailInstance();
+        mail.reloadDataByIdAndConfig(model.Id, config);
+        mail.reloadByModel(model);
+        Add(model.Id, mail);
+        return mail;
+    }
+}

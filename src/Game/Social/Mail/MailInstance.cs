@@ -1,0 +1,241 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>One mail: what it says and holds, how long it lasts, and how it is opened, claimed and deleted.</summary>
+public sealed class MailInstance : SimpleInstance<MailConfig>
+{
+    public const int defaultTabIndex = 1;
+    public const int defaultDay = 14;
+
+    private const int DefaultOrder = 1000;
+    private const int SecondsADay = 86400;
+    private const string AnyVersion = "0.1.0";
+
+    public event Action<MailInstance>? statusChangeEvent;
+
+    /// <summary>It was deleted, has expired, or went with its claim.</summary>
+    public event Action<MailInstance>? deleteEvent;
+
+    /// <summary>Every second, with the seconds that are left.</summary>
+    public event Action<int>? updateRemainTimeAction;
+
+    /// <summary>One of <see cref="MailStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>Once deleted it is still saved whole, and stays in its box.</summary>
+    public bool notClearByDelete { get; set; }
+
+    public bool removeByClaim { get; set; }
+
+    /// <summary>Counts by reward key.</summary>
+    public Dictionary<string, int> rewards { get; private set; } = [];
+
+    public SimpleRewardListConfig rewardList { get; private set; } = [];
+
+    public bool containsGemReward { get; private set; }
+
+    public bool containsBucketReward { get; private set; }
+
+    public string? name { get; set; }
+
+    /// <summary>May hold links.</summary>
+    public string? desc { get; set; }
+
+    /// <summary>When it came, in server seconds.</summary>
+    public int time { get; private set; }
+
+    /// <summary>How many days it lasts from then.</summary>
+    public int effectDay { get; private set; }
+
+    /// <summary>Lower ones are listed first.</summary>
+    public int order { get; set; }
+
+    public bool forever { get; private set; }
+
+    /// <summary>It looks pinned. That does not move it in the list.</summary>
+    public bool top { get; private set; }
+
+    /// <summary>The lowest version of the game that shows it.</summary>
+    public string? version { get; private set; }
+
+    public int tabIndex { get; private set; }
+
+    public bool needPop { get; private set; }
+
+    public int endTime => (int)Math.Min(int.MaxValue, time + (long)effectDay * SecondsADay);
+
+    public int remainTime => endTime - NTPManager.Instance.time;
+
+    /// <summary>There is something in it to take.</summary>
+    public bool IsWaiting => canClaim() && rewardList.count > 0;
+
+    public void reloadByModel(MailGetModel model)
+    {
+        (status, time) = (MailStatus.Lock, NTPManager.Instance.time);
+        updateByModel(model);
+        Hold(new Dictionary<string, int>(model.Rewards));
+    }
+
+    /// <summary>Status, time and rewards stay.</summary>
+    public void updateByModel(MailGetModel model)
+    {
+        if (status == MailStatus.Delete)
+            return;
+
+        (name, desc, version) = (model.Name, model.Desc, model.Version);
+        (order, forever, top, needPop) = (model.Order, model.Forever, model.Top, model.NeedPop);
+        effectDay = model.EffectDay >= 1 ? model.EffectDay : defaultDay;
+        tabIndex = model.TabIndex == 0 ? defaultTabIndex : model.TabIndex;
+    }
+
+    /// <summary>A voucher for one thing that takes effect when it is claimed.</summary>
+    /// <param name="key">The reward that the claim gives.</param>
+    public void reloadByReward(SimpleRewardConfig con, string key, double cnt = 1)
+    {
+        name = con.rewardType switch
+        {
+            SimpleRewardType.GetProp or SimpleRewardType.GetResource =>
+                LocalizedUtils.StringForKey((ObjectDataHandler.Instance.GetObjectConfig(key) ?? con.objectConfig)?.Title),
+            SimpleRewardType.GetBucket => BucketDataHandler.Instance.dataRoot.getData(con.rewardId)?.name ?? "",
+            _ => "",
+        };
+        desc = LocalizedUtils.Format("您获得了{0}！领取后生效", name);
+        BeginLocal();
+        Hold(new Dictionary<string, int> { [key] = (int)cnt });
+    }
+
+    /// <summary>The caller writes title and text.</summary>
+    public void reloadByReward(SimpleRewardListConfig rwd)
+    {
+        BeginLocal();
+        rewardList.add(rwd);
+        // What stands in the list twice has one key in the save.
+        var merged = rewardList.deepCopy();
+        merged.merge(mergeEquip: true);
+        rewards = merged.toIntCacheData();
+        updateReward();
+    }
+
+    public void updateReward()
+    {
+        containsGemReward = rewardList.Any(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem });
+        containsBucketReward = rewardList.containsAsyncReward();
+    }
+
+    public void setEffectDay(int effectDay) => this.effectDay = effectDay;
+
+    public bool checkCanDisplay() => version is null or "" or AnyVersion || !VersionUtils.CompareAppVersion(version);
+
+    /// <summary>Opens it. One without rewards is done with that.</summary>
+    public bool unlock()
+    {
+        if (status != MailStatus.Lock)
+            return false;
+
+        status = MailStatus.Unlock;
+        if (rewardList.count == 0)
+            claim();
+        statusChangeEvent?.Invoke(this);
+        return true;
+    }
+
+    public bool canClaim() => status is MailStatus.Lock or MailStatus.Unlock;
+
+    public bool claim()
+    {
+        if (!canClaim())
+            return false;
+        if (removeByClaim)
+            return delete();
+
+        status = MailStatus.Claim;
+        statusChangeEvent?.Invoke(this);
+        return true;
+    }
+
+    public bool delete()
+    {
+        if (status == MailStatus.Delete)
+            return false;
+
+        status = MailStatus.Delete;
+        deleteEvent?.Invoke(this);
+        statusChangeEvent?.Invoke(this);
+        return true;
+    }
+
+    /// <returns>Whether it has expired just now.</returns>
+    public bool updateByNtpTime(int ntpTime)
+    {
+        if (forever || status == MailStatus.Delete)
+            return false;
+
+        if (ntpTime < endTime)
+        {
+            updateRemainTimeAction?.Invoke(endTime - ntpTime);
+            return false;
+        }
+
+        status = MailStatus.Delete;
+        statusChangeEvent?.Invoke(this);
+        deleteEvent?.Invoke(this);
+        return true;
+    }
+
+    /// <summary>Of a deleted mail only id and status are kept: enough to know it when the server lists it again.</summary>
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.Clear();
+        cacheData["status"] = status;
+        cacheData.setBool("ncd", notClearByDelete);
+        if (status == MailStatus.Delete && !notClearByDelete)
+            return base.toCacheData();
+
+        cacheData["rs"] = rewards;
+        cacheData["name"] = name;
+        cacheData["desc"] = desc;
+        cacheData["t"] = time;
+        cacheData["ed"] = effectDay;
+        cacheData["order"] = order;
+        cacheData.setBool("rbc", removeByClaim);
+        cacheData.setBool("forever", forever);
+        cacheData.setBool("top", top);
+        cacheData.setString("version", version, AnyVersion);
+        cacheData.setInt("tabId", tabIndex, defaultTabIndex);
+        cacheData.setBool("needPop", needPop);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        notClearByDelete = parameters.boolValue("ncd");
+        if (status == MailStatus.Delete && !notClearByDelete)
+            return;
+
+        Hold(parameters.stringIntDictValue("rs"));
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        time = parameters.intValue("t");
+        effectDay = parameters.intValue("ed", defaultDay);
+        order = parameters.intValue("order", DefaultOrder);
+        removeByClaim = parameters.boolValue("rbc");
+        forever = parameters.boolValue("forever");
+        top = parameters.boolValue("top");
+        version = parameters.stringValue("version", AnyVersion);
+        tabIndex = parameters.intValue("tabId", defaultTabIndex);
+        needPop = parameters.boolValue("needPop");
+    }
+
+    private void BeginLocal() => (version, time, effectDay, order, removeByClaim, tabIndex) =
+        (AnyVersion, NTPManager.Instance.time, defaultDay, 0, true, defaultTabIndex);
+
+    private void Hold(Dictionary<string, int> counts)
+    {
+        rewards = counts;
+        rewardList = new SimpleRewardListConfig(counts.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value));
+        updateReward();
+    }
+}

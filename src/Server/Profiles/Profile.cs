@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Server;
+
+/// <summary>
+/// A player as friends, ranks and clans show him. All but the times is his own claim: never a reason to give anything.
+/// </summary>
+/// <param name="TitleEnds">In server seconds; -1 for never.</param>
+internal sealed record Profile(
+    string User, string Name, int Avatar, int Title, int TitleEnds, int MaxStage, int HouseLevel, int Stickers)
+{
+    public int LastLogin { get; init; }
+
+    /// <summary>His last call of any kind.</summary>
+    public int LastActivity { get; init; }
+
+    /// <summary>For the "infos" of a message.</summary>
+    public Dictionary<string, string> Infos => new Dictionary<string, int>
+    {
+        ["maxStage"] = MaxStage,
+        ["houseLevel"] = HouseLevel,
+        ["stickerOwnCount"] = Stickers,
+        ["lastLoginTime"] = LastLogin,
+        ["lpt"] = LastActivity,
+    }.ToDictionary(info => info.Key, info => info.Value.ToString(CultureInfo.InvariantCulture));
+}

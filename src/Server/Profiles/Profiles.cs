@@ -1,0 +1,59 @@
+namespace Server;
+
+/// <summary>
+/// Keeps a <see cref="Profile"/> of each player in step with his uploads, so that a list of players unpacks no saves.
+/// </summary>
+internal sealed class Profiles(SaveStore saves, Sessions sessions)
+{
+    private const int LongestName = 32;
+
+    private static readonly string[] Sources = ["player", "chapter", "house", "sticker"];
+
+    /// <returns>None for an id that is nobody's.</returns>
+    public Profile? Of(SqliteConnection connection, string user)
+    {
+        var times = connection.Rows(
+            "SELECT lastLogin, lastActivity FROM users WHERE id = ?1", row => (row.GetInt32(0), row.GetInt32(1)), user);
+        if (times is not [var (login, activity)])
+            return null;
+
+        var kept = connection.Rows(
+            "SELECT name, avatar, title, titleEnds, maxStage, houseLevel, stickers FROM profiles WHERE user = ?1",
+            row => new Profile(
+                user, row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3),
+                row.GetInt32(4), row.GetInt32(5), row.GetInt32(6)),
+            user);
+        return (kept.FirstOrDefault() ?? FromSave(connection, user)) with
+        {
+            LastLogin = login,
+            LastActivity = Math.Max(Math.Max(login, activity), sessions.UnsavedActivity(user)),
+        };
+    }
+
+    /// <summary>After these tables of his were saved, in the same transaction.</summary>
+    public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
+    {
+        if (!tables.Any(Sources.Contains))
+            return;
+
+        var (_, name, avatar, title, titleEnds, maxStage, houseLevel, stickers) = FromSave(connection, user);
+        connection.Run(
+            """
+            INSERT OR REPLACE INTO profiles (user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers)
+            VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)
+            """,
+            user, name, avatar, title, titleEnds, maxStage, houseLevel, stickers);
+    }
+
+    private Profile FromSave(SqliteConnection connection, string user)
+    {
+        var player = Table("player");
+        var title = player["tltId"].Number;
+        return new Profile(
+            user, string.Concat(player["showName"].Text.EnumerateRunes().Take(LongestName)), player["avId"].Number, title,
+            player["tlt"][title]["tt"].Number, Table("chapter")["data"][1]["maxStage"].Number, Table("house")["cpl"].Number,
+            Table("sticker")["coc"].Number);
+
+        SavedValue Table(string name) => SavedValue.Parse(saves.Table(connection, user, name));
+    }
+}

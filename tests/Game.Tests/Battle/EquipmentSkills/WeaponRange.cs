@@ -1,0 +1,41 @@
+namespace Game.Tests.Battle;
+
+/// <summary>A fight that never ends: the foes of one wave are healed in every frame, and nothing hurts the hero.</summary>
+public abstract class WeaponRange : SkillBench
+{
+    /// <summary>A foe's health, in attacks of the hero.</summary>
+    private const double Toughness = 150;
+
+    protected void EnterRange(int item)
+    {
+        Begin(item);
+        Hero.invincibleCount++;
+    }
+
+    protected static void Wear(int item)
+    {
+        var piece = Hub.addEquipmentInstance(item, "test")!;
+        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+    }
+
+    /// <returns>The health that the foes lost, whoever took it, in attacks of the hero.</returns>
+    protected double Spar(float seconds)
+    {
+        var lost = 0.0;
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            var foes = Hero.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => foe.healthIns).ToList();
+            foreach (var foe in foes)
+            {
+                foe.healthObj.maxObj.setRate("range", 1);
+                foe.healthObj.maxObj.setRate("range", Toughness * Hero.ins.attack / foe.maxHealth);
+                foe.healthObj.reset();
+            }
+
+            Frames(1);
+            lost += foes.Sum(static foe => foe.maxHealth - foe.currentHealth) / Hero.ins.attack;
+        }
+
+        return lost;
+    }
+}

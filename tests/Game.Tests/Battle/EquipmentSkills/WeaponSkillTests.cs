@@ -1,0 +1,84 @@
+namespace Game.Tests.Battle;
+
+/// <summary>The named weapons against foes who never fall.</summary>
+public sealed class WeaponSkillTests : WeaponRange
+{
+    public static TheoryData<int> Weapons =>
+    [
+        1205, 1206, 1207, 1303, 1304, 1305, 1403, 1500, 1600,
+        2202, 2301, 2302, 2303, 2304, 2402, 2403, 2404, 2405, 2406, 2500, 2501, 2502, 2503, 2600,
+        3301, 3305, 3401, 3402, 3403, 3404, 3405, 3500, 3600,
+        4205, 4206, 4304, 4401, 4402, 4403, 4404, 4405, 4500, 4600,
+    ];
+
+    [Theory]
+    [MemberData(nameof(Weapons))]
+    public void Attacks_fire_each_skill_and_a_swap_in_the_middle_leaves_nothing_behind(int item)
+    {
+        EnterRange(1100);
+        var before = Looks();
+        Wear(item);
+        var fired = new HashSet<int>();
+        Hero.eSkillEffectEvent += (skill, _) => fired.Add(skill.skillOrder);
+        for (var second = 0; second < 30 && fired.Count < 3; second++)
+            Spar(1);
+        Assert.Equal([1, 2, 3], fired.Order());
+
+        for (var slot = 1; slot <= 3; slot++)
+            Fire(slot);
+        Spar(0.3f);
+        Wear(1100);
+        for (var second = 0; second < 20 && Looks() != before; second++)
+            Spar(1);
+        Assert.Equal(before, Looks());
+    }
+
+    [Fact]
+    public void No_description_has_an_open_gap_or_a_zero()
+    {
+        SamplePlayer.Mid.LoadHub();
+        Assert.All(WeaponDataHandler.Instance.configRoot.skills.Values, static skill =>
+            Assert.DoesNotMatch(@"\[(?!/?color)|(?<![\d.#\w])0(?![\d.])", skill.localizedDesc));
+    }
+
+    [Fact]
+    public void An_ability_that_stops_before_its_beat_leaves_the_shared_look_to_the_other()
+    {
+        EnterRange(1500);
+        Fire(3);
+        PlayUntil(() => Hero.equipmentSkillAbility15004Object != null);
+        Fire(1);
+        PlayUntil(() => Hero.skillManager.getAllSkills(all: true).Any(static skill => skill is EquipmentSkillAbility15004 { tag: "EquipmentSkillAbility15004" }));
+        Hero.removeSkillByTag("EquipmentSkillAbility15004");
+        Frames(1);
+        Assert.Contains(Hero.skinInses, static skin => skin.config.Id == 900001);
+
+        Hero.removeSkillByTag("EquipmentSkillAbility15006");
+        Frames(1);
+        Assert.DoesNotContain(Hero.skinInses, static skin => skin.config.Id == 900001);
+    }
+
+    [Theory]
+    [InlineData(1000, 10)]
+    [InlineData(4, 4)]
+    [InlineData(0, 0)]
+    public void A_gold_skill_spends_its_price_or_what_there_is(double owned, double spent)
+    {
+        EnterRange(3403);
+        Hub.costGold(Hub.totalShowGold);
+        Give("gold", (int)owned);
+        Play(0.1);
+        var before = Hub.totalShowGold;
+        Fire(1);
+        Frames(2);
+        Assert.Equal(spent, before - Hub.totalShowGold, 3);
+    }
+
+    /// <summary>The hero's properties, skins and forms, and whatever of a weapon still runs on him or fights for him.</summary>
+    private static string Looks() => string.Join(' ', [
+        .. Traces().Select(static property => property.ToString()),
+        .. Hero.skinInses.Select(static skin => $"skin{skin.config.Id}").Order(),
+        .. Hero.skillManager.getAllSkills(all: true).OfType<WeaponSlotSkill>().Select(static skill => skill.tag).Order(),
+        $"form{Hero.form} allies{Hero.unitMgr.activeUnits(UnitGroup.Npc).Count()} heroes{Hero.unitMgr.activeHeroes().Count()}",
+    ]);
+}

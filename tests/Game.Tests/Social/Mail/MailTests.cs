@@ -1,0 +1,87 @@
+using Messages;
+
+namespace Game.Tests.Social;
+
+public sealed class MailTests : GameTest
+{
+    public MailTests()
+    {
+        EnterAs(SamplePlayer.Mid);
+        foreach (var mail in Hub.mailDataRoot.Mails)
+            Hub.deleteMail(mail);
+    }
+
+    private static bool HasDot => Main.topNode.playerNode.mailBtn.hadNew.SelectedIndex == 1;
+
+    [Fact]
+    public void The_list_is_sorted_hides_what_is_not_for_it_and_loses_what_expires()
+    {
+        Hub.mailGetSuccByRequest(
+        [
+            new() { Id = 11, Order = 1 }, new() { Id = 12 }, new() { Id = 13, EffectDay = 1 }, new() { Id = 14, Forever = true },
+            new() { Id = 15 }, new() { Id = 16, TabIndex = 2 }, new() { Id = 17, Version = "99.0.0" },
+        ]);
+        Hub.unlockMail(Hub.mailData.getInstance(15)!);
+        var mailbox = Open(new MailWindow());
+        Assert.Equal([14, 13, 12, 15, 11], mailbox.mails.Select(mail => mail.id));
+
+        Skip(TimeSpan.FromDays(1));
+        Play(2);
+        Assert.Equal([14, 12, 15, 11], mailbox.mails.Select(mail => mail.id));
+        Tap(mailbox.viewNode.deleteAllBtn);
+        Assert.Equal([14, 12, 11], mailbox.mails.Select(mail => mail.id));
+        Tap(mailbox.viewNode.tabBtn2);
+        Assert.Equal(16, Assert.Single(mailbox.mails).id);
+    }
+
+    [Fact]
+    public void Claiming_all_leaves_gems_to_a_bound_account_and_choices_to_the_player()
+    {
+        var (plain, gems) = (Receive(11, "key1"), Receive(12, "gem"));
+        Give("getBucket205", 1);
+        var mailbox = Open(new MailWindow());
+
+        Tap(mailbox.viewNode.claimAllBtn);
+        Confirm("30");
+
+        Assert.Equal([MailStatus.Claim, MailStatus.Lock], [plain.status, gems.status]);
+        Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);
+    }
+
+    [Fact]
+    public void A_voucher_pays_once_and_has_a_dot_of_its_own_beside_a_server_mail_of_its_id()
+    {
+        var fromServer = Receive(1, "key1");
+        Give("getResetEnergy", 3);
+        var (voucher, before) = (Hub.rewardMailData.getInstance(1)!, Hub.totalEnergy(Energy.Reset));
+
+        Hub.claimMail(voucher);
+        Assert.Null(Hub.claimMail(voucher));
+
+        Assert.Equal((before + 3, true), (Hub.totalEnergy(Energy.Reset), HasDot));
+        Hub.unlockMail(fromServer);
+        Assert.False(HasDot);
+    }
+
+    [Fact]
+    public void A_choice_that_is_broken_off_leaves_the_mail_to_be_claimed_again()
+    {
+        Give("getBucket205", 1);
+        Tap(Open(new MailWindow()).viewNode.list.GetItem(0)!);
+        var letter = Open<MailInfoWindow>();
+
+        Tap(letter.viewNode.okBtn);
+        Open<BucketWindow>().CloseBtnEvent();
+        Play(1);
+        Tap(letter.viewNode.okBtn);
+
+        Open<BucketWindow>();
+        Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);
+    }
+
+    private static MailInstance Receive(int id, string reward)
+    {
+        Hub.mailGetSuccByRequest([new MailGetModel { Id = id, Rewards = { [reward] = 1 } }]);
+        return Hub.mailData.getInstance(id)!;
+    }
+}
