@@ -25,20 +25,20 @@ public sealed class VanityCapByHealth() : VanityCapByProperty(BattleProperty.Hea
     public override float propertyValue => cap.count;
 }
 
-public sealed class VanityCapByHealthRate() : VanityCapByProperty("healthRate");
+public sealed class VanityCapByHealthRate() : VanityCapByProperty(BattleProperty.HealthRate);
 
-public sealed class VanityCapByESkill() : VanityCapByProperty("skillDamageRate");
+public sealed class VanityCapByESkill() : VanityCapByProperty(BattleProperty.SkillDamageRate);
 
-public sealed class VanityCapByESkill1() : VanityCapByProperty("skill1DamageRate");
+public sealed class VanityCapByESkill1() : VanityCapByProperty(BattleProperty.Skill1DamageRate);
 
-public sealed class VanityCapByESkill2() : VanityCapByProperty("skill2DamageRate");
+public sealed class VanityCapByESkill2() : VanityCapByProperty(BattleProperty.Skill2DamageRate);
 
-public sealed class VanityCapByESkill3() : VanityCapByProperty("skill3DamageRate");
+public sealed class VanityCapByESkill3() : VanityCapByProperty(BattleProperty.Skill3DamageRate);
 
-public sealed class VanityCapByHitflyDamage() : VanityCapByProperty("hitFlyDamage");
+public sealed class VanityCapByHitflyDamage() : VanityCapByProperty(BattleProperty.HitFlyDamage);
 
-public sealed class VanityCapByNormalDamage() : VanityCapByProperty("normalDamageRate");
+public sealed class VanityCapByNormalDamage() : VanityCapByProperty(BattleProperty.NormalDamageRate);
 
-public sealed class VanityCap350002() : VanityCapByProperty("multiDotDamageRate");
+public sealed class VanityCap350002() : VanityCapByProperty(BattleProperty.MultiDotDamageRate);
 
-public sealed class VanityCap850003() : VanityCapByProperty("skillDamageRate");
+public sealed class VanityCap850003() : VanityCapByProperty(BattleProperty.SkillDamageRate);

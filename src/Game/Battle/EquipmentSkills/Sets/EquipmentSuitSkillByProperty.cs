@@ -14,9 +14,9 @@ public abstract class EquipmentSuitSkillByProperty(string propertyType, bool isE
 
 public sealed class EquipmentSuitSkillByHealthRate() : EquipmentSuitSkillByProperty(BattleProperty.HealthRate);
 
-public sealed class EquipmentSuitSkillByNormalDamage() : EquipmentSuitSkillByProperty("normalDamageRate");
+public sealed class EquipmentSuitSkillByNormalDamage() : EquipmentSuitSkillByProperty(BattleProperty.NormalDamageRate);
 
-public sealed class EquipmentSuitSkillByESkill3() : EquipmentSuitSkillByProperty("skill3DamageRate");
+public sealed class EquipmentSuitSkillByESkill3() : EquipmentSuitSkillByProperty(BattleProperty.Skill3DamageRate);
 
 public sealed class EquipmentSuitSkill3() : EquipmentSuitSkillByProperty(BattleProperty.HealthRate, isExtraRate: true);
 

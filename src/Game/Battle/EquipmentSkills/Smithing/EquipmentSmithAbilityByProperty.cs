@@ -28,11 +28,11 @@ public abstract class EquipmentSmithAbilityByProperty(string property) : Equipme
     private void OnBetterValue(EquipmentInstance piece, EquipmentSmithAbilityInstance affix) => addProperty();
 }
 
-public sealed class EquipmentSmithAbilityBySkill1DamageRate() : EquipmentSmithAbilityByProperty("skill1DamageRate");
+public sealed class EquipmentSmithAbilityBySkill1DamageRate() : EquipmentSmithAbilityByProperty(BattleProperty.Skill1DamageRate);
 
-public sealed class EquipmentSmithAbilityBySkill2DamageRate() : EquipmentSmithAbilityByProperty("skill2DamageRate");
+public sealed class EquipmentSmithAbilityBySkill2DamageRate() : EquipmentSmithAbilityByProperty(BattleProperty.Skill2DamageRate);
 
-public sealed class EquipmentSmithAbilityBySkill3DamageRate() : EquipmentSmithAbilityByProperty("skill3DamageRate");
+public sealed class EquipmentSmithAbilityBySkill3DamageRate() : EquipmentSmithAbilityByProperty(BattleProperty.Skill3DamageRate);
 
 /// <summary>Its value is the piece's business, so it only tells the property panel to look again.</summary>
 public abstract class SmithAffixOfPiece(string property) : EquipmentSmithAbilityByProperty(property)

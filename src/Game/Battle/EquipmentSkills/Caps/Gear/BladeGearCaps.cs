@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 // The caps of the blade sets. The digits of an id: 1, the slot, the stars, twice the school, the variant.
 
-public class EquipmentCap11460() : EquipmentCapByARate("normalDamageRate");
+public class EquipmentCap11460() : EquipmentCapByARate(BattleProperty.NormalDamageRate);
 
 public sealed class EquipmentCap11260 : EquipmentCap11460;
 
@@ -45,7 +45,7 @@ public class EquipmentCap13260 : EquipmentCap
     {
         base.startWithUnit(unit);
         var share = new PropertyShare(this);
-        share.Give("normalDamageRate", cap.actualMul);
+        share.Give(BattleProperty.NormalDamageRate, cap.actualMul);
         Scope.Defer(share.Withdraw);
     }
 }

@@ -83,13 +83,13 @@ public sealed class EquipmentCap12241 : EquipmentCap12441;
 
 public sealed class EquipmentCap12341 : EquipmentCap12441;
 
-public class EquipmentCap13440() : SignRateCap(SignSource.Atk, "swordSkill3DamageRate");
+public class EquipmentCap13440() : SignRateCap(SignSource.Atk, BattleProperty.SwordSkill3DamageRate);
 
 public sealed class EquipmentCap13240 : EquipmentCap13440;
 
 public sealed class EquipmentCap13340 : EquipmentCap13440;
 
-public class EquipmentCap13441() : SignRateCap(SignSource.Dodge, "swordSkill3DamageRate");
+public class EquipmentCap13441() : SignRateCap(SignSource.Dodge, BattleProperty.SwordSkill3DamageRate);
 
 public sealed class EquipmentCap13241 : EquipmentCap13441;
 

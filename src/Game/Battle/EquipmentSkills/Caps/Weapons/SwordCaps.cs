@@ -24,9 +24,9 @@ public sealed class EquipmentCapBySwordCap2 : SignEchoCap
     protected override int Echo(int counted) => cap.actualCount;
 }
 
-public sealed class EquipmentCapBySwordCap3() : HealthAndPropertyCap("hitFlyDamage");
+public sealed class EquipmentCapBySwordCap3() : HealthAndPropertyCap(BattleProperty.HitFlyDamage);
 
-public sealed class EquipmentCapBySwordCap4() : HealthAndPropertyCap("normalDamageRate");
+public sealed class EquipmentCapBySwordCap4() : HealthAndPropertyCap(BattleProperty.NormalDamageRate);
 
 /// <summary>A critical strike may leave more signs.</summary>
 public sealed class EquipmentCapBySwordCriticalAttackCap1 : SignEchoCap
