@@ -32,15 +32,19 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
         measured = 0;
         RandomSync._randomSharedInstance = new AlwaysLucky();
         Hero.clearEquipmentAbility();
+        Hero.invincibleCount++;
         scope.Listen(Hero, hero => Watch(hero, cap, slot));
         if (cap is EquipmentCapByFistCap1)
             Fight.addWarningArea(Hero, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default, UnitGroup.Foe);
 
         var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(skill => skill.skillOrder == slot);
-        for (var step = 0; step < 32 && (step < 12 || measured == 0); step++)
+        // A chain draws from its item's own random stream, so it needs many tries.
+        var steps = cap is EquipmentCapByPropertyAndTriggerSkill ? 400 : 32;
+        for (var step = 0; step < steps && (step < 16 || measured == 0); step++)
         {
             Hero.findNearestTarget()?.addSign(count: 2);
-            if (skill.status == EquipmentSkillStatus.Prepare)
+            // Seldom enough for a series and for what it sets off to end.
+            if (step % 16 == 0 && skill.status == EquipmentSkillStatus.Prepare)
                 skill.status = EquipmentSkillStatus.Stay;
             Spar(0.25f);
         }
