@@ -38,13 +38,12 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
             Fight.addWarningArea(Hero, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default, UnitGroup.Foe);
 
         var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(skill => skill.skillOrder == slot);
-        // A chain draws from its item's own random stream, so it needs many tries.
-        var steps = cap is EquipmentCapByPropertyAndTriggerSkill ? 400 : 32;
+        // A chain draws from its item's own random stream, so it needs many tries, each with time for both series to end.
+        var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (400, 16) : (32, 1);
         for (var step = 0; step < steps && (step < 16 || measured == 0); step++)
         {
             Hero.findNearestTarget()?.addSign(count: 2);
-            // Seldom enough for a series and for what it sets off to end.
-            if (step % 16 == 0 && skill.status == EquipmentSkillStatus.Prepare)
+            if (step % between == 0 && skill.status == EquipmentSkillStatus.Prepare)
                 skill.status = EquipmentSkillStatus.Stay;
             Spar(0.25f);
         }
