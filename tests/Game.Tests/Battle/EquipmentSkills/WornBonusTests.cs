@@ -1,7 +1,8 @@
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// Every shipped cap, affix, smith skill, set and costume cap that answers hits, dodges or shots. The battle stands still, and the same
+/// Every shipped cap, affix, smith skill, set and costume cap that answers hits, dodges or shots. The battle stands still,
+/// and the same
 /// round of provocations is played with the bonus, without it, and after its item has been off.
 /// </summary>
 public sealed class WornBonusTests : SkillBench
@@ -16,7 +17,8 @@ public sealed class WornBonusTests : SkillBench
     public WornBonusTests()
     {
         Begin(2200);
-        PlayUntil(() => Hero.findNearestTarget() is { } first && Hero.findNearestTarget(new IgnoreObject { ignoreUnits = [first] }) != null);
+        PlayUntil(() => Hero.findNearestTarget() is { } first
+            && Hero.findNearestTarget(new IgnoreObject { ignoreUnits = [first] }) != null);
         foe = Hero.findNearestTarget()!;
         foe.enterLockState(99);
         Fight.addWarningArea(foe, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default);
@@ -113,9 +115,11 @@ public sealed class WornBonusTests : SkillBench
             .. caps.SelectMany(static cap => (string[])[cap.desc, cap.config.localizedDesc]),
             .. caps.SelectMany(static cap => cap.upgradeDescObjs ?? []).Select(static step => step.getResult()),
             .. EquipmentSuitDataHandler.Instance.configRoot!.skills.Values.Select(static bonus => bonus.localizedDesc),
-            .. Hub.vanityDataRoot!.dataList.SelectMany(static costume => costume.config.Caps).Select(static cap => cap.actualDesc),
+            .. Hub.vanityDataRoot!.dataList.SelectMany(static costume => costume.config.Caps).Select(static cap =>
+                cap.actualDesc),
         ];
-        Assert.DoesNotContain(texts, static text => System.Text.RegularExpressions.Regex.IsMatch(text, @"\[\w+\]|\]0(\.0+)?%?[\[~]"));
+        Assert.DoesNotContain(texts, static text =>
+            System.Text.RegularExpressions.Regex.IsMatch(text, @"\[\w+\]|\]0(\.0+)?%?[\[~]"));
     }
 
     private void Try(string tag, Action putOn, Action takeOff)
@@ -139,7 +143,9 @@ public sealed class WornBonusTests : SkillBench
         takeOff();
     }
 
-    /// <summary>Many affixes work through the piece's own numbers, so the comparison is with the piece that was not smithed.</summary>
+    /// <summary>
+    /// Many affixes work through the piece's own numbers, so the comparison is with the piece that was not smithed.
+    /// </summary>
     private void TryAffix(EquipmentConfig item, EquipmentSmithLevelInstance place, EquipmentSmithAbilityInstance affix)
     {
         var tag = $"EquipmentSmithAbility{item.id}_{place.config.level}_{affix.id}";
@@ -200,7 +206,8 @@ public sealed class WornBonusTests : SkillBench
             Hero.triggerDodge(blow, new DodgeData());
             Hero.addSignToUnit(foe, 10, SignSource.Dodge);
             Hero.addDotsToUnit(foe, Hero.curWeaponData?.dotObjs(Hero), 1, DotSource.Skill);
-            Hero.createTSBullet(foe, BulletDataHandler.Find(Leap)!, 1, Hit(UnitHurtType.Normal, UnitHurtSource.Normal, critChance: round % 2));
+            Hero.createTSBullet(foe, BulletDataHandler.Find(Leap)!, 1, Hit(UnitHurtType.Normal, UnitHurtSource.Normal,
+                critChance: round % 2));
         }
 
         Hit(UnitHurtType.Hitfly, UnitHurtSource.Normal);
@@ -218,14 +225,16 @@ public sealed class WornBonusTests : SkillBench
             results.Add(skill.createBulletInstance(BulletDataHandler.Find(StickWave)!, default).attackRate);
         }
 
-        results.AddRange(signs, leaps, foe.dotObjList.Sum(static dot => dot.createObjs.Count), Hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
+        results.AddRange(signs, leaps, foe.dotObjList.Sum(static dot =>
+            dot.createObjs.Count), Hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
         results.AddRange(Hero.getPropertySnapShot().Values);
         return results.ConvertAll(static result => Math.Round(result, 4));
 
         UnitHurtParameters Hit(int type, int source, double critChance = 0)
         {
             var crit = new CritData { critChance = critChance, critDamageRate = 2 };
-            var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe, baseChange = -1, change = -1, critData = crit };
+            var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe, baseChange = -1, change = -1,
+                critData = crit };
             hit.addHurtSource(source);
             hit.hurt();
             foe.healthIns.setCurrentHealth(foe.healthIns.maxHealth);
@@ -239,7 +248,8 @@ public sealed class WornBonusTests : SkillBench
 
     private static BulletInstanceData SendWave()
     {
-        var wave = new BulletInstanceData(BulletDataHandler.Find(StickWave)!, Hero) { critData = new CritData(), locus = new LocusData() };
+        var wave = new BulletInstanceData(BulletDataHandler.Find(StickWave)!, Hero) { critData = new CritData(),
+            locus = new LocusData() };
         Hero.createBullet(wave);
         return wave;
     }
@@ -270,7 +280,8 @@ public sealed class WornBonusTests : SkillBench
         Hub.setSuitEquipment(Hub.heroData.suitData!, item.type, Piece(item));
     }
 
-    private void HoldWeaponOf(int school) => Wear(Items.First(item => item.id == Math.Min(school, WeaponCategory.Stick) * 1000 + 200));
+    private void HoldWeaponOf(int school) =>
+        Wear(Items.First(item => item.id == Math.Min(school, WeaponCategory.Stick) * 1000 + 200));
 
     private static void TakeOff(EquipmentConfig item) => Hub.setSuitEquipment(Hub.heroData.suitData!, item.type, null);
 }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A bonus of a costume, while it is worn and goes with the hero's weapon. A subclass overrides what it wants to hear.</summary>
+/// <summary>
+/// A bonus of a costume, while it is worn and goes with the hero's weapon. A subclass overrides what it wants to hear.
+/// </summary>
 public class VanityCap : WornSkill
 {
     public VanityIns vanityIns { get; private set; } = null!;

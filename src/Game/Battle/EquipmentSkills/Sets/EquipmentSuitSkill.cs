@@ -5,7 +5,8 @@ public class EquipmentSuitSkill : WornSkill
 {
     public EquipmentSuitInstance suit { get; private set; } = null!;
 
-    public override void reloadParam(Dictionary<string, object?>? parameters) => suit = Given<EquipmentSuitInstance>(parameters, "suit");
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
+        suit = Given<EquipmentSuitInstance>(parameters, "suit");
 
     public override void startWithUnit(Unit unit)
     {

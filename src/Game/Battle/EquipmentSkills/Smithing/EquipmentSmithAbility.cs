@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>An affix that smithing brought. Most need no class of their own: the piece adds them to its skills' numbers.</summary>
+/// <summary>
+/// An affix that smithing brought. Most need no class of their own: the piece adds them to its skills' numbers.
+/// </summary>
 public class EquipmentSmithAbility : EquipmentAffixSkill
 {
     public EquipmentSmithAbilityInstance ability { get; private set; } = null!;

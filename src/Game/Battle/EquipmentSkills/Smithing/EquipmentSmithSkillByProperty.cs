@@ -12,7 +12,8 @@ public abstract class EquipmentSmithSkillByProperty(string propertyType, bool is
         addProperty();
     }
 
-    public override void upgradeSmithSkillAction(EquipmentInstance instance, EquipmentSmithSkillInstance skillInstance) => addProperty();
+    public override void upgradeSmithSkillAction(EquipmentInstance instance, EquipmentSmithSkillInstance skillInstance) =>
+        addProperty();
 
     private void addProperty() => Share.Give(propertyType, skill.actualRate, isExtraRate);
 }
@@ -25,6 +26,8 @@ public sealed class EquipmentSmithSkillByHealth() : EquipmentSmithSkillByPropert
 
 public sealed class EquipmentSmithSkillByHealthRate() : EquipmentSmithSkillByProperty(BattleProperty.HealthRate);
 
-public sealed class EquipmentSmithSkillByExtraAttackRate() : EquipmentSmithSkillByProperty(BattleProperty.AttackRate, isExtraRate: true);
+public sealed class EquipmentSmithSkillByExtraAttackRate()
+    : EquipmentSmithSkillByProperty(BattleProperty.AttackRate, isExtraRate: true);
 
-public sealed class EquipmentSmithSkillByExtraHealthRate() : EquipmentSmithSkillByProperty(BattleProperty.HealthRate, isExtraRate: true);
+public sealed class EquipmentSmithSkillByExtraHealthRate()
+    : EquipmentSmithSkillByProperty(BattleProperty.HealthRate, isExtraRate: true);

@@ -55,5 +55,6 @@ public sealed class EquipmentSmithAbility340104 : EquipmentSmithAbility
         Scope.Defer(() => hero.triggerDotBySkill35006Func = null);
     }
 
-    private int triggerDotBySkill35006Func() => FloatConvert.toCCRandom01(1) < ability.config.probability ? ability.actualCountInt : 0;
+    private int triggerDotBySkill35006Func() =>
+        FloatConvert.toCCRandom01(1) < ability.config.probability ? ability.actualCountInt : 0;
 }

@@ -2,7 +2,8 @@ namespace Game.Battle;
 
 /// <summary>When the skill ends, it may set off a skill without a charge. What was set off so sets off nothing.</summary>
 /// <param name="then">The slot that follows; none is the same again.</param>
-public abstract class EquipmentCapByPropertyAndTriggerSkill(int school, int slot, int then = IC.NotFound) : WeaponSkillCap(school, slot)
+public abstract class EquipmentCapByPropertyAndTriggerSkill(int school, int slot, int then = IC.NotFound)
+    : WeaponSkillCap(school, slot)
 {
     public int sourceSkillOrder => Slot;
 
@@ -19,7 +20,8 @@ public abstract class EquipmentCapByPropertyAndTriggerSkill(int school, int slot
         if (triggerByOther || !HoldsSchool || skill.skillOrder != sourceSkillOrder || getCCRandom01() > cap.config.probability)
             return;
 
-        hero.eSkillByOthersTriggerAction?.Invoke(new() { order = targetSkillOrder == IC.NotFound ? sourceSkillOrder : targetSkillOrder });
+        hero.eSkillByOthersTriggerAction?.Invoke(new() { order = targetSkillOrder == IC.NotFound
+            ? sourceSkillOrder : targetSkillOrder });
         triggerExtraEffectDisplay();
     }
 }

@@ -42,7 +42,8 @@ public sealed class EquipmentCapByStickCap2 : EquipmentCap
 
     public override void hurtUnitEvent(UnitHurtParameters ps)
     {
-        if (!hero.hasStick || ps.targetUnit is not { } target || !ps.IsStrike || FloatConvert.toCCRandom01(1) > cap.config.probability)
+        if (!hero.hasStick || ps.targetUnit is not { } target || !ps.IsStrike
+            || FloatConvert.toCCRandom01(1) > cap.config.probability)
             return;
         if (hero.curWeaponData?.skill2Instance?.config.bulletConfig is not { className: nameof(FGBullet) } wave)
             return;

@@ -51,7 +51,8 @@ public sealed class EquipmentCapBySwordDodgeCap1 : EquipmentCap
 
     public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData)
     {
-        if (hero.hasSword && ps.sourceUnit != null && dodges.Reaches(maxDodgeCount) && ps.sourceUnit is Foe { group: UnitGroup.Foe } foe)
+        if (hero.hasSword && ps.sourceUnit != null && dodges.Reaches(maxDodgeCount)
+            && ps.sourceUnit is Foe { group: UnitGroup.Foe } foe)
             hero.addSignToUnit(foe, cap.actualCount, SignSource.Dodge);
     }
 }
@@ -65,7 +66,8 @@ public class EquipmentCapBySwordNormalAttackCap1 : SignEchoCap
 
     public override void hurtStartEvent(UnitHurtParameters ps) => TryToMark(ps);
 
-    protected override bool Marks(UnitHurtParameters ps) => InDanger && (!ps.IsStrike || strikes.Reaches(maxCount)) && IsLuckyStrike(ps);
+    protected override bool Marks(UnitHurtParameters ps) =>
+        InDanger && (!ps.IsStrike || strikes.Reaches(maxCount)) && IsLuckyStrike(ps);
 }
 
 public sealed class EquipmentCapBySwordNormalAttackCap2 : EquipmentCapBySwordNormalAttackCap1

@@ -66,7 +66,8 @@ public abstract class EquipmentCapBySwordAndExtraSignCount(int slot) : SignShotC
             base.ChangeShot(shot);
     }
 
-    protected override void AddSigns(BulletInstanceData shot) => shot.signCount = (int)MathF.Ceiling((cap.actualRate + 1) * shot.signCount);
+    protected override void AddSigns(BulletInstanceData shot) =>
+        shot.signCount = (int)MathF.Ceiling((cap.actualRate + 1) * shot.signCount);
 }
 
 public sealed class EquipmentCapBySwordESkill1Cap3() : EquipmentCapBySwordAndExtraSignCount(1);
