@@ -77,14 +77,14 @@ public sealed class VanityConfig : NSConfigObject
         property = parameters.stringListValue("property");
         propertyValue = parameters.floatListValue("propertyValue");
         CapIds = parameters.objectValue("cap", null) is List<object?>
-            ? parameters.intListValue("cap") : [parameters.intValue("cap")];
+            ? parameters.intListValue("cap")
+            : [parameters.intValue("cap")];
         gainCost = parameters.floatValue("gainCost");
         halfCostRate = parameters.floatValue("halfCostRate");
         halfCostTaskType = TaskType.GetType(parameters.stringValue("halfCostTaskType", null));
         halfCostExpLevel = parameters.intValue("halfCostExpLevel");
         halfCostDesc = parameters.stringValue("halfCostDesc", null);
-        skinConfig = SkinDataHandler.Instance.configRoot?.getConfig(parameters.intValue("skin") is not 0 and var skin
-            ? skin : id);
+        skinConfig = SkinDataHandler.Instance.configRoot?.getConfig(parameters.intValue("skin") is not 0 and var skin ? skin : id);
         channel = parameters.stringValue("channel", RewardChannel.Vanity);
         display = parameters.boolValue("display", true);
     }

@@ -6,7 +6,7 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
     private static readonly string[] OfAnySlot =
     [
         nameof(EquipmentCapByFistCap1), nameof(EquipmentCapByBladeCap2), nameof(EquipmentCapByBladeCap3),
-            nameof(EquipmentCapByStickCap2),
+        nameof(EquipmentCapByStickCap2),
     ];
 
     private double measured;
@@ -22,15 +22,19 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
             .SelectMany(static item => item.caps.Select(cap => (Item: item.id, Cap: cap.id, Class: cap.className!)))
             .Where(static row => NeedsWeaponSkill(row.Class)).ToList();
         Assert.NotEmpty(rows);
-        Assert.All(rows, row => Prove(row.Item, $"EquipmentCap{row.Cap}", () => KeepFiring(row.Class), seconds: 0, () =>
-            measured));
+        Assert.All(rows, row =>
+            Prove(row.Item, $"EquipmentCap{row.Cap}", () => KeepFiring(row.Class), seconds: 0, () => measured));
     }
 
     private void KeepFiring(string className)
     {
         var cap = Activator.CreateInstance(ClassNames.Find(className)!)!;
-        var slot = cap switch { WeaponSkillCap { equipmentSkillTag: var tag } => tag[^1] - '0', EquipmentCapByBladeCap3 =>
-            2, _ => 1 };
+        var slot = cap switch
+        {
+            WeaponSkillCap { equipmentSkillTag: var tag } => tag[^1] - '0',
+            EquipmentCapByBladeCap3 => 2,
+            _ => 1,
+        };
         using var scope = new Scope();
         measured = 0;
         RandomSync._randomSharedInstance = new AlwaysLucky();

@@ -115,8 +115,8 @@ public sealed class WornBonusTests : SkillBench
             .. caps.SelectMany(static cap => (string[])[cap.desc, cap.config.localizedDesc]),
             .. caps.SelectMany(static cap => cap.upgradeDescObjs ?? []).Select(static step => step.getResult()),
             .. EquipmentSuitDataHandler.Instance.configRoot!.skills.Values.Select(static bonus => bonus.localizedDesc),
-            .. Hub.vanityDataRoot!.dataList.SelectMany(static costume => costume.config.Caps).Select(static cap =>
-                cap.actualDesc),
+            .. Hub.vanityDataRoot!.dataList.SelectMany(static costume => costume.config.Caps)
+                .Select(static cap => cap.actualDesc),
         ];
         Assert.DoesNotContain(texts, static text =>
             System.Text.RegularExpressions.Regex.IsMatch(text, @"\[\w+\]|\]0(\.0+)?%?[\[~]"));
@@ -206,8 +206,8 @@ public sealed class WornBonusTests : SkillBench
             Hero.triggerDodge(blow, new DodgeData());
             Hero.addSignToUnit(foe, 10, SignSource.Dodge);
             Hero.addDotsToUnit(foe, Hero.curWeaponData?.dotObjs(Hero), 1, DotSource.Skill);
-            Hero.createTSBullet(foe, BulletDataHandler.Find(Leap)!, 1, Hit(UnitHurtType.Normal, UnitHurtSource.Normal,
-                critChance: round % 2));
+            var strike = Hit(UnitHurtType.Normal, UnitHurtSource.Normal, critChance: round % 2);
+            Hero.createTSBullet(foe, BulletDataHandler.Find(Leap)!, 1, strike);
         }
 
         Hit(UnitHurtType.Hitfly, UnitHurtSource.Normal);
@@ -225,16 +225,16 @@ public sealed class WornBonusTests : SkillBench
             results.Add(skill.createBulletInstance(BulletDataHandler.Find(StickWave)!, default).attackRate);
         }
 
-        results.AddRange(signs, leaps, foe.dotObjList.Sum(static dot =>
-            dot.createObjs.Count), Hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
+        results.AddRange(signs, leaps, foe.dotObjList.Sum(static dot => dot.createObjs.Count));
+        results.Add(Hero.triggerDotBySkill35006Func?.Invoke() ?? 0);
         results.AddRange(Hero.getPropertySnapShot().Values);
         return results.ConvertAll(static result => Math.Round(result, 4));
 
         UnitHurtParameters Hit(int type, int source, double critChance = 0)
         {
             var crit = new CritData { critChance = critChance, critDamageRate = 2 };
-            var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe, baseChange = -1, change = -1,
-                critData = crit };
+            var hit = new UnitHurtParameters(type) { sourceUnit = Hero, targetUnit = foe, baseChange = -1, change = -1 };
+            hit.critData = crit;
             hit.addHurtSource(source);
             hit.hurt();
             foe.healthIns.setCurrentHealth(foe.healthIns.maxHealth);
@@ -248,8 +248,8 @@ public sealed class WornBonusTests : SkillBench
 
     private static BulletInstanceData SendWave()
     {
-        var wave = new BulletInstanceData(BulletDataHandler.Find(StickWave)!, Hero) { critData = new CritData(),
-            locus = new LocusData() };
+        var wave = new BulletInstanceData(BulletDataHandler.Find(StickWave)!, Hero);
+        (wave.critData, wave.locus) = (new CritData(), new LocusData());
         Hero.createBullet(wave);
         return wave;
     }

@@ -20,8 +20,8 @@ public abstract class EquipmentCapByPropertyAndTriggerSkill(int school, int slot
         if (triggerByOther || !HoldsSchool || skill.skillOrder != sourceSkillOrder || getCCRandom01() > cap.config.probability)
             return;
 
-        hero.eSkillByOthersTriggerAction?.Invoke(new() { order = targetSkillOrder == IC.NotFound
-            ? sourceSkillOrder : targetSkillOrder });
+        var next = targetSkillOrder == IC.NotFound ? sourceSkillOrder : targetSkillOrder;
+        hero.eSkillByOthersTriggerAction?.Invoke(new() { order = next });
         triggerExtraEffectDisplay();
     }
 }
