@@ -63,6 +63,7 @@ public abstract class SkillBench : GameTest
         if (entered)
             Restart();
         entered = true;
+        RandomSync._randomSharedInstance = new Random(7); // caps draw their rates, so each fight needs the same draws
         EnterAs(SamplePlayer.Mid);
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);

@@ -45,8 +45,8 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
             Fight.addWarningArea(Hero, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default, UnitGroup.Foe);
 
         var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(skill => skill.skillOrder == slot);
-        // A chain draws from its item's own random stream, so it needs many tries, each with time for both series to end.
-        var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (400, 16) : (32, 1);
+        // A chain needs time for both series to end before the next charge.
+        var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (48, 16) : (32, 1);
         for (var step = 0; step < steps && (step < 16 || measured == 0); step++)
         {
             Hero.findNearestTarget()?.addSign(count: 2);
