@@ -75,7 +75,7 @@ public abstract class SkillBench : GameTest
     {
         var dealt = 0.0;
         using var scope = new Scope();
-        scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.change));
+        scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.realChange));
         provoke?.Invoke();
         Play(seconds);
         return measure?.Invoke() ?? dealt;

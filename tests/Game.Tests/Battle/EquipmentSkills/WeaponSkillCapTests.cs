@@ -44,7 +44,12 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
         if (cap is EquipmentCapByFistCap1)
             Fight.addWarningArea(Hero, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default, UnitGroup.Foe);
 
-        var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(skill => skill.skillOrder == slot);
+        var skills = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().ToList();
+        var skill = skills.First(skill => skill.skillOrder == slot);
+        var chained = (cap as EquipmentCapByPropertyAndTriggerSkill)?.targetSkillOrder;
+        foreach (var other in skills.Where(other => other != skill && other.skillOrder != chained))
+            Hero.removeSkillBySkill(other);
+
         // A chain needs time for both series to end before the next charge.
         var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (48, 16) : (32, 1);
         for (var step = 0; step < steps && (step < 16 || measured == 0); step++)
