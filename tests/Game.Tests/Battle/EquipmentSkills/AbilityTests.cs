@@ -69,6 +69,7 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(302, "hitfly*")]
     public void A_lucky_ability_adds_damage(int id, string steps) => ProveMore("Ability", id, measure: () => Damage, provoke: () =>
     {
+        Hero.clearEquipmentCap();
         RandomSync._randomSharedInstance = new AlwaysLucky();
         Provoke(steps);
     });
