@@ -16,7 +16,7 @@ internal sealed class TextCheck(ContentFolder content)
     // Whoever reads these is no player.
     private static readonly HashSet<string> ToldToDevelopers =
     [
-        "Info", "Warning", "WarnOnce", "Error", "Log", "Report", "Append", "AppendLiteral", "Concat",
+        "Info", "Warning", "WarnOnce", "Error", "Log", "Report", "ReportChange", "Append", "AppendLiteral", "Concat",
     ];
 
     private readonly BakeJob job = new(content);

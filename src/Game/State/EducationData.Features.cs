@@ -18,7 +18,6 @@ partial class EducationData
         startUnlockSystem();
         startMind();
         startPatron();
-        startEquipment();
         startShop();
         startSect();
         startBreakthrough();
@@ -63,7 +62,6 @@ partial class EducationData
         startTrialHDRank();
         startScoreRank();
         startProp();
-        startEquipmentList();
         startTour();
         startRecord();
         startBounty();
@@ -106,7 +104,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopSticker();
-        stopEquipMerge();
         stopTIM();
         stopCall();
         stopPTT();
@@ -156,7 +153,6 @@ partial class EducationData
         stopPatron();
         stopUnlockSystem();
         stopChapter();
-        stopHero();
         stopResource();
         stopPlayer();
         stopPack();
@@ -180,10 +176,8 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startHero(); // TODO: Hero
     partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
-    partial void startEquipment(); // TODO: Equipment
     partial void startShop(); // TODO: Shop
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
@@ -218,12 +212,10 @@ partial class EducationData
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startEquipmentList(); // TODO: EquipmentList
     partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
-    partial void startEquipMerge(); // TODO: EquipMerge
     partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
@@ -251,7 +243,6 @@ partial class EducationData
     partial void stopIAP(); // TODO: IAP
     partial void stopFixData(); // TODO: FixData
     partial void stopSticker(); // TODO: Sticker
-    partial void stopEquipMerge(); // TODO: EquipMerge
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
     partial void stopPTT(); // TODO: PTT
@@ -289,10 +280,8 @@ partial class EducationData
     partial void stopStore(); // TODO: Store
     partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
-    partial void stopHero(); // TODO: Hero
 
     partial void updateIAP(float dt); // TODO: IAP
-    partial void updateAutoEquipRedPoint(); // TODO: AutoEquipRedPoint
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank

@@ -1,7 +1,6 @@
 namespace Game.State;
 
-/// <summary>The player gets equipment.</summary>
-// TODO: equipment - raising, smithing, taking apart
+/// <summary>The player gets equipment, and loses it.</summary>
 partial class EducationData
 {
     private const int ThreeStars = EquipmentQuality.Q3;
@@ -12,6 +11,8 @@ partial class EducationData
     public event Action<EquipmentInstance>? addEquipmentInstanceEvent;
 
     public event Action<EquipmentInstance>? removeEquipmentInstanceEvent;
+
+    public event Action<EquipmentInstance>? changeEquipmentProtectedEvent;
 
     public List<EquipmentInstance> smithCheckList { get; } = [];
 
@@ -41,35 +42,38 @@ partial class EducationData
             weaponNewStatusChangeEvent?.Invoke(weapon);
         }
 
-        // TODO: equipment - levelling, merging, smithing and its reset report the same way, each with its own reason
-        StatManager.gt_equip_levelup(
-            data.config.type, id, data.config.name, instance.id, instance.level, instance.level, instance.smithLevel, instance.smithLevel,
-            instance.quality, instance.quality, "获得装备");
+        setEquipmentListDirty(data.config.type, data.config.weaponType);
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();
+        EquipmentGrade.Of(instance).ReportChange(instance, "获得装备");
+        // TODO: clan - a piece with five stars is told in the clan's chat (sendGetQ5EquipmentMsgToIM)
         return instance;
     }
 
     /// <summary>The hero takes it off first.</summary>
     public EquipmentInstance removeEquipmentInstance(EquipmentInstance ins)
     {
-        if (heroData.suits.GetValueOrDefault(ins.suitId) is { } suit)
-        {
-            TakeOff(suit, ins);
-            saveHero();
-        }
-
+        uneqiupEquimentFromSuit(heroData, ins);
         equipmentDataRoot.getData(ins.config.id)?.removeInstanceData(ins);
         ins.deleted = true;
+        setEquipmentListDirty(ins.config.type, ins.config.weaponType);
         removeEquipmentInstanceEvent?.Invoke(ins);
         OnEquipmentChanged();
         return ins;
     }
 
-    private void OnEquipmentChanged()
+    public void uneqiupEquimentFromSuit(HeroData heroData, EquipmentInstance instance)
     {
-        foreach (var suit in heroData.suitList)
-            suit.needAutoEquipRedPointDirty = true;
+        if (heroData.suits.GetValueOrDefault(instance.suitId) is { } suit)
+            setSuitSlot(heroData, suit, instance.slotId, null);
+    }
+
+    public void viewEquipment(EquipmentInstance instance)
+    {
+        if (!instance.isNew)
+            return;
+
+        instance.view();
         saveEquipment();
     }
 
@@ -82,8 +86,24 @@ partial class EducationData
     /// <summary>What is protected is never taken apart.</summary>
     public void setEquipmentProtected(EquipmentInstance instance, bool value)
     {
-        if (instance.setProtected(value))
-            saveEquipment();
+        if (!instance.setProtected(value))
+            return;
+
+        changeEquipmentProtectedEvent?.Invoke(instance);
+        saveEquipment();
+    }
+
+    private void RemovePieces(IEnumerable<EquipmentInstance> pieces)
+    {
+        foreach (var piece in pieces.Distinct().Where(static piece => !piece.deleted).ToList())
+            removeEquipmentInstance(piece);
+    }
+
+    private void OnEquipmentChanged()
+    {
+        foreach (var suit in heroData.suitList)
+            suit.needAutoEquipRedPointDirty = true;
+        saveEquipment();
     }
 
     private void claimEquipment(SimpleRewardConfig reward, RewardChannel channel)

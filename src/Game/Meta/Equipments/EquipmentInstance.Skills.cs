@@ -92,6 +92,16 @@ partial class EquipmentInstance
     /// <summary>Whoever changed the levels of what it can do says so.</summary>
     public void onUpgradeSkill() => Appraise();
 
+    /// <summary>Stars, level and the levels of all that it can do are as on a new piece.</summary>
+    internal void BeginAnew()
+    {
+        // By steps: caps and skills count the stars that it has gained, not those that it has.
+        upgradeQuality(config.quality.id - quality);
+        foreach (var skill in iSkillList)
+            skill.upgradeLevel(1 - skill.level);
+        onUpgradeSkill();
+    }
+
     /// <summary>The player masters its kind of weapon better.</summary>
     internal void UnlockSkills()
     {

@@ -43,4 +43,8 @@ public readonly record struct EquipmentQualityResolve(double basic, double extra
 
 /// <param name="basic">For the second level; it grows by a tenth with each.</param>
 /// <param name="extra">What each further one costs on top.</param>
-public readonly record struct EquipmentQualityUpgrade(double basic, double extra);
+public readonly record struct EquipmentQualityUpgrade(double basic, double extra)
+{
+    /// <summary>For the step from this level to the next.</summary>
+    public double CostAt(int level) => basic * MathF.Pow(1.1f, Math.Max(level - 1, 0)) + extra * Math.Max(level - 1, 0);
+}

@@ -19,20 +19,20 @@ public sealed class EquipmentSample : SampleShare
             for (var slot = EquipmentSlot.Weapon; slot <= EquipmentSlot.Max; slot++)
             {
                 var best = kinds.Where(kind => kind.type == slot).MaxBy(kind => (kind.weaponType == school, kind.quality.id))!;
-                hub.setSuitEquipment(suit, slot, Raised(hub.addEquipmentInstance(best.id, Channel)!, quality));
+                hub.setSuitEquipment(suit, slot, Raised(hub, hub.addEquipmentInstance(best.id, Channel)!, quality));
             }
         }
 
         hub.setSuit(hub.heroData, hub.heroData.suitList[0]);
     }
 
-    // TODO: equipment - raise through the hub's own operations, and smith
-    private static EquipmentInstance Raised(EquipmentInstance piece, int quality)
+    // TODO: smithy - smith the late player's pieces
+    private static EquipmentInstance Raised(EducationData hub, EquipmentInstance piece, int quality)
     {
         if (piece.quality < quality)
-            piece.upgradeQuality(quality - piece.quality);
-        piece.upgradeLevel(piece.maxLevel - piece.level);
-        piece.view();
+            hub.upgradeEquipmentInstanceQuality(piece, quality - piece.quality);
+        hub.upgradeEquipmentInstanceLevel(piece, piece.maxLevel);
+        hub.viewEquipment(piece);
         return piece;
     }
 }

@@ -19,7 +19,7 @@ public partial class EducationData
 
     public event Action<HeroSuitData, EquipmentInstance>? unequipEquipmentFromSuitAction;
 
-    public event Action<bool>? muteChangeAction;
+    public event Action<bool>? changeMuteAction;
 
     /// <summary>Lends the hero a weapon for so many waves. He sets it himself while he is on the field.</summary>
     public Func<EquipmentConfig, int, StageRewardData?, EquipmentInstance>? tryUseEquipmentAction { get; set; }
@@ -35,7 +35,7 @@ public partial class EducationData
     public void setMute(bool mute)
     {
         heroData.setMute(mute);
-        muteChangeAction?.Invoke(mute);
+        changeMuteAction?.Invoke(mute);
         saveHero();
     }
 
@@ -68,7 +68,7 @@ public partial class EducationData
 
     /// <summary>Puts a piece into a set; what was there comes out, and so does the piece from the set that it was in.</summary>
     /// <param name="instance">None only empties the slot.</param>
-    public void setSuitEquipment(HeroSuitData suit, int slotId, EquipmentInstance? instance)
+    public void setSuitSlot(HeroData heroData, HeroSuitData suit, int slotId, EquipmentInstance? instance)
     {
         if (suit.getInstance(slotId) is { } worn)
         {
@@ -85,7 +85,7 @@ public partial class EducationData
             if (suit.addEquipment(slotId, instance))
             {
                 instance.equip(suit.id, slotId);
-                OnSuitChanged();
+                OnSuitChanged(instance);
                 equipEquipmentToSuitAction?.Invoke(suit, instance);
             }
         }
@@ -93,6 +93,8 @@ public partial class EducationData
         saveHero();
         saveEquipment();
     }
+
+    public void setSuitEquipment(HeroSuitData suit, int slotId, EquipmentInstance? instance) => setSuitSlot(heroData, suit, slotId, instance);
 
     public EquipmentInstance? tryUseEquipment(EquipmentConfig config, int remainCount, StageRewardData? stageReward) =>
         tryUseEquipmentAction?.Invoke(config, remainCount, stageReward);
@@ -138,12 +140,13 @@ public partial class EducationData
             return;
 
         instance.unequip();
-        OnSuitChanged();
+        OnSuitChanged(instance);
         unequipEquipmentFromSuitAction?.Invoke(suit, instance);
     }
 
-    private void OnSuitChanged()
+    private void OnSuitChanged(EquipmentInstance moved)
     {
+        setEquipmentListNeedSort(moved.config.type, moved.config.weaponType);
         heroData.updateSuitData();
         heroData.updateWeaponInstance();
         foreach (var suit in heroData.suitList)

@@ -1,0 +1,61 @@
+namespace Game.State;
+
+/// <summary>Finding the player's pieces, and the sorted lists of them that the screens show. -1 stands for any type or category.</summary>
+partial class EducationData
+{
+    public Dictionary<int, EquipmentListData> equipmentListDict { get; } = [];
+
+    /// <summary>Every kind that can be worn, by its type and the stars that it comes with.</summary>
+    public Dictionary<int, Dictionary<int, List<EquipmentConfig>>> equipmentConfigsByTypeAndQuality => field ??=
+        Enumerable.Range(0, EquipmentSlot.Max + 1).ToDictionary(static type => type, type =>
+            Enumerable.Range(0, EquipmentQuality.Max + 1).ToDictionary(static stars => stars, stars =>
+                equipmentConfigRoot.configs.Values.Where(kind => kind.type == type && kind.quality.id == stars).ToList()));
+
+    public static int getEquipmentListKey(int equipmentType, int weaponCategory) => weaponCategory + equipmentType * 1000 + 1001;
+
+    /// <summary>The same list each time, made and sorted anew only after a change. Callers don't change it.</summary>
+    public List<EquipmentInstance> getEquipmentInstanceList(int equipmentType, int weaponCategory)
+    {
+        var key = getEquipmentListKey(equipmentType, weaponCategory);
+        if (!equipmentListDict.TryGetValue(key, out var kept))
+            equipmentListDict[key] = kept = new EquipmentListData(equipmentType, weaponCategory) { dirty = true };
+        if (kept.dirty)
+            kept.Fill(equipmentDataRoot);
+        return kept.getSortedList();
+    }
+
+    public void setEquipmentListDirty(int equipmentType = -1, int weaponCategory = -1)
+    {
+        foreach (var kept in ListsWith(equipmentType, weaponCategory))
+            kept.dirty = true;
+    }
+
+    public void setEquipmentListNeedSort(int equipmentType = -1, int weaponCategory = -1)
+    {
+        foreach (var kept in ListsWith(equipmentType, weaponCategory))
+            kept.needSort = true;
+    }
+
+    public EquipmentInstance? getEquipmentInstance(int id, int insId) => equipmentDataRoot.getData(id)?.instances.GetValueOrDefault(insId);
+
+    /// <summary>Lowest level first. Without a type, the weapon type does not count either.</summary>
+    /// <param name="considerShowType">Gear goes by the school under which it is listed.</param>
+    /// <param name="ignoreEdu">Only pieces into which the player has put nothing.</param>
+    public List<EquipmentInstance> getEquipmentInstances(
+        int equipmentType = -1, int weaponType = -1, bool considerShowType = false, bool ignoreEdu = false) =>
+        [.. OwnedPieces(equipmentType, weaponType, considerShowType).Where(piece => !(ignoreEdu && piece.hasEdu)).OrderBy(static piece => piece.level)];
+
+    public List<EquipmentInstance> getEquipmentInstancesBySame(EquipmentInstance instance) => EquipmentRaising.Copies(instance);
+
+    private IEnumerable<EquipmentInstance> OwnedPieces(int type, int weaponType, bool asListed = false) =>
+        from kind in equipmentDataRoot.dataList
+        let school = asListed && !kind.config.isWeapon ? kind.config.showWeaponCategory : kind.config.weaponType
+        where type == Equipment.All || (kind.config.type == type && (weaponType == WeaponCategory.All || weaponType == school))
+        from piece in kind.instanceDatas
+        select piece;
+
+    /// <summary>Those of the kept lists in which such a piece stands.</summary>
+    private IEnumerable<EquipmentListData> ListsWith(int type, int weaponCategory) => equipmentListDict.Values.Where(kept =>
+        (kept.equipmentType == Equipment.All || kept.equipmentType == type)
+        && (kept.WeaponCategory == WeaponCategory.All || kept.WeaponCategory == weaponCategory));
+}

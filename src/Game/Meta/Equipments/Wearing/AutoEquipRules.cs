@@ -1,0 +1,37 @@
+namespace Game.Meta;
+
+/// <summary>The best that a loadout could wear without taking from another. Amulets and rings the player chooses himself.</summary>
+public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoot? sets, HeroData hero)
+{
+    /// <summary>By slot, only what differs from what it wears.</summary>
+    public Dictionary<int, EquipmentInstance> Propose(HeroSuitData suit)
+    {
+        var best = new Dictionary<int, EquipmentInstance>();
+        var weapon = BestWeapon(suit);
+        var school = weapon?.config.weaponType ?? WeaponCategory.All;
+        if (weapon != null)
+            best[EquipmentSlot.Weapon] = weapon;
+
+        foreach (var (type, piece) in sets?.getSuitData(suit, school)?.suitInstances ?? [])
+            best[type] = piece;
+
+        foreach (var type in Equipment.AllZB.Where(type => !best.ContainsKey(type)))
+        {
+            if ((Best(suit, [school], type) ?? Best(suit, WeaponCategory.AllByZB, type)) is { } piece)
+                best[type] = piece;
+        }
+
+        return best.Where(slot => slot.Value != suit.getInstance(slot.Key)).ToDictionary();
+    }
+
+    /// <summary>It keeps its school, unless a school that no loadout uses has a better weapon.</summary>
+    private EquipmentInstance? BestWeapon(HeroSuitData suit)
+    {
+        var unused = WeaponCategory.AllByWQ.Where(school => hero.suitList.All(other => other.weapon?.config.weaponType != school));
+        var other = Best(suit, [.. unused], Equipment.Weapon);
+        var own = suit.weapon == null ? null : Best(suit, [suit.weapon.config.weaponType], Equipment.Weapon);
+        return (own == null || own.autoEquipValue2 < other?.autoEquipValue2 ? other : own) ?? suit.weapon;
+    }
+
+    private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) => owned.getEquipmentInstanceByAutoEquip(suit.id, schools, type);
+}

@@ -1,0 +1,67 @@
+namespace Game.State;
+
+/// <summary>Presets: what a loadout wore, remembered under a name.</summary>
+partial class EducationData
+{
+    public event Action<HeroSuitSettingData, EquipmentInstance>? equipEquipmentToSuitSettingAction;
+
+    public event Action<HeroSuitSettingData, EquipmentInstance>? unequipEquipmentFromSuitSettingAction;
+
+    /// <param name="instance">None only empties the slot.</param>
+    public void setSuitSettingSlot(HeroData heroData, HeroSuitSettingData setting, int slotId, EquipmentInstance? instance)
+    {
+        var old = setting.getInstance(slotId);
+        if (old == instance)
+            return;
+
+        if (old != null)
+        {
+            setting.removeEquipment(old);
+            unequipEquipmentFromSuitSettingAction?.Invoke(setting, old);
+        }
+
+        if (instance != null)
+        {
+            setting.addEquipment(slotId, instance);
+            equipEquipmentToSuitSettingAction?.Invoke(setting, instance);
+        }
+
+        saveHero();
+        saveEquipment();
+    }
+
+    public void modifySuitSettingName(HeroSuitSettingData setting, string name)
+    {
+        if (setting.modifyName(name))
+            saveHero();
+    }
+
+    public void clearSuitSetting(HeroSuitSettingData setting)
+    {
+        foreach (var slot in EquipmentSlot.EquipSlotList)
+            setSuitSettingSlot(heroData, setting, slot, null);
+    }
+
+    public void saveSuitToSuitSetting(HeroSuitData suit, HeroSuitSettingData setting)
+    {
+        foreach (var slot in EquipmentSlot.EquipSlotList)
+            setSuitSettingSlot(heroData, setting, slot, suit.getInstance(slot));
+    }
+
+    public void loadSuitFromSuitSetting(HeroSuitData suit, HeroSuitSettingData setting)
+    {
+        foreach (var slot in EquipmentSlot.EquipSlotList)
+            setSuitSlot(heroData, suit, slot, setting.getInstance(slot));
+    }
+
+    private void startHero() => Scope.Listen(this, it => it.removeEquipmentInstanceEvent += heroOnRemoveEquipmentInstnace);
+
+    private void heroOnRemoveEquipmentInstnace(EquipmentInstance removed)
+    {
+        foreach (var setting in heroData.suitList.SelectMany(static suit => suit.suitSettingList))
+        {
+            if (setting.getInstance(removed.config.type) == removed)
+                setSuitSettingSlot(heroData, setting, removed.config.type, null);
+        }
+    }
+}
