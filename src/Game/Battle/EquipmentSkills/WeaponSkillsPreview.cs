@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Each weapon that has skills of its own, against foes who do not fall: first in the hand, then with its third skill.</summary>
+/// <summary>Each weapon that has skills of its own, against foes who do not fall: first in the hand, then with each skill.</summary>
 public sealed class WeaponSkillsPreview : PlayerPreview
 {
     private static readonly int[] Weapons =
@@ -11,8 +11,12 @@ public sealed class WeaponSkillsPreview : PlayerPreview
         4205, 4206, 4304, 4401, 4402, 4403, 4404, 4405, 4500, 4600,
     ];
 
-    /// <summary>A step's picture is taken after a second. The others are at their height sooner, so they fire later.</summary>
-    private static readonly int[] SlowOnes = [1303, 2303, 2503, 2600, 3405, 4402, 4405, 4500, 4600];
+    /// <summary>A step's picture is taken after a second. These rows need most of it to reach their height.</summary>
+    private static readonly int[] SlowOnes =
+    [
+        130301, 130302, 130303, 140302, 160001, 230303, 240301, 240302, 240602, 250101, 250201, 250202, 250303, 260001, 260002, 260003,
+        330101, 340302, 340501, 340503, 360001, 440203, 440502, 440503, 450003, 460003,
+    ];
 
     public WeaponSkillsPreview() : base(SamplePlayer.Mid)
     {
@@ -21,7 +25,8 @@ public sealed class WeaponSkillsPreview : PlayerPreview
         foreach (var item in Weapons)
         {
             Step($"{item} in the hand", () => Wear(item));
-            Step($"{item} third skill", () => Main.Scope.After(SlowOnes.Contains(item) ? 0.1f : 0.6f, FireThirdSkill));
+            foreach (var slot in (int[])[3, 2, 1])
+                Step($"{item} skill {slot}", () => Main.Scope.After(SlowOnes.Contains(item * 100 + slot) ? 0.05f : 0.65f, () => Fire(slot)));
         }
     }
 
@@ -33,11 +38,11 @@ public sealed class WeaponSkillsPreview : PlayerPreview
         Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
     }
 
-    private static void FireThirdSkill()
+    private static void Fire(int slot)
     {
         foreach (var foe in Hero.unitMgr.activeEnemies().OfType<Foe>())
-            Hero.addSignToUnit(foe, Hero.hasSword ? 3 : 0);
-        Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = 3, rate = 1 });
+            Hero.addSignToUnit(foe, Hero.hasSword && slot == 3 ? 3 : 0);
+        Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
     }
 
     private static void KeepAllStanding()
