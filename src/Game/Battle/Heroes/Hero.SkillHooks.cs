@@ -36,10 +36,19 @@ public partial class Hero
     /// <summary>The look that the abilities of the 15004 family share, while one of them runs.</summary>
     public EquipmentSkillAbility15004Object? equipmentSkillAbility15004Object { get; set; }
 
+    /// <summary>One of <see cref="SacrificeStatus"/>. It outlasts the abilities, so that he performs their ritual only once.</summary>
+    public int equipmentAbility320AnimeStatus { get; set; }
+
+    /// <summary>The sword that is lent to him for this wave. It outlasts the ability, so that changing weapons draws no new one.</summary>
+    public EquipmentInstance? otherWeaponInstance { get; set; }
+
     /// <summary>A weapon skill summoned an ally.</summary>
     public Action<Npc>? createNpcAction { get; set; }
 
     public Action<EquipmentAbilityInstance>? abilityTriggerDisplayAction { get; set; }
 
     public Action<EquipmentCapInstance>? capTriggerDisplayAction { get; set; }
+
+    /// <summary>Tells that he fights with other weapon skills now, although he wears the same.</summary>
+    public void TellWeaponToggled() => toggleWeaponEvent?.Invoke();
 }

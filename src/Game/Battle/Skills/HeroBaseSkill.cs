@@ -133,7 +133,7 @@ public abstract class HeroBaseSkill : HealthUnitBaseSkill
 
     public void createStickBulletByFarestTarget(BulletConfig con) => SendStick(con, hero.findFarestTarget(Anybody)?.bodyCenter);
 
-    private static LocusConfig StickHoming { get; } = new()
+    protected static LocusConfig StickHoming { get; } = new()
     {
         Class = "HomingFollowLocus", Speed = 12, HomingInterval = 0.01f, HomingAngle = 10,
     };

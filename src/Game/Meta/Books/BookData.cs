@@ -44,6 +44,9 @@ public sealed partial class BookData : UnitSimpleData<BookConfig>
 
     public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, upgradeData.maxLevel);
 
+    /// <summary>Focus for learning it, or for its next level.</summary>
+    public double NextCost => status == BookStatus.Unlock ? config.gainCost : upgradeData.cost;
+
     public bool IsLocked => status == BookStatus.Lock;
 
     public bool IsLearned => status >= BookStatus.Gain;

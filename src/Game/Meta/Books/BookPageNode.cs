@@ -2,12 +2,130 @@ using EducationUI;
 
 namespace TrainingUI;
 
-// TODO: books - their page
+/// <summary>The list of books, with the player's Focus and the way to get it back.</summary>
 public partial class BookPageNode
 {
-    public void reload(EducationNode educationNode) { }
+    private const float ScrollSpeed = 5000;
 
-    public void onView() { }
+    private EducationNode educationNode = null!;
 
-    public void viewAllBook() { }
+    public List<BookData> bookDataList { get; private set; } = [];
+
+    public VirtualGListObj vBookList { get; private set; } = null!;
+
+    private EducationData educationData => educationNode.mainData;
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        var unlocks = educationData.unlockSystemDataRoot;
+        Scope.BindUnlock(unlocks.resetUnlockData, _ => reloadView());
+        Scope.BindUnlock(unlocks.sectBookUnlockData, _ => reloadView());
+        Scope.BindUnlock(unlocks.bookResetUnlockData, isOpen => resetBookBtn.Visible = isOpen);
+        Scope.BindResource(Resource.Focus, () => focusLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.Focus)));
+        Scope.Listen(educationData, it =>
+        {
+            it.resetEndEvent += reloadView;
+            it.gainBookAction += OnGained;
+            it.resetSectBookAction += (_, _) => reloadView();
+        });
+    }
+
+    public void onView()
+    {
+        reloadView();
+        if (!playNewAnime() && bookDataList.Count > 0 && HasBadge(bookDataList[0]))
+            vBookList.scrollToCenter(0, needAni: true);
+    }
+
+    public void viewAllBook() => educationData.bookDataRoot.dataList.ForEach(educationData.viewBook);
+
+    /// <summary>Scrolls to each book that waits to be revealed, and opens it. The list takes no touches meanwhile.</summary>
+    public bool playNewAnime()
+    {
+        if (!bookDataList.Exists(static book => book.needAni))
+            return false;
+
+        var (time, y) = (0.5f, vBookList.scrollPane.PosY + vBookList.height / 2);
+        foreach (var (index, _) in bookDataList.Index().Where(static entry => entry.Item.needAni))
+        {
+            var itemY = vBookList.getItemInfo(index)!.y;
+            Scope.After(time, () => vBookList.scrollToCenter(index, needAni: true));
+            time += Math.Abs(itemY - y) / ScrollSpeed + 1 / 3f;
+            Scope.After(time, () => Cell(index)?.playNewAnime());
+            (time, y) = (time + 16 / 15f, itemY);
+        }
+
+        vBookList.touchable = false;
+        Scope.After(time, () => vBookList.touchable = true);
+        return true;
+    }
+
+    /// <summary>None while it is out of view.</summary>
+    public BookCellNode? Cell(int index) => vBookList.getChild(index) as BookCellNode;
+
+    /// <summary>Brings into view the first book with a badge, or else the last that can grow.</summary>
+    public BookCellNode? ShowBookToRaise()
+    {
+        var index = bookDataList.FindIndex(HasBadge);
+        if (index < 0)
+            index = bookDataList.FindLastIndex(static book => book.status is BookStatus.Unlock or BookStatus.Gain);
+        if (index < 0)
+            return null;
+
+        vBookList.scrollToCenter(index, needAni: false);
+        bookList.LayoutNow();
+        return Cell(index);
+    }
+
+    protected override void OnCreated()
+    {
+        infoBtn.Clicked.Add(TellRules);
+        resetBookBtn.Clicked.Add(OfferReset);
+        vBookList = new VirtualGListObj(bookList)
+        {
+            itemProvider = static _ => BookCellNode.URL,
+            itemRenderer = (index, cell) => ((BookCellNode)cell).reload(educationNode, bookDataList[index]),
+        };
+    }
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private bool HasBadge(BookData book) => educationNode.redPointManager.getRedPointObj(RedPointKey.Book + book.id).isRedPoint;
+
+    private void reloadView()
+    {
+        bookDataList = BookShelf.Of(educationData);
+        vBookList.numItems = bookDataList.Count;
+    }
+
+    /// <summary>A book that is learned on this page keeps its place under the player's finger.</summary>
+    private void OnGained(BookData book)
+    {
+        if (book.config.unlock.type != BookUnlockType.Inited)
+            reloadView();
+    }
+
+    private void TellRules()
+    {
+        var share = $"{educationData.resetData.config.bookPropertyValue * 100:0}%";
+        Tell(LocalizedUtils.Format("领悟每获得一本秘籍，增加{0}攻击力和{1}血量", share, share));
+    }
+
+    private void OfferReset()
+    {
+        var refund = educationData.getBookResetReward();
+        if (refund.count == 0)
+            Tell(LocalizedUtils.StringForKey("还未学习任何秘籍，无法重置秘籍等级"));
+        else if (!educationNode.checkRewardChannelFobbiden(RewardChannel.ResetBook))
+            PopupManager.Instance.ShowWindow(new ResetBookWindow(refund, ResetBooks));
+    }
+
+    private void ResetBooks()
+    {
+        educationData.resetAllBooks(returnResource: true);
+        Tell(LocalizedUtils.StringForKey("秘籍已重置"));
+        reloadView();
+    }
 }

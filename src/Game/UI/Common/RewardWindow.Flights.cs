@@ -4,7 +4,7 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
-// TODO: books - their flight; shop - the offer that comes with fine equipment
+// TODO: shop - the offer that comes with fine equipment
 public sealed partial class RewardWindow
 {
     private const float ToldFor = 2;
@@ -52,6 +52,9 @@ public sealed partial class RewardWindow
                 case SimpleRewardType.Equipment when one.rewardInstance is EquipmentInstance item:
                     SendEquipment(educationNode, cell, item);
                     break;
+                case SimpleRewardType.Book when needAdvancedAni && educationData.bookDataRoot.getData(one.rewardId) is { } book:
+                    SendBook(educationNode, cell, book);
+                    break;
                 case SimpleRewardType.Property:
                     properties[BattlePropertyDataHandler.Instance.configRoot.getConfig(one.rewardId)!.key] = one.count;
                     break;
@@ -77,6 +80,14 @@ public sealed partial class RewardWindow
 
         if (properties.Count > 0)
             Tell("addProperties", BattleProperty.getPropertyDesc(properties));
+    }
+
+    private static void SendBook(EducationNode main, ItemNode from, BookData book)
+    {
+        var text = book.config.propertys.Count > 0
+            ? LocalizedUtils.Format("获得{0}\n{1}", book.name, book.getPropertyDesc())
+            : LocalizedUtils.Format("获得{0}", book.name);
+        main.FlyCopy(from, main.uiNode.trainingTabBtn, () => main.battleObject?.hero?.textObject.addText("getEquip", text, ToldFor, null, "normal"));
     }
 
     private void Tell(string key, string text)

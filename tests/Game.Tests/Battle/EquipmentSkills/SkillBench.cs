@@ -27,6 +27,36 @@ public abstract class SkillBench : GameTest
         Assert.Equal(bare, Traces());
     }
 
+    /// <summary>The book's skill changes the result, and nothing of the book is left when the player gives it back.</summary>
+    /// <param name="item">What the hero wears meanwhile.</param>
+    protected void ProveBook(int id, int item, Action? provoke = null, float seconds = 5, Func<double>? measure = null)
+    {
+        Learn().removeSkill();
+        var without = Measure(provoke, seconds, measure);
+        var bare = GiveBack();
+
+        Learn();
+        Assert.NotEqual(without, Measure(provoke, seconds, measure));
+        Assert.Equal(bare, GiveBack());
+
+        BookIns Learn()
+        {
+            Begin(item);
+            Hub.unlockBook(id);
+            Hub.gainBook(Hub.bookDataRoot.getData(id)!);
+            Assert.True(Runs($"BookSkill{id}"), $"Book {id} starts no skill.");
+            return Hero.ins.getBookIns(id)!;
+        }
+
+        List<(string, double)> GiveBack()
+        {
+            Hub.ungainBook(Hub.bookDataRoot.getData(id)!);
+            TakeOff(item);
+            Assert.False(Runs($"BookSkill{id}"), $"The skill outlasts book {id}.");
+            return Traces();
+        }
+    }
+
     /// <summary>A fresh game in which the hero wears the item and a wave has just begun.</summary>
     protected void Begin(int item)
     {

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>An ability of what the hero wears. Taken off, it stays for as long as the item's last weapon skills run.</summary>
-public class EquipmentAbility : EquipmentPassiveSkill
+public partial class EquipmentAbility : EquipmentPassiveSkill
 {
     private List<EquipmentSkill> equipmentSkillsByRemove = [];
 

@@ -160,16 +160,21 @@ public partial class EducationNode
 
     private bool GoToBookUpgrade()
     {
-        ShowTrainingPage("book");
-        // TODO: books - scroll to the first book with a badge, else the last that can grow, and point at its upgrade button;
-        // a toast when there is no such book, or when Focus is short
+        if (ShowTrainingPage("book").bookNode.ShowBookToRaise() is not { } cell)
+        {
+            Tell(LocalizedUtils.StringForKey("可通过门派秘籍获得可修炼的秘籍"));
+            return true;
+        }
+
+        if (cell.bookUpgradeBtn.isEnough.SelectedIndex == 0)
+            Tell(LocalizedUtils.StringForKey("可通过修炼获得悟性以升级秘籍"));
+        setGesture(cell.bookUpgradeBtn);
         return true;
     }
 
     private bool GoToBookReset()
     {
-        ShowTrainingPage("book");
-        // TODO: books - point at the reset button, LeftOfMiddle
+        setGesture(ShowTrainingPage("book").bookNode.resetBookBtn, LeftOfMiddle);
         return true;
     }
 

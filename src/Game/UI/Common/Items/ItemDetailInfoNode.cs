@@ -21,6 +21,7 @@ public partial class ItemDetailInfoNode
                 (data.name, Describe(data.config, cfg.equipmentInstance)),
             SimpleRewardType.EquipmentChip when cfg.equipmentData is { } data => (data.chipName, DescribeChips(data, cfg.counts)),
             SimpleRewardType.Resource when cfg.rewardId == Resource.Honor => (name, DescribeHonor(educationNode.mainData)),
+            SimpleRewardType.Book when educationNode.mainData.bookDataRoot.getData(cfg.rewardId) is { } book => (book.name, Describe(book)),
             SimpleRewardType.GetProp => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱中使用")),
             SimpleRewardType.GetResource => (name, desc + "\n" + LocalizedUtils.StringForKey("获得后可在邮箱领取")),
             SimpleRewardType.LuckyBox when cfg.luckyBox is { } box && (box.rate.Count > 0 || box.showPackageCount) =>
@@ -38,6 +39,10 @@ public partial class ItemDetailInfoNode
         if (link.Data is string { Length: > 0 } href)
             EducationNode.Instance?.clickDescLink(href);
     }
+
+    private static string Describe(BookData book) =>
+        (book.config.propertys.Count > 0 ? LocalizedUtils.Format("[color=#737373]加成：[/color]{0}", book.getPropertyDesc()) + "\n" : "")
+        + LocalizedUtils.Format("[color=#737373]作用：[/color]{0}", book.unlockActualDesc);
 
     private static string DescribeHonor(EducationData hub)
     {

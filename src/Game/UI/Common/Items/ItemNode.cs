@@ -13,6 +13,7 @@ public partial class ItemNode
     [
         SimpleRewardType.Resource, SimpleRewardType.Equipment, SimpleRewardType.EquipmentInstance, SimpleRewardType.EquipmentTryUse,
         SimpleRewardType.EquipmentChip, SimpleRewardType.Prop, SimpleRewardType.GetProp, SimpleRewardType.GetResource, SimpleRewardType.LuckyBox,
+        SimpleRewardType.Book,
     ];
 
     private EducationNode? educationNode;
@@ -65,6 +66,9 @@ public partial class ItemNode
             case SimpleRewardType.Prop or SimpleRewardType.GetProp or SimpleRewardType.GetResource:
                 ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
                 break;
+            case SimpleRewardType.Book when educationNode!.mainData.bookDataRoot.getData(cfg.rewardId) is { } book:
+                reloadBook(book);
+                break;
             case SimpleRewardType.Property:
                 reloadProperty(cfg);
                 break;
@@ -77,7 +81,7 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            default: // TODO: books, minds, chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
+            default: // TODO: minds, chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
                 unloadContentNode();
                 nameLabel.Text = "";
                 break;

@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>While its condition holds, each series of the item's weapon skills has a multiple of its hits.</summary>
+public abstract class EquipmentAbilityByTriggerCount(bool looksAtOnce) : EquipmentAbilityByCondition(0.1f, looksAtOnce)
+{
+    protected override void Apply(bool inForce) => equipmentIns.setTriggerCountRate(inForce ? (int)MathF.Round(Config.mul) : 1);
+}
+
+/// <summary>At low health.</summary>
+public sealed class EquipmentAbility105() : EquipmentAbilityByTriggerCount(looksAtOnce: false)
+{
+    protected override bool Holds => HealthShare <= Config.healthRate;
+}
+
+/// <summary>At full health.</summary>
+public sealed class EquipmentAbility108() : EquipmentAbilityByTriggerCount(looksAtOnce: true)
+{
+    protected override bool Holds => Mathd.isZero(heroData.maxHealth - heroData.currentHealth);
+}

@@ -1,0 +1,58 @@
+namespace Game.Battle;
+
+/// <summary>At low health, skills are critical more often and harder.</summary>
+public sealed class EquipmentAbility102 : EquipmentAbility
+{
+    /// <summary>It has raised the hit that is being worked out.</summary>
+    private bool _trigger;
+
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        _trigger = ps.skill && HealthShare < Config.healthRate;
+        if (_trigger)
+            ps.updateCrit(Config.rate, Config.mul);
+    }
+
+    public override void afterTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (_trigger && ps is { skill: true, critical: true })
+            triggerEffectDisplay();
+        _trigger = false;
+    }
+}
+
+/// <summary>Critical hits of the first two weapon skills have a rate of the ability's own.</summary>
+public sealed class EquipmentAbility207 : EquipmentAbility
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (ps.skill1Source || ps.skill2Source)
+            ps.updateCritDamageRate(ability.finalRate);
+    }
+}
+
+/// <summary>Normal attacks are stronger and critical more often, most of all from inside a danger mark.</summary>
+public sealed class EquipmentAbility319 : EquipmentAbility
+{
+    public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (IsNormalAttack(ps))
+            ps.extraRate += ability.finalMul;
+    }
+
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (IsNormalAttack(ps))
+            ps.updateCrit(ability.finalRate + (InDanger ? ability.finalRate1 : 0), 0);
+    }
+}
+
+/// <summary>Normal attacks are critical more often and harder.</summary>
+public sealed class EquipmentAbility322 : EquipmentAbility
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (IsNormalAttack(ps))
+            ps.updateCrit(Config.rate, Config.mul);
+    }
+}

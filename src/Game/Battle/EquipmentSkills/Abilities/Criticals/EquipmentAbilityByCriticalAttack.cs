@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>An ability that answers each critical normal attack on a foe.</summary>
+public abstract class EquipmentAbilityByCriticalAttack : EquipmentAbility
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(hero, it => it.hurtAddCriticalAction += hurtAddCriticalAction);
+    }
+
+    public void hurtAddCriticalAction(UnitHurtParameters ps)
+    {
+        if (ps.targetUnit is Foe foe && IsNormalAttack(ps))
+            OnCriticalAttack(foe);
+    }
+
+    protected abstract void OnCriticalAttack(Foe foe);
+}

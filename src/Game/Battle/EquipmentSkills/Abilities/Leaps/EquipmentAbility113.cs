@@ -1,0 +1,21 @@
+namespace Game.Battle;
+
+/// <summary>Normal attacks are stronger from inside a danger mark, and leap on from a foe who is held in place.</summary>
+public class EquipmentAbility113 : EquipmentAbility
+{
+    public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (IsNormalAttackOnFoe(ps) && InDanger)
+            ps.extraRate += ability.finalMul;
+    }
+
+    public override void hurtFinalStopEvent(UnitHurtParameters ps)
+    {
+        if (IsNormalAttackOnFoe(ps) && ps.targetUnit is Foe { isLock: true })
+            hero.createTSBullet(ps.targetUnit, Config.bulletConfig!, Config.count, ps);
+    }
+}
+
+public sealed class EquipmentAbility129904 : EquipmentAbility113;
+
+public sealed class EquipmentAbility139904 : EquipmentAbility113;

@@ -1,0 +1,61 @@
+namespace Game.Battle;
+
+/// <summary>A normal hit may send a stick flying to the target's side.</summary>
+public sealed class EquipmentAbility413 : EquipmentAbility
+{
+    private const float Ahead = 2;
+
+    public override void hurtUnitEvent(UnitHurtParameters ps)
+    {
+        if (ps.targetUnit is not { } target || !IsNormalAttack(ps) || !Chance(Config.rate))
+            return;
+
+        var centre = hero.bodyCenter;
+        var start = centre + new Vector2(centre.X < target.bodyCenter.X ? Ahead : -Ahead, 0);
+        createStickBullet(Config.bulletConfig!, start, centre, start);
+        triggerEffectDisplay();
+    }
+}
+
+/// <summary>Sends a stick flying after so many events. The count goes on from wave to wave.</summary>
+public abstract class EquipmentAbilityByCountedStick : EquipmentAbility
+{
+    private int _currentCount;
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        parameters.attackRate = ability.actualAttackRate;
+
+    /// <param name="target">When it is gone, the stick flies at the nearest one.</param>
+    protected void CountTowards(HealthUnit? target)
+    {
+        if (!CountUp(ref _currentCount, Config.count))
+            return;
+
+        if (target is { active: true })
+            createStickBulletByTarget(Config.bulletConfig!, target);
+        else
+            createStickBulletByNearestTarget(Config.bulletConfig!);
+    }
+}
+
+/// <summary>Counts attacks that begin inside a danger mark.</summary>
+public sealed class EquipmentAbility420504 : EquipmentAbilityByCountedStick
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(hero, it => it.atkStartSuccEvent += atkStartSuccEvent);
+    }
+
+    public void atkStartSuccEvent(Foe? target)
+    {
+        if (target != null && InDanger)
+            CountTowards(target);
+    }
+}
+
+/// <summary>Counts dodges, and aims at the attacker.</summary>
+public sealed class EquipmentAbility420604 : EquipmentAbilityByCountedStick
+{
+    public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData) => CountTowards(ps.sourceUnit);
+}

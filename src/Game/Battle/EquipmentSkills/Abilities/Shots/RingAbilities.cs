@@ -1,0 +1,52 @@
+namespace Game.Battle;
+
+/// <summary>Sends a ring of shots outwards from the hero, the first one to the right.</summary>
+public abstract class EquipmentAbilityByRing : EquipmentAbility
+{
+    private const float Radius = 2;
+
+    /// <param name="hurtType">A further one of <see cref="UnitHurtType"/>.</param>
+    protected void FireRing(LocusConfig way, int? hurtType = null)
+    {
+        for (var i = 0; i < Config.count; i++)
+        {
+            var radian = MathF.Tau * i / Config.count;
+            var shot = createBulletInstance(Config.bulletConfig!, hero.bodyCenter + Radius * new Vector2(MathF.Cos(radian), MathF.Sin(radian)));
+            shot.locus = new LocusData(way, hero) { startRadian = radian };
+            if (hurtType is { } type)
+                shot.addHurtType(type);
+            hero.createBullet(shot);
+        }
+
+        triggerEffectDisplay();
+    }
+
+    /// <summary>A ring that flies as its bullet's row says and counts as a stick skill.</summary>
+    protected void FireSticks() => FireRing(Config.bulletConfig!.locus!, UnitHurtType.StickSkill);
+}
+
+/// <summary>By chance, when foes are thrown into the air.</summary>
+public sealed class EquipmentAbility401 : EquipmentAbilityByRing
+{
+    public override void triggerEnemyHitflyAction(ESkillEffectParameters ps)
+    {
+        if (Chance(Config.rate))
+            FireSticks();
+    }
+}
+
+/// <summary>Whenever the hero is hit.</summary>
+public sealed class EquipmentAbility402 : EquipmentAbilityByRing
+{
+    public override void hurtEvent(UnitHurtParameters ps) => FireSticks();
+}
+
+/// <summary>By chance, when the hero is hit. The shots seek their targets.</summary>
+public sealed class EquipmentAbility406 : EquipmentAbilityByRing
+{
+    public override void hurtEvent(UnitHurtParameters ps)
+    {
+        if (Chance(Config.rate))
+            FireRing(StickHoming);
+    }
+}

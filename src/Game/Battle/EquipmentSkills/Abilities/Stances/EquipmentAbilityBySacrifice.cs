@@ -1,0 +1,121 @@
+namespace Game.Battle;
+
+/// <summary>
+/// An ability that costs health. In the first wave a ritual drains the hero to a share of it, and each later wave cuts him back to that.
+/// </summary>
+public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
+{
+    private SkeletonAnimation? animeSa;
+
+    /// <summary>What the ritual drains in all.</summary>
+    private double remainHealth;
+
+    /// <summary>One of <see cref="SacrificeStatus"/>.</summary>
+    public int animeStatus
+    {
+        get => Phase.Current;
+        private set => Phase.Current = value;
+    }
+
+    public double targetHealth => heroData.maxHealth * Config.healthRate;
+
+    private double Excess => Math.Max(0, heroData.currentHealth - targetHealth);
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Phase.Reset(hero.equipmentAbility320AnimeStatus);
+        if (animeStatus == SacrificeStatus.None)
+        {
+            heroNode.changeSlotBySpineName(hero.isFemale ? "normalFemaleSpine" : "normalMaleSpine");
+            Scope.Listen(hero, it =>
+            {
+                it.touchAttackBtnAction += touchAttackBtnAction;
+                it.touchAttackBtnEndAction += touchAttackBtnAction;
+            });
+        }
+
+        changeHealth();
+    }
+
+    public override void BattleObject_waveStayEvent()
+    {
+        if (animeStatus == SacrificeStatus.Played)
+            changeHealth();
+        else
+            animeStatus = SacrificeStatus.Playing;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (animeStatus != SacrificeStatus.Playing)
+            return;
+
+        if (Excess > 0)
+            heroData.changeCurrentHealth(-Math.Min(remainHealth * dt / Phase.Clock.Length, Excess));
+        if (Phase.Clock.Passed(dt))
+            animeStatus = SacrificeStatus.Played;
+    }
+
+    public override void stop(bool dispose)
+    {
+        if (animeStatus != SacrificeStatus.Played)
+            RestoreLook();
+        hero.equipmentAbility320AnimeStatus = animeStatus == SacrificeStatus.None ? SacrificeStatus.None : SacrificeStatus.Played;
+        base.stop(dispose);
+    }
+
+    /// <summary>Cuts his health back to <see cref="targetHealth"/>.</summary>
+    public void changeHealth()
+    {
+        if (Excess > 0)
+            heroData.changeCurrentHealth(-Excess);
+    }
+
+    /// <summary>The player cuts the ritual short.</summary>
+    public void touchAttackBtnAction()
+    {
+        if (animeStatus == SacrificeStatus.Playing)
+            animeStatus = SacrificeStatus.Played;
+    }
+
+    private void EnterPhase(int phase)
+    {
+        if (phase == SacrificeStatus.Playing)
+        {
+            BeginRitual();
+            return;
+        }
+
+        RestoreLook();
+        changeHealth();
+    }
+
+    private void BeginRitual()
+    {
+        animeSa = hero.AddEffect("eft_skill_109", SortingLayer.UnitEffect, Vector2.Zero, heroNode)!;
+        Phase.Clock.Length = animeSa.setAnimation("skill1", false);
+        hero.playAnime("skill1", false);
+        heroNode.spineName = null;
+        heroNode.removeWeaponSlot();
+        remainHealth = Math.Min(Excess, Math.Max(0, heroData.maxHealth - 1));
+    }
+
+    private void RestoreLook()
+    {
+        animeSa?.removeFromParent();
+        animeSa = null;
+        heroNode.changeSlotBySpineName(null);
+    }
+}
+
+/// <summary>How far the ritual of an <see cref="EquipmentAbilityBySacrifice"/> has come.</summary>
+public static class SacrificeStatus
+{
+    public const int None = 0;
+    public const int Playing = 1;
+    public const int Played = 2;
+}

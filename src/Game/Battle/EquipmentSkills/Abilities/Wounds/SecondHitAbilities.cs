@@ -1,0 +1,36 @@
+namespace Game.Battle;
+
+/// <summary>Each time that a wound hurts, a second hit may follow.</summary>
+public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : EquipmentAbility
+{
+    /// <summary>A second hit that counts as a wound sets off the next one; such a chain ends here.</summary>
+    public const int MaxLinks = 20;
+
+    private int links;
+
+    /// <summary>The second hit's share of the first.</summary>
+    protected abstract float Strength { get; }
+
+    public override void hurtUnitEvent(UnitHurtParameters ps)
+    {
+        if (!ps.dot || ps.targetUnit is not { active: true } target || links >= MaxLinks || !Chance(Config.rate))
+            return;
+
+        links++;
+        new UnitHurtParameters(hurtTypes) { sourceUnit = hero, targetUnit = target, change = ps.change * Strength, triggerSound = false }.hurt();
+        links--;
+        triggerEffectDisplay();
+    }
+}
+
+/// <summary>An inner injury.</summary>
+public sealed class EquipmentAbility307() : EquipmentAbilityBySecondHit(UnitHurtType.Inner)
+{
+    protected override float Strength => Config.rate1;
+}
+
+/// <summary>The same again, which may repeat itself.</summary>
+public sealed class EquipmentAbility316() : EquipmentAbilityBySecondHit(UnitHurtType.Dot, UnitHurtType.Inner)
+{
+    protected override float Strength => 1;
+}

@@ -1,0 +1,18 @@
+namespace Game.Meta;
+
+/// <summary>Sample players know the cheaper of the first books, and have Contribution left for a sect.</summary>
+public sealed class BookSample : SampleShare
+{
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        var first = hub.bookDataRoot.dataList.Where(static book => book.status == BookStatus.Unlock);
+        foreach (var book in first.OrderBy(static book => book.config.gainCost).Take(player.Between(mid: 2, late: 5)).ToList())
+        {
+            hub.gainBook(book);
+            hub.upgradeBook(book, player.Between(mid: 1, late: 3));
+        }
+
+        if (player.Between(mid: 15, late: 30) is > 0 and var contribution)
+            hub.addResource(Resource.Contribution, contribution, Channel);
+    }
+}

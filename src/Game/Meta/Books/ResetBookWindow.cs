@@ -1,0 +1,69 @@
+using CommonUI;
+using TrainingUI;
+
+namespace Game.Meta;
+
+/// <summary>Shows what resetting books returns. It is free once per cooldown, and otherwise costs a tea break.</summary>
+/// <param name="succCallback">Does the reset.</param>
+/// <param name="type">One of <see cref="ResetBookType"/>.</param>
+public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCallback, int type = ResetBookType.Normal)
+    : BattleWindow<ResetBookMainNode, ResetBookNode>
+{
+    private AdsUtils adsUtils = null!;
+
+    private int EnergyId => type == ResetBookType.Sect ? Energy.SectBookReset : Energy.BookReset;
+
+    private EnergyBasicData Charge => educationData.energyBasicData(EnergyId)!;
+
+    private bool IsFree => Charge.currentShowCount >= Charge.limitCount;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.type.SelectedIndex = type;
+        adsUtils = Scope.AddAds(type == ResetBookType.Sect ? AdsScene.SCENE_SECT_BOOK_RESET : AdsScene.SCENE_BOOK_RESET, doResetEvent);
+        adsUtils.adShow();
+        viewNode.rewardList.Fill(reward.rewardList, static (ItemNode cell, SimpleRewardConfig entry) => cell.reload(entry));
+        viewNode.btn.Clicked.Add(onClickBtn);
+        viewNode.teaBtn.Clicked.Add(onClickBtn);
+        Scope.Listen(Charge, it =>
+        {
+            it.onRefreshUpdateEvent += ShowCooldown;
+            it.onChangeCountEvent += ShowCooldown;
+        });
+        ShowCooldown();
+    }
+
+    private void ShowCooldown()
+    {
+        viewNode.inCooldown.SelectedIndex = IsFree ? 0 : 1;
+        viewNode.timeLabel.Text = LocalizedUtils.Format("冷却中 {0}", DateTimeFormatter.ClockHour.GetFormatString(Charge.refreshRemainTime));
+    }
+
+    private void onClickBtn()
+    {
+        if (!IsFree)
+        {
+            adsUtils.btnEvent();
+            return;
+        }
+
+        educationData.costEnergy(EnergyId, 1);
+        doResetEvent(true);
+    }
+
+    private void doResetEvent(bool result)
+    {
+        if (!result)
+            return;
+
+        succCallback();
+        CloseBtnEvent();
+    }
+}
+
+public static class ResetBookType
+{
+    public const int Normal = 0;
+    public const int Sect = 1;
+}
