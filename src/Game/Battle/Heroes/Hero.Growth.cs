@@ -15,6 +15,22 @@ public partial class Hero
     /// <summary>A bonus of this run.</summary>
     public BuffIns addBuff(BuffData data) => ins.addBuff(data);
 
+    public AbilityIns? removeAbility(AbilityData data, bool reset = false) => ins.removeAbility(data, reset);
+
+    public void clearAbility(bool reset = false) => ins.clearAbility(reset);
+
+    public TechIns? removeTech(TechData data) => ins.removeTech(data);
+
+    public void clearTech() => ins.clearTech();
+
+    public BuffIns? getBuffIns(int key) => ins.getBuffIns(key);
+
+    public BuffIns? removeBuff(BuffData data) => ins.removeBuff(data);
+
+    public void clearBuff() => ins.clearBuff();
+
+    public void clearBless() => ins.clearBless();
+
     private void startResetProperty()
     {
         mainData.resetEndEvent += reloadResetProperty;

@@ -21,7 +21,6 @@ public partial class BookCellNode
         (this.educationNode, this.bookData) = (educationNode, bookData);
         titleLabel.Text = bookData.name;
         iconNode.reload(bookData.config);
-        scene.SelectedIndex = bookData.id % 3;
         Scope.Listen(bookData, it => it.updateUIEvent += _ => reloadView());
         Scope.BindBadge(RedPointKey.Book + bookData.id, redPointStatus);
         Scope.BindResource(Resource.Focus, reloadResource);

@@ -6,6 +6,7 @@ namespace TrainingUI;
 public partial class BookPageNode
 {
     private const float ScrollSpeed = 5000;
+    private const int Scenes = 3;
 
     private EducationNode educationNode = null!;
 
@@ -23,7 +24,8 @@ public partial class BookPageNode
         Scope.BindUnlock(unlocks.resetUnlockData, _ => reloadView());
         Scope.BindUnlock(unlocks.sectBookUnlockData, _ => reloadView());
         Scope.BindUnlock(unlocks.bookResetUnlockData, isOpen => resetBookBtn.Visible = isOpen);
-        Scope.BindResource(Resource.Focus, () => focusLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.Focus)));
+        Scope.BindResource(
+            Resource.Focus, () => focusLabel.Text = ObjectConvert.toMPString(educationData.resourceShowCount(Resource.Focus)));
         Scope.Listen(educationData, it =>
         {
             it.resetEndEvent += reloadView;
@@ -86,13 +88,19 @@ public partial class BookPageNode
         vBookList = new VirtualGListObj(bookList)
         {
             itemProvider = static _ => BookCellNode.URL,
-            itemRenderer = (index, cell) => ((BookCellNode)cell).reload(educationNode, bookDataList[index]),
+            itemRenderer = (index, cell) => ShowBook((BookCellNode)cell, index),
         };
     }
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
     private bool HasBadge(BookData book) => educationNode.redPointManager.getRedPointObj(RedPointKey.Book + book.id).isRedPoint;
+
+    private void ShowBook(BookCellNode cell, int index)
+    {
+        cell.scene.SelectedIndex = index % Scenes;
+        cell.reload(educationNode, bookDataList[index]);
+    }
 
     private void reloadView()
     {

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Sample players know the cheaper of the first books, and have Contribution left for a sect.</summary>
+/// <summary>Sample players know the cheaper of the first books.</summary>
 public sealed class BookSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)
@@ -11,8 +11,5 @@ public sealed class BookSample : SampleShare
             hub.gainBook(book);
             hub.upgradeBook(book, player.Between(mid: 1, late: 3));
         }
-
-        if (player.Between(mid: 15, late: 30) is > 0 and var contribution)
-            hub.addResource(Resource.Contribution, contribution, Channel);
     }
 }

@@ -19,7 +19,8 @@ public partial class EducationData
     public BookConfigRoot bookConfigRoot => BookDataHandler.Instance.configRoot;
 
     /// <summary>What the levels of all learned books have cost.</summary>
-    private double FocusInBooks => bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;
+    private double FocusInBooks =>
+        bookDataRoot?.dataList.Where(static book => book.IsLearned).Sum(static book => book.getCostToLevel()) ?? 0;
 
     /// <summary>The player gets a book, and knows it at once.</summary>
     public void unlockBook(int bookId)

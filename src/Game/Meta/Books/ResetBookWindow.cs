@@ -37,7 +37,9 @@ public sealed class ResetBookWindow(SimpleRewardListConfig reward, Action succCa
     private void ShowCooldown()
     {
         viewNode.inCooldown.SelectedIndex = IsFree ? 0 : 1;
-        viewNode.timeLabel.Text = LocalizedUtils.Format("冷却中 {0}", DateTimeFormatter.ClockHour.GetFormatString(Charge.refreshRemainTime));
+        // A charge that was just spent has no timer before the next tick.
+        var seconds = Charge.refreshTargetTime == 0 ? Charge.refreshTime : Charge.refreshRemainTime;
+        viewNode.timeLabel.Text = LocalizedUtils.Format("冷却中 {0}", DateTimeFormatter.ClockHour.GetFormatString(seconds));
     }
 
     private void onClickBtn()

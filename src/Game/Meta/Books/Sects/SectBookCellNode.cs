@@ -27,7 +27,8 @@ public partial class SectBookCellNode
         Scope.Listen(educationData, it => it.ungainBookAction += _ => ShowStatus());
         if (prevNode != null)
             Scope.Listen(prevNode, it => it.gainEvent += Wake);
-        Scope.BindBadge(RedPointKey.SectBook + bookData.id, badge => redPointStatus.SelectedPage = badge.isRedPoint ? "redPoint" : "normal");
+        Scope.BindBadge(
+            RedPointKey.SectBook + bookData.id, badge => redPointStatus.SelectedPage = badge.isRedPoint ? "redPoint" : "normal");
         ShowStatus();
         Scope.BindResource(Resource.Contribution, ShowLight);
     }

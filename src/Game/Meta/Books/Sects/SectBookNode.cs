@@ -19,7 +19,8 @@ public partial class SectBookNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         list.Fill(educationData.sectDataRoot.dataList, (SectBookSectNode row, SectData sect) => row.reload(educationNode, sect));
-        Scope.BindResource(Resource.Contribution, () => resourceNode.Text = $"{educationData.resourceShowCount(Resource.Contribution)}");
+        Scope.BindResource(
+            Resource.Contribution, () => resourceNode.Text = $"{educationData.resourceShowCount(Resource.Contribution)}");
         Scope.Listen(educationData, it =>
         {
             it.gainBookAction += _ => RecountSoon();
