@@ -14,19 +14,22 @@ public sealed class WeaponSkillsPreview : PlayerPreview
     /// <summary>A step's picture is taken after a second. These rows need most of it to reach their height.</summary>
     private static readonly int[] SlowOnes =
     [
-        130301, 130302, 130303, 140302, 160001, 230303, 240301, 240302, 240602, 250101, 250201, 250202, 250303, 260001, 260002, 260003,
+        130301, 130302, 130303, 140302, 160001, 230303, 240301, 240302, 240602, 250101, 250201, 250202, 250303, 260001,
+        260002, 260003,
         330101, 340302, 340501, 340503, 360001, 440203, 440502, 440503, 450003, 460003,
     ];
 
     public WeaponSkillsPreview() : base(SamplePlayer.Mid)
     {
-        Expect("a wave is fought", () => Main.battleObject.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() != null);
+        Expect("a wave is fought", () =>
+            Main.battleObject.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() != null);
         Step("nobody falls", () => Main.Scope.EveryFrame(static _ => KeepAllStanding()));
         foreach (var item in Weapons)
         {
             Step($"{item} in the hand", () => Wear(item));
             foreach (var slot in (int[])[3, 2, 1])
-                Step($"{item} skill {slot}", () => Main.Scope.After(SlowOnes.Contains(item * 100 + slot) ? 0.05f : 0.65f, () => Fire(slot)));
+                Step($"{item} skill {slot}", () =>
+                    Main.Scope.After(SlowOnes.Contains(item * 100 + slot) ? 0.05f : 0.65f, () => Fire(slot)));
         }
     }
 

@@ -50,8 +50,14 @@ public sealed class WeaponSkillTests : WeaponRange
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
             Hero.addDotsToUnit(foe, Hero.curWeaponData!.dotObjs(Hero));
-            Fire(slot);
-            return Spar(3);
+            var damage = 0.0;
+            for (var round = 0; round < 3; round++)
+            {
+                Fire(slot);
+                damage += Spar(2);
+            }
+
+            return damage;
         }
     }
 
