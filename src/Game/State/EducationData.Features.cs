@@ -176,7 +176,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
     partial void startShop(); // TODO: Shop
     partial void startStore(); // TODO: Store

@@ -100,9 +100,6 @@ public partial class EducationData
         clearPlayerEvents();
     }
 
-    partial void checkNextMinds(); // TODO: Mind
-    partial void statYYXF(); // TODO: minds
-    partial void statYYMJXF(); // TODO: minds
     partial void friendGet(); // TODO: Friend
     partial void startPlayerTitle(); // TODO: titles
     partial void stopPlayerTitle(); // TODO: titles

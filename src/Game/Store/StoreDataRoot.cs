@@ -8,4 +8,7 @@ public sealed class StoreDataRoot : UnitSimpleData<StoreConfigRoot>
 
     /// <summary>All that can be bought, by id.</summary>
     public Dictionary<int, StoreItemData> datas { get; } = [];
+
+    /// <summary>The pack of inner force, with a level for each pool of inner arts.</summary>
+    public StoreItemData? xinfa1Pack { get; private set; }
 }

@@ -19,4 +19,8 @@ public class StoreLimitData
             cooldownStatusChangeEvent?.Invoke();
         }
     }
+
+    public bool hasActivated { get; internal set; }
+
+    public int remainCount { get; private set; }
 }

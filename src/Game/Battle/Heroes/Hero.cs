@@ -165,6 +165,7 @@ public partial class Hero : HealthUnit
         startCrit();
         startCharge();
         startBook();
+        startMind();
         startVanity();
         startPath();
         startEquipment();
@@ -195,6 +196,7 @@ public partial class Hero : HealthUnit
         stopEquipment();
         stopVanity();
         stopPath();
+        stopMind();
         stopBook();
         stopCharge();
         stopCrit();

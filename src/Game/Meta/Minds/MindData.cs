@@ -1,19 +1,172 @@
 namespace Game.Meta;
 
-/// <summary>How well the player has mastered one of the inner arts.</summary>
-// TODO: minds
-public partial class MindData
+/// <summary>How well the player has mastered one of the inner arts. Change it through the hub, which saves and reports.</summary>
+public sealed partial class MindData : UnitSimpleData<MindConfig>
 {
-    public MindConfig config { get; set; } = new();
+    public event Action<MindData>? unlockAction;
 
-    /// <summary>What it gives at most at its level; 0 without a limit of its own.</summary>
-    public float max { get; set; }
-}
+    public event Action<MindData>? gainAction;
 
-// TODO: minds
-public partial class MindConfig : NSConfigObject
-{
-    public float amin { get; private set; }
+    public event Action<MindData>? upgradeAction;
 
-    public float amax { get; private set; }
+    public event Action<MindData>? resetAction;
+
+    /// <summary>One of <see cref="MindStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public MindUpgradeData upgradeData { get; } = new();
+
+    public bool isNew { get; private set; }
+
+    /// <summary>Its cell has not shown the opening of its lock yet.</summary>
+    public bool playNewAni { get; private set; }
+
+    public MindPoolData pool { get; internal set; } = null!;
+
+    public int resetCount { get; private set; }
+
+    public bool IsLearned => status >= MindStatus.Gain;
+
+    public int level => upgradeData.level;
+
+    public int gainCost => pool.config.gainCost;
+
+    public bool canUpgradeTraining => config.canUpgradeTraining;
+
+    /// <summary>Inner force for learning, the next level or the next reset, before the player's discounts.</summary>
+    public double cost => status switch
+    {
+        MindStatus.Reset => MathF.Min(MathF.Floor(48 * MathF.Pow(1.3f, resetCount)), 135) * 100,
+        MindStatus.Unlock => gainCost,
+        _ => upgradeData.cost,
+    };
+
+    public float probability => (float)getValue("probability");
+
+    public int count => (int)getValue("count");
+
+    public float rate => (float)getValue("rate");
+
+    public float time => (float)getValue("time");
+
+    public int target => (int)getValue("target");
+
+    /// <summary>The upper end of what it draws at its level; 0 leaves that to the configuration.</summary>
+    public float max => (float)getValue("max");
+
+    public double attackRate => getValue("attackRate");
+
+    public double healthRate => getValue("healthRate");
+
+    public double nextAttackRate => getNextValue("attackRate");
+
+    public double nextHealthRate => getNextValue("healthRate");
+
+    private int StatusOfLevel =>
+        !upgradeData.isMaxLevel ? MindStatus.Gain : config.canReset ? MindStatus.Reset : MindStatus.MaxLevel;
+
+    public double getValue(string key) => upgradeData.Effect.getEffect(key);
+
+    public double getNextValue(string key) => upgradeData.Effect.getNextEffect(key);
+
+    public double getOffsetValue(string key) => getNextValue(key) - getValue(key);
+
+    public bool unlock()
+    {
+        if (status != MindStatus.Lock)
+            return false;
+
+        (status, isNew, playNewAni) = (MindStatus.Unlock, true, true);
+        unlockAction?.Invoke(this);
+        return true;
+    }
+
+    public bool gain()
+    {
+        if (status != MindStatus.Unlock)
+            return false;
+
+        status = MindStatus.Gain;
+        gainAction?.Invoke(this);
+        return true;
+    }
+
+    /// <param name="level">So many levels more.</param>
+    public bool upgradeLevel(int level)
+    {
+        if (status == MindStatus.MaxLevel)
+            return false;
+
+        upgradeData.upgradeLevel(level);
+        FollowLevelTarget();
+        if (upgradeData.isMaxLevel)
+            status = StatusOfLevel;
+        upgradeAction?.Invoke(this);
+        return true;
+    }
+
+    /// <summary>Starts its task anew. Level and status stay.</summary>
+    public bool reset()
+    {
+        if (status != MindStatus.Reset)
+            return false;
+
+        LoadCounter(null);
+        resetCount++;
+        resetAction?.Invoke(this);
+        return true;
+    }
+
+    /// <returns>Whether it was new.</returns>
+    public bool view()
+    {
+        var was = isNew;
+        isNew = false;
+        return was;
+    }
+
+    /// <returns>Whether the animation was still due.</returns>
+    public bool playNewAnime()
+    {
+        var was = playNewAni;
+        playNewAni = false;
+        return was;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("isNew", isNew);
+        cacheData.setInt("status", status);
+        cacheData["upgrade"] = upgradeData.toCacheData();
+        cacheData.setBool("playNewAni", playNewAni);
+        SaveCounter();
+        cacheData.setInt("rc", resetCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        status = saved.intValue("status");
+        isNew = saved.boolValue("isNew");
+        playNewAni = saved.boolValue("playNewAni");
+        upgradeData.reloadData(saved.dictionaryValue("upgrade"), config.upgrade);
+        LoadCounter(saved);
+        resetCount = saved.intValue("rc");
+
+        // The configuration may have changed its highest level, or allowed resets, since it was saved.
+        if (status == MindStatus.MaxLevel)
+            status = StatusOfLevel;
+    }
 }

@@ -7,8 +7,3 @@ public sealed class MindDataHandler : SimpleDataHandler<MindConfigRoot, MindData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: inner arts
-public sealed class MindConfigRoot : NSConfigObject;
-
-public sealed class MindDataRoot : UnitSimpleData<MindConfigRoot>;

@@ -1,10 +1,75 @@
 namespace Game.Meta;
 
-/// <summary>An inner art that works on the hero.</summary>
-// TODO: minds
-public partial class MindIns : IHeroGain
+/// <summary>An inner art that works on the hero: it raises his attack and health, and runs its skill.</summary>
+public sealed class MindIns : IHeroGain
 {
-    public void startWithUnit(Hero hero, MindData data, bool firstGain) { }
+    private readonly Scope scope = new();
 
-    public void stop() { }
+    public Hero hero { get; private set; } = null!;
+
+    public MindData data { get; private set; } = null!;
+
+    public bool existSkill { get; private set; }
+
+    /// <summary>It was learned during this battle.</summary>
+    public bool firstGain { get; private set; }
+
+    public MindConfig config => data.config;
+
+    /// <summary>Its share in the hero's properties.</summary>
+    public string key => $"mind{data.id}";
+
+    /// <summary>The tag of its skill.</summary>
+    public string skillKey => $"MindSkill{data.id}";
+
+    public void startWithUnit(Hero hero, MindData data, bool firstGain)
+    {
+        (this.hero, this.data, this.firstGain) = (hero, data, firstGain);
+        existSkill = false;
+        addSkill();
+        scope.Listen(data, it =>
+        {
+            it.gainAction += _ => addSkill();
+            it.upgradeAction += _ => addPropertyValue();
+        });
+    }
+
+    public void stop()
+    {
+        scope.Clear();
+        removeSkill();
+    }
+
+    /// <summary>Shadows and rivals get the rates only: the skill would pay the player twice.</summary>
+    public void addSkill()
+    {
+        if (!data.IsLearned || existSkill)
+            return;
+
+        existSkill = true;
+        if (hero.isNormal)
+            hero.triggerSkillInterval(config.className, skillKey, needReset: true, new() { ["ins"] = this });
+        addPropertyValue();
+    }
+
+    public void removeSkill()
+    {
+        if (!existSkill)
+            return;
+
+        existSkill = false;
+        if (hero.isNormal)
+            hero.removeSkillByTag(skillKey);
+        removePropertyValue();
+    }
+
+    public void addPropertyValue() => SetRates(data.attackRate, data.healthRate);
+
+    public void removePropertyValue() => SetRates(0, 0);
+
+    private void SetRates(double attack, double health)
+    {
+        hero.setPropertyValue(BattleProperty.MindAttackRate, key, attack, source: BattlePropertySource.Education);
+        hero.setPropertyValue(BattleProperty.MindHealthRate, key, health, source: BattlePropertySource.Education);
+    }
 }

@@ -1,7 +1,7 @@
 namespace EducationUI;
 
 /// <summary>The player can't pay for something, and is told where he finds more.</summary>
-// TODO: VIP levels - the next one that gives pills or more energy; minds - their offer for who lacks inner force
+// TODO: VIP levels - the next one that gives pills or more energy
 public partial class EducationNode
 {
     public void goldNotEnough() => ResourceNotEnough(Resource.Gold);
@@ -10,6 +10,9 @@ public partial class EducationNode
     /// <param name="popupPack">May offer a pack with what he lacks.</param>
     public void ResourceNotEnough(int resourceId, bool popupBuy = false, bool popupPack = false)
     {
+        if (resourceId == Resource.InternalForce && popupPack && mainData.checkPopupMindPackByResourceNotEnough())
+            return;
+
         var name = Resource.getResourceName(resourceId);
         var hasShop = mainData.unlockSystemDataRoot.storeUnlockData.isUnlock;
         if (resourceId is Resource.TrialEnergy or Resource.PvpTrialEnergy || resourceId == Resource.Gem && popupBuy && hasShop)

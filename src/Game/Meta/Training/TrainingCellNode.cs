@@ -16,6 +16,9 @@ public partial class TrainingCellNode
 
     private bool CanPay => educationData.totalShowGold >= cost;
 
+    private MindData? MindThatRaisesCap =>
+        educationNode.uiNode.talentNode.mindNode.Find(static mind => mind.canUpgradeTraining && mind.status != MindStatus.MaxLevel);
+
     public void reload(EducationNode educationNode, TrainingData trainingData)
     {
         Scope.Renew(educationNode);
@@ -24,6 +27,7 @@ public partial class TrainingCellNode
         type.SelectedPage = trainingData.config.type;
         nameLabel.Text = trainingData.config.localizedTitle;
         ListenToButton();
+        upgradeBtn.Clicked.Add(ShowHowToRaiseCap);
         Scope.BindResource(Resource.Gold, reloadGold);
         Scope.Listen(educationData, it => it.resetEndEvent += reloadView);
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += (_, tab) =>
@@ -90,9 +94,21 @@ public partial class TrainingCellNode
             ? LocalizedUtils.Format("等级[color=#ff2f2f]{0}[/color]/{1}", trainingData.level, trainingData.maxLevel)
             : LocalizedUtils.Format("等级{0}/{1}", trainingData.level, trainingData.maxLevel);
         maxLevel.SelectedIndex = trainingData.isMaxLevel ? 1 : 0;
-        // TODO: minds, VIP levels - at the cap, canUpgrade shows upgradeBtn, which leads to the inner art or VIP level
-        // that raises it
+        // TODO: VIP levels - without such an inner art, the link leads to the next level that raises the cap
+        var hasMinds = educationData.unlockSystemDataRoot.mindUnlockData.isUnlock;
+        canUpgrade.SelectedIndex = trainingData.isMaxLevel && hasMinds && MindThatRaisesCap != null ? 1 : 0;
         reloadGold();
+    }
+
+    private void ShowHowToRaiseCap()
+    {
+        if (MindThatRaisesCap is not { } mind)
+            return;
+
+        var talents = educationNode.uiNode.talentNode;
+        educationNode.uiNode.eduTab = EduTab.Talent;
+        talents.page.SelectedPage = "mind";
+        educationNode.setGesture(talents.mindNode.scrollToView(mind)?.upgradeBtn);
     }
 
     private void reloadGold() => goldEnough.SelectedIndex = CanPay ? 1 : 0;

@@ -5,7 +5,10 @@ namespace Game.State;
 public partial class EducationData
 {
     /// <summary>Known before the player gets it.</summary>
-    public event Action<TrialData, SimpleRewardListConfig>? trialFinalRewardEvent;
+    public event Action<TrialData, SimpleRewardListConfig>? updateTrialFinalRewardEvent;
+
+    /// <summary>Whatever adds to this trial's reward puts itself on the list.</summary>
+    public event Action<TrialDataRoot, List<SimpleRewardSource>>? checkTrialAdditionSourceEvent;
 
     /// <param name="rate">How much of it was done.</param>
     /// <param name="inMenu">It is only shown.</param>
@@ -19,7 +22,11 @@ public partial class EducationData
         return reward;
     }
 
-    public void updateTrialFinalReward(TrialData trialData, SimpleRewardListConfig reward) => trialFinalRewardEvent?.Invoke(trialData, reward);
+    public void updateTrialFinalReward(TrialData trialData, SimpleRewardListConfig reward) =>
+        updateTrialFinalRewardEvent?.Invoke(trialData, reward);
+
+    public void checkTrialAdditionSource(TrialDataRoot root, List<SimpleRewardSource> sources) =>
+        checkTrialAdditionSourceEvent?.Invoke(root, sources);
 
     public void addTrialFailFirstPay() { }
 }

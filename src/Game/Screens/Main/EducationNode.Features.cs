@@ -79,7 +79,6 @@ public partial class EducationNode
         stopVanity();
         stopAccount();
         stopPatron();
-        stopMind();
         stopAutoAttack();
         stopIAP();
         stopUI();
@@ -96,7 +95,6 @@ public partial class EducationNode
     // TODO: shop, growth, clan, friends, tour and events - each its own
     partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
-    partial void startMind(); // TODO: Mind
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
     partial void startVanity(); // TODO: Vanity
@@ -137,7 +135,6 @@ public partial class EducationNode
     partial void stopStore(); // TODO: Store
     partial void stopVanity(); // TODO: Vanity
     partial void stopPatron(); // TODO: Patron
-    partial void stopMind(); // TODO: Mind
     partial void stopIAP(); // TODO: IAP
     partial void stopSticker(); // TODO: Sticker
 }

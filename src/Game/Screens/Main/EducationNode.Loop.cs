@@ -47,8 +47,12 @@ public partial class EducationNode
         }
     }
 
-    // TODO: minds, stickers - their rewards wait here for a moment before they are shown
-    public void progressUpdate(float dt) => battleObject.update(dt);
+    // TODO: stickers - their rewards wait here for a moment before they are shown
+    public void progressUpdate(float dt)
+    {
+        battleObject.update(dt);
+        updateMind(Time.UnscaledDelta);
+    }
 
     public void lateUpdate(float dt)
     {

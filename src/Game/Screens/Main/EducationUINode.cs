@@ -70,8 +70,7 @@ public partial class EducationUINode
     }
 
     /// <summary>Opens the books of the talent page.</summary>
-    // TODO: schools - their page
-    public void showBooks() { }
+    public void showBooks() => talentNode.onClickBookTabBtn();
 
     /// <summary>Opens the hidden trials of the trial page.</summary>
     // TODO: trials - their page

@@ -11,6 +11,8 @@ public partial class EducationUINode
 
     public TrainingUI.TrainingMainNode trainingNode => trainingTabPackageObj.adapterNode.mainNode;
 
+    public TalentUI.TalentMainNode talentNode => (TalentUI.TalentMainNode)(talentTabPackageObj.node ?? talentTabPackageObj.preLoadNode())!;
+
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
 
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;

@@ -2,9 +2,6 @@ namespace Game.Tests.Battle;
 
 public sealed class WeaponBalanceTests : WeaponRange
 {
-    // TODO: abilities - 2401 has no skills until its ability lends some, and 4304 has no waves to strengthen.
-    private static readonly int[] Unmeasured = [2401, 4304];
-
     [Theory]
     [InlineData(WeaponCategory.Fist)]
     [InlineData(WeaponCategory.Sword)]
@@ -14,7 +11,7 @@ public sealed class WeaponBalanceTests : WeaponRange
     {
         EnterRange(1100);
         var byStars = Hub.equipmentConfigRoot.configs.Values
-            .Where(item => item.isWeapon && item.weaponType == school && item.id > 1000 && !Unmeasured.Contains(item.id))
+            .Where(item => item.isWeapon && item.weaponType == school && item.id > 1000)
             .Select(static item => (item.id, Stars: item.id / 100 % 10)).ToList()
             .GroupBy(static item => item.Stars, item => (item.id, Damage: DamageOfAMinute(item.id)))
             .OrderBy(static equals => equals.Key).ToList();

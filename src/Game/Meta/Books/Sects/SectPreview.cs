@@ -5,23 +5,25 @@ namespace Game.Meta;
 /// <summary>The sects' page, and the purchase of a book.</summary>
 public sealed class SectPreview : PlayerPreview
 {
-    private SectBookNode page = null!;
-
     public SectPreview() : base(SamplePlayer.Late)
     {
         Step("the sects", () =>
         {
             foreach (var book in Hub.SectBooks.Take(2))
                 Hub.unlockBook(book.id);
-            page = Show<SectBookNode>(SectBookNode.URL);
-            page.reload(Main);
+            Main.uiNode.eduTab = EduTab.Talent;
+            Main.uiNode.showBooks();
         });
-        Step("the middle", () => page.list.ScrollToItem(2, atStart: true));
-        Step("the end", () => page.list.ScrollToItem(4, atStart: true));
+        Step("the middle", () => Page.list.ScrollToItem(2, atStart: true));
+        Step("the end", () => Page.list.ScrollToItem(4, atStart: true));
         Step("a book for sale", () =>
         {
             if (Hub.SectBooks.FirstOrDefault(static book => book.IsNextInSect) is { } next)
                 PopupManager.Instance.ShowWindow(new SectBookUnlockWindow(next));
         });
     }
+
+    private SectBookNode Page => Main.uiNode.talentNode.bookNode;
+
+    private SectBookNode Sects => Main.uiNode.talentNode.bookNode;
 }

@@ -81,7 +81,10 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            default: // TODO: minds, chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
+            case SimpleRewardType.Mind when educationNode!.mainData.mindDataRoot.getData(cfg.rewardId) is { } mind:
+                reloadMind(mind);
+                break;
+            default: // TODO: chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
                 unloadContentNode();
                 nameLabel.Text = "";
                 break;

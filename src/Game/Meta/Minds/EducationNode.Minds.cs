@@ -1,0 +1,63 @@
+namespace EducationUI;
+
+/// <summary>What inner arts pay by themselves is gathered for a moment, and then shown in one window.</summary>
+public partial class EducationNode
+{
+    private const float showMindRewardDelay = 1.5f;
+    private const float MindRewardCloseTime = 5;
+
+    private SimpleRewardListConfig? mindRewardListConfig;
+    private string? mindRewardDesc;
+    private float mindRewardElapsed;
+
+    /// <summary>Asks which inner arts raise the attack in a trial that favours this <see cref="WeaponCategory"/>.</summary>
+    // TODO: trials - the arena's theme adds the rate of each answering skill to its bonus
+    public Action<List<MindSkill>, int>? getMindSkillByPvpAttackRateAction { get; set; }
+
+    /// <summary>The resource is claimed already. The first description of a batch heads its window.</summary>
+    public void addShowMindReward(int id, double cnt, string key, SimpleRewardSource? source, string? mindRewardDesc)
+    {
+        if (mindRewardListConfig == null)
+            (mindRewardListConfig, this.mindRewardDesc, mindRewardElapsed) = ([], mindRewardDesc, 0);
+        mindRewardListConfig.addResource2(id, cnt, key, source);
+    }
+
+    public void updateMind(float dt)
+    {
+        if (mindRewardListConfig != null && (mindRewardElapsed += dt) >= showMindRewardDelay)
+            showMindReward();
+    }
+
+    public void showMindReward()
+    {
+        if (mindRewardListConfig == null)
+            return;
+
+        var window = new RewardWindow(mindRewardListConfig, null) { title2 = mindRewardDesc };
+        mindRewardListConfig = null;
+        if (uiNode.eduTab == EduTab.None && battleObject.isNormalBattle)
+            window.autoCloseTime = MindRewardCloseTime;
+
+        var popups = PopupManager.Instance;
+        if (UIRoot.Instance.TopWindow is not OfflineRewardWindow)
+        {
+            popups.ShowWindow(window);
+            return;
+        }
+
+        // One may wait there already; its resources are held back until a window shows them.
+        window.reward.add(popups.showMindRewardWindow?.reward);
+        popups.showMindRewardWindow?.Dispose();
+        popups.showMindRewardWindow = window;
+        Announce(PopupNodeOption.ShowMindRewardWindow);
+    }
+
+    public void onResetMind(MindData mindData) => PopupManager.Instance.ShowWindow(new MindResetResultWindow(mindData));
+
+    // TODO: shop - the hub's popupMindPackAction opens the offer window for its pack, if there is one
+    private void startMind()
+    {
+        mindRewardListConfig = null;
+        Scope.Listen(mainData, it => it.resetMindEvent += onResetMind);
+    }
+}

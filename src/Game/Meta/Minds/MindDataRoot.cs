@@ -1,0 +1,100 @@
+namespace Game.Meta;
+
+/// <summary>The player's inner arts in their pools, and how often the pack of inner force was offered today.</summary>
+public sealed class MindDataRoot : SimpleDataRoot<MindConfig, MindData, MindConfigRoot>, IUpdateTimeObject
+{
+    private const int OffersPerDay = 2;
+    private const int UpgradesPerOffer = 5;
+
+    public MindDataRoot() => timeObject.startEvent += () => popCount = popIndex = popCountByRne = 0;
+
+    public Dictionary<int, MindPoolData> pools { get; private set; } = null!;
+
+    /// <summary>In the order in which they open.</summary>
+    public List<MindPoolData> poolList { get; private set; } = [];
+
+    /// <summary>Offers that followed an upgrade today.</summary>
+    public int popCount { get; private set; }
+
+    /// <summary>Upgrades since the last offer.</summary>
+    public int popIndex { get; private set; }
+
+    /// <summary>How often he lacked inner force today.</summary>
+    public int popCountByRne { get; private set; }
+
+    public UpdateTimeObject timeObject { get; } = new() { name = "MindDataRoot.timeObject" };
+
+    public override void initialize()
+    {
+        base.initialize();
+        pools = [];
+    }
+
+    /// <returns>Whether to offer the pack after this upgrade.</returns>
+    public bool checkPopupByUpgrade()
+    {
+        if (popCount >= OffersPerDay || ++popIndex < UpgradesPerOffer)
+            return false;
+
+        (popCount, popIndex) = (popCount + 1, 0);
+        return true;
+    }
+
+    /// <returns>Whether to offer the pack: from the second shortage of a day on.</returns>
+    public bool checkPopupByResourceNotEnough() => popCountByRne++ > 0;
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        foreach (var pool in poolList)
+            pool.toCacheData();
+        cacheData.setInt("pc", popCount);
+        cacheData.setInt("pi", popIndex);
+        cacheData.setInt("pr", popCountByRne);
+        cacheData.setInt("tt", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        poolList = [.. pools.Values.OrderBy(static pool => pool.id)];
+        foreach (var pool in poolList)
+        {
+            foreach (var mindId in pool.config.list)
+            {
+                if (getData(mindId) is { } mind)
+                {
+                    mind.pool = pool;
+                    pool.list.Add(mind);
+                }
+                else
+                    Log.Error($"mind:{mindId} not found");
+            }
+        }
+
+        Global.Instance.addUpdateTime(this, MindDataHandler.Instance);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "pool", pools, config.pools);
+        popCount = saved.intValue("pc");
+        popIndex = saved.intValue("pi");
+        popCountByRne = saved.intValue("pr");
+        timeObject.targetTime = saved.intValue("tt");
+    }
+}

@@ -1,0 +1,91 @@
+namespace Game.Meta;
+
+// Inner arts that follow the player's work on his equipment.
+
+/// <summary>Pays for an item of some quality: under the reward that brings it, or in a window when it was raised to that.</summary>
+public abstract class MindSkillByTaskEquipmentGetQualityWithResource(int quality)
+    : MindSkillByTaskWithResource(new(Resource.Iron, MindSkillByTaskWithResourceType.ExtraReward))
+{
+    private bool _popup;
+
+    protected override int resourceFuncType => _popup ? MindSkillByTaskWithResourceType.Window : base.resourceFuncType;
+
+    public override string rewardDesc(double cnt) =>
+        LocalizedUtils.Format("获得了{0}件{2}星装备，{1}额外奖励：", 1, mindData.name, quality + 1);
+
+    protected override void Listen() => Scope.Listen(mainData, it =>
+    {
+        it.claimRewardStartAction += reward => claimRewardListConfig = reward;
+        it.claimRewardStopAction += _ => claimRewardListConfig = null;
+        it.addEquipmentInstanceEvent += item => OnItem(item, wasRaised: false);
+        it.upgradeEquipmentInstanceQualityEvent += item => OnItem(item, wasRaised: true);
+    });
+
+    private void OnItem(EquipmentInstance item, bool wasRaised)
+    {
+        if (item.isMaterial || item.quality < quality || !wasRaised && claimRewardListConfig == null)
+            return;
+
+        _popup = wasRaised;
+        addResourceWithStatTask(null);
+    }
+}
+
+public abstract class MindSkillByTaskEquipmentDisassembleCompleteWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
+{
+    protected override void Listen() => Scope.Listen(mainData, it => it.disassembleEquipmentAction += reward => CountInto(reward));
+}
+
+public abstract class MindSkillByTaskEquipmentUpgradeCompleteWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
+{
+    public override string rewardDesc(double cnt) => DescribeStep("已升级装备{0}次，{1}额外奖励：");
+
+    protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentInstanceEvent += _ => statTask());
+}
+
+/// <summary>Counts the items that reach the level in the art's configuration.</summary>
+public abstract class MindSkillByTaskEquipmentGetLevelWithResource(MindPay pay) : MindSkillByTaskCompleteWithResource(pay)
+{
+    private int level => mindData.config.aLevel;
+
+    public override string rewardDesc(double cnt) => LocalizedUtils.Format("获得了{0}件{2}级装备，{1}额外奖励：", 1, mindData.name, level);
+
+    protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentInstanceEvent += item =>
+    {
+        if (item.level == level)
+            statTask();
+    });
+}
+
+/// <summary>The items whose smithing an inner art counts.</summary>
+public enum SmithedItems { All, Weapons, Armour }
+
+public abstract class MindSkillBySmithing(MindPay pay, SmithedItems items) : MindSkillByTaskCompleteWithResource(pay)
+{
+    protected string Describe(string forWeapons, string forOthers) =>
+        LocalizedUtils.Format(items == SmithedItems.Weapons ? forWeapons : forOthers, 1, mindData.name);
+
+    protected void OnSmithed(EquipmentInstance item)
+    {
+        if (items == SmithedItems.All || (items == SmithedItems.Weapons ? item.config.isWeapon : item.config.isAcc))
+            statTask();
+    }
+}
+
+/// <summary>Counts rerolls of an item's smithed values.</summary>
+public abstract class MindSkillByTaskSmithChangeRateWithResource(MindPay pay, SmithedItems items = SmithedItems.All)
+    : MindSkillBySmithing(pay, items)
+{
+    public override string rewardDesc(double cnt) => Describe("每洗炼{0}件武器，{1}额外奖励：", "每洗炼{0}件装备，{1}额外奖励：");
+
+    protected override void Listen() => Scope.Listen(mainData, it => it.changeEquipmentSmithRateAction += OnSmithed);
+}
+
+/// <summary>Counts smith levels.</summary>
+public abstract class MindSkillByTaskUpgradeSmithCompleteWithResource(MindPay pay, SmithedItems items = SmithedItems.All)
+    : MindSkillBySmithing(pay, items)
+{
+    public override string rewardDesc(double cnt) => Describe("每锻造{0}件武器，{1}额外奖励：", "每锻造{0}件装备，{1}额外奖励：");
+
+    protected override void Listen() => Scope.Listen(mainData, it => it.upgradeEquipmentSmithAction += OnSmithed);
+}

@@ -1,0 +1,55 @@
+namespace Game.Meta;
+
+/// <summary>The skill of an inner art. It runs for as long as the hero has the art.</summary>
+public abstract class MindSkill : HeroBaseSkill
+{
+    public MindIns mindIns { get; private set; } = null!;
+
+    public MindData mindData => mindIns.data;
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void resetElapsed(Dictionary<string, object?>? parameters)
+    {
+        base.resetElapsed(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(mindData, it =>
+        {
+            it.upgradeAction += upgradeMindAction;
+            it.completeAction += _ => completeTask(once: false, final: true);
+            it.completeOnceAction += _ => completeTask(once: true, final: false);
+        });
+        Listen();
+    }
+
+    /// <summary>Claims a resource at once; the main screen shows it a moment later.</summary>
+    public void addResourceByWindow(int id, double cnt, SimpleRewardSource source)
+    {
+        var reward = new SimpleRewardListConfig();
+        reward.addResource(id, cnt, source);
+        mainData.claimReward(reward, RewardChannel.Mind, temp: true);
+        mainNode.addShowMindReward(id, cnt, tag, source, rewardDesc(cnt));
+    }
+
+    /// <summary>The line above what it pays.</summary>
+    public virtual string? rewardDesc(double cnt) => null;
+
+    /// <summary>Subscribes to what sets it off, through the scope.</summary>
+    protected virtual void Listen() { }
+
+    protected virtual void upgradeMindAction(MindData mind) { }
+
+    /// <summary>Its task has finished a step, or is done for good.</summary>
+    protected virtual void completeTask(bool once, bool final) { }
+
+    private void reloadParam(Dictionary<string, object?>? parameters) => mindIns = (MindIns)parameters!["ins"]!;
+}

@@ -1,0 +1,66 @@
+namespace Game.Meta;
+
+/// <summary>An inner art that may hold a property of the hero at a value that follows its level.</summary>
+public abstract class MindSkillByProperty(string? propertyType) : MindSkill
+{
+    protected virtual float propertyValue => mindData.rate;
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        addProperty();
+        Scope.Defer(removeProperty);
+    }
+
+    protected override void upgradeMindAction(MindData mind) => addProperty();
+
+    protected void addProperty() => SetProperty(propertyValue);
+
+    private void removeProperty() => SetProperty(0);
+
+    private void SetProperty(float value)
+    {
+        if (propertyType != null)
+            hero.setPropertyValue(propertyType, tag, value, source: BattlePropertySource.Education);
+    }
+}
+
+/// <summary>Holds a property of the hub at the art's count. It stays when the skill stops, so it lasts between battles.</summary>
+public abstract class MindSkillByProperty1(string propertyType) : MindSkill
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        addProperty();
+    }
+
+    protected override void upgradeMindAction(MindData mind) => addProperty();
+
+    private void addProperty() => mainData.setPropertyValue(propertyType, tag, mindData.count);
+}
+
+/// <summary>Gives the art's rate once for every worn item of some qualities, in every loadout that holds it.</summary>
+public abstract class MindSkillWithSuitByProperty(string propertyType, int minQuality, int maxQuality) : MindSkillByProperty(propertyType)
+{
+    protected override float propertyValue => mindData.rate * mainData.heroData.suitList
+        .Sum(suit => suit.equipments.Values.Count(item => item.quality >= minQuality && item.quality <= maxQuality));
+
+    protected override void Listen() => Scope.Listen(mainData, it =>
+    {
+        it.equipEquipmentToSuitAction += (_, _) => addProperty();
+        it.unequipEquipmentFromSuitAction += (_, _) => addProperty();
+        it.upgradeEquipmentInstanceQualityEvent += _ => addProperty();
+    });
+}
+
+/// <summary>Answers when a trial that favours its kind of weapon asks for bonuses. The trial applies the art's rate.</summary>
+public abstract class MindSkillByPvpAttackRate(int weaponType) : MindSkill
+{
+    protected override void Listen() => Scope.Listen(mainNode, it => it.getMindSkillByPvpAttackRateAction += Answer);
+
+    private void Answer(List<MindSkill> skills, int favoured)
+    {
+        if (favoured == weaponType && mindData.IsLearned)
+            skills.Add(this);
+    }
+}

@@ -1,0 +1,167 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Game.Tests.Meta;
+
+/// <summary>Every shipped inner art, set off the way its row says: it changes a result, and removing it undoes that.</summary>
+public sealed partial class MindSkillTests : GameTest
+{
+    private const int Offered = 1000;
+
+    private Foe? boss;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void Every_art_of_a_pool_gives_what_its_row_promises(int poolId)
+    {
+        EnterAs(SamplePlayer.Late);
+        var pool = Hub.mindDataRoot.pools[poolId];
+        if (pool.list.Exists(static mind => mind.config.type == "boss"))
+            BeatABoss();
+        Hub.unlockMindPoolData(pool);
+        Fight.hero.ins.clearMind();
+        foreach (var mind in pool.list)
+        {
+            var without = Measure(mind);
+            var attack = Fight.hero.getProperty(BattleProperty.AttackRate);
+            var gains = Hub.resourceCount(Resource.Gem);
+
+            Hub.gainMind(mind);
+            Fight.hero.ins.addMind(mind, firstGain: false);
+            Assert.True(Fight.hero.getProperty(BattleProperty.AttackRate) > attack, $"{mind.id} adds no attack.");
+            Assert.True(Measure(mind) > without, $"{mind.id} gives nothing.");
+            Assert.True(mind.config.Pays == "gem" || gains == Hub.resourceCount(Resource.Gem), $"{mind.id} pays gems.");
+
+            Fight.hero.ins.removeMind(mind);
+            Assert.Equal(attack, Fight.hero.getProperty(BattleProperty.AttackRate), 4);
+            if (!mind.canUpgradeTraining) // the cap stays on purpose
+                Assert.True(Math.Abs(Measure(mind) - without) < 1e-4, $"{mind.id} outlasts its removal.");
+        }
+    }
+
+    [Fact]
+    public void No_description_shows_a_gap_or_a_zero()
+    {
+        foreach (var mind in SamplePlayer.Late.LoadHub().mindDataRoot.dataList)
+        {
+            string?[] texts = [mind.actualDesc, mind.actualPropertyDesc, mind.resetDesc, mind.resetDesc1];
+            if (!mind.upgradeData.isMaxLevel)
+                texts = [.. texts, mind.levelActualDesc, mind.propertyLevelDescObj.getResult()];
+            foreach (var text in texts)
+                Assert.DoesNotMatch(@"\[|(?<![\d.])0(\.0)?(?![\d./])", Colours().Replace(text ?? "", ""));
+        }
+    }
+
+    [GeneratedRegex(@"\[/?color[^\]]*\]")]
+    private static partial Regex Colours();
+
+    /// <summary>Raises an event as its owner would. Most owners take a long way to get there.</summary>
+    private static void Raise(object owner, string name, params object?[] arguments) =>
+        ((Delegate?)owner.GetType().GetField(name, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner))
+        ?.DynamicInvoke(arguments);
+
+    private static TrialData Trial(string key)
+    {
+        var config = new TrialConfigRoot();
+        config.initialize(new() { ["key"] = key });
+        var root = new TrialDataRoot();
+        root.reloadByConfig(config);
+        return new TrialData { dataRoot = root };
+    }
+
+    private static void ClaimEveryTask(TaskObject tasks)
+    {
+        tasks.dataRoot.reset();
+        foreach (var task in tasks.dataRoot.dataList)
+        {
+            task.complete();
+            task.claim();
+        }
+    }
+
+    private void BeatABoss()
+    {
+        using var scope = new Scope();
+        scope.Listen(Fight, it => it.enemyDeadEvent += (foe, _) => boss = foe.isBoss ? foe : boss);
+        DevSteps.GoToStage(10);
+        PlayUntil(() => boss != null);
+    }
+
+    private double Measure(MindData mind)
+    {
+        if (mind.config.Pays is { } pays)
+            return Enumerable.Range(0, 300).Select(_ => Payout(mind, MindResource.Ids[pays])).FirstOrDefault(static paid => paid > 0);
+        if (mind.config.type == "cap")
+            return Hub.trainingDataRoot.attackData.maxLevel;
+        if (mind.config.type is "weapon" or "armor")
+        {
+            var (rate, ownShare) = mind.config.type == "weapon"
+                ? (BattleProperty.AttackRate, BattleProperty.MindAttackRate)
+                : (BattleProperty.HealthRate, BattleProperty.MindHealthRate);
+            return Math.Round(Fight.hero.getProperty(rate) - Fight.hero.getProperty(ownShare), 4);
+        }
+
+        List<MindSkill> answers = [];
+        Main.getMindSkillByPvpAttackRateAction?.Invoke(answers, WeaponCategory.GetWeaponByKey(mind.config.type)!.id);
+        return answers.Sum(static skill => skill.mindData.rate);
+    }
+
+    /// <summary>What one provocation adds to the reward at hand, under it, or straight to the player's purse.</summary>
+    private double Payout(MindData mind, int resource)
+    {
+        var reward = new SimpleRewardListConfig();
+        reward.addResource(resource, Offered);
+        var before = Hub.resourceCount(resource);
+        Provoke(mind, reward);
+        return Hub.resourceCount(resource) - before + reward.Concat(reward.extraReward ?? []).Sum(static one => one.count) - Offered;
+    }
+
+    private void Provoke(MindData mind, SimpleRewardListConfig reward)
+    {
+        bool Says(string words) => mind.config.desc!.Contains(words);
+        var item = Hub.heroData.suitData!.getInstance(Says("防具") ? Equipment.Armor : Equipment.Weapon)!;
+        var trial = Says("英雄大会") ? "pvp" : Says("金币试炼") ? "gold" : Says("陨铁试炼") ? "iron" : "other";
+        var chest = new StoreItemData { type = Says("武器") ? "goldChestWeapon" : "goldChestEquipment" };
+        Action provoke = mind.config.type switch
+        {
+            "reset" => () => Raise(Hub, nameof(Hub.setLastResetRewardAction), reward),
+            "trial" => () => Hub.updateTrialFinalReward(Trial(trial), reward),
+            "daily" => () => ClaimEveryTask(Hub.dailyTaskObj),
+            "weekly" => () => ClaimEveryTask(Hub.weekTaskObj),
+            "login" => LogInTomorrow,
+            "road" => () => Raise(Fight, nameof(Fight.waveOverEvent)),
+            "boss" => () => Raise(Fight, nameof(Fight.enemyDeadEvent), boss, LeaveBattleType.Death),
+            "rush" => () => Hub.onBreakthroughStop(40),
+            "train" => Hub.resetTraining,
+            "tea" when Says("商店") =>
+                () => Raise(Hub, nameof(Hub.buyStoreItemExtraRewardEvent), new StoreItemData { type = "gemAds" }, reward),
+            "tea" => () => Raise(Hub, nameof(Hub.playAdsSuccAction), "test"),
+            "shop" => () => Raise(Hub, nameof(Hub.buyStoreItemSuccEvent), new StoreItemData { isDashuItem = true }, reward),
+            "chest" => () => Raise(Hub, nameof(Hub.openChectSuccAction), chest, reward),
+            "quality" => ClaimFiveStars,
+            "scrap" => () => Raise(Hub, nameof(Hub.disassembleEquipmentAction), reward),
+            "upgrade" => RaiseAnItem,
+            "wash" => () => Raise(Hub, nameof(Hub.changeEquipmentSmithRateAction), item),
+            "smith" => () => Raise(Hub, nameof(Hub.upgradeEquipmentSmithAction), item),
+            _ => throw new InvalidOperationException($"Nothing sets off inner art {mind.id}."),
+        };
+        provoke();
+
+        static void LogInTomorrow()
+        {
+            DevSteps.Skip(TimeSpan.FromDays(1));
+            Hub.checkPopup();
+        }
+
+        static void ClaimFiveStars() =>
+            Hub.claimReward(new SimpleRewardListConfig { new(SimpleRewardType.Equipment, 15511, 1) }, "test");
+
+        void RaiseAnItem() =>
+            Hub.upgradeEquipmentInstanceLevel(Hub.addEquipmentInstance(15511, "test")!, Math.Max(1, mind.config.aLevel - 1));
+    }
+}
