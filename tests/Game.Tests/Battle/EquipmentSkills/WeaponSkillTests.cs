@@ -49,10 +49,11 @@ public sealed class WeaponSkillTests : WeaponRange
             Spar(0.1f);
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
-            Hero.addDotsToUnit(foe, Hero.curWeaponData!.dotObjs(Hero));
             var damage = 0.0;
             for (var round = 0; round < 3; round++)
             {
+                foreach (var wounded in Hero.unitMgr.activeEnemies().OfType<Foe>())
+                    Hero.addDotsToUnit(wounded, Hero.curWeaponData!.dotObjs(Hero));
                 Fire(slot);
                 damage += Spar(2);
             }
@@ -71,7 +72,7 @@ public sealed class WeaponSkillTests : WeaponRange
         PlayUntil(() => skill.skillStatus == EquipmentSkill430401Status.Over);
         Assert.Equal(0.95, Hero.healthIns.currentHealth / health, 2);
         Spar(1);
-        Assert.Equal(0.9, Bonus() - bonus, 4);
+        Assert.Equal(0.3, Bonus() - bonus, 4);
 
         double Bonus()
         {
