@@ -17,7 +17,8 @@ public partial class EquipmentAbility
 
     protected static bool IsNormalAttack(UnitHurtParameters hit) => hit is { normal: true, normalSource: true };
 
-    protected static bool IsNormalAttackOnFoe(UnitHurtParameters hit) => IsNormalAttack(hit) && hit.targetUnit is { group: UnitGroup.Foe };
+    protected static bool IsNormalAttackOnFoe(UnitHurtParameters hit) =>
+        IsNormalAttack(hit) && hit.targetUnit is { group: UnitGroup.Foe };
 
     /// <summary>Counts one more, and begins anew when the count is full.</summary>
     protected static bool CountUp(ref int count, int full)
@@ -42,7 +43,8 @@ public partial class EquipmentAbility
 
     /// <summary>Asks the item's weapon skill of a slot to fire without a charge.</summary>
     protected void AskSkill(int order, int count = 0, float rate = 0) =>
-        hero.eSkillByOthersTriggerAction?.Invoke(new() { order = order, count = count, rate = rate, equipmentConfig = equipmentIns.config });
+        hero.eSkillByOthersTriggerAction?.Invoke(
+            new() { order = order, count = count, rate = rate, equipmentConfig = equipmentIns.config });
 
     /// <summary>Puts a hidden figure on the field. It goes when the ability stops.</summary>
     protected SkeletonAnimation KeepFigure(string name, string layer, INode? on = null)

@@ -35,11 +35,5 @@ public abstract class EquipmentAbilityByCondition(float interval, bool looksAtOn
         isRate = Holds;
     }
 
-    public override void stop(bool dispose)
-    {
-        isRate = false;
-        base.stop(dispose);
-    }
-
     protected abstract void Apply(bool inForce);
 }

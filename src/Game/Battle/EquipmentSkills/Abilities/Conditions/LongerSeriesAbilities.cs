@@ -3,6 +3,12 @@ namespace Game.Battle;
 /// <summary>While its condition holds, each series of the item's weapon skills has a multiple of its hits.</summary>
 public abstract class EquipmentAbilityByTriggerCount(bool looksAtOnce) : EquipmentAbilityByCondition(0.1f, looksAtOnce)
 {
+    public override void stop(bool dispose)
+    {
+        isRate = false;
+        base.stop(dispose);
+    }
+
     protected override void Apply(bool inForce) => equipmentIns.setTriggerCountRate(inForce ? (int)MathF.Round(Config.mul) : 1);
 }
 

@@ -33,5 +33,6 @@ public sealed class EquipmentAbility104 : EquipmentAbilityByGrudge
 /// <summary>As damage.</summary>
 public sealed class EquipmentAbility106 : EquipmentAbilityByGrudge
 {
-    public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) => ps.changeReal(ps.realBaseAttack * Spend(ps));
+    public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) =>
+        ps.changeReal(ps.realBaseAttack * Spend(ps));
 }

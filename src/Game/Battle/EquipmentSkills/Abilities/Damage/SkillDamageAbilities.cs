@@ -22,7 +22,8 @@ public sealed class EquipmentAbility317 : EquipmentAbilityBySkillDamage
 /// <summary>By chance, for the third weapon skill.</summary>
 public sealed class EquipmentAbility407 : EquipmentAbilityBySkillDamage
 {
-    protected override double Extra(UnitHurtParameters hit) => hit.skill3Source && Chance(Config.rate) ? hit.realBaseAttack * Config.mul : 0;
+    protected override double Extra(UnitHurtParameters hit) =>
+        hit.skill3Source && Chance(Config.rate) ? hit.realBaseAttack * Config.mul : 0;
 }
 
 /// <summary>By chance, for the first two weapon skills.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Lays a zone under the hero every few seconds, in which he dodges more. Every third dodge makes an attack leap on.</summary>
+/// <summary>
+/// Lays a zone under the hero every few seconds, in which he dodges more. Every third dodge makes an attack leap on.
+/// </summary>
 public sealed class EquipmentAbility120604 : EquipmentAbilityByDodgeLeap
 {
     private readonly List<EquipmentAbility120604Object> _objs = [];

@@ -11,7 +11,8 @@ public abstract class EquipmentAbilityByRing : EquipmentAbility
         for (var i = 0; i < Config.count; i++)
         {
             var radian = MathF.Tau * i / Config.count;
-            var shot = createBulletInstance(Config.bulletConfig!, hero.bodyCenter + Radius * new Vector2(MathF.Cos(radian), MathF.Sin(radian)));
+            var (sin, cos) = MathF.SinCos(radian);
+            var shot = createBulletInstance(Config.bulletConfig!, hero.bodyCenter + Radius * new Vector2(cos, sin));
             shot.locus = new LocusData(way, hero) { startRadian = radian };
             if (hurtType is { } type)
                 shot.addHurtType(type);

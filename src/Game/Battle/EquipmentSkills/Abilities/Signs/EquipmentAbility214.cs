@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A mirror image fights beside the hero in each wave. While he stands in a danger mark, attacks leave more signs.</summary>
+/// <summary>
+/// A mirror image fights beside the hero in each wave. While he stands in a danger mark, attacks leave more signs.
+/// </summary>
 public sealed class EquipmentAbility214 : EquipmentAbility
 {
     private const float MirrorDelay = 1;

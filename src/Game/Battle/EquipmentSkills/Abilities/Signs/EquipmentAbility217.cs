@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Hits from inside a danger mark leave signs: the more often the hero has crossed the border of that mark, the more.</summary>
+/// <summary>
+/// Hits from inside a danger mark leave signs: the more often the hero has crossed the border of that mark, the more.
+/// </summary>
 public sealed class EquipmentAbility217 : EquipmentAbility
 {
     private readonly PhaseClock clock = new() { Length = 0.1f };
@@ -43,7 +45,9 @@ public sealed class EquipmentAbility217 : EquipmentAbility
             : 0;
 }
 
-/// <summary>On which side of a danger mark's border the hero stands, and how often he has crossed it since he first went in.</summary>
+/// <summary>
+/// On which side of a danger mark's border the hero stands, and how often he has crossed it since he first went in.
+/// </summary>
 public sealed class EquipmentAbility217Obj(WarningAreaObject area)
 {
     public const int In = 0;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What is seen of <see cref="EquipmentAbility222"/>: a ring on the ground, a flash at the first layer, an aura over the head.</summary>
+/// <summary>
+/// What is seen of <see cref="EquipmentAbility222"/>: a ring on the ground, a flash at the first layer, an aura over the head.
+/// </summary>
 /// <param name="figureOn">Makes a hidden figure on a layer.</param>
 internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn)
 {

@@ -19,7 +19,8 @@ public sealed class EquipmentAbility219 : EquipmentAbility
         base.startWithUnit(unit);
         var own = equipmentIns.config;
         equipmentDatas = [.. mainData.equipmentDataRoot.datas.Values.Where(data =>
-            data.config is { isWeapon: true, weaponType: WeaponCategory.Sword } sword && sword.id != own.id && sword.quality == own.quality)];
+            data.config is { isWeapon: true, weaponType: WeaponCategory.Sword } sword
+            && sword.id != own.id && sword.quality == own.quality)];
         if (hero.otherWeaponInstance is { } lent)
             addEquipmentInstanceByInstance(lent);
         else if (battleObject.battleStatus == BattleStatus.WaveStay)

@@ -91,7 +91,8 @@ public sealed class EquipmentAbility222 : EquipmentAbility, IHeroChargeObject
             status = EquipmentAbility222Status.Over;
     }
 
-    private float ForLayer(List<float> values) => values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
+    private float ForLayer(List<float> values) =>
+        values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
 
     private void EnterPhase(int phase)
     {

@@ -17,7 +17,10 @@ public abstract class EquipmentAbilityBySecondHit(params int[] hurtTypes) : Equi
             return;
 
         links++;
-        new UnitHurtParameters(hurtTypes) { sourceUnit = hero, targetUnit = target, change = ps.change * Strength, triggerSound = false }.hurt();
+        new UnitHurtParameters(hurtTypes)
+        {
+            sourceUnit = hero, targetUnit = target, change = ps.change * Strength, triggerSound = false,
+        }.hurt();
         links--;
         triggerEffectDisplay();
     }

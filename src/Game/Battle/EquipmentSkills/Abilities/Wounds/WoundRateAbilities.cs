@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>While its condition holds, the hero's damage over time is stronger.</summary>
-public abstract class EquipmentAbilityByDotRate(float interval, bool looksAtOnce = false) : EquipmentAbilityByCondition(interval, looksAtOnce)
+public abstract class EquipmentAbilityByDotRate(float interval, bool looksAtOnce = false)
+    : EquipmentAbilityByCondition(interval, looksAtOnce)
 {
     protected override void Apply(bool inForce) => SetShare(BattleProperty.DotDamageRate, inForce ? Config.rate : 0);
 }
