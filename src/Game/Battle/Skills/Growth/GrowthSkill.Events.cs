@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>The events that a book skill can override.</summary>
-public partial class BookSkill
+/// <summary>The events that a growth skill can override.</summary>
+public partial class GrowthSkill
 {
     /// <summary>A weapon skill takes effect: passed on to the handler of its slot.</summary>
     public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
@@ -20,7 +20,7 @@ public partial class BookSkill
 
     public virtual void skill3EffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
 
-    public virtual void hiddenChangedEvent(bool hidden) { }
+    public virtual void hiddenChangedEvent(bool hidden) => sa?.visible = visible && !hidden;
 
     public virtual void skillStartEvent(EquipmentSkill skill) { }
 
@@ -52,11 +52,11 @@ public partial class BookSkill
 
     public virtual void resetBeginEvent() { }
 
-    public virtual void upgradeBookAction(BookData book) => ValuesChanged();
+    public virtual void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData instanceData) { }
 
-    public virtual void resetBookAction(BookData book) => ValuesChanged();
+    public virtual void eSkillTriggerOverAction(EquipmentSkill skill, bool triggerByOther) { }
 
-    public virtual void onPropertyChange(BookData book, string propertyType) => ValuesChanged();
+    public virtual void hurtStartEvent(UnitHurtParameters ps) { }
 
     public virtual void cureSuccAction(double count, double extra) { }
 
@@ -72,7 +72,7 @@ public partial class BookSkill
 
     public virtual void changeToManualAttackAction() { }
 
-    /// <summary>The book's numbers changed: by a level, a reset or a tech.</summary>
+    /// <summary>Its numbers changed: by a level, a reset or a tech.</summary>
     protected virtual void ValuesChanged() { }
 
     private void ListenToEverything()
@@ -95,14 +95,11 @@ public partial class BookSkill
             it.triggerJQYBAction += triggerJQYBAction;
             it.addSignToUnitAction += triggerAddSignToUnitAction;
             it.createBulletByEquipmentSkillAction += createBulletByEquipmentSkillAction;
+            it.createJQYBBulletAction += createJQYBBulletAction;
+            it.eSkillTriggerOverAction += eSkillTriggerOverAction;
+            it.hurtStartEvent += hurtStartEvent;
         });
         Scope.Listen(mainData, it => it.resetBeginEvent += resetBeginEvent);
-        Scope.Listen(bookData, it =>
-        {
-            it.upgradeEvent += upgradeBookAction;
-            it.resetEvent += resetBookAction;
-            it.propertyChangeEvent += onPropertyChange;
-        });
         Scope.Listen(hero.healthIns, it =>
         {
             it.cureSuccAction += cureSuccAction;
