@@ -166,6 +166,20 @@ public sealed partial class Global
             ? locusNode.CreateObjectLocusNode(icon, startPos, endPos, random, locusName)
             : null;
 
+    public void CollectObjectAnimation(ObjectKeyCount product, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1) =>
+        CollectObjectsAnimation([product], startPos, size, isAdd, scale);
+
+    /// <summary>Their amounts rise from that place, one after the other, over a burst.</summary>
+    public void CollectObjectsAnimation(List<ObjectKeyCount> products, Vector2 startPos, Vector2 size, bool isAdd = true, float scale = 1)
+    {
+        if (locusNode == null || products.Count == 0)
+            return;
+
+        foreach (var (index, product) in products.Index())
+            locusNode.CreateIncomeCountNode(product, index, startPos, isAdd, scale);
+        locusNode.CreateEffectPoolNode(startPos, size, scale);
+    }
+
     public void CreateNetworkLoadingNode()
     {
         if (loadingNode is { IsDisposed: false })

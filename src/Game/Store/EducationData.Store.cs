@@ -24,4 +24,6 @@ public partial class EducationData
 
     /// <summary>Puts it on sale.</summary>
     public void activateStoreItem(StoreItemData item) => item.cost.limit.hasActivated = true;
+
+    public void addEquipSwapCount() => storeDataRoot.currentEquipSwapCount++; // TODO: shop - save
 }

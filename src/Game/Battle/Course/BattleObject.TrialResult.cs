@@ -5,8 +5,6 @@ namespace Game.Battle;
 /// </summary>
 public sealed partial class BattleObject
 {
-    private const int GoldAds = 9;
-    private const int IronAds = 10;
     private const string NoReward = "什么也没得到...\n下次再来挑战吧";
 
     private TrialStageObject TrialStage => (TrialStageObject)stageObj;
@@ -118,7 +116,12 @@ public sealed partial class BattleObject
         window.otherContentNode = stage.getRewardResultNode(passed);
         window.mysteryTrialCheckEvent += runMysteryTrialCheckAction;
         if (passed && mainData.unlockSystemDataRoot.trialExtraRewardData.isUnlock)
-            window.adsType = root.trialKey switch { "gold" => GoldAds, "iron" => IronAds, _ => window.adsType };
+            window.adsType = root.trialKey switch
+            {
+                "gold" => RewardAdsType.TrialResultGold,
+                "iron" => RewardAdsType.TrialResultIron,
+                _ => window.adsType,
+            };
         PopupManager.Instance.ShowWindow(window);
     }
 

@@ -94,6 +94,9 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
     /// <summary>What the target's health changes by.</summary>
     public double realChange { get; set; }
 
+    /// <summary>A shield took the whole hit.</summary>
+    public bool isBlock { get; set; }
+
     /// <summary>The <see cref="realChange"/> before others had their say.</summary>
     public double originRealChange { get; private set; }
 

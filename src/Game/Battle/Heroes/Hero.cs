@@ -165,6 +165,7 @@ public partial class Hero : HealthUnit
         startCrit();
         startCharge();
         startBook();
+        startBless();
         startMind();
         startVanity();
         startPath();
@@ -197,6 +198,7 @@ public partial class Hero : HealthUnit
         stopVanity();
         stopPath();
         stopMind();
+        stopBless();
         stopBook();
         stopCharge();
         stopCrit();

@@ -8,7 +8,7 @@ public partial class BattleStageObject
     /// <summary>Seconds that were used.</summary>
     public float currentTimeLimit { get; set; }
 
-    public float timeLimit { get; protected set; }
+    public float timeLimit { get; set; }
 
     public bool isTimeOut => timeStatus == BattleStageTimeStatus.Timeout;
 

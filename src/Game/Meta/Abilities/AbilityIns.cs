@@ -1,13 +1,74 @@
+using EducationUI;
+
 namespace Game.Meta;
 
 /// <summary>An ability that works on the hero.</summary>
-// TODO: growth - abilities in battle
-public partial class AbilityIns
+public sealed class AbilityIns
 {
-    public void startWithUnit(Hero hero, AbilityData data, bool isTrial) { }
+    public Hero hero { get; private set; } = null!;
 
-    public void stop(bool reset) { }
+    public AbilityData data { get; private set; } = null!;
+
+    public bool existSkill { get; private set; }
+
+    public AbilityConfig config => data.config;
+
+    public string key => $"Ability{config.id}";
+
+    /// <summary>The skill's class, and its tag.</summary>
+    public string skillKey => $"AbilitySkill{config.id}";
+
+    public EducationData mainData => hero.mainData;
+
+    public EducationNode mainNode => hero.mainNode;
+
+    public void startWithUnit(Hero hero, AbilityData data, bool isTrial = false)
+    {
+        (this.hero, this.data, existSkill) = (hero, data, false);
+        addSkill();
+    }
+
+    public void addSkill()
+    {
+        if (existSkill)
+            return;
+
+        existSkill = true;
+        hero.triggerSkillInterval(skillKey, skillKey, needReset: true, new() { ["ins"] = this });
+    }
+
+    public void removeSkill()
+    {
+        if (existSkill)
+            hero.removeSkillByTag(skillKey);
+        existSkill = false;
+    }
+
+    /// <param name="reset">The ability also forgets its levels.</param>
+    public void stop(bool reset = false)
+    {
+        if (reset)
+            mainData.resetAbility(data);
+        removeSkill();
+    }
 }
 
 /// <summary>The player chose this ability in this run.</summary>
-public sealed record AbilityParamIns(int id, int level);
+public sealed class AbilityParamIns : UnitCacheData
+{
+    public AbilityParamIns() { }
+
+    public AbilityParamIns(int id, int level) => reloadByValue(id, level);
+
+    public int level { get; private set; }
+
+    public void reloadByValue(int id, int level = 1) => (this.id, this.level) = (id, level);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        level = parameters.intValue("level");
+    }
+
+    public override Dictionary<string, object?> toCacheData() => new() { ["id"] = id, ["level"] = level };
+}

@@ -2,10 +2,12 @@ using AdventureUI;
 
 namespace Game.Meta;
 
-/// <summary>A question with two answers. Its texts are shown as they are given.</summary>
+/// <summary>A question with two answers. Its texts are shown as they are given. For an idle player it declines by itself.</summary>
 public sealed class AdventureFinishWindow(string desc, string okTitle, string cancelTitle, Action? okCallback, Action? cancelCallback)
     : AdventureWindow<AdventureChoseMainNode>
 {
+    private const float Patience = 15;
+
     public override bool CanAppQuit => false;
 
     protected override void OnInit()
@@ -15,7 +17,11 @@ public sealed class AdventureFinishWindow(string desc, string okTitle, string ca
         (view.descLabel.Text, view.btn1.Text, view.btn2.Text) = (desc, okTitle, cancelTitle);
         view.btn1.Clicked.Add(okBtnEvent);
         view.btn2.Clicked.Add(cancelBtnEvent);
+        TouchBegan.Add(WaitForAnswer);
+        WaitForAnswer();
     }
+
+    private void WaitForAnswer() => Scope.Fresh("idle").After(Patience, cancelBtnEvent);
 
     private void okBtnEvent() => Answer(okCallback);
 
@@ -23,6 +29,7 @@ public sealed class AdventureFinishWindow(string desc, string okTitle, string ca
 
     private void Answer(Action? callback)
     {
+        Scope.Drop("idle");
         Block(false);
         CloseBtnEvent();
         callback?.Invoke();

@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Blessings, one of which the player chooses.</summary>
+/// <summary>Bonuses in battle that last for some minutes.</summary>
 public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessDataRoot, BlessDataHandler>
 {
     public override string module => "bless";
@@ -8,7 +8,18 @@ public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessD
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: blessings
-public sealed class BlessConfigRoot : NSConfigObject;
+public sealed class BlessDataRoot : SimpleDataRoot<BlessConfig, BlessData, BlessConfigRoot>, IUpdateTimeObject
+{
+    /// <summary>One of the category, drawn by weight.</summary>
+    public BlessData? getBlessDataByCategory(int categoryId) =>
+        dataList.FindAll(bless => bless.config.category?.id == categoryId).getRandomOneByWeight();
 
-public sealed class BlessDataRoot : UnitSimpleData<BlessConfigRoot>;
+    /// <returns>Whether a blessing has ended.</returns>
+    public bool updateByNtpTime(int ntpTime) => dataList.Count(bless => bless.updateByNtpTime(ntpTime)) > 0;
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, BlessDataHandler.Instance);
+    }
+}

@@ -1,19 +1,62 @@
 namespace Game.Meta;
 
-/// <summary>A blessing that lies on the hero.</summary>
-// TODO: growth - blessings
-public partial class BlessIns : IHeroGain
+/// <summary>A blessing on the hero. Its skill runs while it is active, but not in trials and not on a copy of him.</summary>
+public sealed class BlessIns : IHeroGain
 {
-    /// <summary>The event that gave it.</summary>
+    private readonly Scope scope = new();
+
+    public Hero hero { get; private set; } = null!;
+
+    public BlessData data { get; private set; } = null!;
+
+    /// <summary>One of <see cref="BlessSourceType"/>.</summary>
     public string? source { get; private set; }
 
-    public void startWithUnit(Hero hero, BlessData data, string source) => this.source = source;
+    public bool existSkill { get; private set; }
 
-    public void stop() { }
-}
+    public BlessConfig config => data.config;
 
-// TODO: growth - blessings
-public partial class BlessData
-{
-    public int id { get; init; }
+    public string tag => $"BlessSkill{config.id}";
+
+    public string skillKey => string.IsNullOrEmpty(config.className) ? tag : config.className;
+
+    public void startWithUnit(Hero hero, BlessData data, string source)
+    {
+        (this.hero, this.data, this.source, existSkill) = (hero, data, source, false);
+        addSkill();
+        scope.Listen(data, it => it.blessActiveChangeEvent += () =>
+        {
+            if (it.active)
+                addSkill();
+            else
+                removeSkill();
+        });
+        scope.Listen(hero.battleObject, it =>
+        {
+            it.trialStartEvent += removeSkill;
+            it.trialStopEvent += addSkill;
+        });
+    }
+
+    public void addSkill()
+    {
+        if (existSkill || !data.active || hero.isShadow || hero.isAIOnlyAtk)
+            return;
+
+        existSkill = true;
+        hero.triggerSkillInterval(skillKey, tag, needReset: true, new() { ["ins"] = this });
+    }
+
+    public void removeSkill()
+    {
+        if (existSkill)
+            hero.removeSkillByTag(tag);
+        existSkill = false;
+    }
+
+    public void stop()
+    {
+        scope.Clear();
+        removeSkill();
+    }
 }

@@ -1,5 +1,42 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: blessings - when it is seen, its badge and its window
-public partial class BlessSideBtn : SideButton;
+/// <summary>Shows the first active blessing with its time, and what it does.</summary>
+public partial class BlessSideBtn : SideButton
+{
+    public BlessData? blessData { get; private set; }
+
+    protected override bool isOpen => blessData != null;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.Listen(educationData, it => it.addBlessAction += (_, _) => Choose());
+        Choose();
+    }
+
+    protected override void onClickAction()
+    {
+        if (blessData != null)
+            PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Bless, blessData.id, 1)));
+    }
+
+    private void Choose()
+    {
+        blessData = educationData.blessDataRoot?.dataList.Find(static bless => bless.active);
+        Scope.Fresh("blessing").Listen(blessData, it =>
+        {
+            it.blessActiveChangeEvent += Choose;
+            it.blessEffectUpdateEvent += ShowTime;
+        });
+        if (blessData != null)
+        {
+            Text = blessData.name;
+            weaponType.SelectedPage = $"{blessData.config.weaponType}";
+        }
+
+        ShowTime();
+        reloadVisible();
+    }
+
+    private void ShowTime() => timeLabel.Text = DateTimeFormatter.ClockMinute.GetFormatString(Math.Max(0, blessData?.remainTime ?? 0));
+}

@@ -14,9 +14,6 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
     /// <summary>The counters arrive so many seconds before the hero has stopped rising.</summary>
     private const float CountersLead = 1;
 
-    /// <summary>The reward window's kind of tea break that doubles gold.</summary>
-    private const int GoldAds = 1;
-
     private int curStage;
     private int aimStage;
     private string prevMode = "";
@@ -113,11 +110,11 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
         var claimed = educationData.instantiateReward(reward);
         educationData.claimReward(claimed, RewardChannel.Breakthrough);
         educationData.saveEnergyTempCount(educationData.breakthroughData.config.energy);
-        // TODO: shop - once the reward window has its tea button, educationData.sutongNoAds puts it on its page "NoAds"
         var prize = new RewardWindow(claimed, battle.enterBreakthroughChangeStage)
         {
             title = LocalizedUtils.StringForKey("速通奖励"),
-            adsType = GoldAds,
+            adsType = RewardAdsType.GoldAds,
+            SparesTea = educationData.sutongNoAds,
         };
         BackgroundAlpha = prize.BackgroundAlpha; // closing underneath it must not clear its dark sheet
         PopupManager.Instance.ShowWindow(prize);

@@ -80,7 +80,7 @@ partial class EducationData
             case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
             case SimpleRewardType.Patron: activatePatron(id, whole); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
-            case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count)); break;
+            case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }
     }
 
@@ -159,9 +159,6 @@ partial class EducationData
 
     // TODO: stickers
     private void addSticker(int id, int count) => TellLost("sticker");
-
-    // TODO: blessings
-    private void addBless(int category, int count) => TellLost("bless");
 
     // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);

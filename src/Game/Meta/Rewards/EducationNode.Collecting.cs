@@ -126,6 +126,7 @@ public partial class EducationNode
         var end = MiddleOf(target);
         copy.hideBg.SelectedIndex = copy.hideStar.SelectedIndex = copy.hideLabel.SelectedIndex = 1;
         copy.reload(cell.rewardCfg!);
+        copy.showInfoBtn.SelectedIndex = 0;
         copy.SetPivot(0.5f, 0.5f, asAnchor: true);
         (copy.Position, copy.SortingOrder, copy.Touchable) = (MiddleOf(cell), OnTop, false);
         UIRoot.Instance.AddChild(copy);

@@ -18,7 +18,14 @@ public sealed class RewardsPreview : PlayerPreview
         Open("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
         Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
-        Open("a great thing", () => new RewardShowWindow(Hub.equipmentDataRoot.getData(2)!.addInstanceData(), null));
+        Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0], null));
+        Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0], null));
+        Open("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
+        Open("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });
+        Open("a swap", () => new RewardWindow(Given("""{"chest11":10}"""), null) { adsType = RewardAdsType.EquipmentSwap });
+        Open("owed to inner arts", () => new RewardWindow([Raised()], null));
+        Open("all who gave a bonus", () => new RewardSourceWindow(Raised().sources!));
+        Open("to share", () => new RewardWindow([Gold(2)], null) { adsType = RewardAdsType.Share, shareReward = [Gold(2)] });
         Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}"""), null));
         Step("a chest", () =>
         {
@@ -43,6 +50,21 @@ public sealed class RewardsPreview : PlayerPreview
     private static SimpleRewardConfig Gold(int step) => new(SimpleRewardType.Resource, Resource.Gold, step * 450);
 
     private static SimpleRewardListConfig Rewards(string json) => new(JsonParse.DeserializeObject<Dictionary<string, object?>>(json));
+
+    private static SimpleRewardConfig Raised()
+    {
+        var gold = Gold(2);
+        foreach (var mind in Hub.mindDataRoot.dataList.Take(2))
+            gold.addExtraCount($"mind{mind.id}", 90, new SimpleRewardSource { mindData = mind, rid = Resource.Gold, count = 90 });
+        return gold;
+    }
+
+    private static SimpleRewardListConfig Given(string json)
+    {
+        var reward = Hub.instantiateReward(Rewards(json));
+        Hub.claimReward(reward, RewardChannel.StageReward);
+        return reward;
+    }
 
     /// <summary>The main line has no question of its own yet.</summary>
     private static StageRewardData MakeAdventure()

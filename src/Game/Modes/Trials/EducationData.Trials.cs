@@ -30,4 +30,9 @@ partial class EducationData
 
     /// <summary>A hidden trial that the player just found.</summary>
     public TrialDataRoot? getNewMysteryTrial(string module) => null;
+
+    // TODO: trials - these two mark the trial's module for saving
+    public void addTrialAdsStackCount(TrialDataRoot root) => root.currentAdsStackCount++;
+
+    public void addTrialGemStackCount(TrialDataRoot root) => root.currentGemStackCount++;
 }

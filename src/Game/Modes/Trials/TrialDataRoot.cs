@@ -50,6 +50,22 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
 
     public double getHonorCountByPvpChapterIndex(int index) => 0;
 
+    // More of a result, for gems or for a tea break.
+    // TODO: trials - save both counts under their names, and set them to 0 each day
+    public int currentGemStackCount { get; set; }
+
+    public int currentAdsStackCount { get; set; }
+
+    public int gemStackCost => 20;
+
+    public double gemStackRewardRate => 2;
+
+    public double adsStackRewardRate => 1.5;
+
+    public int gemStackRemainCount => 5 - currentGemStackCount;
+
+    public int adsStackRemainCount => 3 - currentAdsStackCount;
+
     protected override void updateValue()
     {
         base.updateValue();

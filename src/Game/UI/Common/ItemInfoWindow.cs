@@ -3,15 +3,26 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>What a thing is and does. Equipment can be marked here as a favourite, or as one to keep.</summary>
-// TODO: equipment - skills; chests, titles - their own large pictures
-public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemInfoMainNode, ItemInfoNode>
+public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode>
 {
-    private readonly bool hasAmount = true;
+    // One of these three is its subject.
+    private readonly SimpleRewardConfig? cfg;
+    private readonly EquipmentSkillConfig? skillConfig;
+    private readonly int resourceId = IC.NotFound;
+
+    public ItemInfoWindow(SimpleRewardConfig cfg) => this.cfg = cfg;
 
     public ItemInfoWindow(EquipmentConfig cfg) : this(new SimpleRewardConfig(SimpleRewardType.Equipment, cfg.id, 1)) { }
 
-    public ItemInfoWindow(int resourceId) : this(new SimpleRewardConfig(SimpleRewardType.Resource, resourceId, 0)) =>
-        hasAmount = false;
+    public ItemInfoWindow(EquipmentSkillConfig skillConfig) => this.skillConfig = skillConfig;
+
+    public ItemInfoWindow(int resourceId) => this.resourceId = resourceId;
+
+    /// <summary>One of <see cref="ItemInfoWindowShowType"/>.</summary>
+    public string windowShowType { get; set; } = ItemInfoWindowShowType.node;
+
+    private bool IsEquipment =>
+        cfg?.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
 
     protected override void OnInit()
     {
@@ -19,22 +30,34 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
         if (!HasMainScreen)
             return;
 
-        var isEquipment =
-            cfg.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
-        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(cfg.rewardType switch
+        viewNode.showType.SelectedPage = windowShowType;
+        viewNode.itemNode.Touchable = false;
+        if (cfg != null)
+            updateDesc(cfg);
+        else if (skillConfig != null)
+            updateSkillDesc(skillConfig);
+        else
+            updateResourceDesc();
+
+        viewNode.nameLabel.Text = viewNode.detailNode.objName is { Length: > 0 } name ? name : viewNode.itemNode.nameLabel.Text;
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(cfg?.rewardType switch
         {
-            _ when isEquipment => "装备详情",
+            _ when skillConfig != null => "技能详情",
+            _ when IsEquipment => "装备详情",
             SimpleRewardType.Book => "秘籍详情",
             SimpleRewardType.EquipmentChip => "碎片详情",
             _ => "物品详情",
         });
-        viewNode.itemNode.Touchable = false;
+    }
+
+    private void updateDesc(SimpleRewardConfig cfg)
+    {
         viewNode.itemNode.reload(cfg);
-        viewNode.itemNode.hideLabel.SelectedIndex = hasAmount ? 0 : 1;
+        viewNode.itemNode.showInfoBtn.SelectedIndex = 0;
         viewNode.detailNode.reload(educationNode, cfg);
-        viewNode.nameLabel.Text =
-            viewNode.detailNode.objName.Length > 0 ? viewNode.detailNode.objName : viewNode.itemNode.nameLabel.Text;
-        if (!isEquipment)
+        if (windowShowType == ItemInfoWindowShowType.loader)
+            viewNode.loader.Url = educationData.chestConfigRoot.getConfig(cfg.rewardId)?.category.icon ?? "";
+        if (!IsEquipment)
             return;
 
         viewNode.isEquipment.SelectedIndex = 1;
@@ -44,23 +67,44 @@ public sealed class ItemInfoWindow(SimpleRewardConfig cfg) : BattleWindow<ItemIn
         ShowMarks();
     }
 
+    private void updateSkillDesc(EquipmentSkillConfig skillConfig)
+    {
+        viewNode.itemNode.reloadSkill(skillConfig);
+        viewNode.detailNode.reload(educationNode, skillConfig);
+    }
+
+    private void updateResourceDesc()
+    {
+        viewNode.itemNode.hideLabel.SelectedIndex = 1;
+        viewNode.itemNode.reloadObject(ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceId));
+        viewNode.detailNode.reload(educationNode, resourceId);
+    }
+
     private void onClickFavorBtn()
     {
-        if (cfg.equipmentData is { } equipment)
+        if (cfg?.equipmentData is { } equipment)
             educationData.setEquipmentFavor(equipment, !equipment.favor);
         ShowMarks();
     }
 
     private void onClickProtectBtn()
     {
-        if (cfg.equipmentInstance is { } instance)
+        if (cfg?.equipmentInstance is { } instance)
             educationData.setEquipmentProtected(instance, !instance.isProtected);
         ShowMarks();
     }
 
     private void ShowMarks()
     {
-        viewNode.favorBtn.Selected = cfg.equipmentData is { favor: true };
-        viewNode.protectBtn.Selected = cfg.equipmentInstance is { isProtected: true };
+        viewNode.favorBtn.Selected = cfg?.equipmentData is { favor: true };
+        viewNode.protectBtn.Selected = cfg?.equipmentInstance is { isProtected: true };
     }
+}
+
+/// <summary>What stands at the head of the window: the reward's cell, a chest's large picture, or a title.</summary>
+public static class ItemInfoWindowShowType
+{
+    public const string node = "node";
+    public const string loader = "loader";
+    public const string title = "title";
 }

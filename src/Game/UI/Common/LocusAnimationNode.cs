@@ -1,7 +1,6 @@
 namespace CommonUI;
 
-/// <summary>The layer on which rewards fly to where they are counted, each along a drawn curve.</summary>
-// TODO: common screens - the numbers that rise where something was collected
+/// <summary>The layer on which rewards fly to where they are counted, each along a drawn curve, and on which amounts rise.</summary>
 public partial class LocusAnimationNode
 {
     private const int Curves = 10;
@@ -35,6 +34,21 @@ public partial class LocusAnimationNode
         _objectLocusNodes.Add(flight);
         return flight;
     }
+
+    /// <param name="index">Counters that start together come up one after the other.</param>
+    public void CreateIncomeCountNode(ObjectKeyCount product, int index, Vector2 startPos, bool isAdd = true, float scale = 1)
+    {
+        if (_pool.Get(IncomeCountNode.URL) is not IncomeCountNode counter)
+            return;
+
+        oreAnimationNode.AddChild(counter);
+        (counter.Position, counter.isAdd) = (startPos, isAdd);
+        counter.Reload(product, index, scale).Call(() => _pool.Return(counter));
+    }
+
+    /// <summary>A burst at the foot of what was collected.</summary>
+    public void CreateEffectPoolNode(Vector2 startPos, Vector2 size, float scale = 1) =>
+        UIEffect.Play("eft_ui_206", oreEffectNode, startPos + new Vector2(0, size.Y / 2), 2 * scale);
 
     public override void Dispose()
     {

@@ -3,11 +3,12 @@ using CommonUI;
 namespace Game.UI;
 
 /// <summary>One great piece of equipment, alone on the stage.</summary>
-// TODO: equipment - its skills
-public sealed class RewardShowWindow(EquipmentInstance equipmentInstance, Action? callback)
+public sealed class RewardShowWindow(SimpleRewardConfig reward, Action? callback)
     : BattleWindow<RewardShowMainNode, RewardShowNode>
 {
     private const int TurnsOfTheRays = 60;
+
+    private readonly EquipmentInstance equipmentInstance = reward.equipmentInstance!;
 
     public override void CloseBtnEvent()
     {
@@ -22,7 +23,13 @@ public sealed class RewardShowWindow(EquipmentInstance equipmentInstance, Action
         viewNode.type.SelectedPage = config.isWeapon ? "weapon" : "equipment";
         viewNode.quality.SelectedIndex = equipmentInstance.quality == EquipmentQuality.Q4 ? 0 : 1;
         (viewNode.iconNode.Url, viewNode.nameLabel.Text) = (config.url, equipmentInstance.name);
-        viewNode.descLabel.Text = equipmentInstance.getPropertyDesc();
+        viewNode.descLabel.Text = config.getInitPropertyDesc();
+        if (config.isWeapon)
+            viewNode.list.Fill(config.getISkillList(), static (ItemSkillCellNode row, IEquipmentSkillConfig skill) => row.reload(skill));
+        else
+            viewNode.equipmentSkill.Text = equipmentInstance.getISkillList() is [{ desc.Length: > 0 } first, ..]
+                ? first.desc
+                : LocalizedUtils.StringForKey("只是一件平平无奇的装备");
         viewNode.starList.ItemCount = equipmentInstance.quality + 1;
         viewNode.closeBtn.Clicked.Add(CloseBtnEvent);
         showWeaponAnimation();

@@ -20,7 +20,7 @@ public sealed partial class RewardWindow
     {
         if (isClosing || _currentIndex >= curSegReward.count)
             needPlayTenChestOpenAni = false;
-        else if (curSegReward[_currentIndex].equipmentInstance is { quality: EquipmentQuality.Q4 or EquipmentQuality.Q5 } great)
+        else if (curSegReward[_currentIndex] is { equipmentInstance.quality: EquipmentQuality.Q4 or EquipmentQuality.Q5 } great)
             PopupManager.Instance.ShowWindow(new RewardShowWindow(great, Reveal));
         else
             Reveal();

@@ -6,7 +6,8 @@ namespace Game.UI;
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-// TODO: shop - doubling by adsType, sharing, whom a bonus is owed to; stickers - their chests
+// TODO: stickers - open the chests 9000-9999 of the list, show StickerGainWindow at the close, delayCallbackUntilStickerGainWindowClosed;
+// patron cards - patronDataList in patronLabel, which leads to the store; VIP levels - show vipInfoBtn, which opens VipInfoWindow
 public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<RewardMainNode, RewardNode>
 {
@@ -17,9 +18,11 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     private const float BandMargins = 300;
     private const float HighestLift = 560;
     private const float Rise = 120;
+    private const float ButtonGap = 20;
     private const double CloseGrace = 0.5;
 
     private int segRewardIndex;
+    private float lift;
     private TweenSequence? entrance;
     private double curCloseTime;
     private int shownSeconds;
@@ -49,7 +52,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     /// <summary>New equipment brings no offer with it.</summary>
     public bool immediateCallBack { get; set; }
 
-    public string bgType { get; set; } = "normal";
+    public string bgType { get; set; } = RewardWindowBgType.Normal;
 
     /// <summary>One of <see cref="RewardWindowType"/>: a list, or a single thing with its description.</summary>
     public string type { get; set; } = RewardWindowType.Normal;
@@ -67,9 +70,6 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     /// <summary>Seconds; below 0 it waits for the player.</summary>
     public double autoCloseTime { get; set; } = -1;
-
-    /// <summary>What the player may double by watching something.</summary>
-    public int adsType { get; set; }
 
     public TrialStageObject? trialObj { get; set; }
 
@@ -96,6 +96,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         CloseButton.Text = CloseTitle;
     }
 
+    public void startMystery() => trialChecked = false;
+
     public override void CloseBtnEvent()
     {
         if (isClosing || mainNode == null)
@@ -110,7 +112,10 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         }
 
         isClosing = true;
+        Scope.Drop(nameof(adsUtils)); // the next page needs the same scene
         GoOn();
+        if (notice != null)
+            Announce(notice);
         try
         {
             SendRewardsHome();
@@ -152,18 +157,18 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
         if (needAdvancedAni)
             PutOn();
-        viewNode.rewardList.RenderItem = ShowReward;
-        viewNode.rewardList.ItemCount = curSegReward.count;
-        if (IsDetail)
-            Describe();
-        else
-            MakeRoom();
+        if (otherContentNode != null)
+            viewNode.AddChild(otherContentNode);
+        WireExtras();
+        reloadAdsBtn();
+        reloadList();
     }
 
     protected override void DoShowAnimation()
     {
         viewNode.rewardList.Alpha = 0;
-        CloseButton.Alpha = IsDetail ? 1 : 0;
+        if (!IsDetail)
+            extraButtonList.ForEach(static button => button.Alpha = 0);
         if (!needPopAni || curSegReward.count >= Columns)
         {
             base.DoShowAnimation();
@@ -197,7 +202,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         }
 
         entrance = RiseIntoSight(viewNode.rewardList, 1 / 3f);
-        RiseIntoSight(CloseButton, 1 / 3f + 2 / 15f);
+        foreach (var (place, button) in extraButtonList.Index())
+            RiseIntoSight(button, 1 / 3f + (place + 1) * 2 / 15f);
         if (needPlayTenChestOpenAni)
             UITimers.Add(entrance.Duration, 1, RevealNext);
     }
@@ -223,13 +229,39 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
             .Wait(0.4f);
     }
 
+    private void reloadList()
+    {
+        viewNode.rewardList.RenderItem = ShowReward;
+        viewNode.rewardList.ItemCount = curSegReward.count;
+        Describe();
+        if (!IsDetail)
+        {
+            ShowSources();
+            MakeRoom();
+        }
+
+        StackButtons();
+    }
+
+    private void ShowSources()
+    {
+        var sources = curSegReward.SelectMany(static one => one.sources ?? []).Distinct().ToList();
+        var others = sources.Where(static one => one.type != SimpleRewardSourceType.Vip).OrderBy(static one => one.type).ToList();
+        viewNode.hadMindSource.SelectedIndex = others.Count > 0 ? 1 : 0;
+        viewNode.sourceLabel.reload(others);
+        viewNode.hadVipSource.SelectedIndex = others.Count < sources.Count ? 1 : 0;
+        if (others.Count < sources.Count && HasMainScreen)
+            viewNode.vipLabel.vipLabel.reload(educationNode);
+    }
+
     private void ShowReward(int index, UIObject item)
     {
         var (cell, one) = ((ItemNode)item, curSegReward[index]);
         cell.reload(one);
         cell.Clicked.Add(cancelAutoClose);
         cell.Touchable = !IsDetail; // its description stands below it
-        cell.hideName.SelectedIndex = showName && !IsDetail ? 0 : 1;
+        var isNamed = curSegReward.count < Columns ? showName : one is { rewardType: SimpleRewardType.Equipment, count: 1 };
+        cell.hideName.SelectedIndex = isNamed && !IsDetail ? 0 : 1;
         cell.nameLabel.Color = viewNode.noRewardLabel.Color;
         if (needAdvancedAni && one.rewardInstance is EquipmentInstance { equiped: true })
             cell.tipLabel.tipType.SelectedPage = "worn";
@@ -237,7 +269,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
     private void Describe()
     {
-        if (curSegReward.count == 0 || !HasMainScreen)
+        if (!IsDetail || curSegReward.count == 0 || !HasMainScreen)
             return;
 
         viewNode.nameLabel.Text = CellOf(0).nameLabel.Text;
@@ -252,8 +284,24 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         list.Height = moreRows * RowHeight + LastRowHeight;
         list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
         band.Height = list.ScaleY * list.Height + BandMargins;
-        viewNode.Y -= Math.Min(moreRows * RowHeight / 2, HighestLift);
-        CloseButton.Y = viewNode.Y + band.Y + band.Height + Rise;
+        var lifted = Math.Min(moreRows * RowHeight / 2, HighestLift);
+        (viewNode.Y, lift) = (viewNode.Y + lift - lifted, lifted);
+    }
+
+    /// <summary>One below the other under the rewards, and never off the screen.</summary>
+    private void StackButtons()
+    {
+        UIObject above = IsDetail ? viewNode.bgLabel1 : viewNode.bgLabel;
+        var top = above.Y + above.Height + (IsDetail ? 2 * ButtonGap : Rise);
+        if (otherContentNode is { } result)
+        {
+            result.Position = new Vector2((viewNode.Width - result.Width) / 2, top - Rise / 2);
+            top += result.Height;
+        }
+
+        var y = Math.Min(viewNode.Y + top, Adapter.Height - extraButtonList.Sum(static button => button.Height + ButtonGap));
+        foreach (var button in extraButtonList)
+            (button.Y, y) = (y, y + button.Height + ButtonGap);
     }
 
     private ItemNode CellOf(int index) => (ItemNode)viewNode.rewardList.GetItem(index)!;

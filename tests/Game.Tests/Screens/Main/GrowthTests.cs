@@ -16,8 +16,6 @@ public sealed class GrowthTests : GameTest
         {
             Fight.autoAttacking |= Fight.canAttack;
             Play(1, framesPerSecond: 30);
-            if (Top is AdventureFinishWindow { OnShowWindow: true })
-                Tap("btn2"); // a lent weapon has gone back, and he fights on
             Hub.upgradeTraining(Hub.trainingDataRoot.dataList.MinBy(training => training.level)!);
             reached.TryAdd(Main.curStage + 1, second / 60.0);
         }

@@ -23,14 +23,29 @@ public partial class WeaponItemNode : IItemContentNode
         showChip.SelectedIndex = 0;
         countLabel.Visible = deletCountLabel.Visible = false;
         weaponNode.Clear();
+        weaponNode.hideNameLabel.SelectedIndex = 1;
     }
 
     protected override void OnCreated()
     {
         hideLabel.Changed.Add(PassOnPages);
         hideStar.Changed.Add(PassOnPages);
+        hideLevelLabel.Changed.Add(PassOnPages);
     }
 
-    private void PassOnPages() =>
+    private void PassOnPages()
+    {
         (weaponNode.hideLabel.SelectedIndex, weaponNode.hideStar.SelectedIndex) = (hideLabel.SelectedIndex, hideStar.SelectedIndex);
+        weaponNode.levelLabel.Visible = hideLevelLabel.SelectedIndex == 0;
+    }
+}
+
+public partial class PropItemNode : IItemContentNode
+{
+    public void reset() { }
+}
+
+public partial class SkillItemNode : IItemContentNode
+{
+    public void reset() { }
 }

@@ -1,6 +1,3 @@
-using System.Globalization;
-using EducationUI;
-
 namespace CommonUI;
 
 /// <summary>How each kind of reward looks in the cell.</summary>
@@ -8,32 +5,122 @@ public partial class ItemNode
 {
     private const int Cut = 999;
 
+    /// <summary>The props that spare a tea break.</summary>
+    private const int ResetTicket = 10, BreakthroughTally = 11;
+
     private const string BestStage = "best stage";
 
-    private ChapterData? Chapter => educationNode!.mainData.chapterData;
+    private ChapterData? Chapter => educationData.chapterData;
 
-    /// <summary>Values that are given are shown in place of those that it has.</summary>
-    public void reloadEquipment(EquipmentInstance instance, int cnt = 1, int quality = -1, int level = -1, int smithLevel = -1)
+    public void reloadSkill(EquipmentSkillConfig skillConfig)
     {
-        if (ShowEquipment(instance.equipmentData, Times(cnt)) is not { weaponNode: var icon })
-            return;
-
-        icon.reload(instance);
-        if (quality >= 0)
-            icon.ShowStars(quality + 1);
-        if (level > 0)
-            icon.levelLabel.Text = level.ToString(CultureInfo.InvariantCulture);
-        if (smithLevel > 0)
-            (icon.isForged.SelectedIndex, icon.forgeLabel.Text) = (1, $"+{smithLevel}");
+        loadContentNode<SkillItemNode>(SkillItemNode.URL).iconNode.Url = skillConfig.iconUrl;
+        nameLabel.Text = LocalizedUtils.StringForKey(skillConfig.name);
     }
 
-    public void reloadEquipment(EquipmentData? equipmentData, int cnt = 1) => ShowEquipment(equipmentData, Times(cnt));
-
-    private static string Times(int count) => count > 1 ? $"x{count}" : "";
+    /// <summary>A row of the object table, without an amount.</summary>
+    public void reloadObject(ObjectConfig? objectConfig) =>
+        ShowThing(PictureOf(objectConfig), LocalizedUtils.StringForKey(objectConfig?.Title), "");
 
     private static string Short(double count) => ObjectConvert.toMPString(count, Cut);
 
     private static string PictureOf(ObjectConfig? thing) => thing is { ShowUrl.Length: > 0 } ? thing.ShowUrl : thing?.Url ?? "";
+
+    private void Display(SimpleRewardConfig cfg)
+    {
+        var (hub, id, whole) = (educationData, cfg.rewardId, (int)cfg.count);
+        switch (cfg.rewardType)
+        {
+            case SimpleRewardType.Resource:
+                reloadResource(cfg);
+                break;
+            case SimpleRewardType.StageResource or SimpleRewardType.SegmentResource:
+                FollowBestStage();
+                break;
+            case SimpleRewardType.GetResource:
+                ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
+                break;
+            case SimpleRewardType.Equipment:
+                reloadEquipment(cfg.equipmentData, whole);
+                break;
+            case SimpleRewardType.EquipmentInstance when cfg is EquipmentInstanceRewardConfig { instance: { } piece } former:
+                reloadEquipment(piece, 1, former.quality, former.level, former.smithLevel);
+                break;
+            case SimpleRewardType.EquipmentTryUse:
+                reloadEquipment(cfg.equipmentData);
+                tipLabel.tipType.SelectedPage = "trial";
+                break;
+            case SimpleRewardType.EquipmentChip when cfg is { equipmentData: { } data, counts: { Count: > 0 } counts }:
+                reloadEquipmentChip(data, counts);
+                break;
+            case SimpleRewardType.EquipmentChip when cfg.equipmentData is { } data:
+                reloadEquipmentChip(data, whole);
+                break;
+            case SimpleRewardType.Book when hub.bookDataRoot.getData(id) is { } book:
+                reloadBook(book);
+                break;
+            case SimpleRewardType.Mind when hub.mindDataRoot.getData(id) is { } mind:
+                reloadMind(mind);
+                break;
+            case SimpleRewardType.Ability when hub.abilityDataRoot.getData(id) is { } ability:
+                reloadAbility(ability);
+                break;
+            case SimpleRewardType.Chest when hub.chestConfigRoot.getConfig(id) is { } chest:
+                reloadChest(chest, cfg);
+                break;
+            case SimpleRewardType.Bucket or SimpleRewardType.GetBucket when hub.bucketDataRoot.getData(id) is { } bucket:
+                reloadBucket(bucket.config, whole);
+                break;
+            case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
+                reloadVanity(vanity);
+                break;
+            case SimpleRewardType.RandomVanity when hub.randomVanityConfigRoot.getConfig(id) is { } random:
+                ShowStarred(LocalizedUtils.StringForKey(random.name), "").weaponNode.reload(random);
+                break;
+            case SimpleRewardType.Prop or SimpleRewardType.GetProp:
+                reloadProp(id, whole);
+                break;
+            case SimpleRewardType.Property:
+                reloadProperty(cfg);
+                break;
+            case SimpleRewardType.LuckyBox:
+                reloadLuckyBox(cfg.luckyBox!);
+                break;
+            case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
+                ShowGuest(misc);
+                break;
+            case SimpleRewardType.Patron when ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Patron, id) == null:
+                Log.Error($"未知的月卡商店类型{id}");
+                (isHiddenByFault, Visible) = (Visible, false);
+                break;
+            case var _ when RewardStandIn.Of(cfg) is { } standIn:
+                ShowThing(standIn.Picture, standIn.Name, Times(whole));
+                break;
+            default: // nothing stays of the reward before
+                unloadContentNode();
+                nameLabel.Text = "";
+                break;
+        }
+    }
+
+    private void reloadAbility(AbilityData abilityData)
+    {
+        var content = loadContentNode<BookItemNode>(BookItemNode.URL);
+        content.bookNameLabel.Text = nameLabel.Text = abilityData.name;
+        content.bookNode.reload(abilityData);
+    }
+
+    /// <summary>The tag tells how long it lasts. What has none is counted.</summary>
+    private void reloadProp(int id, int cnt)
+    {
+        var thing = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Prop, id);
+        var content = loadContentNode<PropItemNode>(PropItemNode.URL);
+        var isCounted = string.IsNullOrEmpty(thing?.Tips);
+        content.propType.SelectedPage = id is ResetTicket or BreakthroughTally ? "noAds" : isCounted ? "normal" : "count";
+        content.propLabel.Text = LocalizedUtils.StringForKey(thing?.Tips);
+        content.countLabel.Text = isCounted && cnt > 0 ? Short(cnt) : Times(cnt);
+        (content.iconNode.Url, nameLabel.Text) = (PictureOf(thing), LocalizedUtils.StringForKey(thing?.Title));
+    }
 
     private void reloadResource(SimpleRewardConfig cfg)
     {
@@ -52,28 +139,11 @@ public partial class ItemNode
 
     private void reloadResource(int resourceType, double resourceCount)
     {
-        var picture = PictureOf(ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType));
-        if (!EquipmentChip.Objs.TryGetValue(resourceType, out var chip))
-        {
-            ShowThing(picture, Resource.getResourceName(resourceType), Short(resourceCount));
-            return;
-        }
-
-        var content = ShowEquipment(null, resourceCount > 0 ? Short(resourceCount) : "")!;
-        content.showChip.SelectedIndex = 1;
-        content.weaponNode.setStar(chip.quality);
-        content.weaponNode.iconNode.Url = picture;
-        nameLabel.Text = chip.name;
-    }
-
-    private void reloadEquipmentChip(SimpleRewardConfig cfg)
-    {
-        var (least, most) = cfg.counts is { Count: > 0 } counts
-            ? (counts.Min(static one => one.count), counts.Max(static one => one.count))
-            : ((int)cfg.count, (int)cfg.count);
-        var data = cfg.equipmentData;
-        ShowEquipment(data, most <= 0 ? "" : least == most ? Short(least) : $"{Short(least)}~{Short(most)}")!.showChip.SelectedIndex = 1;
-        nameLabel.Text = data?.chipName ?? "";
+        var thing = ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType);
+        if (EquipmentChip.Objs.TryGetValue(resourceType, out var chip))
+            ShowChips(chip, resourceCount > 0 ? Short(resourceCount) : "");
+        else
+            ShowThing(PictureOf(thing), Resource.getResourceName(resourceType), Short(resourceCount));
     }
 
     private void reloadProperty(SimpleRewardConfig cfg)
@@ -84,7 +154,7 @@ public partial class ItemNode
 
     private void reloadLuckyBox(SimpleRewardLuckyBoxConfig box)
     {
-        var stage = educationNode!.mainData.statisticGetPlayerMaxStage(box.module);
+        var stage = educationData.statisticGetPlayerMaxStage(box.module);
         ShowThing(
             box.showUrl is { Length: > 0 } own ? own : PictureOf(box.rewardObjectConfig), box.getName(stage),
             box.showPackageCount ? "x" + ObjectConvert.toMPLString(box.count) : ObjectConvert.toMPLString(box.getCount(stage)));
@@ -121,18 +191,5 @@ public partial class ItemNode
     {
         var content = loadContentNode<CommonItemNode>(CommonItemNode.URL);
         (content.iconNode.Url, content.countLabel.Text, nameLabel.Text) = (picture, count, name);
-    }
-
-    /// <returns>None without the main screen.</returns>
-    private WeaponItemNode? ShowEquipment(EquipmentData? data, string count)
-    {
-        if ((educationNode ??= EducationNode.Instance) == null)
-            return null;
-
-        var content = loadContentNode<WeaponItemNode>(WeaponItemNode.URL);
-        content.weaponNode.reload(data);
-        (content.countLabel.Text, content.countLabel.Visible) = (count, count.Length > 0);
-        nameLabel.Text = data?.name ?? "";
-        return content;
     }
 }

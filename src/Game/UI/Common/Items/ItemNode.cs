@@ -8,17 +8,19 @@ namespace CommonUI;
 /// </summary>
 public partial class ItemNode
 {
-    // TODO: common screens - every further kind that ItemDetailInfoNode can describe
     private static readonly HashSet<int> PropertiesHadDetailWindow =
     [
-        SimpleRewardType.Resource, SimpleRewardType.Equipment, SimpleRewardType.EquipmentInstance, SimpleRewardType.EquipmentTryUse,
-        SimpleRewardType.EquipmentChip, SimpleRewardType.Prop, SimpleRewardType.GetProp, SimpleRewardType.GetResource, SimpleRewardType.LuckyBox,
-        SimpleRewardType.Book,
+        SimpleRewardType.Resource, SimpleRewardType.Equipment, SimpleRewardType.Book, SimpleRewardType.EquipmentInstance,
+        SimpleRewardType.Chest, SimpleRewardType.EquipmentTryUse, SimpleRewardType.Vanity, SimpleRewardType.EquipmentChip,
+        SimpleRewardType.Prop, SimpleRewardType.GetProp, SimpleRewardType.GetResource, SimpleRewardType.Avatar, SimpleRewardType.Title,
+        SimpleRewardType.RankTitle, SimpleRewardType.Patron, SimpleRewardType.Bucket, SimpleRewardType.RandomVanity,
+        SimpleRewardType.GetBucket, SimpleRewardType.LuckyBox, SimpleRewardType.Sticker, SimpleRewardType.Bless,
     ];
 
     private EducationNode? educationNode;
     private Controller[] controllersNeedLink = [];
     private UIObject? guest;
+    private bool isHiddenByFault;
 
     public SimpleRewardConfig? rewardCfg { get; private set; }
 
@@ -27,6 +29,12 @@ public partial class ItemNode
     public UIComponent? contentNode { get; private set; }
 
     public WeaponIconNode? weaponNode => (contentNode as WeaponItemNode)?.weaponNode;
+
+    public BookIconNode? bookNode => (contentNode as BookItemNode)?.bookNode;
+
+    public MindIconNode? mindNode => (contentNode as MindItemNode)?.mindNode;
+
+    private EducationData educationData => educationNode!.mainData;
 
     /// <summary>The first of them.</summary>
     public void reload(SimpleRewardListConfig? cfg)
@@ -45,56 +53,28 @@ public partial class ItemNode
         showInfoBtn.SelectedIndex = hadSource.SelectedIndex = 0;
         hideName.SelectedIndex = 1;
         tipLabel.tipType.SelectedIndex = cfg.tipType;
-        switch (cfg.rewardType)
-        {
-            case SimpleRewardType.Resource:
-                reloadResource(cfg);
-                break;
-            case SimpleRewardType.Equipment:
-                reloadEquipment(cfg.equipmentData, (int)cfg.count);
-                break;
-            case SimpleRewardType.EquipmentInstance when cfg is EquipmentInstanceRewardConfig { instance: { } piece } former:
-                reloadEquipment(piece, 1, former.quality, former.level, former.smithLevel);
-                break;
-            case SimpleRewardType.EquipmentTryUse:
-                reloadEquipment(cfg.equipmentData);
-                tipLabel.tipType.SelectedPage = "trial";
-                break;
-            case SimpleRewardType.EquipmentChip:
-                reloadEquipmentChip(cfg);
-                break;
-            case SimpleRewardType.Prop or SimpleRewardType.GetProp or SimpleRewardType.GetResource:
-                ShowThing(PictureOf(cfg.objectConfig), LocalizedUtils.StringForKey(cfg.objectConfig?.Title), Short(cfg.count));
-                break;
-            case SimpleRewardType.Book when educationNode!.mainData.bookDataRoot.getData(cfg.rewardId) is { } book:
-                reloadBook(book);
-                break;
-            case SimpleRewardType.Property:
-                reloadProperty(cfg);
-                break;
-            case SimpleRewardType.StageResource or SimpleRewardType.SegmentResource:
-                FollowBestStage();
-                break;
-            case SimpleRewardType.LuckyBox:
-                reloadLuckyBox(cfg.luckyBox!);
-                break;
-            case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
-                ShowGuest(misc);
-                break;
-            case SimpleRewardType.Mind when educationNode!.mainData.mindDataRoot.getData(cfg.rewardId) is { } mind:
-                reloadMind(mind);
-                break;
-            default: // TODO: chests, vanity, profile, patron cards, buckets, stickers, abilities, blessings
-                unloadContentNode();
-                nameLabel.Text = "";
-                break;
-        }
+        Display(cfg);
+    }
+
+    /// <summary>A bonus to "attack" or "health", as a share.</summary>
+    public void reload(string property, double count)
+    {
+        var content = loadContentNode<CommonItemNode>(CommonItemNode.URL);
+        if (property is BattleProperty.Attack or BattleProperty.Health)
+            content.iconNode.Url = $"ui://CommonUI/{property}Icon";
+        content.countLabel.Text = LongConvert.rateString(count);
+        canPopWindow = false;
     }
 
     public void onClickAction()
     {
-        if (canPopWindow && rewardCfg != null && PropertiesHadDetailWindow.Contains(rewardCfg.rewardType))
-            PopupManager.Instance.ShowWindow(new ItemInfoWindow(rewardCfg));
+        if (!canPopWindow || rewardCfg is not { } cfg || !PropertiesHadDetailWindow.Contains(cfg.rewardType))
+            return;
+
+        var window = new ItemInfoWindow(cfg);
+        if (cfg.rewardType == SimpleRewardType.Chest && educationData.chestConfigRoot.showLoaderChests.Contains(cfg.rewardId))
+            window.windowShowType = ItemInfoWindowShowType.loader;
+        PopupManager.Instance.ShowWindow(window);
     }
 
     public override void Dispose()
@@ -118,7 +98,8 @@ public partial class ItemNode
         if (contentNode is not T content)
         {
             unloadContentNode();
-            contentNode = content = (T)educationNode!.ContentNodePool.Get(url)!;
+            educationNode ??= EducationNode.Instance;
+            contentNode = content = (T)(educationNode?.ContentNodePool.Get(url) ?? UIPackages.Create(url))!;
             baseNode.AddChild(content);
             onControllerChange();
         }
@@ -129,8 +110,10 @@ public partial class ItemNode
 
     private void unloadContentNode()
     {
-        if (contentNode != null)
-            educationNode!.ContentNodePool.Return(contentNode);
+        if (contentNode != null && educationNode != null)
+            educationNode.ContentNodePool.Return(contentNode);
+        else
+            contentNode?.Dispose();
         contentNode = null;
     }
 
@@ -148,6 +131,17 @@ public partial class ItemNode
         Scope.Drop(BestStage);
         if (guest?.Parent == this)
             guest.RemoveFromParent();
-        (rewardCfg, guest) = (null, null);
+        Visible |= isHiddenByFault;
+        (rewardCfg, guest, isHiddenByFault) = (null, null, false);
     }
+}
+
+/// <summary>A reward that can be ticked off.</summary>
+public partial class ItemNode1
+{
+    public void reload(SimpleRewardListConfig? cfg) => node.reload(cfg);
+
+    public void reload(SimpleRewardConfig cfg) => node.reload(cfg);
+
+    public void reload(string property, double count) => node.reload(property, count);
 }

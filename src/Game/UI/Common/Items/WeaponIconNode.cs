@@ -2,11 +2,12 @@ using System.Globalization;
 
 namespace CommonUI;
 
-/// <summary>A piece of equipment on the colour of its quality, with its stars.</summary>
-// TODO: vanity - costumes; equipment - the level of smithing
+/// <summary>A piece of equipment or a costume on the colour of its quality, with its stars.</summary>
 public partial class WeaponIconNode
 {
     private const int ManyStars = 6;
+    private const int LastStarredQuality = 7;
+    private const string PlainStar = "ui://CommonUI/starIcon1", ForgedStar = "ui://CommonUI/starIcon2";
 
     public EquipmentInstance? equipmentInstance { get; private set; }
 
@@ -24,8 +25,7 @@ public partial class WeaponIconNode
             return;
 
         equipmentData = data;
-        iconNode.Url = data.config.url;
-        nameLabel.Text = data.name;
+        (iconNode.Url, nameLabel.Text) = (data.config.url, data.name);
         levelLabel.Alpha = data.isMaterial ? 0 : 1;
         setStar(data.config.quality.id);
         Scope.Listen(data, it => it.favorChangeEvent += reloadFavor);
@@ -42,8 +42,28 @@ public partial class WeaponIconNode
         equipmentInstance = instance;
         hideLevelLabel.SelectedIndex = 0;
         levelLabel.Text = instance.level.ToString(CultureInfo.InvariantCulture);
+        ShowForge(instance.smithLevel);
         ShowStars(instance.quality + 1);
     }
+
+    /// <summary>A heap of equal pieces: their number stands in place of the name.</summary>
+    public void reload(EquipmentInstance instance, int cnt)
+    {
+        reload(instance);
+        (nameLabel.Text, hideNameLabel.SelectedIndex) = ($"x{cnt}", 0);
+    }
+
+    public void reload(VanityConfig? config)
+    {
+        if (config == null)
+            Clear();
+        else
+            ShowCostume(config.url, config.name, config.quality);
+    }
+
+    public void reload(RandomVanityConfig config) => ShowCostume(config.icon, config.name, config.quality);
+
+    public void reload(ObjectConfig config, int quality) => ShowCostume(config.ShowUrl, config.Title, quality);
 
     /// <param name="count">The quality: 0 is one star.</param>
     public void setStar(int count)
@@ -52,11 +72,27 @@ public partial class WeaponIconNode
         ShowStars(count + 1);
     }
 
+    public void setForged(bool forged)
+    {
+        var (stars, star) = (starList.ItemCount, forged ? ForgedStar : PlainStar);
+        if (UIPackages.Normalize(starList.ItemUrl) == UIPackages.Normalize(star))
+            return;
+
+        (starList.ItemCount, starList.ItemUrl) = (0, star);
+        ShowStars(stars);
+    }
+
     public void ShowStars(int stars)
     {
         starList.ItemCount = stars;
-        starList.ColumnGap = stars >= ManyStars ? -40 : -30;
+        updateStarList();
     }
+
+    /// <summary>A range such as "4-5" in place of the stars; none shows the stars.</summary>
+    public void ShowStarLabel(string? range) =>
+        (starLabel.Text, starListType.SelectedPage) = (range ?? "", string.IsNullOrEmpty(range) ? "normal" : "special");
+
+    public void ShowForge(int smithLevel) => (isForged.SelectedIndex, forgeLabel.Text) = (smithLevel > 0 ? 1 : 0, $"+{smithLevel}");
 
     public void Clear()
     {
@@ -67,7 +103,26 @@ public partial class WeaponIconNode
         hideLevelLabel.SelectedIndex = 1;
         starListType.SelectedPage = "normal";
         starList.ItemCount = 0;
+        setForged(false);
     }
+
+    protected override void OnCreated() => hideLevelLabel.Changed.Add(updateStarList);
+
+    private void ShowCostume(string? picture, string? name, int quality)
+    {
+        Clear();
+        (iconNode.Url, nameLabel.Text) = (picture ?? "", LocalizedUtils.StringForKey(name));
+        (isVanity.SelectedIndex, page.SelectedIndex) = (1, quality + 1);
+        ShowStars(quality <= LastStarredQuality ? quality + 1 : 0);
+    }
+
+    private void updateStarList() => starList.ColumnGap = (starList.ItemCount >= ManyStars, hideLevelLabel.SelectedIndex == 0) switch
+    {
+        (true, true) => -40,
+        (true, false) => -35,
+        (false, true) => -30,
+        (false, false) => -15,
+    };
 
     private void reloadFavor(EquipmentData data) => isFavor.SelectedIndex = data.favor ? 1 : 0;
 }

@@ -26,15 +26,17 @@ public abstract class EquipmentAbilityByCountedStick : EquipmentAbility
         parameters.attackRate = ability.actualAttackRate;
 
     /// <param name="target">When it is gone, the stick flies at the nearest one.</param>
-    protected void CountTowards(HealthUnit? target)
+    /// <returns>Whether a stick flew.</returns>
+    protected bool CountTowards(HealthUnit? target)
     {
         if (!CountUp(ref _currentCount, Config.count))
-            return;
+            return false;
 
         if (target is { active: true })
             createStickBulletByTarget(Config.bulletConfig!, target);
         else
             createStickBulletByNearestTarget(Config.bulletConfig!);
+        return true;
     }
 }
 

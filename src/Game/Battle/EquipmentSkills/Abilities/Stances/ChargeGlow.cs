@@ -1,10 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>
-/// What is seen of <see cref="EquipmentAbility222"/>: a ring on the ground, a flash at the first layer, an aura over the head.
-/// </summary>
+/// <summary>What is seen of a charged stance: a ring on the ground, a flash at the first layer, an aura over the head.</summary>
 /// <param name="figureOn">Makes a hidden figure on a layer.</param>
-internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn)
+/// <param name="crouchSpeed">How fast the ring opens.</param>
+internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figureOn, float crouchSpeed)
 {
     private readonly SkeletonAnimation ring = figureOn(SortingLayer.GroundEffect);
     private readonly SkeletonAnimation flash = figureOn(SortingLayer.Unit);
@@ -74,6 +73,7 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
 
     private void EnterRingPhase(int phase)
     {
+        ring.timeScale = phase == EquipmentAbility222AnimeStatus.Charge1 ? crouchSpeed : 1;
         switch (phase)
         {
             case EquipmentAbility222AnimeStatus.None:
@@ -82,7 +82,7 @@ internal sealed class ChargeGlow(Hero hero, Func<string, SkeletonAnimation> figu
 
             case EquipmentAbility222AnimeStatus.Charge1:
                 (ring.visible, ring.xy) = (true, hero.footCenter);
-                RingPhase.Clock.Length = ring.setAnimation("skill1-1", false);
+                RingPhase.Clock.Length = ring.setAnimation("skill1-1", false) / crouchSpeed;
                 break;
 
             case EquipmentAbility222AnimeStatus.Charge2:

@@ -17,7 +17,15 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
         private set => Phase.Current = value;
     }
 
-    public double targetHealth => heroData.maxHealth * Config.healthRate;
+    public double targetHealth => heroData.maxHealth * HealthKept;
+
+    /// <summary>The share of his health that he keeps.</summary>
+    protected virtual float HealthKept => Config.healthRate;
+
+    protected virtual string RitualFigure => "eft_skill_109";
+
+    /// <summary>His health is cut as soon as the item is put on.</summary>
+    protected virtual bool CutsAtStart => true;
 
     private double Excess => Math.Max(0, heroData.currentHealth - targetHealth);
 
@@ -37,7 +45,8 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
             });
         }
 
-        changeHealth();
+        if (CutsAtStart)
+            changeHealth();
     }
 
     public override void BattleObject_waveStayEvent()
@@ -96,7 +105,7 @@ public abstract class EquipmentAbilityBySacrifice : EquipmentAbility
 
     private void BeginRitual()
     {
-        animeSa = hero.AddEffect("eft_skill_109", SortingLayer.UnitEffect, Vector2.Zero, heroNode)!;
+        animeSa = hero.AddEffect(RitualFigure, SortingLayer.UnitEffect, Vector2.Zero, heroNode)!;
         Phase.Clock.Length = animeSa.setAnimation("skill1", false);
         hero.playAnime("skill1", false);
         heroNode.spineName = null;

@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>Chain lightning: a fast bullet that leaps from foe to foe.</summary>
-public abstract class BookSDLSkill : BookSkill
+public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSkill
 {
-    private const float FlightTime = 0.25f;
+    protected override BookCue Cue => cue;
 
     /// <param name="foe">None aims at the nearest.</param>
     /// <param name="count">Hits of the chain.</param>
@@ -16,44 +16,14 @@ public abstract class BookSDLSkill : BookSkill
     }
 
     /// <summary>The foe nearest to the hero, other than this one and within the book's range.</summary>
-    public Unit? getCatapultUnit(Unit unit)
-    {
-        (Unit? Foe, float Distance) best = (null, float.MaxValue);
-        foreach (var other in unitMgr.activeEnemies())
-        {
-            var distance = Vector2.Distance(hero.bodyCenter, other.bodyCenter);
-            if (other != unit && distance <= BookConfig.aRange && distance < best.Distance)
-                best = (other, distance);
-        }
+    public Unit? getCatapultUnit(Unit unit) => NearestOther(unit, BookConfig.aRange);
 
-        return best.Foe;
+    protected override bool AnswerCue(Foe? foe)
+    {
+        triggerEffect(foe, (int)(hits ?? BookValue.Count).Of(bookData));
+        return true;
     }
 
-    protected BulletInstanceData MakeChain(Foe target, int count, double damageRate)
-    {
-        var way = target.bodyCenter - hero.bodyCenter;
-        var chain = createBulletInstance(BookConfig.bullet!, hero.bodyCenter, damageRate);
-        chain.locus = new LocusData
-        {
-            speed = chain.config.speed,
-            radian = MathF.Atan2(way.Y, way.X),
-            deleteType = BulletDeleteType.moveRange,
-            calSpeedByMoveTime = true,
-            moveTime = FlightTime,
-            targetVec = target.bodyCenter,
-            targetUnit = getCatapultUnit(target) ?? target,
-        };
-        (chain.impactSa, chain.impactAni) = ("eft_skill_21", "skill2");
-        chain.addHurtSource(UnitHurtSource.SDL);
-        chain.catapult = new BulletCatapultData
-        {
-            count = count,
-            range = BookConfig.aRange,
-            needRecordContactUnit = true,
-            needClearRecordContactUnit = true,
-            needAddRemainCount = true,
-        };
-        chain.catapult.contactUnits.Add(target);
-        return chain;
-    }
+    protected BulletInstanceData MakeChain(Foe target, int count, double damageRate) =>
+        MakeChain(BookConfig.bullet!, target, count, BookConfig.aRange, damageRate);
 }

@@ -1,0 +1,32 @@
+using Game.Battle;
+using Game.Meta;
+
+namespace Bake.Checks;
+
+/// <summary>Abilities, buffs and blessings: each row has its class, and what rewards name can be given.</summary>
+internal sealed class RunSkillRules : ContentRules
+{
+    protected override void Check()
+    {
+        Link("ability.config.*.bullet", "bullet.config");
+        Link("buff.config.*.bullet", "bullet.config");
+        Link("buff.config.*.property", "battleProperty.config.*.key");
+        Link("bless.config.*.property", "battleProperty.config.*.key");
+        Link("bless.config.*.category", "bless.category");
+        Link("bless.category.?", "bless.config.*.category");
+        Need("bless.config.*.className", "bless.config.*.property");
+        Classes<BlessSkill>("bless.config.*.className");
+
+        foreach (var (id, row) in Tables.Rows("ability.config"))
+            Class<AbilitySkill>($"AbilitySkill{id}", row);
+        foreach (var (id, row) in Tables.Rows("buff.config"))
+            Class<BuffSkill>(row["className"]?.AsText() ?? $"BuffSkill{id}", row);
+
+        var categories = Tables.Named("bless.config.*.category").Select(category => category.Name).ToHashSet();
+        foreach (var (key, at) in Tables.Everything)
+        {
+            if (key.StartsWith("bless") && int.TryParse(key["bless".Length..], out var category) && !categories.Contains($"{category}"))
+                Refuse(at, $"the category {category} has no blessing");
+        }
+    }
+}

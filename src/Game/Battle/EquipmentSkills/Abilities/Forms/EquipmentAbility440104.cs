@@ -1,0 +1,18 @@
+namespace Game.Battle;
+
+/// <summary>The stance needs a charge of two layers and ends with the wave. In it, normal hits may send a stick flying.</summary>
+public sealed class EquipmentAbility440104() : EquipmentAbilityByCharge("eft_skill_115", leastLayer: 2, crouchSpeed: 1.33f)
+{
+    public override void hurtFinalStopEvent(UnitHurtParameters ps)
+    {
+        if (isJinGang && IsNormalAttackOnFoe(ps) && getCCRandom01() < Config.rate)
+            createStickBulletByTarget(Config.bulletConfig!, ps.targetUnit!);
+    }
+
+    public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
+        parameters.attackRate = ability.actualAttackRate;
+
+    public override void BattleObject_waveStartEvent() => EndStance();
+
+    public override void BattleObject_waveOverEvent() => EndStance();
+}

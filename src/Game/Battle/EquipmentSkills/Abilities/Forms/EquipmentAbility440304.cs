@@ -1,0 +1,107 @@
+using Status = Game.Battle.EquipmentAbility440304Status;
+
+namespace Game.Battle;
+
+/// <summary>
+/// A dragon wakes round the hero from time to time and lets him dodge more. Dodges send sticks at the attacker, and each stick starts
+/// the dragon's sleep or its waking time anew.
+/// </summary>
+public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
+{
+    private const float SleepTime = 10;
+    private const float FadeTime = 0.3f;
+
+    /// <summary>The aura as it rises.</summary>
+    private SkeletonAnimation sa = null!;
+
+    /// <summary>The aura as it stands.</summary>
+    private SkeletonAnimation sa1 = null!;
+
+    /// <summary>One of <see cref="EquipmentAbility440304Status"/>.</summary>
+    public int status
+    {
+        get => Phase.Current;
+        private set => Phase.Current = value;
+    }
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        sa = KeepFigure("eft_skill_116", SortingLayer.UnitEffect);
+        sa1 = KeepFigure("eft_skill_117", SortingLayer.UnitEffect);
+        sa1.setAnimation("skill1", true);
+        Scope.Listen(sa.state, it => it.EventReached += (_, _, happened) =>
+        {
+            if (happened.Name == "event.atk.trigger" && status == Status.StayPrepare)
+                status = Status.Stay;
+        });
+        status = Status.Prepare;
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        if (status != Status.StayPrepare && Phase.Clock.Passed(dt))
+            status++;
+        if (status == Status.StayOver)
+            ShowOpacity(1 - Phase.Clock.Elapsed / FadeTime);
+        if (sa.visible)
+            sa.xy = sa1.xy = hero.footCenter;
+    }
+
+    public override void triggerDodgeEvent(UnitHurtParameters ps, DodgeData dodgeData)
+    {
+        if (CountTowards(ps.sourceUnit))
+            Phase.Clock.Elapsed = 0;
+    }
+
+    private void ShowOpacity(float opacity) => sa.alpha = sa1.alpha = opacity;
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case Status.Prepare:
+                Phase.Clock.Length = SleepTime;
+                break;
+
+            case Status.StayPrepare:
+                ShowOpacity(1);
+                sa.visible = true;
+                sa.setAnimation("skill1up", false);
+                break;
+
+            case Status.Stay:
+                Phase.Clock.Length = Config.time;
+                sa1.visible = true;
+                SetShare(BattleProperty.Dodge, ability.finalRate);
+                break;
+
+            case Status.StayOver:
+                Phase.Clock.Length = FadeTime;
+                break;
+
+            case Status.Over:
+                sa.visible = sa1.visible = false;
+                SetShare(BattleProperty.Dodge, 0);
+                status = Status.Prepare;
+                break;
+        }
+    }
+}
+
+/// <summary>In the order in which they follow each other.</summary>
+public static class EquipmentAbility440304Status
+{
+    public const int None = 0;
+
+    /// <summary>The dragon sleeps.</summary>
+    public const int Prepare = 1;
+
+    public const int StayPrepare = 2;
+    public const int Stay = 3;
+    public const int StayOver = 4;
+    public const int Over = 5;
+}

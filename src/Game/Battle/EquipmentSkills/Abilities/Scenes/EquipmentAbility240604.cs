@@ -1,0 +1,200 @@
+using HyperType = Game.Battle.EquipmentAbility240604HyperType;
+using Status = Game.Battle.EquipmentAbility240604Status;
+
+namespace Game.Battle;
+
+/// <summary>
+/// Day meets night. Two helpers come by turns: Tavrin, the night, changes the hero's look and makes his normal hits leave many signs;
+/// Olwenne, the day, gives him a shield against one hit, under which they leave a few.
+/// </summary>
+public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6>("eft_bg_6", RoomScenePriority.Room)
+{
+    /// <summary>Seconds in which a helper comes, and in which he goes. The row's interval includes both.</summary>
+    private const float PassageTime = 2;
+
+    private const string NightLook = "hero59";
+
+    /// <summary>The helpers who have not come in this round.</summary>
+    private readonly List<int> hyperTypeList = [HyperType.Tavrin, HyperType.Olwenne];
+
+    private OneHitShield shield = null!;
+    private SkeletonAnimation? hyperSa;
+
+    /// <summary>The helper who came last: one of <see cref="EquipmentAbility240604HyperType"/>.</summary>
+    public int hyperType { get; private set; }
+
+    /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
+    public int shieldStatus => shield.shieldStatus;
+
+    public override void stop(bool dispose)
+    {
+        SendHelperAway();
+        base.stop(dispose);
+    }
+
+    public override void hurtUnitEvent(UnitHurtParameters ps)
+    {
+        if (ps.targetUnit is not Foe foe || !IsNormalAttack(ps))
+            return;
+
+        if (status == Status.TavrinStay)
+            hero.addSignToUnit(foe, Config.maxCount);
+        else if (shield.Stands)
+            hero.addSignToUnit(foe, Config.minCount);
+    }
+
+    public override void BattleObject_waveStartEvent() => changeShieldToStayOver();
+
+    public override void BattleObject_waveOverEvent()
+    {
+        createHyperTypeList();
+        if (status is >= Status.TavrinPrepare and <= Status.OlwenneStayOver)
+        {
+            status = Status.Stay;
+            _sceneObject?.hyperStatus = RoomSceneObject6Status.Stay;
+            SendHelperAway();
+        }
+
+        changeShieldToStayOver();
+    }
+
+    public void changeShieldToStayOver() => shield.Break();
+
+    protected override void MakeFigures()
+    {
+        shield = new OneHitShield(hero, layer => KeepFigure("eft_skill_143", layer));
+        Scope.Listen(hero.healthIns, it => it.equipHurtBeforeAction += shield.equipHurtBeforeAction);
+    }
+
+    protected override void ListenToScene(RoomSceneObject6 scene, Scope scope) =>
+        scope.Listen(scene.bgSa.state, it => it.EventReached += (_, _, happened) =>
+        {
+            if (happened.Name == "event.appear.trigger")
+                startHyper(scene);
+        });
+
+    protected override void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case Status.Prepare:
+                createScene();
+                status = Status.Stay;
+                break;
+
+            case Status.TavrinPrepare:
+                After(PassageTime, Status.TavrinStay);
+                break;
+
+            case Status.TavrinStay:
+                After(Config.mul1, Status.TavrinStayOver);
+                ShowLook(NightLook);
+                break;
+
+            case Status.OlwennePrepare:
+                After(PassageTime, Status.OlwenneStay);
+                break;
+
+            case Status.OlwenneStay:
+                After(Config.mul1, Status.OlwenneStayOver);
+                shield.Raise();
+                break;
+
+            case Status.TavrinStayOver or Status.OlwenneStayOver:
+                After(PassageTime, Status.Stay);
+                ShowLook(null);
+                break;
+
+            case Status.Over:
+                removeScene(anime: false);
+                SendHelperAway();
+                changeShieldToStayOver();
+                break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        shield.updateShield(dt);
+        if (status == Status.Stay && WaveStoodFor(Config.mul - 2 * PassageTime, dt))
+            addHyperType();
+    }
+
+    protected override void TakeSceneAway() => status = Status.Over;
+
+    protected override void WaveBegan()
+    {
+        if (status == Status.Stay)
+            Phase.Clock.Elapsed = 0;
+    }
+
+    private void addHyperType()
+    {
+        hyperType = hyperTypeList[IC.GetRandom(0, hyperTypeList.Count - 1)];
+        hyperTypeList.Remove(hyperType);
+        status = hyperType == HyperType.Tavrin ? Status.TavrinPrepare : Status.OlwennePrepare;
+        _sceneObject?.updateHyperStatus(hyperType);
+        if (hyperTypeList.Count == 0)
+            createHyperTypeList();
+    }
+
+    private void createHyperTypeList()
+    {
+        hyperTypeList.Clear();
+        hyperTypeList.AddRange(HyperType.Tavrin, HyperType.Olwenne);
+    }
+
+    private void startHyper(RoomSceneObject6 scene)
+    {
+        stopHyper();
+        var (figure, bone) = hyperType == HyperType.Tavrin ? ("eft_skill_140", "tavrin") : ("eft_skill_139", "olwenne");
+        var background = scene.battleScene.bgNode;
+        hyperSa = hero.AddEffect(figure, SortingLayer.BackgroundEffect, scene.bgSa.PointOf(bone, background), background);
+        hyperSa?.setAnimation("skill1", false);
+    }
+
+    private void stopHyper()
+    {
+        hyperSa?.removeFromParent();
+        hyperSa = null;
+    }
+
+    private void SendHelperAway()
+    {
+        stopHyper();
+        ShowLook(null);
+    }
+
+    /// <summary>Puts the night's look on or takes it off. A look from the next weapon's ability is left alone.</summary>
+    private void ShowLook(string? look)
+    {
+        if (look == null && hero.targetSaName != NightLook)
+            return;
+
+        hero.targetSaName = look;
+        heroNode.reloadSa();
+    }
+}
+
+public static class EquipmentAbility240604HyperType
+{
+    public const int Tavrin = 0;
+    public const int Olwenne = 1;
+}
+
+public static class EquipmentAbility240604Status
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+
+    /// <summary>Neither helper is there.</summary>
+    public const int Stay = 2;
+
+    public const int TavrinPrepare = 3;
+    public const int TavrinStay = 4;
+    public const int TavrinStayOver = 5;
+    public const int OlwennePrepare = 6;
+    public const int OlwenneStay = 7;
+    public const int OlwenneStayOver = 8;
+    public const int Over = 9;
+}

@@ -1,0 +1,137 @@
+namespace Game.Battle;
+
+/// <summary>
+/// An ability that lays a scene over the room and goes through timed phases. A breakthrough or a reset takes the scene away, and the next
+/// wave brings it back.
+/// </summary>
+/// <param name="sceneName">The key of the scene's figure.</param>
+public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int priority = RoomScenePriority.Weapon) : EquipmentAbility
+    where TScene : RoomSceneObject
+{
+    /// <summary>The phase in which each of them begins.</summary>
+    private const int FirstStatus = 1;
+
+    /// <summary>The phase after the current one, once its time is over.</summary>
+    private int? nextStatus;
+
+    private bool sceneTakenAway;
+
+    /// <summary>One of the ability's own status constants.</summary>
+    public int status
+    {
+        get => Phase.Current;
+        protected set => Phase.Current = value;
+    }
+
+    /// <summary>Null while the scene is not in the room.</summary>
+    protected TScene? _sceneObject { get; private set; }
+
+    protected bool WaveStands => battleObject.battleStatus == BattleStatus.WaveStay;
+
+    protected Phases<int> Phase => field ??= new(phase =>
+    {
+        nextStatus = null;
+        EnterPhase(phase);
+    });
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(battleObject, it => it.battleStopAnimeEvent += battleStopAnimeEvent);
+        MakeFigures();
+        status = FirstStatus;
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        var phase = status;
+        UpdatePhase(dt);
+        if (status == phase && nextStatus is { } next && Phase.Clock.Passed(dt))
+            status = next;
+    }
+
+    public override void stop(bool dispose)
+    {
+        removeScene();
+        base.stop(dispose);
+    }
+
+    public sealed override void BattleObject_waveStayEvent()
+    {
+        if (!sceneTakenAway)
+        {
+            WaveBegan();
+            return;
+        }
+
+        sceneTakenAway = false;
+        BringSceneBack();
+    }
+
+    public sealed override void BattleObject_breakthroughPrepareEvent()
+    {
+        sceneTakenAway = true;
+        TakeSceneAway();
+    }
+
+    public sealed override void BattleObject_resetPrepareEvent(int aimStage) => BattleObject_breakthroughPrepareEvent();
+
+    public virtual void battleStopAnimeEvent() { }
+
+    protected void createScene()
+    {
+        if (_sceneObject != null || battleObject.room?.enterSceneObject(sceneName, typeof(TScene).Name, priority) is not TScene scene)
+            return;
+
+        _sceneObject = scene;
+        ListenToScene(scene, Scope.Fresh(sceneName));
+        scene.preapre();
+    }
+
+    /// <param name="anime">It fades; otherwise it is gone at once.</param>
+    protected void removeScene(bool anime = true)
+    {
+        if (_sceneObject == null)
+            return;
+
+        battleObject.room?.exitSceneObject(_sceneObject, anime);
+        Scope.Fresh(sceneName); // the room keeps the scene for its next user
+        _sceneObject = null;
+    }
+
+    /// <summary>For <see cref="EnterPhase"/>: the phase lasts so long, and then the next one begins.</summary>
+    protected void After(float seconds, int next) => (Phase.Clock.Length, nextStatus) = (seconds, next);
+
+    /// <summary>Counts the time in which a wave stands, and says yes every so many seconds. For phases without <see cref="After"/>.</summary>
+    protected bool WaveStoodFor(float seconds, float dt) => WaveStands && Beat(Phase.Clock, seconds, dt);
+
+    /// <summary>Lets a clock run, and starts it again when it reaches so many seconds.</summary>
+    protected static bool Beat(PhaseClock clock, float seconds, float dt)
+    {
+        clock.Length = seconds;
+        if (!clock.Passed(dt))
+            return false;
+
+        clock.Elapsed = 0;
+        return true;
+    }
+
+    /// <summary>Runs once, before the first phase.</summary>
+    protected abstract void MakeFigures();
+
+    protected abstract void EnterPhase(int phase);
+
+    /// <summary>Runs in each frame, before the phase's time is counted.</summary>
+    protected abstract void UpdatePhase(float dt);
+
+    protected abstract void TakeSceneAway();
+
+    protected virtual void BringSceneBack() => status = FirstStatus;
+
+    /// <summary>A wave stands, and the scene had not been taken away.</summary>
+    protected virtual void WaveBegan() { }
+
+    /// <param name="scope">Is emptied when the scene leaves.</param>
+    protected virtual void ListenToScene(TScene scene, Scope scope) { }
+}

@@ -1,0 +1,44 @@
+namespace Game.Battle;
+
+/// <summary>The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.</summary>
+public sealed class WeaponScenesPreview : PlayerPreview
+{
+    private const int PlainWeapon = 1200;
+
+    public WeaponScenesPreview() : base(SamplePlayer.Mid)
+    {
+        Step("meet foes who last", () => DevSteps.GoToStage(260));
+        Show("the ritual", 3500, seconds: 4);
+        Show("the moon lake", 1403, seconds: 12);
+        Show("the crater", 3405, seconds: 16);
+        Show("the sky harbour", 2405, seconds: 12);
+        Show("day meets night", 2406, seconds: 20);
+        Show("the hall of thunder", 4405, seconds: 12);
+        Show("the plot", 4402, seconds: 4);
+        Show("the dragon", 4403, seconds: 12);
+    }
+
+    private static void Wear(int item)
+    {
+        var piece = Hub.addEquipmentInstance(item, "preview")!;
+        Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitData!, piece.config.type, piece);
+        Main.battleObject!.hero.invincibleCount++;
+    }
+
+    private void Show(string name, int item, int seconds)
+    {
+        var since = 0L;
+        Step(name, () =>
+        {
+            Wear(item);
+            since = Time.FrameCount;
+        });
+        foreach (var moment in Enumerable.Range(1, seconds / 4).Select(static step => step * 4))
+        {
+            Expect("they fight", () => (Time.FrameCount - since) * Time.FixedStep >= moment - 1);
+            Step($"after {moment} seconds", static () => { });
+        }
+
+        Step("take a plain weapon", static () => Wear(PlainWeapon));
+    }
+}

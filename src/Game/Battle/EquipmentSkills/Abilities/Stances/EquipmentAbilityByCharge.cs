@@ -1,0 +1,137 @@
+namespace Game.Battle;
+
+/// <summary>
+/// A hero who is fought by hand gathers strength while he stands still. From then until a while after the release he is in the JinGang
+/// stance, for longer with more layers.
+/// </summary>
+/// <param name="leastLayer">A charge released below it ends the stance at once.</param>
+public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, float crouchSpeed = 1) : EquipmentAbility, IHeroChargeObject
+{
+    private ChargeGlow glow = null!;
+
+    /// <summary>One of <see cref="ChargeStanceStatus"/>.</summary>
+    public int status
+    {
+        get => Phase.Current;
+        private set => Phase.Current = value;
+    }
+
+    public int chargeLayer { get; private set; }
+
+    public bool isJinGang => status != ChargeStanceStatus.None;
+
+    public bool canNext => status == ChargeStanceStatus.None;
+
+    private Phases<int> Phase => field ??= new(EnterPhase);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        glow = new ChargeGlow(hero, layer => KeepFigure(figure, layer), crouchSpeed);
+        if (hero.chargeObj is not { } charge)
+            return;
+
+        Scope.Listen(hero, it => it.enterDeathAction += enterDeathAction);
+        Scope.Listen(charge, it =>
+        {
+            it.prepareChargeAction += prepareChargeAction;
+            it.prepareChargeOverAction += prepareChargeOverAction;
+            it.beginChargeAction += beginChargeAction;
+            it.changeChargeLayerAction += changeChargeLayerAction;
+            it.prepareEndChargeAction += prepareEndChargeAction;
+        });
+        charge.effectObj.result = true;
+        charge.chargeObjs.Add(this);
+        Scope.Defer(() =>
+        {
+            charge.chargeObjs.Remove(this);
+            charge.effectObj.result = false;
+        });
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        if (status == ChargeStanceStatus.Stay && Phase.Clock.Passed(dt) && hero.chargeObj is not { inCharge: true })
+            status = ChargeStanceStatus.Over;
+        glow.Update(dt);
+    }
+
+    public override void stop(bool dispose)
+    {
+        EndStance();
+        base.stop(dispose);
+    }
+
+    public void prepareChargeAction(HeroChargeObject o) => glow.animeStatus = EquipmentAbility222AnimeStatus.Charge1;
+
+    public void prepareChargeOverAction(HeroChargeObject o) => glow.animeStatus = EquipmentAbility222AnimeStatus.None;
+
+    public void beginChargeAction(HeroChargeObject o)
+    {
+        if (status == ChargeStanceStatus.None)
+            status = ChargeStanceStatus.Prepare;
+    }
+
+    public void changeChargeLayerAction(HeroChargeObject o)
+    {
+        chargeLayer = o.chargeLayer;
+        LayerChanged();
+    }
+
+    public void prepareEndChargeAction(HeroChargeObject o) =>
+        status = chargeLayer < leastLayer ? ChargeStanceStatus.Over : ChargeStanceStatus.Stay;
+
+    public void enterDeathAction() => EndStance();
+
+    /// <summary>Also called when the stance ends and the layer is 0 again.</summary>
+    protected virtual void LayerChanged() { }
+
+    protected void Flash() => glow.Flash();
+
+    protected void EndStance()
+    {
+        if (status != ChargeStanceStatus.None)
+            status = ChargeStanceStatus.Over;
+    }
+
+    protected float ForLayer(List<float> values) =>
+        values.Count == 0 ? 0 : values[Math.Clamp(chargeLayer - 1, 0, values.Count - 1)];
+
+    private void EnterPhase(int phase)
+    {
+        switch (phase)
+        {
+            case ChargeStanceStatus.Prepare:
+                hero.addForm(HeroForm.JinGang);
+                chargeLayer = 0;
+                break;
+
+            case ChargeStanceStatus.Stay:
+                Phase.Clock.Length = ForLayer(Config.count1List);
+                glow.Release();
+                break;
+
+            case ChargeStanceStatus.Over:
+                hero.removeForm(HeroForm.JinGang);
+                chargeLayer = 0;
+                LayerChanged();
+                glow.End();
+                status = ChargeStanceStatus.None;
+                break;
+        }
+    }
+}
+
+public static class ChargeStanceStatus
+{
+    public const int None = 0;
+
+    /// <summary>He charges.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>The stance after the release.</summary>
+    public const int Stay = 2;
+
+    public const int Over = 3;
+}

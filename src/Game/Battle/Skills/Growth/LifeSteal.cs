@@ -1,0 +1,38 @@
+namespace Game.Battle;
+
+/// <summary>Every so many normal hits heal the hero, up to a limit in each wave. All amounts are shares of his maximum health.</summary>
+public sealed class LifeSteal
+{
+    private const double Least = 0.001;
+
+    private int hits;
+    private double healed;
+    private bool toldOfLimit;
+
+    public void BeginWave() => (healed, toldOfLimit) = (0, false);
+
+    /// <returns>Whether this hit has healed him.</returns>
+    public bool Count(Hero hero, UnitHurtParameters hit, int everyHits, double share, double limit)
+    {
+        if (!hit.normal || !hit.normalSource || ++hits < everyHits)
+            return false;
+
+        hits = 0;
+        if (healed >= limit)
+        {
+            if (!toldOfLimit)
+                hero.damageTextObject.addText(LocalizedUtils.StringForKey("本关吸血已达上限"), DamageTextType.heal);
+            toldOfLimit = true;
+            return false;
+        }
+
+        var missing = 1 - hero.healthIns.healthObj.floatProgress;
+        var gain = Math.Min(Math.Min(share * (1 + hero.xixueRate), missing), limit - healed);
+        if (gain <= Least)
+            return false;
+
+        healed = Math.Min(limit, healed + gain + 1e-12); // sums of shares must reach the limit exactly
+        hero.cure(hero.healthIns.maxHealth * gain);
+        return true;
+    }
+}

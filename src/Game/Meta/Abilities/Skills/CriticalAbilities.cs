@@ -1,0 +1,66 @@
+namespace Game.Meta;
+
+/// <summary>Critical hits come more often and hurt more.</summary>
+public sealed class AbilitySkill3() : AbilityPropertySkill(BattleProperty.CritChance, "eft_skill_49")
+{
+    public override void addProperty()
+    {
+        base.addProperty();
+        setProperty(BattleProperty.CritDamageRate, Config.aMul);
+    }
+}
+
+public sealed class AbilitySkill3001() : AbilityPropertySkill(BattleProperty.CritChance);
+
+public sealed class AbilitySkill3002() : AbilityWarningPropertySkill(BattleProperty.CritChance);
+
+public sealed class AbilitySkill3003() : AbilityPropertySkill(BattleProperty.CritDamageRate)
+{
+    public override double propertyValue => abilityData.finalMul;
+}
+
+/// <summary>A run of normal hits on marked ground raises critical damage at three thresholds.</summary>
+public sealed class AbilitySkill3004 : AbilityWarningSkill
+{
+    private int attackCount;
+
+    public override void addEffect() => attackCount = 0;
+
+    public override void removeEffect() => attackCount = 0;
+
+    public override void hurtStartEvent(UnitHurtParameters ps)
+    {
+        if (isEffect && ps is { targetUnit.group: UnitGroup.Foe, normal: true, normalSource: true })
+            attackCount++;
+    }
+
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        // The threshold itself is part of the raise.
+        foreach (var threshold in (ReadOnlySpan<int>)[Config.aCount, Config.aCount1, Config.aCount2])
+        {
+            if (ps.targetUnit.active && attackCount >= threshold)
+                ps.updateCrit(0, abilityData.finalMul + threshold);
+        }
+    }
+}
+
+/// <summary>A critical hit may bring a strike at the foe's feet.</summary>
+public sealed class AbilitySkill3005 : AbilitySkill
+{
+    public override void afterTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (ps.critical && getCCRandom01() <= Config.aRate)
+            hero.createBullet(createBulletInstance(Config.bullet!, ps.targetUnit.footCenter));
+    }
+}
+
+/// <summary>A hit may be critical for certain, and more so than others.</summary>
+public sealed class AbilitySkill9019 : AbilitySkill
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (ps.targetUnit.active && getCCRandom01() < Config.aRate)
+            ps.updateCrit(1, abilityData.finalMul);
+    }
+}

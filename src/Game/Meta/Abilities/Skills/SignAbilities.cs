@@ -1,0 +1,52 @@
+namespace Game.Meta;
+
+/// <summary>Opens the abilities 2001 to 2006, which change the signs that his sword leaves and their burst. It does nothing itself.</summary>
+public sealed class AbilitySkill2 : AbilitySkill;
+
+/// <summary>An attack may leave more signs.</summary>
+public sealed class AbilitySkill2001 : AbilitySkill
+{
+    protected override void Begin() => Scope.Listen(hero, it =>
+        it.updateSignByAtkAction += signs => signs.count += getCCRandom01() <= Config.aRate ? abilityData.finalCount : 0);
+}
+
+/// <summary>More and stronger bursts.</summary>
+public sealed class AbilitySkill2002() : AbilityPropertySkill(BattleProperty.jqybDamageRate)
+{
+    public override void addProperty()
+    {
+        base.addProperty();
+        setProperty(BattleProperty.jqybCount, abilityData.finalCount);
+    }
+}
+
+/// <summary>On marked ground an attack leaves more signs.</summary>
+public sealed class AbilitySkill2003 : AbilityWarningSkill
+{
+    protected override void Begin() =>
+        Scope.Listen(hero, it => it.updateSignByAtkAction += signs => signs.count += isEffect ? abilityData.finalCount : 0);
+}
+
+public sealed class AbilitySkill2004() : AbilityPropertySkill(BattleProperty.jqybDamageRate);
+
+/// <summary>A burst of many signs is stronger by each of them.</summary>
+public sealed class AbilitySkill2005 : AbilitySkill
+{
+    public override void createJQYBBulletAction(EquipmentSkill skill, BulletInstanceData burst)
+    {
+        if (burst.jqybSignCount > Config.aCount)
+            burst.attackRate += burst.config.attackRate * burst.jqybSignCount * abilityData.finalRate;
+    }
+}
+
+/// <summary>Tells of the foe nearest to one who got signs. Nothing listens, so no row names it.</summary>
+public sealed class AbilitySkill2006 : AbilitySkill
+{
+    private static readonly IgnoreObject Anybody = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);
+
+    public override void triggerAddSignToUnitAction(HealthUnit unit, int baseCount, int count, int source)
+    {
+        if (hero.findNearestTarget(unit, Anybody) is { } foe && Vector2.Distance(foe.footCenter, unit.footCenter) <= Config.aRange)
+            hero.addSignToUnitByOtherSkillAction?.Invoke(foe);
+    }
+}

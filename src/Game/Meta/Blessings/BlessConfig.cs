@@ -1,0 +1,75 @@
+namespace Game.Meta;
+
+public sealed class BlessConfigRoot : SimpleConfigRoot<BlessConfig>
+{
+    public Dictionary<int, BlessCategoryConfig> categories { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        categories = parameters.objectDictValueByDict<BlessCategoryConfig>("category");
+        configList.ForEach(bless => bless.FindCategory(categories));
+    }
+}
+
+/// <summary>What a reward names. Its blessings go by its name and its text.</summary>
+public sealed class BlessCategoryConfig : NSConfigObject
+{
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+    }
+}
+
+/// <summary>A bonus for one school.</summary>
+public sealed class BlessConfig : NSWeightObject
+{
+    private int categoryId;
+
+    public BlessCategoryConfig? category { get; private set; }
+
+    public DescObject descObj { get; private set; } = new(null);
+
+    public string? className { get; private set; }
+
+    public string? property { get; private set; }
+
+    /// <summary>Seconds for each one that is given.</summary>
+    public int effectTime { get; private set; }
+
+    public int weaponType { get; private set; }
+
+    public float rate { get; private set; }
+
+    public string localizedName => LocalizedUtils.StringForKey(category?.name);
+
+    public string desc => descObj.getResult();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        categoryId = parameters.intValue("category", 1);
+        className = parameters.stringValue("className", null);
+        property = parameters.stringValue("property", null);
+        effectTime = parameters.intValue("effectTime");
+        weaponType = parameters.intValue("weaponType");
+        rate = parameters.floatValue("rate");
+    }
+
+    internal void FindCategory(Dictionary<int, BlessCategoryConfig> categories)
+    {
+        category = categories.GetValueOrDefault(categoryId);
+        descObj = new DescObject(category?.desc);
+        descObj.add("[weaponType]", () => Orange(WeaponCategory.GetNameById(weaponType)));
+        descObj.add("[rate]", () => Orange($"{rate * 100:0}%"));
+        descObj.add("[effectTime]", () => Orange($"{effectTime / 60}"));
+
+        static string Orange(string text) => $"[color=#FF6600]{text}[/color]";
+    }
+}

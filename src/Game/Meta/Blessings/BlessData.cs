@@ -1,0 +1,76 @@
+namespace Game.Meta;
+
+/// <summary>Who has given a blessing.</summary>
+public static class BlessSourceType
+{
+    public const string WeekHD = "weekHD";
+}
+
+/// <summary>Whether a blessing lies on the player, and until when.</summary>
+public sealed class BlessData : UnitSimpleData<BlessConfig>, IWeightObject
+{
+    public event Action? blessActiveChangeEvent;
+
+    /// <summary>Each second while it is active, and at every change.</summary>
+    public event Action? blessEffectUpdateEvent;
+
+    public bool active { get; private set; }
+
+    /// <summary>The server time at which it ends.</summary>
+    public int effectTime { get; private set; }
+
+    public int weight => config.weight;
+
+    public string name => config.localizedName;
+
+    public int remainTime => effectTime - NTPManager.Instance.time;
+
+    /// <summary>An active one lasts that much longer.</summary>
+    public void addBless(int count)
+    {
+        // One whose time ran out while the game was closed is still marked as active.
+        effectTime = Math.Max(active ? effectTime : 0, NTPManager.Instance.time) + count * config.effectTime;
+        if (active)
+            blessEffectUpdateEvent?.Invoke();
+        else
+            SetActive(true);
+    }
+
+    public void resetBless()
+    {
+        effectTime = 0;
+        SetActive(false);
+    }
+
+    /// <returns>Whether it has ended.</returns>
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var ends = active && ntpTime >= effectTime;
+        if (ends)
+            SetActive(false);
+        else if (active)
+            blessEffectUpdateEvent?.Invoke();
+        return ends;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("active", active);
+        cacheData.setInt("et", effectTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        active = parameters.boolValue("active");
+        effectTime = parameters.intValue("et");
+    }
+
+    private void SetActive(bool value)
+    {
+        active = value;
+        blessActiveChangeEvent?.Invoke();
+        blessEffectUpdateEvent?.Invoke();
+    }
+}

@@ -1,0 +1,8 @@
+namespace CommonUI;
+
+// The three looks of the label.
+public sealed partial class HalfCostLabel : UserDefineObject.HalfCostLabel;
+
+public sealed partial class HalfCostLabel2 : UserDefineObject.HalfCostLabel;
+
+public sealed partial class HalfCostLabel3 : UserDefineObject.HalfCostLabel;

@@ -1,0 +1,13 @@
+using CommonUI;
+
+namespace Game.UI;
+
+/// <summary>Everybody to whom the player owes a bonus on these rewards.</summary>
+public sealed class RewardSourceWindow(List<SimpleRewardSource> sourceList) : BattleWindow<RewardSourceMainNode, RewardSourceNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.list.Fill(sourceList, static (RewardSourceCellNode row, SimpleRewardSource source) => row.reload(source));
+    }
+}

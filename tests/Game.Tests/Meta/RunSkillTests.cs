@@ -1,0 +1,228 @@
+using System.Reflection;
+using Game.Tests.Battle;
+
+namespace Game.Tests.Meta;
+
+/// <summary>Abilities, buffs and blessings with their shipped rows, on a field where only the test makes things happen.</summary>
+public sealed class RunSkillTests : BattleTest
+{
+    private const int Raiders = 100;
+
+    private static readonly string[] Properties =
+        [.. typeof(BattleProperty).GetFields().Where(field => field.IsLiteral).Select(field => field.GetRawConstantValue()).OfType<string>()];
+
+    public RunSkillTests()
+    {
+        SetUpFoeFight();
+        foreach (var handler in new IConfigHandler[] { AbilityDataHandler.Instance, BuffDataHandler.Instance, BlessDataHandler.Instance })
+        {
+            handler.loadAsync = false;
+            handler.LoadConfig();
+            ((IDataHandler)handler).ReloadUserData(null, null);
+        }
+    }
+
+    [Fact]
+    public void Every_ability_changes_the_fight_and_leaves_nothing_behind()
+    {
+        var faults = new List<string>();
+        foreach (var ability in Hub.abilityDataRoot.dataList)
+        {
+            // The abilities 1001 to 1010 and 4001 to 4012 build on the first of their sect.
+            if (ability.id / 1000 is var sect and (1 or 4))
+                Hero.addAbility(Ability(sect));
+            Compare(faults, $"ability {ability.id}", ability.unlockActualDesc, () => Hero.addAbility(ability), () => Hero.removeAbility(ability));
+            Hero.clearAbility();
+        }
+
+        // The first only opens its sect; the second waits for a deadly blow, and has a test of its own.
+        Assert.Equal(["ability 2 changes nothing", "ability 9022 changes nothing"], faults);
+    }
+
+    [Fact]
+    public void Every_buff_changes_the_fight_and_leaves_nothing_behind()
+    {
+        var faults = new List<string>();
+        foreach (var buff in BuffDataHandler.Instance.dataRoot.dataList)
+            Compare(faults, $"buff {buff.id}", buff.desc, () => Hero.addBuff(buff), () => Hero.removeBuff(buff));
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void A_second_life_leaves_its_share_of_health_once()
+    {
+        var foe = Target(2);
+        Hero.addAbility(Ability(9022));
+
+        Hit(foe, Hero, Hero.healthIns.maxHealth * 5);
+        Assert.Equal(0.3, Hero.healthIns.healthObj.floatProgress, 3);
+        Hit(foe, Hero, Hero.healthIns.maxHealth * 5);
+        Assert.Equal(0.3, Hero.healthIns.healthObj.floatProgress, 3);
+
+        Play(2.1);
+        Hit(foe, Hero, Hero.healthIns.maxHealth * 5);
+        Assert.Equal(0, Hero.healthIns.currentHealth);
+    }
+
+    [Fact]
+    public void Life_steal_ends_at_the_limit_of_the_wave()
+    {
+        var foe = Target(2);
+        Hero.addAbility(Ability(9006));
+        Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * 0.5);
+
+        for (var hits = 0; hits < 100; hits++)
+            Hit(Hero, foe, 1);
+
+        Assert.Equal(0.7, Hero.healthIns.healthObj.floatProgress, 3);
+    }
+
+    [Fact]
+    public void A_blessing_works_for_its_school_until_its_time_is_up_and_rests_in_trials()
+    {
+        NTPManager.Instance.UseOwnClock();
+        var (fist, sword) = (Hub.blessDataRoot!.getData(11)!, Hub.blessDataRoot.getData(21)!);
+        Hub.addBless(fist, 2, BlessSourceType.WeekHD);
+        Hub.addBless(sword, 1, BlessSourceType.WeekHD); // the same property, for a weapon that he does not hold
+        Hub.addBless(fist, 1, BlessSourceType.WeekHD);
+        Assert.Equal((5400, 0.3), (fist.remainTime, Math.Round(Hero.skillDamageRate, 3)));
+
+        Fight.trialStartEvent!();
+        Assert.Equal(0, Hero.skillDamageRate);
+        Fight.trialStopEvent!();
+        Assert.Equal(0.3, Hero.skillDamageRate, 3);
+
+        Assert.True(Hub.blessDataRoot.updateByNtpTime(fist.effectTime));
+        Assert.Equal(0, Hero.skillDamageRate);
+        Hub.addBless(99, 1, BlessSourceType.WeekHD);
+        ExpectError("has no blessing");
+    }
+
+    private static AbilityData Ability(int id) => Hub.abilityDataRoot.getData(id)!;
+
+    private static UnitHurtParameters Hit(HealthUnit from, HealthUnit to, double damage, int? alsoType = null)
+    {
+        var hit = new UnitHurtParameters(UnitHurtType.Normal)
+        {
+            sourceUnit = from, targetUnit = to, change = -damage, triggerNegative = false,
+            critData = new CritData { critChance = from == Hero ? 0.5 : 0, critDamageRate = 2 },
+        };
+        hit.addHurtSource(UnitHurtSource.Normal);
+        if (alsoType is { } type)
+            hit.addHurtType(type);
+        hit.Hold().hurt();
+        return hit;
+    }
+
+    private static void Raise(object source, string name, params object?[] arguments)
+    {
+        for (var type = source.GetType(); type != null; type = type.BaseType)
+            (type.GetField(name, BindingFlags.Instance | BindingFlags.NonPublic)?.GetValue(source) as Delegate)?.DynamicInvoke(arguments);
+    }
+
+    private void Compare(List<string> faults, string row, string text, Action add, Action remove)
+    {
+        if (System.Text.RegularExpressions.Regex.IsMatch(text, @"\[(?!/?color)|(?<![\d.#F])0(?![\d.])"))
+            faults.Add($"{row} reads '{text}'");
+
+        var before = Traces();
+        var without = Provoke(() => { });
+        if (Provoke(add) == without)
+            faults.Add($"{row} changes nothing");
+        remove();
+        Frames(2);
+        if (Traces() != before)
+            faults.Add($"{row} leaves something behind");
+    }
+
+    private static string Traces() => $"{Hero.invincibleCount} {Hero.ins.realAttack:0.###} {Hero.healthIns.maxHealth:0.###} "
+        + string.Join(' ', Properties.Select(name => $"{Hero.getProperty(name):0.###}"));
+
+    /// <summary>Does everything that a row can react to, at full and at low health, and tells what came of it.</summary>
+    private string Provoke(Action add)
+    {
+        Hero.healthIns.recover();
+        var foe = Target(1.5f);
+        var told = new List<object?>();
+        using var scope = new Scope();
+        scope.Listen(Hero, it =>
+        {
+            it.hurtUnitEvent += hit => told.Add((Math.Round(hit.realChange), hit.lockTime));
+            it.eSkillByOthersTriggerAction += asked => told.Add(asked.order);
+            it.addSignToUnitAction += (_, _, count, _) => told.Add(count);
+        });
+
+        RandomSync._randomSharedInstance = new Random(1);
+        add();
+        Raise(Fight, "waveStartEvent");
+        Raise(Fight, "waveStayEvent");
+        Stage.timeLimit = 0;
+        Raise(Stage, "startTimeLimitWaveEvent", Stage);
+        foreach (var health in (double[])[1, 0.3])
+        {
+            Fight.autoAttacking = true;
+            Hero.healthIns.setCurrentHealth(Hero.healthIns.maxHealth * health);
+            var marked = Fight.addWarningArea(foe, FoeRangeType.circle, 9, UnitWarningFollowType.Position, Hero.footCenter);
+            Play(0.3);
+            told.Add(Traces());
+            Attack(foe, told);
+            Raise(Hero, "triggerDodgeEvent", Hit(foe, Hero, 50), new DodgeData());
+            told.Add(Traces());
+            Attack(foe, told);
+            told.Add(Math.Round(Hero.healthIns.currentHealth));
+            Fight.removeWarningArea(marked);
+            Play(7, framesPerSecond: 20);
+            Hero.triggerBackStart();
+            Play(1, framesPerSecond: 20);
+        }
+
+        foe.deleteDirty();
+        foreach (var shot in Units.activeUnits(UnitGroup.HeroBullet).ToList())
+            shot.deleteDirty();
+        Frames(2);
+        return $"{Stage.timeLimit} {string.Join(' ', told)}";
+    }
+
+    private void Attack(Foe foe, List<object?> told)
+    {
+        var wave = (Bullet)Hero.createBullet(new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(430901)!, Hero, new(0, 30)))!;
+        Play(0.15);
+        told.Add(wave.instanceData?.finalFgDamageRate);
+        foe.enterLockState(1);
+        Hero.triggerBackStart();
+        for (var blow = 0; blow < 20; blow++)
+        {
+            Raise(Hero, "heroOnAttackEvent", foe);
+            Hit(Hero, foe, 100, UnitHurtType.Charge);
+            Hero.eSkillTriggerOverAction?.Invoke(new AnySkill(), false);
+            var signs = new SignCountObject();
+            Hero.updateSignByAtkAction?.Invoke(signs);
+            told.Add(signs.count);
+            foe.healthIns.recover();
+        }
+
+        told.Add(Traces());
+        Hero.addSignToUnit(foe, 2);
+        var burst = new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(0)!, Hero) { jqybSignCount = 9 };
+        Hero.createJQYBBulletAction?.Invoke(null!, burst);
+        told.Add(burst.attackRate);
+    }
+
+    /// <summary>A foe who stands still and outlasts everything.</summary>
+    private Foe Target(float fromHero)
+    {
+        var foe = Enter(Raiders, fromHero);
+        PlayUntil(() => Doing(foe) == Game.Battle.State.Move);
+        foe.stateMachine.paused = true;
+        foe.footCenter = Hero.footCenter + new Vector2(fromHero * Math.Sign(Hero.scaleX), 0);
+        foe.healthIns.changeMaxHealth(1e9);
+        foe.healthIns.recover();
+        return foe;
+    }
+
+    private sealed class AnySkill : EquipmentSkill
+    {
+        public override int skillOrder => 1;
+    }
+}
