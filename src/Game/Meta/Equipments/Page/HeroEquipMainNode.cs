@@ -126,7 +126,7 @@ public partial class HeroEquipMainNode
     private void addGestureToAutoEquipBtn(HeroSuitData? suit)
     {
         if (suit is not { needAutoEquipRedPoint: true } || tab.SelectedIndex != EquipTab
-            || !educationData.equipmentDataRoot.canAutoEquip || GuideDataHandler.Instance.isGuiding)
+            || !educationData.equipmentDataRoot.canAutoEquip || GuideDataHandler.Instance.IsGuiding)
             return;
 
         educationData.addAutoEquipCount();

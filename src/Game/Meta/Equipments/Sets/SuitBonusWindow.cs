@@ -23,7 +23,7 @@ public sealed class SuitBonusWindow(EquipmentSuitData? currentSuit, EquipmentIns
         viewNode.suit.Changed.Add(reloadList);
         reloadList();
         if (currentSuit != null && Sets.IndexOf(currentSuit.config) is >= 0 and var place)
-            viewNode.suitList.ScrollToView(place);
+            viewNode.suitList.ScrollToItem(place, atStart: true);
     }
 
     private void reloadList() =>
