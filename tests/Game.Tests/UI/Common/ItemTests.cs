@@ -64,6 +64,23 @@ public sealed class ItemTests : GameTest
     }
 
     [Fact]
+    public void A_piece_of_a_set_lights_the_bonus_that_he_wears_and_leads_to_the_set()
+    {
+        foreach (var id in (int[])[11213, 11223, 11233, 11243])
+        {
+            var piece = Hub.addEquipmentInstance(id, new RewardChannel(RewardChannel.StageReward))!;
+            Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitList[0], piece.config.type, piece);
+        }
+
+        var shown = Open(new ItemInfoWindow(Reward("equipment11213"))).viewNode.detailNode;
+        Assert.EndsWith("(4/5)", shown.suitNameLabel.Text);
+        Assert.Equal([0.4f, 1, 0.4f], shown.suitDescList.Children.Select(static row => row.Alpha));
+        Assert.Equal(3, shown.suitDescList.Children.Cast<SuitDescLabel>().DistinctBy(static row => row.descLabel.Text).Count());
+        Tap(shown.suitInfoBtn);
+        Open<SuitBonusWindow>();
+    }
+
+    [Fact]
     public void A_boost_s_label_shows_while_it_runs()
     {
         var label = HalfCostLabel.CreateInstance()!;
