@@ -60,6 +60,20 @@ public sealed class HeroEquipPageTests : GameTest
     }
 
     [Fact]
+    public void A_tap_on_the_weapon_in_battle_changes_weapon_look_and_skills()
+    {
+        Tap(Page.closeButton);
+        Play(1);
+        var bar = Main.battleUINode.equipmentSkillNode;
+        var look = Hero.heroNode.sa!.state.Data;
+        Tap(bar.clickArea);
+        PlayUntil(() => Hero.curWeaponData == Second.weapon);
+        Play(1);
+        Assert.NotSame(look, Hero.heroNode.sa!.state.Data);
+        Assert.Equal(Second.weapon!.activeSkills.Count + Second.weapon.abilitys.Count, bar.skillList.ItemCount);
+    }
+
+    [Fact]
     public void Both_loadouts_cannot_hold_the_same_kind_of_weapon()
     {
         var (own, twin) = (First.weapon, Gain(Second.weapon!.config.id));
@@ -73,7 +87,7 @@ public sealed class HeroEquipPageTests : GameTest
         var (helmet, boots) = (First.getInstance(EquipmentSlot.Helmet)!, First.getInstance(EquipmentSlot.Boot)!);
         Tap(Page.heroEquipNode.suitSettingBtn);
         Open<SuitSettingWindow>();
-        Tells("請先設定至少一件裝備", () => Tap("loadBtn"));
+        Tells("請先設定至少一件裝備，點擊左側欄位可以設定相應裝備。", () => Tap("loadBtn"));
         Tap("saveBtn");
         Tells("當前套裝已裝備", () => Tap("loadBtn"));
 
