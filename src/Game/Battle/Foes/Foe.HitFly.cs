@@ -82,12 +82,17 @@ public partial class Foe
     /// <summary>It sees stars when it lands.</summary>
     public bool hitflyStun { get; set; }
 
+    /// <summary>It lies so much longer the next time, without being stunned.</summary>
+    public float extraDaodiTime { get; set; }
+
+    public void StunOnLanding(float seconds) => (extraStunTime, hitflyStun) = (Math.Max(seconds, extraStunTime), true);
+
     /// <summary>One that flies or lies cannot be stunned: it stays down for longer.</summary>
     public void StunNowOrOnLanding(float seconds)
     {
         var time = Math.Max(seconds, extraStunTime);
         if (!enterStunState(time))
-            (extraStunTime, hitflyStun) = (time, true);
+            StunOnLanding(time);
     }
 
     public virtual bool isDaodi => daodiStatus == FoeDaodiStatus.Stay;

@@ -27,6 +27,8 @@ public class UnitSpeedObject : UnitBuffObject
     public override void start(HealthUnit unit)
     {
         base.start(unit);
+        if (unit is Foe foe)
+            foe.deathAction += pushAction;
         textNode = unit.mainNode.popUnitSignNode();
         if (textNode != null)
         {
@@ -54,8 +56,6 @@ public class UnitSpeedObject : UnitBuffObject
         this.rate = rate;
         deleteLater = false;
         unit.changeSpeedObj(Share, -rate, source: BattlePropertySource.Education);
-        if (unit is Foe foe)
-            foe.deathAction += pushAction;
     }
 
     public override void update(float dt)

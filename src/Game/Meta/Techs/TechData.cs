@@ -1,14 +1,92 @@
 namespace Game.Meta;
 
-/// <summary>How well the player knows a technique.</summary>
-// TODO: growth - techniques
-public partial class TechData
+/// <summary>The level that a tech has in this run. It is never saved: the record of a run repeats its picks.</summary>
+public sealed partial class TechData : UnitSimpleData<TechConfig>
 {
-    public int id { get; init; }
+    public event Action<TechData>? resetEvent;
 
-    public int level { get; private set; } = 1;
+    public event Action<TechData>? upgradeEvent;
 
-    public bool isMaxLevel { get; init; }
+    public event Action<TechData>? updateUIEvent;
 
-    public void upgradeLevel(int lv) => level += lv;
+    public TechUpgradeData upgradeData { get; } = new();
+
+    /// <summary>The techs that it grants; empty for a plain one.</summary>
+    public List<TechData> techList { get; } = [];
+
+    // Where a roguelike run drew it from, for that run to set.
+
+    public string poolType { get; set; } = "";
+
+    public string listType { get; set; } = "";
+
+    public string levelType { get; set; } = "";
+
+    public string name => config.localizedName;
+
+    public int level => upgradeData.level;
+
+    public int maxLevel => upgradeData.maxLevel;
+
+    public int nextLevel => Math.Min(level + 1, maxLevel);
+
+    public bool isMaxLevel => level >= maxLevel;
+
+    public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, maxLevel);
+
+    public bool isTechList => techList.Count > 0;
+
+    public TechData firstTechInList => techList[0];
+
+    public TechData curTechInList => techList.AtOrLast(level - 1)!;
+
+    public TechData nextTechInList => techList.AtOrLast(level)!;
+
+    public TechData lastTechInList => techList[^1];
+
+    /// <returns>False at the highest level.</returns>
+    public bool upgradeLevel(int level)
+    {
+        if (isMaxLevel)
+            return false;
+
+        upgradeData.upgradeLevel(level);
+        upgradeEvent?.Invoke(this);
+        updateUIEvent?.Invoke(this);
+        return true;
+    }
+
+    public void reset()
+    {
+        upgradeData.ResetLevel();
+        resetEvent?.Invoke(this);
+        updateUIEvent?.Invoke(this);
+    }
+
+    public void reloadTechList(TechDataRoot dataRoot)
+    {
+        techList.Clear();
+        techList.AddRange(config.techList.Select(member => dataRoot.getData(member.id)!));
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        upgradeData.reloadData(null, config.upgrade);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        upgradeData.reloadData(parameters.dictionaryValue("upgrade"), config.upgrade);
+    }
+}
+
+public sealed class TechDataRoot : SimpleDataRoot<TechConfig, TechData, TechConfigRoot>
+{
+    protected override void updateValue()
+    {
+        base.updateValue();
+        dataList.ForEach(tech => tech.reloadTechList(this));
+    }
 }

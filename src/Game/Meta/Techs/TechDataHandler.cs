@@ -5,8 +5,3 @@ public sealed class TechDataHandler : SimpleDataHandler<TechConfigRoot, TechData
 {
     public override string module => "tech";
 }
-
-// TODO: techniques
-public sealed class TechConfigRoot : NSConfigObject;
-
-public sealed class TechDataRoot : UnitSimpleData<TechConfigRoot>;

@@ -64,6 +64,8 @@ public abstract class SkillBench : GameTest
             Restart();
         entered = true;
         EnterAs(SamplePlayer.Mid);
+        // The books that he has found shoot, and would kill the foes that a row is to be tried on.
+        Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited).ForEach(book => Hub.ungainBook(book));
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
@@ -83,7 +85,7 @@ public abstract class SkillBench : GameTest
     /// <summary>Fires the weapon skill of a slot without waiting for its charge.</summary>
     protected static void Fire(int slot) => Hero.eSkillByOthersTriggerAction?.Invoke(new() { order = slot, rate = 1 });
 
-    private static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
+    protected static bool Runs(string tag) => Hero.skillManager.getAllSkills(all: true).Any(skill => skill.tag == tag && !skill.stopped);
 
     private void TakeOff(int item)
     {

@@ -186,7 +186,10 @@ public sealed class HeroEquipmentTests : BattleTest
     [Fact]
     public void The_record_of_a_run_keeps_each_choice_of_a_technique_once()
     {
-        var tech = new TechData { id = 5 };
+        var config = new TechConfig();
+        config.initialize(new() { ["id"] = 1002, ["upgrade"] = Table("effect", Table("maxLevel", 3)) });
+        var tech = new TechData();
+        tech.reloadByConfig(config);
         Assert.Same(Hero.addTech(tech), Hero.addTech(tech));
         Assert.Equal(2, tech.level);
         Hero.ins.setCurrentHealth(300);
@@ -196,8 +199,10 @@ public sealed class HeroEquipmentTests : BattleTest
 
         Hero.reloadByRecord(record);
 
-        Assert.Equal([new(5, 1), new(5, 1)], Hero.ins.techParams);
+        Assert.Equal([new(1002, 1), new(1002, 1)], Hero.ins.techParams);
         Assert.Equal(300, Hero.ins.currentHealth);
+
+        static Dictionary<string, object?> Table(string key, object value) => new() { [key] = value };
     }
 
     private EquipmentInstance Wear(int id, int outfit = 1)

@@ -177,6 +177,13 @@ public class FoeHitFly : FoeBaseState
         enemy.updatePosition(new Vector2(x, y) - foot, enemy.targetUnit, dt, ignoreTarget: true);
     }
 
+    /// <summary>Its flight or its lying lasts so much longer, whichever it is at.</summary>
+    public void Prolong(float seconds)
+    {
+        if (status is FoeHitFlyStatus.FlyPrepare or FoeHitFlyStatus.FlyAnime)
+            _delay += seconds;
+    }
+
     private Vector2 ForRank(List<Vector2> values) => values.AtOrLast(enemyData.type);
 
     /// <summary>A second blow in the air doesn't make it forget what it was at.</summary>
@@ -241,8 +248,8 @@ public class FoeHitFly : FoeBaseState
         }
 
         var down = enemy.negativeConfig?.buffTime.AtOrLast(enemyData.type) ?? 0;
-        _delay = Math.Max(down - LandingTime, 0) + enemy.extraStunTime;
-        enemy.extraStunTime = 0;
+        _delay = Math.Max(down - LandingTime, 0) + enemy.extraStunTime + enemy.extraDaodiTime;
+        enemy.extraStunTime = enemy.extraDaodiTime = 0;
     }
 
     private void GetUp()

@@ -106,9 +106,6 @@ public partial class EducationData
         saveHeroDialogue();
     }
 
-    // TODO: growth - techniques
-    public TechData? getTechData(int id) => null;
-
     public void saveHeroDialogue() => addCacheData("heroDialogue");
 
     public void saveHero() => addCacheData("hero");

@@ -11,7 +11,7 @@ public sealed class BookSkill39 : BookSkill
 
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps)
     {
-        if (!isEffect || !ps.normal || !ps.normalSource)
+        if (!isEffect || !IsNormalHit(ps))
             return;
 
         ps.extraRate += bookData.finalRate;

@@ -1,7 +1,6 @@
 namespace CommonUI;
 
 /// <summary>The one bubble that tells what a skill does. It stands over the finger until any touch ends.</summary>
-// TODO: techs - ShowTechDetail, on the page "tech"
 public partial class SkillDetailInfoNode : Bubble
 {
     public static SkillDetailInfoNode? Instance { get; private set; }
@@ -18,6 +17,13 @@ public partial class SkillDetailInfoNode : Bubble
     public static void ShowSkillDetail(IEquipmentSkillConfig skillConfig, Vector2 clickPos)
     {
         Fill(skillConfig.passive, skillConfig.name, skillConfig.localizedDesc).iconNode.reload(skillConfig);
+        Instance!.UpdateInstancePos(clickPos);
+    }
+
+    /// <param name="clickPos">In the root's space.</param>
+    public static void ShowTechDetail(TechData techData, Vector2 clickPos)
+    {
+        Fill(passive: true, techData.config.name, techData.actualDesc).type.SelectedPage = "tech";
         Instance!.UpdateInstancePos(clickPos);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Thunder palms, and a property that is held while the hero fights by himself.</summary>
-public abstract class BookAutoTLZSkill : BookTLZSkill
+public abstract class BookAutoTLZSkill(BookCue cue) : BookTLZSkill(cue)
 {
     public virtual string property => BattleProperty.AttackRate;
 

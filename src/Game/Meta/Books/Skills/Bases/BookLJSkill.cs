@@ -1,13 +1,20 @@
 namespace Game.Battle;
 
 /// <summary>Falling swords: a burst around the hero's feet, each of which marks those it hits.</summary>
-public abstract class BookLJSkill : BookSkillByMore
+/// <param name="byChance">Only a share of the cues counts, the book's "arate1".</param>
+public abstract class BookLJSkill(BookCue cue, BookValue? swords = null, bool byChance = false) : BookSkillByMore
 {
     private float startRadian;
     private float radian;
 
     /// <summary>Marks that one sword leaves, before the hero's bonuses.</summary>
     public virtual int swordCount => BookConfig.aCount;
+
+    protected Vector2 NextPlace => hero.footCenter + new Vector2(MathF.Cos(startRadian + radian * currentTriggerCount), 0);
+
+    protected override BookCue Cue => cue;
+
+    protected override bool HearsCue => base.HearsCue && (!byChance || Chance(BookConfig.aRate1));
 
     public override void triggerEffectStart()
     {
@@ -18,9 +25,14 @@ public abstract class BookLJSkill : BookSkillByMore
 
     public override void triggerEffect()
     {
-        var place = hero.footCenter + new Vector2(MathF.Cos(startRadian + radian * currentTriggerCount), 0);
-        var sword = createBulletInstance(BookConfig.bullet!, place, BookConfig.aRate * (1 + hero.ljDamageRate));
+        var sword = createBulletInstance(BookConfig.bullet!, NextPlace, BookConfig.aRate * (1 + hero.ljDamageRate));
         sword.signCount = Math.Max(hero.minLjSignCount, swordCount + hero.ljSignCount);
         unitMgr.createHeroBullet(sword);
+    }
+
+    protected override bool AnswerCue(Foe? foe)
+    {
+        StartBurst((int)(swords ?? BookValue.Count).Of(bookData));
+        return true;
     }
 }

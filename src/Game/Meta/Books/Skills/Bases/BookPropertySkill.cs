@@ -1,15 +1,15 @@
 namespace Game.Battle;
 
 /// <summary>Holds one property of the hero, which follows the book's level. A figure may flash when the skill starts.</summary>
-public abstract class BookPropertySkill : BookSaSkill
+public abstract class BookPropertySkill(string held, string? flash = null, BookValue? value = null) : BookSaSkill
 {
     private float flashLeft;
 
-    public abstract string property { get; }
+    public string property => held;
 
-    public virtual double propertyValue => bookData.finalRate;
+    public double propertyValue => (value ?? BookValue.Rate).Of(bookData);
 
-    public virtual string? saName => null;
+    public string? saName => flash;
 
     public override void startWithUnit(Unit unit)
     {

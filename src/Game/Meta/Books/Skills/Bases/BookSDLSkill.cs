@@ -1,8 +1,10 @@
 namespace Game.Battle;
 
 /// <summary>Chain lightning: a fast bullet that leaps from foe to foe.</summary>
-public abstract class BookSDLSkill : BookSkill
+public abstract class BookSDLSkill(BookCue cue, BookValue? hits = null) : BookSkill
 {
+    protected override BookCue Cue => cue;
+
     /// <param name="foe">None aims at the nearest.</param>
     /// <param name="count">Hits of the chain.</param>
     public void triggerEffect(Foe? foe, int count)
@@ -15,6 +17,12 @@ public abstract class BookSDLSkill : BookSkill
 
     /// <summary>The foe nearest to the hero, other than this one and within the book's range.</summary>
     public Unit? getCatapultUnit(Unit unit) => NearestOther(unit, BookConfig.aRange);
+
+    protected override bool AnswerCue(Foe? foe)
+    {
+        triggerEffect(foe, (int)(hits ?? BookValue.Count).Of(bookData));
+        return true;
+    }
 
     protected BulletInstanceData MakeChain(Foe target, int count, double damageRate) =>
         MakeChain(BookConfig.bullet!, target, count, BookConfig.aRange, damageRate);

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Thunder palms: a volley that comes down on foes, one in the next frame and then one every interval.</summary>
-public abstract class BookTLZSkill : BookSkill
+public abstract class BookTLZSkill(BookCue cue, BookValue? shots = null) : BookSkill
 {
     private float currentInterval;
     private int index;
@@ -16,6 +16,8 @@ public abstract class BookTLZSkill : BookSkill
     public List<Vector2> targetVecs { get; } = [];
 
     public List<Vector2> otherTargetVecs { get; } = [];
+
+    protected override BookCue Cue => cue;
 
     /// <summary>So far a palm may miss its point, either way.</summary>
     protected virtual float Scatter => 0.5f;
@@ -40,6 +42,15 @@ public abstract class BookTLZSkill : BookSkill
         hero.createBullet(palm);
         if (++index >= count)
             status = BookTLZSkillStatus.None;
+    }
+
+    protected override bool AnswerCue(Foe? foe)
+    {
+        if (status == BookTLZSkillStatus.Stay)
+            return false;
+
+        StartVolley((int)(shots ?? BookValue.Count).Of(bookData));
+        return true;
     }
 
     /// <summary>Begins anew, without target points, also when a volley is running.</summary>

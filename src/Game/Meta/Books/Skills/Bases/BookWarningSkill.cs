@@ -1,39 +1,23 @@
 namespace Game.Battle;
 
 /// <summary>Its effect is on while the hero stands on ground that a foe has marked for an attack.</summary>
-public abstract class BookWarningSkill : BookSaSkill
+public abstract class BookWarningSkill(string? aura = null) : BookConditionSkill(aura)
 {
     protected override bool? Condition => InWarningArea;
 }
 
-/// <summary>Holds one property while the hero stands on marked ground.</summary>
-public abstract class BookWarningPropertySkill : BookWarningSkill
-{
-    public abstract string property { get; }
-
-    public virtual double propertyValue => bookData.finalRate;
-
-    public override void addEffect() => addProperty();
-
-    public override void removeEffect() => removeProperty();
-
-    public virtual void addProperty()
-    {
-        if (isEffect)
-            setProperty(property, propertyValue);
-    }
-
-    public virtual void removeProperty() => setProperty(property, 0);
-
-    protected override void ValuesChanged() => addProperty();
-}
-
-public abstract class BookWarningSDLSkill : BookSDLSkill
+public abstract class BookWarningPropertySkill(string held, string? aura = null, BookValue? value = null)
+    : BookConditionPropertySkill(held, aura, value)
 {
     protected override bool? Condition => InWarningArea;
 }
 
-public abstract class BookWarningLJSkill : BookLJSkill
+public abstract class BookWarningSDLSkill(BookCue cue) : BookSDLSkill(cue)
+{
+    protected override bool? Condition => InWarningArea;
+}
+
+public abstract class BookWarningLJSkill(BookCue cue, bool byChance = false) : BookLJSkill(cue, null, byChance)
 {
     protected override bool? Condition => InWarningArea;
 }
@@ -43,7 +27,7 @@ public abstract class BookWarningSkillByMore : BookSkillByMore
     protected override bool? Condition => InWarningArea;
 }
 
-public abstract class BookWarningTLZSkill : BookTLZSkill
+public abstract class BookWarningTLZSkill(BookCue cue) : BookTLZSkill(cue)
 {
     protected override bool? Condition => InWarningArea;
 }

@@ -1,0 +1,66 @@
+namespace Game.Battle;
+
+/// <summary>Most books that shoot differ only in what sets them off. They name a <see cref="BookCue"/>, and their base answers it.</summary>
+public partial class BookSkill
+{
+    private int countedAttacks;
+
+    protected virtual BookCue Cue => BookCue.None;
+
+    /// <summary>Whether a cue is heard now. A book with a <see cref="Condition"/> hears it only while that holds.</summary>
+    protected virtual bool HearsCue => isEffect || Condition == null;
+
+    /// <param name="foe">Whom the cue was about, if anybody.</param>
+    /// <returns>False when the skill is busy: counted attacks then stay counted.</returns>
+    protected virtual bool AnswerCue(Foe? foe) => true;
+
+    private void ListenForCue()
+    {
+        if (Cue == BookCue.None)
+            return;
+
+        Scope.Listen(hero, it =>
+        {
+            it.heroOnAttackEvent += OnAttack;
+            it.eSkillEffectEvent += (skill, done) => Hear(Cue == BookCue.AnySkill || (int)Cue == skill.skillOrder, done.enemy);
+            it.hurtUnitEvent += hit => Hear(Cue == BookCue.NormalCritical && hit.critical && IsNormalHit(hit), hit.targetUnit as Foe);
+            it.hurtEvent += _ => Hear(Cue == BookCue.Hurt);
+            it.triggerDodgeEvent += (hit, _) => Hear(Cue == BookCue.Dodge && hit.isDodging);
+            it.triggerEnemyHitflyAction += done => Hear(Cue == BookCue.Launch && done.hitflyEnemys.Count > 0, done.enemy);
+        });
+    }
+
+    private void OnAttack(Foe? foe)
+    {
+        Hear(Cue == BookCue.Attack, foe);
+        if (Cue == BookCue.CountedAttacks && HearsCue && ++countedAttacks >= BookConfig.triggerCount && AnswerCue(foe))
+            countedAttacks = 0;
+    }
+
+    private void Hear(bool isCue, Foe? foe = null)
+    {
+        if (isCue && HearsCue)
+            AnswerCue(foe);
+    }
+}
+
+public enum BookCue
+{
+    None,
+
+    // The weapon skill of this slot takes effect.
+    Skill1 = 1,
+    Skill2 = 2,
+    Skill3 = 3,
+    AnySkill,
+    Attack,
+
+    /// <summary>Every "triggerCount"-th normal attack.</summary>
+    CountedAttacks,
+    NormalCritical,
+    Hurt,
+    Dodge,
+
+    /// <summary>He throws at least one foe into the air.</summary>
+    Launch,
+}

@@ -1,0 +1,33 @@
+namespace Game.Battle;
+
+/// <summary>Which of its book's numbers a skill goes by.</summary>
+public sealed class BookValue(Func<BookData, double> read)
+{
+    // These grow with the level.
+    public static readonly BookValue Rate = new(static book => book.finalRate);
+    public static readonly BookValue Count = new(static book => book.finalCount);
+    public static readonly BookValue Time = new(static book => book.finalTime);
+    public static readonly BookValue Mul = new(static book => book.finalMul);
+
+    // These are fixed.
+    public static readonly BookValue ARate = new(static book => book.config.aRate);
+    public static readonly BookValue ARate1 = new(static book => book.config.aRate1);
+    public static readonly BookValue ACount = new(static book => book.config.aCount);
+
+    // These are drawn anew at each reading, from a fixed least up to the count.
+    public static readonly BookValue FromACount = new(static book => Draw(book.config.aCount, book.finalCount));
+    public static readonly BookValue FromACount1 = new(static book => Draw(book.config.aCount1, book.finalCount));
+
+    public double Of(BookData book) => read(book);
+
+    private static int Draw(int least, int most) => least + IntConvert.toCCRandomIndex(most - least + 1);
+}
+
+/// <summary>The figures at the hero's feet. "skill1" loops while an effect is on, and "skill2" flashes when a book is learned.</summary>
+public static class BookAura
+{
+    public const string Might = "eft_skill_24";
+    public const string Keen = "eft_skill_49";
+    public const string Nimble = "eft_skill_50";
+    public const string Art = "eft_skill_66";
+}

@@ -1,0 +1,40 @@
+namespace Game.Battle;
+
+/// <summary>Its cue only arms it. The volley comes down where launched foes land.</summary>
+public abstract class BookLandingVolleySkill(BookCue cue) : BookTLZSkill(cue)
+{
+    protected override float Scatter => 1;
+
+    protected override double DamageRate => bookData.finalRate;
+
+    public override void enemyTriggerHitflyFallDown(Unit enemy)
+    {
+        if (status == BookTLZSkillStatus.Prepare)
+            StartVolley(BookConfig.aCount);
+        if (status == BookTLZSkillStatus.Stay)
+            (enemy.active ? targetVecs : otherTargetVecs).Add(enemy.footCenter);
+    }
+
+    protected override bool AnswerCue(Foe? foe)
+    {
+        if (status == BookTLZSkillStatus.None)
+            status = BookTLZSkillStatus.Prepare;
+        return true;
+    }
+}
+
+public sealed class BookSkill64() : BookLandingVolleySkill(BookCue.Skill2);
+
+/// <summary>Armed when a wave's fighting begins, and by every so many weapon skills.</summary>
+public sealed class BookSkill2() : BookLandingVolleySkill(BookCue.None)
+{
+    private int currentCount;
+
+    public override void BattleObject_waveStayEvent() => AnswerCue(null);
+
+    public override void skillStartEvent(EquipmentSkill skill)
+    {
+        if (Counted(ref currentCount, BookConfig.aCount1))
+            AnswerCue(null);
+    }
+}
