@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.</summary>
+/// <summary>
+/// The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.
+/// </summary>
 public sealed class WeaponScenesPreview : PlayerPreview
 {
     private const int PlainWeapon = 1200;
