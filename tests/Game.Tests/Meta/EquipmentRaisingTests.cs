@@ -64,8 +64,10 @@ public sealed class EquipmentRaisingTests : GameTest
         Assert.Equal(3, hub.equipmentDataRoot.BLGQ4Data!.instanceCount);
         Assert.Equal(Worth(fresh), Worth(sword));
 
-        static object Worth(EquipmentInstance piece) =>
-            (piece.autoEquipValue2, piece.getSkillRate(1), string.Concat(piece.getISkillList().Select(skill => skill.desc)));
+        // Each piece draws its own rate for a cap, so only the range is compared.
+        static object Worth(EquipmentInstance piece) => (
+            piece.autoEquipValue2, piece.getSkillRate(1), piece.caps[0].actualMaxRate,
+            string.Concat(piece.getISkillList().Except(piece.caps).Select(skill => skill.desc)));
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Whatever runs on the hero because he wears an item: a weapon skill, what that starts, an ability, a cap.</summary>
-public abstract class EquipmentBaseSkill : HeroBaseSkill
+public abstract class EquipmentBaseSkill : WornSkill
 {
     /// <summary>The item that it comes from.</summary>
     public EquipmentIns equipmentIns { get; protected set; } = null!;
@@ -9,27 +9,11 @@ public abstract class EquipmentBaseSkill : HeroBaseSkill
     /// <summary>A search that takes foes who cannot be found or attacked at the moment, too.</summary>
     protected static IgnoreObject AnyFoe { get; } = new(ignoreCanBeFind: true, ignoreCanBeAttack: true);
 
-    public override void initialize(Dictionary<string, object?>? parameters)
-    {
-        base.initialize(parameters);
-        reloadParam(parameters);
-    }
-
-    public override void resetElapsed(Dictionary<string, object?>? parameters)
-    {
-        base.resetElapsed(parameters);
-        reloadParam(parameters);
-    }
-
-    public virtual void reloadParam(Dictionary<string, object?>? parameters) =>
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
         equipmentIns = Given<EquipmentIns>(parameters, "equipmentIns");
 
     public void triggerTextEffect(string text, float scale = 1, float timeScale = 1, string type = "heal") =>
         hero.triggerTextEffect(text, scale, timeScale, type, equipmentIns.config.id);
-
-    /// <summary>Null when it is missing or of another type. The hero always passes what a skill needs.</summary>
-    protected static T Given<T>(Dictionary<string, object?>? parameters, string key) where T : class =>
-        (parameters?.GetValueOrDefault(key) as T)!;
 
     /// <summary>Shows a name with its icon over the hero.</summary>
     protected void Announce(string? name, string iconUrl, string? textTag = null) => damageTextObject.addText(

@@ -22,9 +22,15 @@ public sealed class VanityConfig : NSConfigObject
 
     public List<float> propertyValue { get; private set; } = [];
 
-    public int capId { get; private set; }
+    /// <summary>The key "cap" holds one id, or a list of them.</summary>
+    public List<int> CapIds { get; private set; } = [];
 
-    public VanityCapConfig? cap { get; private set; }
+    public List<VanityCapConfig> Caps { get; private set; } = [];
+
+    public int capId => CapIds.FirstOrDefault();
+
+    /// <summary>The first of <see cref="Caps"/>, for a place that shows only one.</summary>
+    public VanityCapConfig? cap => Caps.FirstOrDefault();
 
     /// <summary>In gems.</summary>
     public float gainCost { get; private set; }
@@ -70,7 +76,9 @@ public sealed class VanityConfig : NSConfigObject
         desc = parameters.stringValue("desc", null);
         property = parameters.stringListValue("property");
         propertyValue = parameters.floatListValue("propertyValue");
-        capId = parameters.intValue("cap");
+        CapIds = parameters.objectValue("cap", null) is List<object?>
+            ? parameters.intListValue("cap")
+            : [parameters.intValue("cap")];
         gainCost = parameters.floatValue("gainCost");
         halfCostRate = parameters.floatValue("halfCostRate");
         halfCostTaskType = TaskType.GetType(parameters.stringValue("halfCostTaskType", null));
@@ -81,6 +89,7 @@ public sealed class VanityConfig : NSConfigObject
         display = parameters.boolValue("display", true);
     }
 
-    /// <summary>Finds its skill, once after reading.</summary>
-    public void reload(VanityConfigRoot configRoot) => cap = configRoot.caps.GetValueOrDefault(capId);
+    /// <summary>Finds its skills, once after reading.</summary>
+    public void reload(VanityConfigRoot configRoot) =>
+        Caps = [.. CapIds.Select(id => configRoot.caps.GetValueOrDefault(id)).OfType<VanityCapConfig>()];
 }

@@ -63,12 +63,18 @@ public sealed class VanityIns : IHeroGain
 
     private void RunCap(bool run)
     {
-        if (existCap == run || config.cap is not { className: { } className } cap)
+        if (existCap == run || config.cap == null)
             return;
 
         existCap = run;
+        foreach (var cap in config.Caps)
+            RunCap(cap, run);
+    }
+
+    private void RunCap(VanityCapConfig cap, bool run)
+    {
         var tag = $"VanityCap{cap.id}";
-        if (!run)
+        if (!run || cap.className is not { } className)
         {
             hero.removeSkillByTag(tag);
             return;

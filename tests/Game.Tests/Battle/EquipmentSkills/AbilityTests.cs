@@ -15,7 +15,6 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(108, "full wait fire3")]
     [InlineData(109, "crit crit crit crit")]
     [InlineData(110, "hitfly*")]
-    [InlineData(111, "over3*")]
     [InlineData(112, "dodge* attack")]
     [InlineData(113, "danger attack")]
     [InlineData(120504, "over3")]
@@ -32,7 +31,6 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(219, "fire1 fire2 fire3")]
     [InlineData(221, "low wait attack")]
     [InlineData(301, "wound wait tick*")]
-    [InlineData(302, "hitfly*")]
     [InlineData(303, "low wait tick")]
     [InlineData(304, "dodge")]
     [InlineData(305, "wound hurt*")]
@@ -64,6 +62,17 @@ public sealed class AbilityTests : AbilityBench
     [InlineData(430404, "over2*")]
     [InlineData(440404, "danger fire3")]
     public void An_ability_adds_damage(int id, string steps) => ProveMore("Ability", id, () => Provoke(steps), () => Damage);
+
+    /// <summary>These gain less than one fight differs from the next, so chance is kept out.</summary>
+    [Theory]
+    [InlineData(111, "over3*")]
+    [InlineData(302, "hitfly*")]
+    public void A_lucky_ability_adds_damage(int id, string steps) => ProveMore("Ability", id, measure: () => Damage, provoke: () =>
+    {
+        Hero.clearEquipmentCap();
+        RandomSync._randomSharedInstance = new AlwaysLucky();
+        Provoke(steps);
+    });
 
     [Theory]
     [InlineData(201, "hitfly*")]

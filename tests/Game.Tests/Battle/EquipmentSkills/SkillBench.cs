@@ -63,6 +63,7 @@ public abstract class SkillBench : GameTest
         if (entered)
             Restart();
         entered = true;
+        RandomSync._randomSharedInstance = new Random(7); // caps draw their rates, so each fight needs the same draws
         EnterAs(SamplePlayer.Mid);
         // The books that he has found shoot, and would kill the foes that a row is to be tried on.
         Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited).ForEach(book => Hub.ungainBook(book));
@@ -76,7 +77,7 @@ public abstract class SkillBench : GameTest
     {
         var dealt = 0.0;
         using var scope = new Scope();
-        scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.change));
+        scope.Listen(Hero, it => it.hurtUnitEvent += hit => dealt += Math.Abs(hit.realChange));
         provoke?.Invoke();
         Play(seconds);
         return measure?.Invoke() ?? dealt;

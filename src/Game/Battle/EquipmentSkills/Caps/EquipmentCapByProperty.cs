@@ -23,7 +23,9 @@ public class EquipmentCapByProperty : EquipmentCap
         propertyWeaponCategory == WeaponCategory.All || hero.hasWeapon(propertyWeaponCategory) ? propertyType : null;
 
     /// <summary>The property that it has raised, if any.</summary>
-    protected string? currentPropertyType { get; private set; }
+    protected string? currentPropertyType => Share.Property;
+
+    private PropertyShare Share => field ??= new(this);
 
     public override void startWithUnit(Unit unit)
     {
@@ -58,32 +60,12 @@ public class EquipmentCapByProperty : EquipmentCap
 
     public override void removeEquipmentEvent(EquipmentInstance instance)
     {
-        if (instance.config.isWeapon && !byHealthRate)
+        // A weapon that leaves his other loadout changes nothing.
+        if (instance.config.isWeapon && !byHealthRate && (hero.curWeaponData ?? instance) == instance)
             removeProperty();
     }
 
-    public virtual void addProperty()
-    {
-        if (currentPropertyType != null)
-            removeProperty();
-        currentPropertyType = actualPropertyType is { Length: > 0 } property ? property : null;
-        SetShare(propertyValue);
-    }
+    public virtual void addProperty() => Share.Give(actualPropertyType, propertyValue, isExtraRate);
 
-    public virtual void removeProperty()
-    {
-        SetShare(0);
-        currentPropertyType = null;
-    }
-
-    private void SetShare(float amount)
-    {
-        if (currentPropertyType == null)
-            return;
-
-        if (isExtraRate)
-            hero.setPropertyExtraRate(currentPropertyType, tag, amount);
-        else
-            hero.setPropertyValue(currentPropertyType, tag, amount);
-    }
+    public virtual void removeProperty() => Share.Withdraw();
 }

@@ -1,0 +1,48 @@
+namespace Game.Battle;
+
+/// <summary>Strengthens one skill of one school: by the rate that the piece drew, and by whatever a subclass adds.</summary>
+/// <param name="school">One of <see cref="WeaponCategory"/>.</param>
+/// <param name="slot">1 to 3.</param>
+public abstract class WeaponSkillCap(int school, int slot) : EquipmentCapByProperty
+{
+    public int weaponCategory => school;
+
+    public override string equipmentSkillTag { get; } = $"EquipmentSkill{slot}";
+
+    public override string propertyType => school switch
+    {
+        WeaponCategory.Fist => "fist",
+        WeaponCategory.Sword => "sword",
+        WeaponCategory.Blade => "blade",
+        _ => "stick",
+    } + $"Skill{slot}DamageRate";
+
+    protected int Slot => slot;
+
+    protected bool HoldsSchool => hero.hasWeapon(school);
+
+    public sealed override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)
+    {
+        if (skill.skillOrder == slot)
+            ChangeShot(instanceData);
+    }
+
+    /// <summary>The skill in its slot made a shot, with whatever weapon.</summary>
+    protected virtual void ChangeShot(BulletInstanceData shot) { }
+}
+
+/// <summary>The skill's shots also stun.</summary>
+public abstract class StunningShotCap(int school, int slot) : WeaponSkillCap(school, slot)
+{
+    protected override void ChangeShot(BulletInstanceData shot)
+    {
+        if (HoldsSchool)
+            shot.stunTime += cap.actualTime;
+    }
+}
+
+/// <summary>The skill's shots are also larger.</summary>
+public abstract class LargerShotCap(int school, int slot) : WeaponSkillCap(school, slot)
+{
+    protected override void ChangeShot(BulletInstanceData shot) => shot.scale = 1 + cap.config.arate;
+}

@@ -1,0 +1,114 @@
+namespace Game.Battle;
+
+// The caps of costumes that answer an event. The first digit of an id is the school; 8 is any.
+
+/// <summary>What leaps on from a punch may leap further.</summary>
+public sealed class VanityCap150002 : VanityCap
+{
+    public override void createTSBulletAction(BulletInstanceData ins)
+    {
+        if (hero.hasFist && FloatConvert.toCCRandom01(1) < cap.rate)
+            ins.catapult!.count += cap.count;
+    }
+}
+
+/// <summary>Critical punches do more.</summary>
+public sealed class VanityCap150003 : VanityCap
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (hero.hasFist && ps.IsStrike)
+            ps.updateCrit(0, cap.mul);
+    }
+}
+
+/// <summary>Every few strikes of a sword leave a sign.</summary>
+public sealed class VanityCap250002 : VanityCap
+{
+    private readonly EveryNth strikes = new();
+
+    public override void hurtFinalStopEvent(UnitHurtParameters ps)
+    {
+        if (hero.hasSword && ps.IsStrikeOnFoe && strikes.Reaches(cap.count))
+            ps.targetUnit.addSign(baseCount: cap.count1);
+    }
+}
+
+/// <summary>A sword's first skill leaves signs on all within its reach.</summary>
+public sealed class VanityCap250003 : VanityCap
+{
+    public override void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps)
+    {
+        if (skill.skillOrder != 1 || !hero.hasSword || ps?.effectTargets is not { } foes)
+            return;
+
+        foreach (var foe in foes)
+            hero.addSignToUnit(foe, cap.count);
+    }
+}
+
+/// <summary>Critical strikes of a blade do more.</summary>
+public sealed class VanityCap350003 : VanityCap
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (hero.hasBlade && ps.IsStrike)
+            ps.updateCrit(0, cap.mul);
+    }
+}
+
+/// <summary>Stick waves do more.</summary>
+public sealed class VanityCap450002 : VanityCap
+{
+    public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (ps.fgSource)
+            ps.changeReal(ps.baseChange * cap.rate);
+    }
+}
+
+/// <summary>Stick waves do more while several are in flight.</summary>
+public sealed class VanityCap450003 : VanityCap
+{
+    private WaveFlockBonus Flock => field ??= new(this, () => cap.count, () => cap.rate);
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Defer(Flock.Withdraw);
+    }
+
+    public override void enableUpdate(float dt) => Flock.Update(dt);
+
+    public override void createFgBulletAction(BulletInstanceData ins) => Flock.CountSoon();
+}
+
+/// <summary>Strikes do more.</summary>
+public sealed class VanityCap850000 : VanityCap
+{
+    public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (ps.IsStrike)
+            ps.changeRealByChange(cap.rate);
+    }
+}
+
+/// <summary>Launches do more.</summary>
+public sealed class VanityCap850001 : VanityCap
+{
+    public override void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps)
+    {
+        if (ps.hitfly)
+            ps.changeRealByChange(cap.rate);
+    }
+}
+
+/// <summary>Critical strikes do more.</summary>
+public sealed class VanityCap850002 : VanityCap
+{
+    public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
+    {
+        if (ps.IsStrike)
+            ps.updateCrit(0, cap.mul);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.Battle;
+
+/// <summary>What smithing as a whole brings: a rate that grows with each level.</summary>
+public class EquipmentSmithSkill : EquipmentAffixSkill
+{
+    public EquipmentSmithSkillInstance skill { get; private set; } = null!;
+
+    public override void reloadParam(Dictionary<string, object?>? parameters)
+    {
+        base.reloadParam(parameters);
+        skill = Given<EquipmentSmithSkillInstance>(parameters, "skill");
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Scope.Listen(skill.smithInstance, it => it.upgradeSkillAction += upgradeSmithSkillAction);
+    }
+
+    public virtual void upgradeSmithSkillAction(EquipmentInstance instance, EquipmentSmithSkillInstance skillInstance) { }
+}
+
+public sealed class EquipmentSmithSkillNone : EquipmentSmithSkill;
