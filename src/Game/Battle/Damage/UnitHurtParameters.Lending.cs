@@ -64,6 +64,6 @@ public partial class UnitHurtParameters
         realBaseAttack = realAttack = realChange = originRealChange = 0;
         rate = 1;
         needSourceUnitRate = triggerText = triggerSound = triggerEffect = triggerNegative = true;
-        force = isDodging = isBackDamage = false;
+        force = isDodging = isBackDamage = isBlock = false;
     }
 }

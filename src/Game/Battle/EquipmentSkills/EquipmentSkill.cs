@@ -254,6 +254,10 @@ public class EquipmentSkill : WeaponSlotSkill
 
     private void eSkillByOthersTriggerAction(ESkillTriggerByOthersParameters request)
     {
+        // Fired anew, a skill whose item is off would never get to leave.
+        if (removeStatus != EquipmentSkillRemoveStatus.None)
+            return;
+
         if (request.order == skillOrder && (request.equipmentConfig == null || request.equipmentConfig.id == equipmentIns.config.id))
             triggerSkillEffectByOther(request);
     }

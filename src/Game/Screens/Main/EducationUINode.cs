@@ -70,7 +70,11 @@ public partial class EducationUINode
     }
 
     /// <summary>Opens the books of the talent page.</summary>
-    public void showBooks() => talentNode.onClickBookTabBtn();
+    public void showBooks()
+    {
+        if (talentTabPackageObj != null) // none before the tabs are set up
+            talentNode.onClickBookTabBtn();
+    }
 
     /// <summary>Opens the hidden trials of the trial page.</summary>
     // TODO: trials - their page

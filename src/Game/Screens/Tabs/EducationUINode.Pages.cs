@@ -13,6 +13,9 @@ public partial class EducationUINode
 
     public TalentUI.TalentMainNode talentNode => (TalentUI.TalentMainNode)(talentTabPackageObj.node ?? talentTabPackageObj.preLoadNode())!;
 
+    public EquipmentUI.HeroEquipMainNode equipNode =>
+        (EquipmentUI.HeroEquipMainNode)(equipTabPackageObj.node ?? equipTabPackageObj.preLoadNode())!;
+
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
 
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;

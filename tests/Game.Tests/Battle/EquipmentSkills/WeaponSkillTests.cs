@@ -33,6 +33,72 @@ public sealed class WeaponSkillTests : WeaponRange
         Assert.Equal(before, Looks());
     }
 
+    /// <summary>The skills of 4304 only strengthen the waves of others, and have their own test.</summary>
+    [Theory]
+    [MemberData(nameof(Weapons))]
+    public void Each_skill_adds_damage_to_the_same_fight(int item)
+    {
+        var without = DamageAfterFiring(0);
+        // TODO: weapon skills - the first skill of 3401 adds less than one fight varies by; measure its lasting damage alone.
+        foreach (var slot in (int[])(item == 4304 ? [] : item == 3401 ? [2, 3] : [1, 2, 3]))
+            Assert.True(DamageAfterFiring(slot) > without + 0.2, $"Slot {slot} adds nothing.");
+
+        double DamageAfterFiring(int slot)
+        {
+            EnterRange(item);
+            Hero.removeEquipmentAbility(Hero.equipmentInsList.First(static worn => worn.config.isWeapon), []);
+            Spar(0.1f);
+            var foe = Hero.findNearestTarget();
+            Hero.addSignToUnit(foe, 3);
+            var damage = 0.0;
+            for (var round = 0; round < 3; round++)
+            {
+                foreach (var wounded in Hero.unitMgr.activeEnemies().OfType<Foe>())
+                    Hero.addDotsToUnit(wounded, Hero.curWeaponData!.dotObjs(Hero));
+                Fire(slot);
+                damage += Spar(2);
+            }
+
+            return damage;
+        }
+    }
+
+    [Fact]
+    public void Each_payment_of_health_strengthens_the_waves()
+    {
+        EnterRange(4304);
+        var skill = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill430403>().Single();
+        var (health, bonus) = (Hero.healthIns.currentHealth, Bonus());
+        Fire(3);
+        PlayUntil(() => skill.skillStatus == EquipmentSkill430401Status.Over);
+        Assert.Equal(0.95, Hero.healthIns.currentHealth / health, 2);
+        Spar(1);
+        Assert.Equal(0.3, Bonus() - bonus, 4);
+
+        double Bonus()
+        {
+            var wave = new BulletInstanceData(new BulletConfig());
+            skill.createFgBulletAction(wave);
+            return wave.fgDamageRate;
+        }
+    }
+
+    [Fact]
+    public void A_skill_that_is_leaving_cannot_be_fired_anew()
+    {
+        EnterRange(1303);
+        Fire(3);
+        Spar(0.2f);
+        Wear(1100);
+        for (var second = 0; second < 10; second++)
+        {
+            Fire(3);
+            Spar(1);
+        }
+
+        Assert.Empty(Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill130303>());
+    }
+
     [Fact]
     public void No_description_has_an_open_gap_or_a_zero()
     {
@@ -48,7 +114,7 @@ public sealed class WeaponSkillTests : WeaponRange
         Fire(3);
         PlayUntil(() => Hero.equipmentSkillAbility15004Object != null);
         Fire(1);
-        PlayUntil(() => Hero.skillManager.getAllSkills(all: true).Any(static skill => skill is EquipmentSkillAbility15004 { tag: "EquipmentSkillAbility15004" }));
+        PlayUntil(() => Hero.skillManager.getAllSkills(all: true).Any(static skill => skill.tag == "EquipmentSkillAbility15004"));
         Hero.removeSkillByTag("EquipmentSkillAbility15004");
         Frames(1);
         Assert.Contains(Hero.skinInses, static skin => skin.config.Id == 900001);

@@ -40,7 +40,8 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        _bladeSa = SkeletonAnimation_Init.getSkeletonAnimationGGraph(equipmentIns.instance.low ? "eft_skill_29" : "eft_skill_14")!;
+        _bladeSa =
+            SkeletonAnimation_Init.getSkeletonAnimationGGraph(equipmentIns.instance.low ? "eft_skill_29" : "eft_skill_14")!;
         Holder.Visible = false;
         mainNode.effectLayer.AddChild(Holder);
         Scope.Defer(Holder.Dispose);
@@ -157,7 +158,8 @@ public sealed class EquipmentSkill33003 : EquipmentSkill
             EquipmentSkill33003Status.Prepare when passed && FindEnemy() => EquipmentSkill33003Status.PrepareOver,
             EquipmentSkill33003Status.PrepareOver when arrived => EquipmentSkill33003Status.Stay,
             EquipmentSkill33003Status.StayOver when passed =>
-                ++_currentTriggerCount < skillIns.triggerCount ? EquipmentSkill33003Status.Check : EquipmentSkill33003Status.Disappear,
+                ++_currentTriggerCount < skillIns.triggerCount
+                    ? EquipmentSkill33003Status.Check : EquipmentSkill33003Status.Disappear,
             EquipmentSkill33003Status.Disappear when passed => EquipmentSkill33003Status.Over,
             var same => same,
         };

@@ -32,7 +32,8 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         base.update(dt);
         if (skillStatus == EquipmentSkill340503Status.Prepare)
             BeginShower();
-        else if (skillStatus == EquipmentSkill340503Status.Stay || (skillStatus == EquipmentSkill340503Status.Effect && Clock.Passed(dt)))
+        else if (skillStatus == EquipmentSkill340503Status.Stay
+            || (skillStatus == EquipmentSkill340503Status.Effect && Clock.Passed(dt)))
             Shoot();
     }
 
@@ -54,7 +55,8 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         skillStatus = EquipmentSkill340503Status.Prepare;
         _changedBg = SceneSwitch.Rocks.IsOn(this);
         var field = battleObject.edge.moveRect;
-        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with { Y = field.Y + field.Height }) is not { } omen)
+        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with { Y =
+            field.Y + field.Height }) is not { } omen)
             return;
 
         omen.enableSort = true;

@@ -50,7 +50,8 @@ file static class GoldPrice
     /// <returns>The bullet's animation: the plain one when there was no gold to spend.</returns>
     public static string Pay(EquipmentSkill skill)
     {
-        var gold = Math.Min((double)skill.skillIns.instance.finalMul * skill.skillIns.config.count1, skill.mainData.totalShowGold);
+        var gold =
+            Math.Min((double)skill.skillIns.instance.finalMul * skill.skillIns.config.count1, skill.mainData.totalShowGold);
         if (gold <= 0)
             return "skill2";
 

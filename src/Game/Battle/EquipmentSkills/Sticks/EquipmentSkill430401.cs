@@ -29,7 +29,8 @@ public class EquipmentSkill430401 : EquipmentSkill
 
     public override void waveStartEvent() => _triggerCount = 0;
 
-    public override void createFgBulletAction(BulletInstanceData ins) => ins.fgDamageRate += skillIns.instance.finalMul * _triggerCount;
+    public override void createFgBulletAction(BulletInstanceData ins) =>
+        ins.fgDamageRate += skillIns.instance.finalMul * _triggerCount;
 
     private void Begin(ESkillEffectParameters? strike)
     {

@@ -27,7 +27,8 @@ public sealed class EquipmentSkillAbility440303 : EquipmentSkillAbilityPropertyB
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
-        sa = KeepHiddenFigure("eft_skill_116", SortingLayer.UnitEffect, () => skillStatus = EquipmentSkillAbilityByDurationStatus.Stay);
+        sa = KeepHiddenFigure("eft_skill_116", SortingLayer.UnitEffect, () =>
+            skillStatus = EquipmentSkillAbilityByDurationStatus.Stay);
         PlayOnce(sa, "skill1", hero.footCenter);
         sa1 = KeepFigure("eft_skill_117", SortingLayer.UnitEffect);
         sa1.setAnimation("skill1", true);

@@ -30,6 +30,7 @@ public sealed class EquipmentSkillAbility43002 : EquipmentSkillAbilityByDuration
     public override void heroOnAttackEvent(Foe foe)
     {
         if (getCCRandom01() <= SkillConfig.probability)
-            createStickBullet(SkillConfig.bulletConfig!, hero.footCenter + new Vector2(Facing, 0), hero.footCenter, hero.footCenter);
+            createStickBullet(
+                SkillConfig.bulletConfig!, hero.footCenter + new Vector2(Facing, 0), hero.footCenter, hero.footCenter);
     }
 }

@@ -18,7 +18,8 @@ public class EquipmentSkillAbility25010 : EquipmentSkillAbility
 
     public override void enableUpdate(float dt) => normalOver = !npc.active;
 
-    protected virtual void Lend(UnitHurtParameters hit, int index) => LendAttack(hit, SkillConfig.attackRateWithoutBulletByIndex(index));
+    protected virtual void Lend(UnitHurtParameters hit, int index) =>
+        LendAttack(hit, SkillConfig.attackRateWithoutBulletByIndex(index));
 }
 
 /// <summary>All blows of the ally have the first rate, and leave signs.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Lays its bullet at the hero's feet, as one of those that foes' shots can meet.</summary>
+/// <summary>Lays its bullet at the hero's feet, on the layer that touches him instead of the foes.</summary>
 public sealed class EquipmentSkill23004 : EquipmentSkillByOnce
 {
     public override void triggerEffect()

@@ -39,7 +39,8 @@ public sealed class EquipmentSkill240603 : EquipmentJQYBSkill
 {
     private RoomSceneObject6? Scene => battleObject.room?.getSceneObject("eft_bg_6") as RoomSceneObject6;
 
-    public override BulletConfig getBulletConfig() => Scene is { inTavrin: true } ? SkillConfig.bullet1Config! : base.getBulletConfig();
+    public override BulletConfig getBulletConfig() =>
+        Scene is { inTavrin: true } ? SkillConfig.bullet1Config! : base.getBulletConfig();
 
     public override void triggerEffectByRate(float rate = 1, bool removeSign = true)
     {

@@ -22,7 +22,8 @@ public sealed class EquipmentSkillAbility24013 : EquipmentSkillAbility
 
         clock.Elapsed = 0;
         var shot = ShotTowards(_xys[_index % _xys.Count], hero.findNearestTarget(HiddenToo), Facing);
-        (shot.impactSa, shot.impactAni, shot.probability) = ("eft_impact_2", "impact2", (float)skillIns.instance.finalProbability);
+        (shot.impactSa, shot.impactAni, shot.probability) =
+            ("eft_impact_2", "impact2", (float)skillIns.instance.finalProbability);
         unitMgr.createHeroBullet(shot);
         normalOver = ++_index >= skillIns.triggerCount;
     }

@@ -12,5 +12,6 @@ public sealed class EquipmentSkill240502 : EquipmentSkill240501;
 public sealed class EquipmentSkill240503 : EquipmentJQYBSkill
 {
     public override BulletConfig getBulletConfig() =>
-        battleObject.room?.getSceneObject("eft_bg_5") is RoomSceneObject5 { inHyper: true } ? SkillConfig.bullet1Config! : base.getBulletConfig();
+        battleObject.room?.getSceneObject("eft_bg_5") is RoomSceneObject5 { inHyper: true }
+            ? SkillConfig.bullet1Config! : base.getBulletConfig();
 }

@@ -4,14 +4,16 @@ namespace Game.Battle;
 public sealed class EquipmentSkill23001 : EquipmentSkillByMore
 {
     public override void triggerEffect() =>
-        unitMgr.createHeroBullet(ShotAt(hero.findNearestTarget(HiddenToo)?.groundCenter ?? hero.footCenter + new Vector2(2 * Facing, 0)));
+        unitMgr.createHeroBullet(
+            ShotAt(hero.findNearestTarget(HiddenToo)?.groundCenter ?? hero.footCenter + new Vector2(2 * Facing, 0)));
 }
 
 /// <summary>A series from above the hero's head at the nearest foe.</summary>
 public sealed class EquipmentSkill23002 : EquipmentSkillByMore
 {
     public override void triggerEffect() =>
-        unitMgr.createHeroBullet(ShotTowards(hero.getHeadXY(hero.parent!) + new Vector2(0, 2), hero.findNearestTarget(HiddenToo), Facing));
+        unitMgr.createHeroBullet(
+            ShotTowards(hero.getHeadXY(hero.parent!) + new Vector2(0, 2), hero.findNearestTarget(HiddenToo), Facing));
 }
 
 /// <summary>Bursts the signs on every foe, and by chance again and again. They are only used up at the end of the series.</summary>

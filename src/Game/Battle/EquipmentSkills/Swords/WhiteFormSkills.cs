@@ -26,7 +26,8 @@ public sealed class EquipmentSkill25008 : EquipmentSkillStarting<EquipmentSkillA
 public sealed class EquipmentSkill25009 : EquipmentSkill6
 {
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
-        updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate * (hero.isFQY ? 1 + skillIns.instance.finalRate : 1));
+        updateAttackRateByRate(
+            parameters, damageRate, SkillConfig.attackRate * (hero.isFQY ? 1 + skillIns.instance.finalRate : 1));
 }
 
 /// <summary>The FQY form: another look, more dodge, and every plain blow is critical.</summary>

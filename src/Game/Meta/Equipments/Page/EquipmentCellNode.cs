@@ -1,0 +1,104 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>A piece that the player owns, with its marks: new, worn, protected, and whether he can improve it now.</summary>
+// TODO: equipment window - equipWindow: the cell is selected while it shows the window's selectedEquipment
+public partial class EquipmentCellNode
+{
+    public EducationNode educationNode { get; private set; } = null!;
+
+    public EducationData educationData => educationNode.mainData;
+
+    public EquipmentInstance? equipmentInstance { get; private set; }
+
+    public CommonUI.WeaponIconNode node => iconNode;
+
+    /// <param name="equipmentInstance">With none the cell keeps its picture and follows nothing.</param>
+    public void reload(EducationNode educationNode, EquipmentInstance? equipmentInstance)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.equipmentInstance) = (educationNode, equipmentInstance);
+        if (equipmentInstance is not { } piece)
+            return;
+
+        Scope.Listen(piece, it =>
+        {
+            it.equipEvent += reloadEquiped;
+            it.unequipEvent += reloadEquiped;
+            it.newStateChangeEvent += reloadSubtitleStatus;
+            it.upgradeLevelEvent += reloadLevel;
+            it.upgradeQualityEvent += reloadLevel;
+            it.upgradeSmithEvent += reloadLevel;
+            it.halfCostChangeEvent += reloadUpgradeStatus;
+        });
+        Scope.Listen(educationData, it =>
+        {
+            it.changeResourceEvent += type => ReloadHintIf(type == Resource.ResourceForUpgradeEquip && !piece.isMaxLevel);
+            it.addEquipmentInstanceEvent += onEquipmentInstanceChange;
+            it.removeEquipmentInstanceEvent += onEquipmentInstanceChange;
+            it.compoundEquipmentSuccEvent += made =>
+                ReloadHintIf(piece.isMaxLevel && IsSameSort(made) && made.quality - piece.quality is 0 or 1);
+            it.equipEquipmentToSuitAction += reloadEquipmentInst;
+            it.unequipEquipmentFromSuitAction += reloadEquipmentInst;
+            it.upgradeEquipmentSkillSuccEvent += (raised, _) => ReloadHintIf(raised == piece);
+            it.changeEquipmentProtectedEvent += reloadProtected;
+        });
+        reloadLevel(piece);
+        reloadEquiped();
+        reloadSubtitleStatus();
+        isProtected.SelectedIndex = piece.isProtected ? 1 : 0;
+    }
+
+    public void reloadLevel(EquipmentInstance instance)
+    {
+        node.reload(equipmentInstance);
+        node.isProtected.SelectedIndex = 0; // the cell has a lock of its own
+        levelLabel.Text = node.levelLabel.Text;
+        reloadUpgradeStatus();
+    }
+
+    public void reloadEquiped() => equiped.SelectedIndex = Math.Max(0, equipmentInstance?.suitId ?? 0);
+
+    public void reloadProtected(EquipmentInstance instance)
+    {
+        isProtected.SelectedIndex = equipmentInstance is { isProtected: true } ? 1 : 0;
+        onEquipmentInstanceChange(instance);
+    }
+
+    public void reloadUpgradeStatus()
+    {
+        if (equipmentInstance is not { } piece)
+            return;
+
+        if (piece.isMaterial || !DeservesHint(piece))
+        {
+            upgradeStatus.SelectedPage = "none";
+            return;
+        }
+
+        upgradeLabel.Text = LocalizedUtils.StringForKey(piece.isMaxLevel ? "可升星!" : "可升级!");
+        upgradeStatus.SelectedPage = piece.displayHC && educationData.checkEquipCanUpgradeLevel(piece) ? "halfCost"
+            : educationData.CanImprove(piece) ? "upgrade" : "none";
+    }
+
+    /// <summary>A spare with fewer stars than what the hero wears there is not worth improving.</summary>
+    private bool DeservesHint(EquipmentInstance piece) => piece.suitId != IC.NotFound || piece.displayHC
+        || piece.quality >= (educationData.heroData.suitData?.getInstance(piece.config.type)?.quality ?? 0);
+
+    private bool IsSameSort(EquipmentInstance other) =>
+        other.config.type == equipmentInstance?.config.type && other.config.weaponType == equipmentInstance.config.weaponType;
+
+    private void reloadSubtitleStatus() => subtitleStatus.SelectedPage = equipmentInstance is { isNew: true } ? "new" : "normal";
+
+    private void onEquipmentInstanceChange(EquipmentInstance instance) => ReloadHintIf(instance.isMaterial || IsSameSort(instance));
+
+    private void reloadEquipmentInst(HeroSuitData suitData, EquipmentInstance instance) =>
+        ReloadHintIf(instance.config.type == equipmentInstance?.config.type);
+
+    private void ReloadHintIf(bool isConcerned)
+    {
+        if (isConcerned)
+            reloadUpgradeStatus();
+    }
+}

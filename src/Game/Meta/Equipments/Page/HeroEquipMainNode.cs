@@ -1,0 +1,166 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>
+/// The equipment tab. The hero wears the loadout that the player looks at here; on leaving he puts on the one that he fought with.
+/// </summary>
+// TODO: titles - titleSettingBtn, shown from the arena's sixth tier on (showTitle, reloadTitleStatus)
+public partial class HeroEquipMainNode
+{
+    private const int EquipTab = 0;
+    private const int VanityTab = 1;
+    private const int StickerTab = 2;
+
+    private EducationNode educationNode = null!;
+    private HeroSuitData? prevSuit;
+    private HeroSuitData? viewedSuit;
+
+    public EducationData educationData => educationNode.mainData;
+
+    private HeroData heroData => educationData.heroData;
+
+    private UnlockSystemDataRoot Unlocks => educationData.unlockSystemDataRoot;
+
+    protected override void OnCreated()
+    {
+        suit1Btn.Clicked.Add(onClickSuit1Btn);
+        suit2Btn.Clicked.Add(onClickSuit2Btn);
+        tabBtn1.Clicked.Add(onClickEquipTab);
+        tabBtn2.Clicked.Add(onClickVanityTab);
+        tabBtn3.Clicked.Add(onClickStickerTab);
+        titleBtn.Clicked.Add(OnClickInfoBtn);
+        infoBtn.Clicked.Add(OnClickInfoBtn);
+        closeButton.Clicked.Add(() => educationNode.uiNode.eduTab = EduTab.None);
+        tab.Changed.Add(MarkChoices);
+        equipSet.Changed.Add(MarkChoices);
+    }
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        heroEquipNode.reload(educationNode, this);
+        heroInfoNode.reload(educationNode);
+        suit1Btn.reload(educationNode, heroData.suits.GetValueOrDefault(1));
+        suit2Btn.reload(educationNode, heroData.suits.GetValueOrDefault(2));
+        halfCostLabel.reload(educationNode, PropType.X2SJ);
+        Scope.BindBadge(RedPointKey.EquipmentEduTabEquipTab, tabBtn1.redPointStatus);
+        Scope.BindBadge(RedPointKey.EquipmentEduTabVanityTab, tabBtn2.redPointStatus);
+        Scope.BindBadge(RedPointKey.EquipmentEduTabStickerTab, tabBtn3.redPointStatus);
+        Scope.BindUnlock(Unlocks.vanityUnlockData, tabBtn2.isLocked);
+        Scope.BindUnlock(Unlocks.stickerUnlockData, tabBtn3.isLocked);
+        Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
+        Scope.Listen(educationNode, it => it.changeEquipmentSuitAction += changeEquipmentSuitAction);
+        StartVanity();
+        StartStickers();
+        changeEquipmentSuitAction(null, null);
+        reloadSuitInfoBtn();
+        MarkChoices();
+    }
+
+    public void onClickEquipTab()
+    {
+        leaveVanityTabFocus();
+        tab.SelectedIndex = EquipTab;
+        heroEquipNode.reloadSuit(true);
+        GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentTabBtnNotification);
+    }
+
+    public void onClickVanityTab()
+    {
+        if (Unlocks.vanityUnlockData.IsOpenOrTell())
+        {
+            ShowVanitiesFor(heroEquipNode.slotNode0.equipmentInstance?.config.weaponType ?? WeaponCategory.Fist);
+            tab.SelectedIndex = VanityTab;
+            enterVanityTabFocus();
+        }
+
+        MarkChoices();
+    }
+
+    public void onClickStickerTab()
+    {
+        if (Unlocks.stickerUnlockData.IsOpenOrTell())
+        {
+            leaveVanityTabFocus();
+            tab.SelectedIndex = StickerTab;
+            reloadStickerProperty();
+        }
+
+        MarkChoices();
+    }
+
+    public void onClickSuit1Btn() => ViewSuit(0);
+
+    public void onClickSuit2Btn() => ViewSuit(1);
+
+    partial void StartVanity(); // TODO: costumes
+
+    partial void ShowVanitiesFor(int weaponType); // TODO: costumes
+
+    partial void enterVanityTabFocus(); // TODO: costumes
+
+    partial void leaveVanityTabFocus(); // TODO: costumes
+
+    partial void StartStickers(); // TODO: stickers
+
+    partial void reloadStickerProperty(); // TODO: stickers
+
+    private void ViewSuit(int page)
+    {
+        equipSet.SelectedIndex = page;
+        viewedSuit = heroData.suitData;
+        addGestureToAutoEquipBtn(viewedSuit);
+        GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentSuitBtnNotification);
+    }
+
+    /// <summary>Also takes back the tap on a locked tab.</summary>
+    private void MarkChoices()
+    {
+        (tabBtn1.Selected, tabBtn2.Selected, tabBtn3.Selected) =
+            (tab.SelectedIndex == EquipTab, tab.SelectedIndex == VanityTab, tab.SelectedIndex == StickerTab);
+        (suit1Btn.Selected, suit2Btn.Selected) = (equipSet.SelectedIndex == 0, equipSet.SelectedIndex == 1);
+    }
+
+    private void addGestureToAutoEquipBtn(HeroSuitData? suit)
+    {
+        if (suit is not { needAutoEquipRedPoint: true } || tab.SelectedIndex != EquipTab
+            || !educationData.equipmentDataRoot.canAutoEquip || GuideDataHandler.Instance.IsGuiding)
+            return;
+
+        educationData.addAutoEquipCount();
+        educationNode.setGesture(heroEquipNode.autoEquipBtn);
+    }
+
+    private void onEduTabChange(EduTab prevTab, EduTab curTab)
+    {
+        if (prevTab == EduTab.Equipment)
+            Leave();
+        else if (curTab == EduTab.Equipment)
+            Enter();
+    }
+
+    private void Enter()
+    {
+        prevSuit = heroData.suitData;
+        viewedSuit ??= prevSuit;
+        educationData.setSuit(heroData, viewedSuit, force: true);
+        equipSet.SelectedIndex = (heroData.suitData?.id ?? 1) - 1;
+        if (tab.SelectedIndex == VanityTab)
+            enterVanityTabFocus();
+        addGestureToAutoEquipBtn(heroData.suitData);
+        heroSaNode.heroSaTouchEvent();
+        reloadSuitInfoBtn();
+    }
+
+    private void Leave()
+    {
+        leaveVanityTabFocus();
+        if (prevSuit?.weapon == null)
+            prevSuit = Array.Find(heroData.suitList, static suit => suit.weapon != null) ?? prevSuit;
+        educationData.setSuit(heroData, prevSuit);
+        foreach (var weapon in educationData.weaponDataRoot?.dataList ?? [])
+            educationData.viewWeapon(weapon);
+    }
+}

@@ -1,0 +1,68 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>One slot of a loadout or of a preset, with the piece that it holds.</summary>
+public partial class HeroEquipSlotNode
+{
+    private EducationNode educationNode = null!;
+
+    public EquipmentInstance? equipmentInstance { get; private set; }
+
+    public HeroSuitData? suitData { get; private set; }
+
+    public HeroSuitSettingData? suitSettingData { get; private set; }
+
+    public int slotId { get; private set; }
+
+    public void start(EducationNode educationNode, HeroSuitData suitData, int slotId)
+    {
+        Begin(educationNode, slotId);
+        (this.suitData, suitSettingData) = (suitData, null);
+        Scope.Listen(educationNode.mainData, it =>
+        {
+            it.equipEquipmentToSuitAction += (suit, piece) => ShowIf(suit == suitData && piece.slotId == slotId, piece);
+            it.unequipEquipmentFromSuitAction += (_, piece) => ShowIf(piece == equipmentInstance, null);
+        });
+        reloadEquipmentInstance(suitData.getInstance(slotId));
+    }
+
+    public void start(EducationNode educationNode, HeroSuitSettingData suitSettingData, int slotId)
+    {
+        Begin(educationNode, slotId);
+        (suitData, this.suitSettingData) = (null, suitSettingData);
+        Scope.Listen(educationNode.mainData, it =>
+        {
+            it.equipEquipmentToSuitSettingAction += (preset, piece) =>
+                ShowIf(preset == suitSettingData && piece == preset.getInstance(slotId), piece);
+            it.unequipEquipmentFromSuitSettingAction += (preset, piece) =>
+                ShowIf(preset == suitSettingData && piece == equipmentInstance, null);
+        });
+        reloadEquipmentInstance(suitSettingData.getInstance(slotId));
+    }
+
+    /// <summary>The cell follows the piece's level, stars and smithing by itself.</summary>
+    public void reloadEquipmentInstance(EquipmentInstance? instance)
+    {
+        equipmentInstance = instance;
+        status.SelectedPage = instance == null ? "NO" : "YES";
+        equipmentNode.reload(educationNode, instance);
+    }
+
+    /// <summary>Lets the player choose what the slot holds.</summary>
+    // TODO: equipment window - new EquipmentWindow(suitData or suitSettingData, slotId)
+    public void OpenWindow() => educationNode.onClickLockBtn();
+
+    private void Begin(EducationNode educationNode, int slotId)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.slotId) = (educationNode, slotId);
+        iconStatus.SelectedIndex = slotId;
+    }
+
+    private void ShowIf(bool isConcerned, EquipmentInstance? piece)
+    {
+        if (isConcerned)
+            reloadEquipmentInstance(piece);
+    }
+}

@@ -1,0 +1,20 @@
+namespace EquipmentUI;
+
+/// <summary>One piece of a set, shaded unless the hero wears it.</summary>
+public partial class SuitBonusEquipCellNode
+{
+    private EquipmentData kind = null!;
+
+    protected override void OnCreated() => Clicked.Add(onClickIcon);
+
+    public void reload(EquipmentData kind, bool isWorn)
+    {
+        this.kind = kind;
+        iconNode.reload(kind);
+        showMask.SelectedIndex = isWorn ? 0 : 1;
+        hasOwned.SelectedIndex = kind.instanceCount > 0 ? 1 : 0;
+    }
+
+    // TODO: equipment window - new EquipmentWindow(kind) if he owns one, else new EquipHandbookInfoWindow(kind)
+    private void onClickIcon() => PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig($"equipment{kind.id}", null)));
+}

@@ -1,0 +1,86 @@
+namespace EducationUI;
+
+/// <summary>Changing what the hero wears from a screen: the running battle has a say, and the player is told what he has gained.</summary>
+public partial class EducationNode
+{
+    /// <summary>Tells the player why not.</summary>
+    public bool checkCanEquip(HeroSuitData suitData, EquipmentInstance instance)
+    {
+        if (!StageAllowsChangeOrTell())
+            return false;
+
+        if (instance.config.isWeapon && mainData.heroData.suitList.Any(
+                other => other != suitData && other.weapon?.config.weaponType == instance.config.weaponType))
+            Tell(LocalizedUtils.StringForKey("不能装备两种同样类型的武器"));
+        else if (battleObject.hero.tryUseType == TryUseType.Suit)
+            Tell(LocalizedUtils.StringForKey("借用武器中无法装备武器"));
+        else
+            return true;
+        return false;
+    }
+
+    public void tryEquipEquipment(HeroSuitData suitData, EquipmentInstance? instance)
+    {
+        if (instance != null && checkCanEquip(suitData, instance) && EquipmentSlot.GetSlotByType(instance.config.type) is { } slot)
+            TellGainsOf(() => mainData.setSuitSlot(mainData.heroData, suitData, slot.id, instance));
+    }
+
+    /// <summary>Asks first if that takes a piece from the other loadout.</summary>
+    public void tryLoadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData)
+    {
+        var pieces = suitSettingData.equipments.Values;
+        if (!pieces.All(piece => checkCanEquip(suitData, piece)))
+            return;
+
+        if (pieces.All(piece => piece.IsFreeFor(suitData.id)))
+        {
+            loadSuitFromSuitSetting(suitData, suitSettingData);
+            return;
+        }
+
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("装备冲突"),
+            LocalizedUtils.StringForKey("该设置中的某些装备已经在另一套装中装备上了，继续装备将会将其从另一套装中卸下，确定吗？"),
+            () => loadSuitFromSuitSetting(suitData, suitSettingData), null));
+    }
+
+    public void loadSuitFromSuitSetting(HeroSuitData suitData, HeroSuitSettingData suitSettingData) =>
+        TellGainsOf(() => mainData.loadSuitFromSuitSetting(suitData, suitSettingData));
+
+    public void TryAutoEquip(HeroSuitData suitData)
+    {
+        if (!StageAllowsChangeOrTell())
+            return;
+
+        GuideDataHandler.PostNotification(GuideNotification.ClickEquipmentAutoEquipBtnNotification);
+        TellGainsOf(() =>
+        {
+            if (!mainData.autoEquip(suitData))
+                Tell(LocalizedUtils.StringForKey("你已经穿上当前最强的装备了！"));
+        });
+    }
+
+    private bool StageAllowsChangeOrTell()
+    {
+        if (battleObject.stageObj is not { canToggleWeapon: false })
+            return true;
+
+        Tell(LocalizedUtils.StringForKey("在当前试炼中无法切换装备"));
+        return false;
+    }
+
+    /// <summary>Losses are not mentioned.</summary>
+    private void TellGainsOf(Action change)
+    {
+        var before = battleObject.hero.getPropertySnapShot();
+        change();
+        var after = battleObject.hero.getPropertySnapShot();
+        var gains = string.Join(',',
+            from key in BattleProperty.AttackAndHealth
+            let gain = after[key] - before[key]
+            where gain > float.Epsilon
+            select BattleProperty.getPropertyDesc(key, gain));
+        if (gains.Length > 0)
+            Tell(gains);
+    }
+}
