@@ -10,6 +10,9 @@ public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessD
 
 public sealed class BlessDataRoot : SimpleDataRoot<BlessConfig, BlessData, BlessConfigRoot>, IUpdateTimeObject
 {
+    /// <summary>The blessing of that id. A reward may name a category instead: then the first of it.</summary>
+    public BlessData? ShownFor(int id) => getData(id) ?? dataList.Find(bless => bless.config.category?.id == id);
+
     /// <summary>One of the category, drawn by weight.</summary>
     public BlessData? getBlessDataByCategory(int categoryId) =>
         dataList.FindAll(bless => bless.config.category?.id == categoryId).getRandomOneByWeight();

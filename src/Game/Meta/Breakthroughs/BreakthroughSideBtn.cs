@@ -24,8 +24,7 @@ public partial class BreakthroughSideBtn : SideButton
         Scope.Listen(educationNode, it => it.startMainBattleEndEvent += FollowBattle);
         FollowBattle();
         Scope.Listen(Charges, it => it.onChangeCountEvent += reloadView);
-        Scope.EverySecond(() => isError.SelectedIndex = NTPManager.Instance.isEffective ? 0 : 1);
-        reloadView();
+        Scope.EverySecond(reloadView); // also shows a raised limit
     }
 
     protected override void onClickAction()
@@ -55,6 +54,7 @@ public partial class BreakthroughSideBtn : SideButton
     private void reloadView()
     {
         timeLabel.Text = $"[color=#ff9c1b]{Charges.currentShowCount}[/color]/{Charges.limitCount}";
+        isError.SelectedIndex = NTPManager.Instance.isEffective ? 0 : 1;
         inCooldown.SelectedIndex = Charges.currentShowCount == 0 ? 1 : 0;
     }
 }

@@ -15,17 +15,17 @@ public sealed class RewardsPreview : PlayerPreview
     {
         Open("one thing", () => new RewardWindow(Rewards("""{"equipment2":1}"""), null) { type = RewardWindowType.Detail });
         Open("a few", () => new RewardWindow(Rewards("""{"gem":50,"iron":100,"equipment15121":1}"""), null) { showName = true, title2 = "首次通過" });
-        Open("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
+        OpenAndWait("many", () => new RewardWindow([.. Enumerable.Range(1, 30).Select(Gold)], null));
         Open("nothing", () => new RewardWindow(new SimpleRewardListConfig(), null) { title = "挑戰結束", bgType = "trialFail", needPopAni = true, noRewardText = "什麼也沒得到" });
         Open("what it is", () => new ItemInfoWindow(Rewards("""{"equipment15111":1}""")[0]));
         Open("a great thing", () => new RewardShowWindow(Given("""{"equipment2600":1}""")[0], null));
         Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0], null));
-        Open("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
-        Open("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });
-        Open("a swap", () => new RewardWindow(Given("""{"chest11":10}"""), null) { adsType = RewardAdsType.EquipmentSwap });
+        OpenAndWait("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
+        OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });
+        OpenAndWait("a swap", () => new RewardWindow(Given("""{"chest11":10}"""), null) { adsType = RewardAdsType.EquipmentSwap });
         Open("owed to inner arts", () => new RewardWindow([Raised()], null));
         Open("all who gave a bonus", () => new RewardSourceWindow(Raised().sources!));
-        Open("to share", () => new RewardWindow([Gold(2)], null) { adsType = RewardAdsType.Share, shareReward = [Gold(2)] });
+        OpenAndWait("to share", () => new RewardWindow([Gold(2)], null) { adsType = RewardAdsType.Share, shareReward = [Gold(2)] });
         Open("the sum of many chests", () => new RewardStateWindow(Rewards("""{"equipment2":4,"equipment15111":7,"gem":1}"""), null));
         Step("a chest", () =>
         {
@@ -71,5 +71,11 @@ public sealed class RewardsPreview : PlayerPreview
     {
         EmptyTables.Load(StageRewardDataHandler.Instance, Adventure);
         return Hub.getStageRewardList(false)[0];
+    }
+
+    private void OpenAndWait(string what, Func<Window> make)
+    {
+        Open(what, make);
+        Step("its buttons rise", static () => { });
     }
 }

@@ -1,5 +1,16 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: offers - when it is seen, its badge and its window
-public partial class GemGiftSideBtn : SideButton;
+/// <summary>The gift of gems: from an account's second day, or from its third for who is far already. No column holds it.</summary>
+public partial class GemGiftSideBtn : SideButton
+{
+    private const int Day = 24 * IC.OneHour;
+    private const int FarStage = 200;
+
+    protected override string? redPointKey => RedPointKey.GemGift;
+
+    protected override bool isOpen =>
+        educationData.accountData is { } account
+        && NTPManager.Instance.time - account.registerTime > (educationNode.maxStage > FarStage ? 2 * Day : Day);
+
+    protected override void onClickAction() { }
+}

@@ -1,5 +1,34 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: VIP - when it is seen, its badge and its window
-public partial class VipEntryBtn : SideButton;
+/// <summary>Leads from the top bar to the VIP levels, also in a trial. It shines now and then.</summary>
+// TODO: VIP levels - VipWindow; its dot while a level that he has reached has a reward or a bucket to claim
+public partial class VipEntryBtn
+{
+    private const float aniDelay = 6;
+
+    private float curAniDelay;
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        Scope.BindUnlock(educationNode.mainData.unlockSystemDataRoot.vipUnlockData, isOpen => Visible = isOpen);
+        Scope.On(Clicked, () =>
+        {
+            if (!GuideDataHandler.Instance.IsGuiding)
+                educationNode.onClickLockBtn();
+        });
+        curAniDelay = aniDelay / 2;
+        Scope.EveryFrame(Shine);
+    }
+
+    private void Shine(float seconds)
+    {
+        curAniDelay += seconds;
+        if (curAniDelay < aniDelay)
+            return;
+
+        curAniDelay = 0;
+        if (Visible)
+            lightAniNode.lightAni.Play();
+    }
+}

@@ -274,6 +274,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
 
         viewNode.nameLabel.Text = CellOf(0).nameLabel.Text;
         viewNode.descNode.reload(educationNode, curSegReward[0]);
+        var (frame, below) = (viewNode.bgLabel1, extraButtonList.Sum(static button => button.Height + ButtonGap));
+        Lift(Math.Max(0, frame.Y + frame.Height + below + 2 * Rise - viewNode.Height));
     }
 
     /// <summary>The band grows with its rows, upwards as far as the screen allows.</summary>
@@ -284,9 +286,10 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         list.Height = moreRows * RowHeight + LastRowHeight;
         list.Scale = new Vector2(curSegReward.count >= Columns ? 0.9f : 1.08f);
         band.Height = list.ScaleY * list.Height + BandMargins;
-        var lifted = Math.Min(moreRows * RowHeight / 2, HighestLift);
-        (viewNode.Y, lift) = (viewNode.Y + lift - lifted, lifted);
+        Lift(Math.Min(moreRows * RowHeight / 2, HighestLift));
     }
+
+    private void Lift(float by) => (viewNode.Y, lift) = (viewNode.Y + lift - by, by);
 
     /// <summary>One below the other under the rewards, and never off the screen.</summary>
     private void StackButtons()

@@ -45,6 +45,11 @@ public partial class PropItemNode : IItemContentNode
     public void reset() { }
 }
 
+public partial class BlessItemNode : IItemContentNode
+{
+    public void reset() { }
+}
+
 public partial class SkillItemNode : IItemContentNode
 {
     public void reset() { }

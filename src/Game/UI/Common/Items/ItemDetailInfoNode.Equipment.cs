@@ -1,7 +1,7 @@
 namespace CommonUI;
 
 /// <summary>Equipment and its chips: what it gives, a weapon's skills, the cap of a piece of gear, and its set.</summary>
-// TODO: equipment screens - show skillInfoBtn, which opens EquipmentSkillInfoWindow, and suitInfoBtn, which opens SuitBonusWindow
+// TODO: equipment screens - show skillInfoBtn, which opens EquipmentSkillInfoWindow
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
@@ -105,6 +105,7 @@ public partial class ItemDetailInfoNode
         counter.reloadByInstances(suit, best?.equipments.Values.ToList() ?? []);
         (suitNameLabel.Text, curSuitLevel) = (counter.text, counter.level);
         reloadSuitList(suit.config);
+        Scope.Fresh(suitInfoBtn).On(suitInfoBtn.Clicked, () => PopupManager.Instance.ShowWindow(new SuitBonusWindow(suit, null)));
     }
 
     private void reloadSuitList(EquipmentSuitConfig config)

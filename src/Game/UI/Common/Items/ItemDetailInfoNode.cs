@@ -109,6 +109,9 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.Bucket or SimpleRewardType.GetBucket when hub.bucketDataRoot.getData(id) is { } bucket:
                 (objName, desc) = (bucket.name, bucket.desc);
                 break;
+            case SimpleRewardType.Bless when hub.blessDataRoot?.ShownFor(id) is { } bless:
+                (objName, desc) = (bless.name, bless.config.desc);
+                break;
             case SimpleRewardType.LuckyBox when cfg.luckyBox is { } box:
                 DescribeLuckyBox(box);
                 break;

@@ -80,6 +80,9 @@ public partial class ItemNode
             case SimpleRewardType.Prop or SimpleRewardType.GetProp:
                 reloadProp(id, whole);
                 break;
+            case SimpleRewardType.Bless when hub.blessDataRoot?.ShownFor(id) is { } bless:
+                reloadBless(bless, whole);
+                break;
             case SimpleRewardType.Property:
                 reloadProperty(cfg);
                 break;
@@ -108,6 +111,15 @@ public partial class ItemNode
         var content = loadContentNode<BookItemNode>(BookItemNode.URL);
         content.bookNameLabel.Text = nameLabel.Text = abilityData.name;
         content.bookNode.reload(abilityData);
+    }
+
+    private void reloadBless(BlessData data, int count = 1)
+    {
+        var content = loadContentNode<BlessItemNode>(BlessItemNode.URL);
+        content.weaponType.SelectedPage = $"{data.config.weaponType}";
+        content.ratePage.SelectedIndex = data.config.rate > 0.2f ? 1 : 0;
+        content.timeLabel.Text = LocalizedUtils.Format("{0}分钟", data.config.effectTime / 60);
+        (content.countLabel.Text, nameLabel.Text) = (Short(count), data.name);
     }
 
     /// <summary>The tag tells how long it lasts. What has none is counted.</summary>

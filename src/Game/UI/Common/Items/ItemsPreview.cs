@@ -8,16 +8,20 @@ public sealed class ItemsPreview : PlayerPreview
     private static readonly string[] Keys =
     [
         "gold", "Q2WChip", "equipment2600", "equipment11213", "equipmentTryUse2405", "equipmentChip2405", "equipmentChip11213", "book9",
-        "chest12", "chest10001", "chest10002", "chest10011", "chest400", "chest8101", "chest235", "bucket205", "getBucket305", "prop10",
+        "chest12", "chest10001", "chest10002", "chest10011", "chest400", "chest8101", "vanity20001", "bucket205", "getBucket305", "prop10",
         "prop111", "getProp131", "prop171", "avatar1", "title1", "sticker1", "bless1",
     ];
+
+    private static readonly string[] Explained =
+        ["Q2WChip", "equipment2600", "equipment11213", "equipmentChip11213", "book9", "chest12", "getBucket305", "prop10002", "bless1", "vanity20001"];
 
     public ItemsPreview() : base(SamplePlayer.Late)
     {
         Open("all kinds", () => new RewardWindow([.. Keys.Select(Reward), .. Worn.Take(4), Doubled()], null));
-        foreach (var key in (string[])["Q2WChip", "equipment2600", "equipment11213", "equipmentChip2405", "book9", "chest12", "chest10002", "getBucket305", "prop10002"])
+        foreach (var key in Explained)
             Open(key, () => new ItemInfoWindow(Reward(key)));
         Open("a worn piece", () => new ItemInfoWindow(Worn.First(static one => !one.equipmentInstance!.config.isWeapon)));
+        Open("a piece of a set as a reward", () => new RewardWindow([Reward("equipment11213")], null) { type = RewardWindowType.Detail });
         Open("a skill", () => new ItemInfoWindow(Hub.equipmentDataRoot.getData(2600)!.config.skills[0]));
         Step("labels", () =>
         {
@@ -37,7 +41,8 @@ public sealed class ItemsPreview : PlayerPreview
     private static IEnumerable<SimpleRewardConfig> Worn =>
         Hub.heroData.suitList[0].equipments.Values.Select(static piece => new EquipmentInstanceRewardConfig(piece));
 
-    private static SimpleRewardConfig Reward(string key) => new(key, null) { count = key.StartsWith("equipment", StringComparison.Ordinal) && !key.Contains("Chip") ? 1 : 3 };
+    private static SimpleRewardConfig Reward(string key) =>
+        new(key, null) { count = key.StartsWith("equipment", StringComparison.Ordinal) && !key.Contains("Chip") ? 1 : 3 };
 
     private static SimpleRewardConfig Doubled()
     {

@@ -1,0 +1,113 @@
+using CommonUI;
+
+namespace Game.Tests.Meta;
+
+public sealed class RewardExtrasTests : GameTest
+{
+    private int calls;
+
+    public RewardExtrasTests() => EnterAs(SamplePlayer.New);
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tea_break_doubles_the_gems_and_nothing_else_once_also_on_a_double_click(bool isSpared)
+    {
+        var buttons = Offer(new RewardWindow([Gems(50), Iron(7)], () => calls++) { adsType = RewardAdsType.GemAds, SparesTea = isSpared });
+        Tap(buttons.adsBtn);
+        Tap(buttons.adsBtn);
+        Assert.Equal(isSpared ? 50 : 0, Hub.totalGem);
+        Play(8);
+        Assert.Equal((50, 0, 1, null), (Hub.totalShowGem, Hub.totalIron, calls, Top));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_break_that_is_left_or_fails_gives_nothing_and_the_window_still_works(bool fails)
+    {
+        var window = new RewardWindow([Gems(50)], null) { adsType = RewardAdsType.GemAds, autoCloseTime = 3 };
+        var buttons = Offer(window);
+        if (fails)
+            Failures.Set("ad-load");
+        Tap(buttons.adsBtn);
+        if (!fails)
+        {
+            Open<TeaBreakWindow>();
+            Press(Key.Escape);
+        }
+
+        Play(8);
+        Assert.Equal((window, 0), (Top, Hub.totalGem));
+        Tap(buttons.closeBtn);
+        Play(1);
+        Assert.Null(Top);
+    }
+
+    [Fact]
+    public void Only_a_page_that_has_it_offers_to_double_it()
+    {
+        var first = Offer(new RewardWindow([.. Enumerable.Range(1, 30).Select(Iron), Gems(5)], null) { adsType = RewardAdsType.GemAds });
+        Assert.False(first.adsBtn.Visible);
+        Tap(first.closeBtn);
+        Play(2);
+        Tap(((RewardWindow)Top!).mainNode.adapterNode.adsBtn);
+        Play(8);
+        Assert.Equal(5, Hub.totalGem);
+    }
+
+    [Theory]
+    [InlineData(19, 19, 0, 5)]
+    [InlineData(20, 0, 300, 4)]
+    public void Gems_add_to_a_trial_also_when_its_tea_breaks_are_used_up(int gems, int gemsLeft, int iron, int stacksLeft)
+    {
+        Give("gem", gems);
+        Hub.ironTrialDataRoot.currentAdsStackCount = 3;
+        var buttons = Offer(new RewardWindow([Iron(300)], null) { adsType = RewardAdsType.TrialResultIron });
+        Assert.False(buttons.adsBtn2.Visible);
+        Tap(buttons.adsBtn3);
+        Tap(buttons.adsBtn3);
+        Assert.Equal((gemsLeft, iron, stacksLeft), (Hub.totalGem, Hub.totalIron, Hub.ironTrialDataRoot.gemStackRemainCount));
+    }
+
+    [Fact]
+    public void A_swap_takes_the_poor_weapon_and_gives_one_of_three_stars()
+    {
+        var reward = Hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 1)]);
+        Hub.claimReward(reward, RewardChannel.StageReward);
+        var poor = reward[0].equipmentInstance!;
+        var buttons = Offer(new RewardWindow(reward, null) { adsType = RewardAdsType.EquipmentSwap });
+        for (var tries = 0; tries < 12 && buttons.adsBtn.Visible; tries++)
+        {
+            Tap(buttons.adsBtn);
+            Play(7);
+        }
+
+        var shown = ((ItemNode)buttons.mainNode.rewardList.GetItem(0)!).weaponNode!.equipmentData!;
+        Assert.Equal((EquipmentQuality.Q3, true, 1), (shown.config.quality.id, shown.config.isWeapon, shown.instanceDatas.Count));
+        Assert.DoesNotContain(poor, Hub.equipmentDataRoot.getData(poor.config.id)!.instanceDatas);
+        Assert.Equal(9, Hub.storeDataRoot.remainEquipSwapCount);
+    }
+
+    [Fact]
+    public void Sharing_adds_its_reward_to_the_list_once()
+    {
+        var buttons = Offer(new RewardWindow([Iron(1)], null) { adsType = RewardAdsType.Share, shareReward = [Gems(9)] });
+        Tap(buttons.shareBtn);
+        Tap(buttons.shareBtn);
+        Play(3);
+        Assert.Equal((9, 2), (Hub.totalGem, buttons.mainNode.rewardList.ItemCount));
+    }
+
+    private static SimpleRewardConfig Gems(int count) => new(SimpleRewardType.Resource, Resource.Gem, count);
+
+    private static SimpleRewardConfig Iron(int count) => new(SimpleRewardType.Resource, Resource.Iron, count);
+
+    /// <summary>The list itself is not given, so the player has only what the window adds.</summary>
+    private RewardAdapterNode Offer(RewardWindow window)
+    {
+        Open(window);
+        Play(1.2);
+        return window.mainNode.adapterNode;
+    }
+}
