@@ -37,6 +37,8 @@ public sealed class EquipmentListBenchmark : IBenchmark
             (string Name, Func<Window> Make)[] windows =
             [
                 ("sets", () => new SuitBonusWindow()),
+                ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
+                ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
             ];
             var longest = 0.0;
             foreach (var (name, make) in windows)

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The seven slots of the loadout that the page shows, the hero's power, and the buttons that change all slots at once.</summary>
+/// <summary>The seven slots of the shown loadout, the hero's power, and the buttons that change all slots at once.</summary>
 // TODO: clan - suitUseBtn, visible once clans are unlocked, opens the list of loadouts to borrow (EquipmentSuitUseWindow)
 public partial class HeroEquipNode
 {
