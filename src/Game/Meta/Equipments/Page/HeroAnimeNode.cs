@@ -3,7 +3,7 @@ namespace EquipmentUI;
 /// <summary>The hero's figure on a screen, in the skin that a loadout and its costumes give him.</summary>
 public partial class HeroAnimeNode
 {
-    private const float FigureScale = 1.8f;
+    private const float FigureScale = 1.65f;
 
     private EducationData educationData = null!;
     private HeroData heroData = null!;

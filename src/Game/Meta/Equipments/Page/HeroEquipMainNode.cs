@@ -107,6 +107,14 @@ public partial class HeroEquipMainNode
 
     partial void reloadStickerProperty(); // TODO: stickers
 
+    /// <summary>Shows the loadout that holds the piece.</summary>
+    public HeroEquipSlotNode ShowSlotOf(EquipmentInstance worn)
+    {
+        equipSet.SelectedIndex = worn.suitId - 1;
+        viewedSuit = heroData.suitData;
+        return heroEquipNode.equipSlotNodeList[worn.slotId];
+    }
+
     private void ViewSuit(int page)
     {
         equipSet.SelectedIndex = page;

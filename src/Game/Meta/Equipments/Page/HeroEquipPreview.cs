@@ -7,7 +7,14 @@ public sealed class HeroEquipPreview : PlayerPreview
     {
         Step("the first loadout", () => Main.uiNode.eduTab = EduTab.Equipment);
         Step("the second loadout", () => Main.uiNode.equipNode.onClickSuit2Btn());
-        Step("the sets", () => PopupManager.Instance.ShowWindow(new SuitBonusWindow(null, Hub.heroData.suitData!.weapon)));
+        Step("a whole set", () =>
+        {
+            var loadout = Hub.heroData.suitData!;
+            var sets = EquipmentSuitDataHandler.Instance.configRoot.listCons[loadout.weapon!.config.weaponType].cons;
+            foreach (var kind in sets[2].equipmentCons)
+                Main.tryEquipEquipment(loadout, Hub.addEquipmentInstance(kind.id, "preview"));
+        });
+        Open("the sets", () => new SuitBonusWindow(Hub.heroData.weaponInstance!.equipmentData!.suitData, null));
         Step("the presets", () =>
         {
             PopupManager.Instance.HideAllWindow();

@@ -3,7 +3,6 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>Under the loadout: what the hero's strength is made of, and how well he masters each kind of weapon.</summary>
-// TODO: weapon mastery - the page "weapon": weaponLevelList with a closing row, and the count of scrolls (expJuanCountLabel)
 public partial class HeroInfoNode
 {
     private static readonly string[] propertyList =
@@ -25,8 +24,18 @@ public partial class HeroInfoNode
             it.resetEquipment3Action += _ => reloadProperty();
         });
         Scope.Listen(educationNode, it => it.startMainBattleEndEvent += reloadProperty);
+        Scope.BindResource(Resource.WeaponExpJuan, reloadWeaponExpJuan);
+        Scope.BindBadges(
+            (educationNode.mainData.weaponDataRoot?.dataList ?? []).Select(static weapon => RedPointKey.WeaponLevel + weapon.id),
+            weaponTabBtn.redPointStatus);
         reloadProperty();
+        FillWeaponLevels(weaponLevelList);
     }
+
+    partial void FillWeaponLevels(UIList list); // TODO: weapon mastery
+
+    private void reloadWeaponExpJuan() =>
+        expJuanCountLabel.Text = ObjectConvert.toMPString(educationNode.mainData.resourceShowCount(Resource.WeaponExpJuan));
 
     private void reloadProperty() =>
         propertyNodeList.Fill(propertyList, (HeroPropertyLabel row, string key) => row.reload(educationNode, key));

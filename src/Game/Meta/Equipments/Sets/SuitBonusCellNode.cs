@@ -46,7 +46,8 @@ public partial class SuitBonusCellNode
         descList.Fill(steps, (SuitDescNode row, int pieces) =>
         {
             row.titleLabel.Text = LocalizedUtils.Format("{0}件效果", pieces);
-            row.descLabel.Text = pieces == EquipmentSuit.BaseCount ? bonus.localizedDesc : bonus.nextDesc;
+            bonus.upgradeLevel(EquipmentSuit.LevelFor(pieces), replace: true);
+            row.descLabel.Text = bonus.localizedDesc;
             row.descLabel.Alpha = pieces == worn ? 1 : NotInForce;
         });
     }

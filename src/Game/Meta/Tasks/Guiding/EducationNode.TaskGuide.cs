@@ -69,8 +69,7 @@ public partial class EducationNode
             (HDZB, TaskGuideType.None) => IsEquipmentTrialOpenOrTell() && GoToTab(EduTab.Trial),
             (FB or PVP or SPFB, _) => Unlocks.trialUnlockData.IsOpenOrTell() && GoToTab(EduTab.Trial),
 
-            // TODO: equipment screens - point at the first slot that can be upgraded (NT: that is filled), then at its upgrade button
-            (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToTab(EduTab.Equipment),
+            (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToEquipment(guideType == TaskGuideType.NT),
 
             // TODO: equipment screens - the manager window on its page "chip"; false while chips are locked
             (SPHCZB or SPHCWQ or SPHCFJ, _) => GoToTab(EduTab.Equipment),

@@ -1,0 +1,34 @@
+namespace EducationUI;
+
+/// <summary>The "go" of the tasks that ask for better equipment: the hand points at a slot, then at the button that raises its piece.</summary>
+public partial class EducationNode
+{
+    private const float SlotGuideSeconds = 10;
+    private const float WindowOpenSeconds = 0.3f;
+
+    /// <param name="anyPiece">Also one for whose next level the iron is lacking.</param>
+    private bool GoToEquipment(bool anyPiece)
+    {
+        uiNode.eduTab = EduTab.Equipment;
+        uiNode.equipNode.onClickEquipTab();
+        var worn = mainData.heroData.suitList.SelectMany(static suit => suit.equipments.Values);
+        if (worn.FirstOrDefault(piece => anyPiece || mainData.checkEquipCanUpgradeLevel(piece)) is not { } piece)
+        {
+            if (!anyPiece)
+                Tell(LocalizedUtils.StringForKey("现在暂时没有可升级的装备，获得更多的陨铁后再来吧"));
+            return true;
+        }
+
+        var slot = uiNode.equipNode.ShowSlotOf(piece);
+        setGesture(slot);
+        var guide = Scope.Fresh("equipmentGuide");
+        guide.On(slot.Clicked, () => Scope.After(WindowOpenSeconds, taskGuideOnClickEquipNode));
+        guide.After(SlotGuideSeconds, () => Scope.Drop("equipmentGuide"));
+        return true;
+    }
+
+    private void taskGuideOnClickEquipNode()
+    {
+        // TODO: equipment window - the hand on its button for levels
+    }
+}

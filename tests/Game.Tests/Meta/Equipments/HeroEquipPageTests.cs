@@ -1,0 +1,127 @@
+using EquipmentUI;
+
+namespace Game.Tests.Meta;
+
+/// <summary>The equipment tab, by taps: loadouts, sets and presets.</summary>
+public sealed class HeroEquipPageTests : GameTest
+{
+    private const int FirstSwordSet = 220;
+
+    public HeroEquipPageTests()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.setSuit(Hub.heroData, First);
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Frames(3);
+    }
+
+    private HeroEquipMainNode Page => Main.uiNode.equipNode;
+
+    private HeroSuitData First => Hub.heroData.suits[1];
+
+    private HeroSuitData Second => Hub.heroData.suits[2];
+
+    private Hero Hero => Main.battleObject.hero;
+
+    [Fact]
+    public void The_third_piece_of_a_set_raises_health_until_it_comes_off()
+    {
+        TakeAllOff();
+        var set = EquipmentSuitDataHandler.Instance.configRoot.getConfig(FirstSwordSet)!;
+        var pieces = set.equipmentIds.Take(3).Select(Gain).ToList();
+        pieces.Take(2).ToList().ForEach(piece => Main.tryEquipEquipment(First, piece));
+        var (health, rate) = (Hero.ins.maxHealth, Hero.getProperty(BattleProperty.HealthRate));
+        Assert.EndsWith("2/5", Page.titleBtn.Text);
+
+        Main.tryEquipEquipment(First, pieces[2]);
+        Assert.EndsWith("3/5", Page.titleBtn.Text);
+        Assert.True(Hero.getProperty(BattleProperty.HealthRate) > rate);
+        Assert.True(Hero.ins.maxHealth > health);
+
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, pieces[2]);
+        Assert.Equal(health, Hero.ins.maxHealth, 3);
+        Assert.Null(Page.heroEquipNode.equipSlotNodeList[pieces[2].config.type].equipmentInstance);
+    }
+
+    [Fact]
+    public void The_hero_wears_the_viewed_loadout_only_while_the_tab_is_open()
+    {
+        var look = Page.heroSaNode.animeNode.skinConfig;
+        Tap(Page.suit2Btn);
+        Assert.Same(Second.weapon, Hub.heroData.weaponInstance);
+        Assert.Same(Second.weapon, Page.heroEquipNode.slotNode0.equipmentInstance);
+        Assert.NotSame(look, Page.heroSaNode.animeNode.skinConfig);
+
+        Tap(Page.closeButton);
+        Assert.Same(First, Hub.heroData.suitData);
+
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Assert.Same(Second, Hub.heroData.suitData);
+    }
+
+    [Fact]
+    public void A_tap_on_the_weapon_in_battle_changes_weapon_look_and_skills()
+    {
+        Tap(Page.closeButton);
+        Play(1);
+        var bar = Main.battleUINode.equipmentSkillNode;
+        var look = Hero.heroNode.sa!.state.Data;
+        Tap(bar.clickArea);
+        PlayUntil(() => Hero.curWeaponData == Second.weapon);
+        Play(1);
+        Assert.NotSame(look, Hero.heroNode.sa!.state.Data);
+        Assert.Equal(Second.weapon!.activeSkills.Count + Second.weapon.abilitys.Count, bar.skillList.ItemCount);
+    }
+
+    [Fact]
+    public void Both_loadouts_cannot_hold_the_same_kind_of_weapon()
+    {
+        var (own, twin) = (First.weapon, Gain(Second.weapon!.config.id));
+        Tells("不能裝備兩種同樣類型的武器", () => Main.tryEquipEquipment(First, twin));
+        Assert.Same(own, First.weapon);
+    }
+
+    [Fact]
+    public void A_preset_asks_before_it_takes_from_the_other_loadout_and_forgets_what_was_dismantled()
+    {
+        var (helmet, boots) = (First.getInstance(EquipmentSlot.Helmet)!, First.getInstance(EquipmentSlot.Boot)!);
+        Tap(Page.heroEquipNode.suitSettingBtn);
+        Open<SuitSettingWindow>();
+        Tells("請先設定至少一件裝備，點擊左側欄位可以設定相應裝備。", () => Tap("loadBtn"));
+        Tap("saveBtn");
+        Tells("當前套裝已裝備", () => Tap("loadBtn"));
+
+        Hub.setSuitSlot(Hub.heroData, Second, EquipmentSlot.Helmet, helmet);
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, boots);
+        Hub.disassembleEquipment([boots]);
+        Tap("loadBtn");
+        Assert.Null(First.getInstance(EquipmentSlot.Helmet));
+        Confirm("另一套裝");
+        Assert.Same(helmet, First.getInstance(EquipmentSlot.Helmet));
+        Assert.Null(First.getInstance(EquipmentSlot.Boot));
+        Assert.False(First.suitSettingList[0].containsEquip(boots));
+    }
+
+    [Fact]
+    public void A_loadouts_mark_and_a_tasks_hand_follow_the_iron()
+    {
+        TakeAllOff();
+        var sword = Gain(2200);
+        Main.tryEquipEquipment(Second, sword);
+        Give("iron", 1000);
+        Assert.Equal("upgrade", Page.suit2Btn.redPointStatus.SelectedPage);
+        Assert.Equal("none", Page.suit1Btn.redPointStatus.SelectedPage);
+
+        Main.uiNode.eduTab = EduTab.None;
+        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
+        Assert.Same(sword, ((HeroEquipSlotNode)Main.curGestureObj!).equipmentInstance);
+    }
+
+    private EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, "test")!;
+
+    private void TakeAllOff()
+    {
+        foreach (var piece in Hub.heroData.suitList.SelectMany(static suit => suit.equipments.Values).ToList())
+            Hub.uneqiupEquimentFromSuit(Hub.heroData, piece);
+    }
+}
