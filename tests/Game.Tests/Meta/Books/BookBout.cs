@@ -36,7 +36,7 @@ public enum BoutSetting
 public enum BoutResult
 {
     Damage, ShotDamage, CriticalShots, Marks, Launched, Kills, Repeats, ShotSize, Dodges, Spared, Healed, MaxHealth,
-    Stunned, Locked, Slowed, Lying, Allies, AutoSelect,
+    Stunned, Locked, Slowed, Lying, GroundStrikes, Allies, AutoSelect,
 }
 
 /// <summary>
@@ -51,7 +51,7 @@ public abstract class BookBout : WeaponRange
 
     public static TheoryData<BoutResult, BoutSetting, int[]> Table => new()
     {
-        { Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 35, 39, 40, 53, 57, 58, 59, 137, 138, 139] },
+        { Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 39, 40, 53, 57, 58, 59, 137, 138, 139] },
         { Damage, Plain, [157, 163, 164, 168, 176, 177, 178, 179, 200, 203, 205, 206, 208, 220] },
         { Damage, Sword, [34, 180, 181, 182, 214, 235, 237] },
         { Damage, Blade, [19, 20, 183, 184, 185, 223, 224, 226, 227] },
@@ -81,6 +81,7 @@ public abstract class BookBout : WeaponRange
         { Kills, Mastered, [145] },
         { Kills, Danger | Mastered, [166] },
         { Repeats, Plain, [62] },
+        { GroundStrikes, Auto, [35] },
         { ShotSize, Stick, [239, 240, 242] },
         { Dodges, Plain, [47, 132, 207] },
         { Dodges, Sword, [236] },
@@ -201,6 +202,7 @@ public abstract class BookBout : WeaponRange
             {
                 var byBook = hit.bulletInstanceData?.config.id is >= 20000 and < 30000;
                 counts[Damage] -= hit.realChange;
+                counts[GroundStrikes] += hit.normal ? Hero.daodiAtkRate - 1 : 0;
                 counts[Kills] += hit.targetUnit.active ? 0 : 1;
                 counts[ShotDamage] -= byBook ? hit.realChange : 0;
                 counts[CriticalShots] += byBook && hit.critical ? 1 : 0;
