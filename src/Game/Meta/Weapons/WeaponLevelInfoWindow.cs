@@ -18,14 +18,15 @@ public sealed partial class WeaponLevelInfoWindow : BattleWindow<WeaponLevelInfo
     public WeaponLevelInfoWindow(WeaponData weaponData)
     {
         this.weaponData = weaponData;
-        pauseType = BattleWindowPauseType.Never;
         var levels = Enumerable.Range(1, Math.Min(weaponData.config.maxLevel, MostLevelsListed));
         skills = [.. levels.Select(weaponData.getSkillByLevel).OfType<EquipmentSkillConfig>()];
     }
 
+    public override BattleWindowPauseType pauseType => BattleWindowPauseType.Never;
+
     public override int showResource => Resource.Gem;
 
-    private ScrollPane Pane => viewNode.list.ScrollPane!;
+    private ScrollPane Pane => viewNode.list.Scroll!;
 
     private List<WeaponLevelInfoCellNode> nodeList => [.. viewNode.list.Children.OfType<WeaponLevelInfoCellNode>()];
 

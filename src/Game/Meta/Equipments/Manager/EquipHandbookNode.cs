@@ -34,6 +34,6 @@ public partial class EquipHandbookNode
             orderby kinds.Key descending
             select (LocalizedUtils.Format("{0}星{1}", kinds.Key + 1, Equipment.GetNameById(type)), kinds.AsEnumerable());
         list.FillShelves(EquipHandbookTitleLabel.URL, groups, static (EquipHandbookCellNode cell, EquipmentData kind) => cell.reload(kind));
-        list.ScrollPane!.PosY = 0;
+        list.Scroll!.PosY = 0;
     }
 }

@@ -40,9 +40,7 @@ public sealed class EquipmentManagerWindow(string firstPage) : PopupWindow<Equip
     {
         var page = viewNode.tab.SelectedPage!;
         if (page == MergePage && !MergeUnlock.IsOpenOrTell())
-        {
             viewNode.tab.SelectedPage = page = curTab;
-        }
 
         if (page != curTab)
             LeavePage();

@@ -49,6 +49,6 @@ public partial class EquipManagerMergeNode
             (row as ResourceManagerMergeCellNode)?.reload(educationNode, recipe);
             (row as EquipManagerMergeCellNode)?.reload(educationNode, recipe);
         });
-        list.ScrollPane!.PosY = 0;
+        list.Scroll!.PosY = 0;
     }
 }

@@ -65,16 +65,8 @@ public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materi
 
     private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
 
-    private void itemRenderer(EquipmentMaterialCellNode cell, EquipmentInstance piece)
-    {
-        cell.reload(piece);
-        cell.isSelected.SelectedIndex = materialList.Contains(piece) ? 1 : 0;
-        cell.Scope.On(cell.Clicked, () =>
-        {
-            if (!cell.inLongPress)
-                onClickListItem(piece);
-        });
-    }
+    private void itemRenderer(EquipmentMaterialCellNode cell, EquipmentInstance piece) =>
+        cell.Offer(piece, materialList.Contains(piece), onClickListItem);
 
     private void onClickListItem(EquipmentInstance piece)
     {
