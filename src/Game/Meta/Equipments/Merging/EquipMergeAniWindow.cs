@@ -62,7 +62,7 @@ public sealed class EquipMergeAniWindow : PopupWindow<EquipMergeAniMainNode, Equ
 
     private void FlyMaterial(EquipmentInstance? piece, UIObject slot, Vector2 ringPoint)
     {
-        var icon = WeaponIconNode.CreateInstance();
+        var icon = WeaponIconNode.CreateInstance()!;
         icon.reload(piece);
         icon.SetPivot(0.5f, 0.5f, asAnchor: true);
         viewNode.AddChild(icon);
