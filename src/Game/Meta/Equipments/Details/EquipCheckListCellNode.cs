@@ -1,3 +1,5 @@
+using EducationUI;
+
 namespace EquipmentUI;
 
 /// <summary>A piece as a row: what it gives and can do, with buttons to look at it and to put it on.</summary>

@@ -1,3 +1,5 @@
+using EducationUI;
+
 namespace EquipmentUI;
 
 /// <summary>Everything that the player owns, by type, as rows or as cells.</summary>

@@ -11,8 +11,8 @@ public partial class EquipmentViewNode
         Hook(upgradeSkillBtn, piece => PopupManager.Instance.ShowWindow(new EquipmentUpgradeSkillWindow(piece, OnWindowClosed)));
         Hook(protectBtn, piece => educationData.setEquipmentProtected(piece, !piece.isProtected));
         Hook(favorBtn, onClickFavorBtn);
+        Hook(suitInfoBtn, piece => PopupManager.Instance.ShowWindow(new SuitBonusWindow(piece.equipmentData!.suitData, null)));
         // TODO: smithing - forgeBtn opens EquipmentSmithWindow(piece, OnWindowClosed)
-        // TODO: sets - suitInfoBtn opens SuitBonusWindow(piece.equipmentData.suitData, null); hasSuitBonus shows it
     }
 
     private void Hook(Button button, Action<EquipmentInstance> act) => button.Clicked.Add(() =>
@@ -32,7 +32,8 @@ public partial class EquipmentViewNode
         canUpgradeStar.SelectedIndex = educationData.checkEquipCanUpgradeStar(piece) ? 1 : 0;
         canUpgradeLevel.SelectedPage = !educationData.checkEquipCanUpgradeLevel(piece) ? "0" : piece.displayHC ? "halfCost" : "1";
         canUpgradeSkill.SelectedIndex = educationData.checkEquipCanUpgradeSkill(piece) ? 1 : 0;
-        (protectBtn.Selected, favorBtn.Selected) = (piece.isProtected, piece.equipmentData!.favor);
+        hasSuitBonus.SelectedIndex = piece.equipmentData!.suitData != null ? 1 : 0;
+        (protectBtn.Selected, favorBtn.Selected) = (piece.isProtected, piece.equipmentData.favor);
     }
 
     // TODO: smithing - shown for a piece with a smith; lit by checkEquipCanUpgradeSmith, or by an affix below its top

@@ -1,4 +1,5 @@
 using CommonUI;
+using EducationUI;
 
 namespace EquipmentUI;
 
