@@ -46,7 +46,7 @@ public sealed class ChipScreenTests : GameTest
     {
         EnterAs(SamplePlayer.New);
         var view = Open(new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)).viewNode;
-        Tells("55", () => Tap(view.mergeBtn));
+        Tells(Hub.unlockSystemDataRoot.mergeUnlockData.getLockDesc(Hub), () => Tap(view.mergeBtn));
 
         Assert.Equal("handbook", view.tab.SelectedPage);
         Assert.Equal((true, false), (view.pokedexBtn.Selected, view.mergeBtn.Selected));

@@ -16,11 +16,11 @@ public sealed class MergeScreenTests : GameTest
         fists.ForEach(fist => Hub.upgradeEquipmentInstanceSkill(fist, null, 20));
         Hub.setEquipmentProtected(fists[0], true);
         var row = Row<EquipManagerMergeCellNode>(tab: 0, place: 0);
-        Tells("3件", () => Tap(row.btn));
+        Tells("這件裝備需要3件符合條件的材料才能合成", () => Tap(row.btn));
 
         Tap(row.SlotNode(1));
         var picker = Open<EquipMergeMaterialWindow>().viewNode;
-        Tells("鎖定", () => Tap(Cells(picker).Single(cell => cell.instance == fists[0])));
+        Tells(LocalizedUtils.StringForKey("该装备已被锁定,不能作为材料"), () => Tap(Cells(picker).Single(cell => cell.instance == fists[0])));
         Tap(picker.selectBtn);
         Tap(picker.btn);
         Open<EquipMergeWindow>();
@@ -47,7 +47,7 @@ public sealed class MergeScreenTests : GameTest
         var pieces = free.ConvertAll(static cell => cell.instance!);
         foreach (var cell in free.Take(5))
             Tap(cell);
-        Tells("去掉", () => Tap(picker.btn));
+        Tells("還需要再選擇[color=#fc4d3a]1[/color]件或者去掉[color=#fc4d3a]1[/color]件裝備，才可繼續進行合成", () => Tap(picker.btn));
 
         Tap(free[5]);
         Tap(picker.btn);
@@ -67,7 +67,7 @@ public sealed class MergeScreenTests : GameTest
         var golden = Hub.resourceCount(Resource.Key3);
         Tap(Row<ResourceManagerMergeCellNode>(KeyTab, place: 0).btn);
         Confirm("永久消失");
-        Tells("才能合成", () => Main.mergeResource(Hub.equipmentDataRoot.merges[501]));
+        Tells("黃金裝備寶箱鑰匙需要30把白銀裝備寶箱鑰匙才能合成", () => Main.mergeResource(Hub.equipmentDataRoot.merges[501]));
 
         Assert.Equal((1, golden + 1), (Hub.resourceCount(Resource.Key1), Hub.resourceCount(Resource.Key3)));
     }
