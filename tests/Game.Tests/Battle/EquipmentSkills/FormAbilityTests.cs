@@ -12,7 +12,8 @@ public sealed class FormAbilityTests : WeaponRange
         Prove(3500, "EquipmentAbility320", () =>
         {
             Hero.invincibleCount++;
-            var ability = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentAbility320>().FirstOrDefault(it => !it.stopped);
+            var ability = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentAbility320>()
+                .FirstOrDefault(it => !it.stopped);
             ability?.BattleObject_waveStartEvent();
             ability?.BattleObject_waveStayEvent();
             Spar(2);
@@ -84,7 +85,8 @@ public sealed class FormAbilityTests : WeaponRange
     {
         Hero.setPropertyValue(BattleProperty.Dodge, "test", 1);
         for (var blow = 0; blow < 8; blow++)
-            new UnitHurtParameters(UnitHurtType.Normal) { sourceUnit = Hero.findNearestTarget(), targetUnit = Hero, change = -1 }.hurt();
+            new UnitHurtParameters(UnitHurtType.Normal) { sourceUnit = Hero.findNearestTarget(), targetUnit = Hero, change = -1 }
+                .hurt();
     }, seconds: 2);
 
     private void Charge(float seconds)

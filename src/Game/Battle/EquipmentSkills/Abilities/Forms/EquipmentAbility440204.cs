@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A plot in the middle of the field. On it the hero is in the InBaGua form and dodges more. Anywhere, his dodges send sticks at the attacker.
+/// A plot in the middle of the field. On it the hero is in the InBaGua form and dodges more. Anywhere, his dodges send sticks at
+/// the attacker.
 /// </summary>
 public sealed class EquipmentAbility440204 : EquipmentAbilityByCountedStick
 {

@@ -3,8 +3,8 @@ using Status = Game.Battle.EquipmentAbility440304Status;
 namespace Game.Battle;
 
 /// <summary>
-/// A dragon wakes round the hero from time to time and lets him dodge more. Dodges send sticks at the attacker, and each stick starts
-/// the dragon's sleep or its waking time anew.
+/// A dragon wakes round the hero from time to time and lets him dodge more. Dodges send sticks at the attacker, and each stick
+/// starts the dragon's sleep or its waking time anew.
 /// </summary>
 public sealed class EquipmentAbility440304 : EquipmentAbilityByCountedStick
 {

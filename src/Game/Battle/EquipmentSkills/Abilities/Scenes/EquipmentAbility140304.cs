@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The moon lake. The moon waxes while the scene is calm; the weapon's skills are stronger while it is changed.</summary>
+/// <summary>
+/// The moon lake. The moon waxes while the scene is calm; the weapon's skills are stronger while it is changed.
+/// </summary>
 public sealed class EquipmentAbility140304() : EquipmentAbilityBySummonedScene<RoomSceneObject3>("eft_bg_3", "eft_skill_122")
 {
     private const float ChangeTime = 2;

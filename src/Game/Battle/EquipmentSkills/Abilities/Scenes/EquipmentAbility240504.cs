@@ -2,7 +2,9 @@ using Status = Game.Battle.EquipmentAbility240504Status;
 
 namespace Game.Battle;
 
-/// <summary>The sky harbour. While a wave stands its five lamps are lit one by one; then the ship comes and shoots at the strongest foe.</summary>
+/// <summary>
+/// The sky harbour. While a wave stands its five lamps are lit one by one; then the ship comes and shoots at the strongest foe.
+/// </summary>
 public sealed class EquipmentAbility240504() : EquipmentAbilityByScene<RoomSceneObject5>("eft_bg_5")
 {
     private const float bulletDelay = 1;

@@ -4,8 +4,8 @@ using Status = Game.Battle.EquipmentAbility240604Status;
 namespace Game.Battle;
 
 /// <summary>
-/// Day meets night. Two helpers come by turns: Tavrin, the night, changes the hero's look and makes his normal hits leave many signs;
-/// Olwenne, the day, gives him a shield against one hit, under which they leave a few.
+/// Day meets night. Two helpers come by turns: Tavrin, the night, changes the hero's look and makes his normal hits leave many
+/// signs; Olwenne, the day, gives him a shield against one hit, under which they leave a few.
 /// </summary>
 public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomSceneObject6>("eft_bg_6", RoomScenePriority.Room)
 {

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The crater. Each change opens with a shower: great rocks on the nearest foe, small ones left and right of the hero.</summary>
+/// <summary>
+/// The crater. Each change opens with a shower: great rocks on the nearest foe, small ones left and right of the hero.
+/// </summary>
 public sealed class EquipmentAbility340504() : EquipmentAbilityBySummonedScene<RoomSceneObject2>("eft_bg_2", "eft_skill_121")
 {
     private const int GreatRock = 3405041;
@@ -51,7 +53,9 @@ public sealed class EquipmentAbility340504() : EquipmentAbilityBySummonedScene<R
 
     private void createBulletEvent(BulletConfig bulletConfig)
     {
-        var point = bulletConfig.id == GreatRock ? hero.findNearestTarget()?.groundCenter ?? hero.groundCenter : PointBesideHero();
+        var point = bulletConfig.id == GreatRock
+            ? hero.findNearestTarget()?.groundCenter ?? hero.groundCenter
+            : PointBesideHero();
         hero.createBullet(createBulletInstance(bulletConfig, point));
     }
 

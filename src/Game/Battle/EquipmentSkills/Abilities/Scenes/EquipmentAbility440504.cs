@@ -3,8 +3,8 @@ using Status = Game.Battle.EquipmentAbility440504Status;
 namespace Game.Battle;
 
 /// <summary>
-/// The hall of thunder. Its two statues wake for a while and throw a volley each second: Leigong while the hero is on the left half of the
-/// field, Dianmu while he is on the right.
+/// The hall of thunder. Its two statues wake for a while and throw a volley each second: Leigong while the hero is on the left
+/// half of the field, Dianmu while he is on the right.
 /// </summary>
 public sealed class EquipmentAbility440504() : EquipmentAbilityByScene<RoomSceneObject4>("eft_bg_4")
 {

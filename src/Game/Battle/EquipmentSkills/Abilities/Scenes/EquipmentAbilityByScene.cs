@@ -1,11 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// An ability that lays a scene over the room and goes through timed phases. A breakthrough or a reset takes the scene away, and the next
-/// wave brings it back.
+/// An ability that lays a scene over the room and goes through timed phases. A breakthrough or a reset takes the scene away, and
+/// the next wave brings it back.
 /// </summary>
 /// <param name="sceneName">The key of the scene's figure.</param>
-public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int priority = RoomScenePriority.Weapon) : EquipmentAbility
+public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int priority = RoomScenePriority.Weapon)
+    : EquipmentAbility
     where TScene : RoomSceneObject
 {
     /// <summary>The phase in which each of them begins.</summary>
@@ -81,7 +82,8 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
 
     protected void createScene()
     {
-        if (_sceneObject != null || battleObject.room?.enterSceneObject(sceneName, typeof(TScene).Name, priority) is not TScene scene)
+        if (_sceneObject != null
+            || battleObject.room?.enterSceneObject(sceneName, typeof(TScene).Name, priority) is not TScene scene)
             return;
 
         _sceneObject = scene;
@@ -103,7 +105,9 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
     /// <summary>For <see cref="EnterPhase"/>: the phase lasts so long, and then the next one begins.</summary>
     protected void After(float seconds, int next) => (Phase.Clock.Length, nextStatus) = (seconds, next);
 
-    /// <summary>Counts the time in which a wave stands, and says yes every so many seconds. For phases without <see cref="After"/>.</summary>
+    /// <summary>
+    /// Counts the time in which a wave stands, and says yes every so many seconds. For phases without <see cref="After"/>.
+    /// </summary>
     protected bool WaveStoodFor(float seconds, float dt) => WaveStands && Beat(Phase.Clock, seconds, dt);
 
     /// <summary>Lets a clock run, and starts it again when it reaches so many seconds.</summary>

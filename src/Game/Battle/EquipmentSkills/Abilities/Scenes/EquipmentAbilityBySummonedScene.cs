@@ -1,7 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>A figure beside the hero summons the scene. From then on the scene is calm and changed by turns.</summary>
-public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, string summoner) : EquipmentAbilityByScene<TScene>(sceneName)
+public abstract class EquipmentAbilityBySummonedScene<TScene>(string sceneName, string summoner)
+    : EquipmentAbilityByScene<TScene>(sceneName)
     where TScene : RoomSceneObject
 {
     private const float PrepareTime = 0.1f;

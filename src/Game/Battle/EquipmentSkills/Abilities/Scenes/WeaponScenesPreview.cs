@@ -1,14 +1,28 @@
 namespace Game.Battle;
 
-/// <summary>The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.</summary>
+/// <summary>
+/// The abilities with a scene or a form, against foes who last. Each weapon fights a while and is then swapped for a plain one.
+/// </summary>
 public sealed class WeaponScenesPreview : PlayerPreview
 {
     private const int PlainWeapon = 1200;
 
     public WeaponScenesPreview() : base(SamplePlayer.Mid)
     {
-        Step("meet foes who last", () => DevSteps.GoToStage(260));
-        Show("the ritual", 3500, seconds: 4);
+        Step("meet foes who last", static () =>
+        {
+            Wear(3500);
+            DevSteps.GoToStage(255);
+        });
+        Expect("the wave stands", static () => Fight.battleStatus == BattleStatus.WaveStay);
+        Step("the ritual", static () => { });
+        Step("stand still and charge", static () =>
+        {
+            Wear(4401);
+            Fight.autoAttacking = false;
+        });
+        Expect("two layers are charged", static () => Fight.hero.chargeObj!.chargeLayer >= 2);
+        Step("the stance", static () => Fight.autoAttacking = true);
         Show("the moon lake", 1403, seconds: 12);
         Show("the crater", 3405, seconds: 16);
         Show("the sky harbour", 2405, seconds: 12);
@@ -18,11 +32,13 @@ public sealed class WeaponScenesPreview : PlayerPreview
         Show("the dragon", 4403, seconds: 12);
     }
 
+    private static BattleObject Fight => Main.battleObject!;
+
     private static void Wear(int item)
     {
         var piece = Hub.addEquipmentInstance(item, "preview")!;
         Hub.setSuitSlot(Hub.heroData, Hub.heroData.suitData!, piece.config.type, piece);
-        Main.battleObject!.hero.invincibleCount++;
+        Fight.hero.invincibleCount++;
     }
 
     private void Show(string name, int item, int seconds)

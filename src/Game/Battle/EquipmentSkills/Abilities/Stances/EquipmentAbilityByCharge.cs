@@ -1,11 +1,12 @@
 namespace Game.Battle;
 
 /// <summary>
-/// A hero who is fought by hand gathers strength while he stands still. From then until a while after the release he is in the JinGang
-/// stance, for longer with more layers.
+/// A hero who is fought by hand gathers strength while he stands still. From then until a while after the release he is in the
+/// JinGang stance, for longer with more layers.
 /// </summary>
 /// <param name="leastLayer">A charge released below it ends the stance at once.</param>
-public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, float crouchSpeed = 1) : EquipmentAbility, IHeroChargeObject
+public abstract class EquipmentAbilityByCharge(string figure, int leastLayer, float crouchSpeed = 1)
+    : EquipmentAbility, IHeroChargeObject
 {
     private ChargeGlow glow = null!;
 
