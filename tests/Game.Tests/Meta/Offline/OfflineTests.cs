@@ -28,10 +28,10 @@ public sealed class OfflineTests : GameTest
         Assert.Equal(28800, Hub.IdleTime);
 
         Play(1);
-        var iron = Hub.getResourceCount(Resource.Iron);
+        var iron = Hub.totalIron;
         Tap(view.adsBtn);
         PlayUntil(() => Hub.IdleTime < 28800);
-        Assert.Equal(2 * 288, Hub.getResourceCount(Resource.Iron) - iron, tolerance: 1);
+        Assert.Equal(2 * 288, Hub.totalIron - iron, tolerance: 1);
     }
 
     [Fact]
