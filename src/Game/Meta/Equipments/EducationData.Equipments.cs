@@ -14,15 +14,6 @@ partial class EducationData
 
     public event Action<EquipmentInstance>? changeEquipmentProtectedEvent;
 
-    // TODO: smithing - raise these; inner arts listen to them
-#pragma warning disable CS0067
-    public event Action<EquipmentInstance>? changeEquipmentSmithRateAction;
-
-    public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
-#pragma warning restore CS0067
-
-    public List<EquipmentInstance> smithCheckList { get; } = [];
-
     public EquipmentConfigRoot equipmentConfigRoot => EquipmentDataHandler.Instance.configRoot;
 
     public EquipmentDataRoot equipmentDataRoot => EquipmentDataHandler.Instance.dataRoot;

@@ -27,6 +27,10 @@ partial class EquipmentInstance
 
     public double smithUpgradeCost => smithBaseUpgradeCost * (smithLevel + 1);
 
+    /// <summary>The pieces that its next level takes; none where there is no next level.</summary>
+    public EquipmentSmithUpgradeMaterialConfig? NextSmithMaterials =>
+        smithLevel < EquipmentSmith.MaxLevelByShow ? config.smithConfig?.upgradeMaterial.GetValueOrDefault(smithLevel + 1) : null;
+
     public double currentAttackWithSmith => currentAttack * (1 + SmithRate);
 
     public double currentHealthWithSmith => currentHealth * (1 + SmithRate);

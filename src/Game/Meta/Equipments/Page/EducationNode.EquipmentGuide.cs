@@ -29,6 +29,7 @@ public partial class EducationNode
 
     private void taskGuideOnClickEquipNode()
     {
-        // TODO: equipment window - the hand on its button for levels
+        if (UIRoot.Instance.TopWindow is EquipmentWindow { selectedEquipment: not null } window)
+            setGesture(window.viewNode.viewNode.upgradeLevelBtn);
     }
 }

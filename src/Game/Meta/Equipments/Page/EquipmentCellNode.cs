@@ -3,7 +3,6 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>A piece that the player owns, with its marks: new, worn, protected, and whether he can improve it now.</summary>
-// TODO: equipment window - equipWindow: the cell is selected while it shows the window's selectedEquipment
 public partial class EquipmentCellNode
 {
     public EducationNode educationNode { get; private set; } = null!;

@@ -50,8 +50,8 @@ public partial class HeroEquipSlotNode
     }
 
     /// <summary>Lets the player choose what the slot holds.</summary>
-    // TODO: equipment window - new EquipmentWindow(suitData or suitSettingData, slotId)
-    public void OpenWindow() => educationNode.onClickLockBtn();
+    public void OpenWindow() => PopupManager.Instance.ShowWindow(
+        suitSettingData != null ? new EquipmentWindow(suitSettingData, slotId) : new EquipmentWindow(suitData!, slotId));
 
     private void Begin(EducationNode educationNode, int slotId)
     {

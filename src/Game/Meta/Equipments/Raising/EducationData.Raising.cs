@@ -27,9 +27,9 @@ partial class EducationData
         getEquipmentISkill(instance, containsMaxLevel: false).Count > 0 && getEquipmentMaterialsByUpgradeSkill(instance).Count > 0;
 
     /// <summary>In any way: it is what the marks on cells and loadouts show.</summary>
-    // TODO: smithy - or checkEquipCanUpgradeSmith
     public bool CanImprove(EquipmentInstance instance) =>
-        checkEquipCanUpgradeLevel(instance) || checkEquipCanUpgradeStar(instance) || checkEquipCanUpgradeSkill(instance);
+        checkEquipCanUpgradeLevel(instance) || checkEquipCanUpgradeStar(instance) || checkEquipCanUpgradeSkill(instance)
+        || checkEquipCanUpgradeSmith(instance);
 
     /// <summary>The spares that its next star takes.</summary>
     public int getCompoundCount(EquipmentInstance instance) => EquipmentRaising.SparesForStar(instance);

@@ -15,6 +15,7 @@ public partial class SuitBonusEquipCellNode
         hasOwned.SelectedIndex = kind.instanceCount > 0 ? 1 : 0;
     }
 
-    // TODO: equipment window - new EquipmentWindow(kind) if he owns one, else new EquipHandbookInfoWindow(kind)
-    private void onClickIcon() => PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig($"equipment{kind.id}", null)));
+    // TODO: handbook - new EquipHandbookInfoWindow(kind) for a kind that he does not own
+    private void onClickIcon() => PopupManager.Instance.ShowWindow(
+        kind.instanceCount > 0 ? new EquipmentWindow(kind) : new ItemInfoWindow(kind.config));
 }

@@ -1,7 +1,6 @@
 namespace Game.Meta;
 
 /// <summary>The fixed numbers of smithing.</summary>
-// TODO: smithy - prices and chances of a try at a better affix, and the texts of affixes and of the smithed skill
 public static class EquipmentSmith
 {
     public const int MaxLevel = 30;
@@ -29,6 +28,28 @@ public static class EquipmentSmith
         [Level3] = new(0.0007, 0.0018, 0.0007, 0.0018),
         [Level4] = new(0.0006, 0.0012, 0.0006, 0.0012),
     };
+
+    /// <summary>The price of a try at a better value: by the stars that the piece came with, then by the affix's level.</summary>
+    public static readonly Dictionary<int, Dictionary<int, SimpleRewardConfig>> CrCostByWeapon = new()
+    {
+        [3] = Prices(Resource.Iron, 150, 220, 270, 340),
+        [4] = Prices(Resource.Iron, 210, 320, 380, 500),
+        [5] = Prices(Resource.Iron, 300, 450, 550, 700),
+    };
+
+    public static readonly Dictionary<int, Dictionary<int, SimpleRewardConfig>> CrCostByAcc = new()
+    {
+        [3] = Prices(Resource.Gold, 5_000, 20_000, 35_000, 50_000),
+        [4] = Prices(Resource.Gold, 50_000, 200_000, 350_000, 500_000),
+        [5] = Prices(Resource.Gold, 500_000, 2_000_000, 3_500_000, 5_000_000),
+    };
+
+    /// <summary>The chance of such a try, by stars.</summary>
+    public static readonly Dictionary<int, double> CrRate = new() { [3] = 0.7, [4] = 0.5, [5] = 0.3 };
+
+    private static Dictionary<int, SimpleRewardConfig> Prices(int resource, params double[] amounts) =>
+        amounts.Zip([Level1, Level2, Level3, Level4]).ToDictionary(
+            static price => price.Second, price => new SimpleRewardConfig(SimpleRewardType.Resource, resource, price.First));
 }
 
 /// <summary>How much a lucky try adds to an affix: to a common one, and to one that only this kind of equipment has.</summary>

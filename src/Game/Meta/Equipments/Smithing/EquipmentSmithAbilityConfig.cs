@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>An affix that smithing can bring. Its values are shares of a number of the piece, "sr" here.</summary>
-public sealed class EquipmentSmithAbilityConfig : NSConfigObject
+public sealed partial class EquipmentSmithAbilityConfig : NSConfigObject
 {
     /// <summary>The classes of affixes that add to the piece itself.</summary>
     public const string ByAttack = "EquipmentSmithAbilityByAttack", ByHealth = "EquipmentSmithAbilityByHealth";

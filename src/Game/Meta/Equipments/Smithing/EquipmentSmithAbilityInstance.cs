@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>An affix that one of the player's pieces has or could have.</summary>
-public sealed class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmithAbilityConfig>
+public sealed partial class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmithAbilityConfig>
 {
     private double? actualSkillRate;
 
@@ -33,6 +33,13 @@ public sealed class EquipmentSmithAbilityInstance : UnitSimpleData<EquipmentSmit
         level = lv;
         upgradeAction?.Invoke(this);
     }
+
+    /// <summary>The price of a try at a better value; none where the smith offers no try.</summary>
+    public SimpleRewardConfig? getCrCost() =>
+        config.crCost ?? (instance.config.isAcc ? EquipmentSmith.CrCostByAcc : EquipmentSmith.CrCostByWeapon)
+            .GetValueOrDefault(instance.config.quality.qu)?.GetValueOrDefault(config.forgeLevel);
+
+    public double getCrRate() => config.crRate > 0 ? config.crRate : EquipmentSmith.CrRate.GetValueOrDefault(instance.config.quality.qu);
 
     /// <summary>The number of the piece that its values are shares of.</summary>
     public double getActualSkillRate() =>

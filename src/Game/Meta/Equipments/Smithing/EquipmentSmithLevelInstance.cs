@@ -30,6 +30,13 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
 
     public bool isReachCrMaxVal => currentAbilityInstance is { } affix && val >= affix.maxCount;
 
+    /// <summary>The chance of a first try, and what each failure adds to it.</summary>
+    public double crExtraPro => currentAbilityInstance?.getCrRate() ?? 0;
+
+    /// <summary>What this place and all before it could draw.</summary>
+    public List<EquipmentSmithAbilityInstance> canUpgradeAbilityList =>
+        [.. smithInstance.levelList.Where(place => place.id <= id).SelectMany(static place => place.abilityList)];
+
     /// <summary>Draws an affix.</summary>
     /// <param name="byDefaultRate">Where between its least and its most it begins, from 0 to 1.</param>
     public void setCId(double byDefaultRate) => Draw(abilityList, byDefaultRate);
@@ -69,6 +76,13 @@ public sealed class EquipmentSmithLevelInstance(EquipmentSmithInstance smithInst
             return own ? rates.crAddRateForEquipByWeapon : rates.crAddRateForNormalByWeapon;
         return !piece.isAcc ? 0 : own ? rates.crAddRateForEquipByAcc : rates.crAddRateForNormalByAcc;
     }
+
+    /// <summary>The chance of the next try; it may be above 1.</summary>
+    public double getCrExtraPro() => crExtraPro + crFinalExtraPro;
+
+    public void addCrExtraPro() => crFinalExtraPro += crExtraPro;
+
+    public void setValToMax() => setRate(byDefault: true, 1);
 
     public void clearCrExtraPro() => crFinalExtraPro = 0;
 

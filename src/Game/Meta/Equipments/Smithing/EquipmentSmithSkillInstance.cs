@@ -7,6 +7,8 @@ public sealed class EquipmentSmithSkillInstance(EquipmentSmithInstance smithInst
 
     public float actualRate => (float)getRate(smithInstance.level);
 
+    public string desc => getDescWithLevel(smithInstance.level);
+
     public double getRate(int level)
     {
         var rate = config.getRateByLevel(level);
@@ -14,4 +16,24 @@ public sealed class EquipmentSmithSkillInstance(EquipmentSmithInstance smithInst
             rate += config.RateFor(taken);
         return rate;
     }
+
+    public string getDescWithLevel(int level) => Describe(level).getResult();
+
+    /// <summary>With what this level adds to the one before in brackets: in points of the hero's attack or health where it can.</summary>
+    public string getDeltaDescWithLevel(int level, Hero? hero)
+    {
+        var step = getRate(level) - getRate(level - 1);
+        var gain = (config.className, hero) switch
+        {
+            (nameof(EquipmentSmithSkillByExtraAttackRate), not null) => ObjectConvert.toMPString(hero.getDeltaAttackBySmith(step)),
+            (nameof(EquipmentSmithSkillByExtraHealthRate), not null) => ObjectConvert.toMPString(hero.getDeltaHealthBySmith(step)),
+            _ => LongConvert.rateString(step, DescGaps.FinePercent),
+        };
+        var rate = LongConvert.rateString(getRate(level), DescGaps.FinePercent);
+        return Describe(level).Text("[rate]", () => $"{StringConvert.colorString(rate)}(+{StringConvert.colorString(gain)})").getResult();
+    }
+
+    private DescObject Describe(int level) => new DescObject(config.desc)
+        .Percent("[rate]", () => getRate(level), DescGaps.FinePercent)
+        .Big("[rate_cnt]", () => getRate(level));
 }

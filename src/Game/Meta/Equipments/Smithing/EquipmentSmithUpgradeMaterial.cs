@@ -30,6 +30,15 @@ public sealed class EquipmentSmithUpgradeMaterialBaseConfig : NSConfigObject
     /// <summary>The stars as <see cref="EquipmentQuality"/> counts them.</summary>
     public int actualQu => quality - 1;
 
+    /// <summary>Whether pieces of this kind can go into the smithed one.</summary>
+    public bool Takes(EquipmentConfig kind, EquipmentConfig smithed) => type switch
+    {
+        EquipmentSmithUpgradeMaterial.Self => kind.id == smithed.id,
+        _ when kind.quality.id != actualQu => false,
+        EquipmentSmithUpgradeMaterial.Wt => kind.type == smithed.type && (!smithed.isWeapon || kind.weaponType == smithed.weaponType),
+        _ => smithed.isAcc ? kind.isAcc : kind.isWeapon,
+    };
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);

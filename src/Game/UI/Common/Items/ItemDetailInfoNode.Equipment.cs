@@ -1,7 +1,6 @@
 namespace CommonUI;
 
 /// <summary>Equipment and its chips: what it gives, a weapon's skills, the cap of a piece of gear, and its set.</summary>
-// TODO: equipment screens - show skillInfoBtn, which opens EquipmentSkillInfoWindow
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
@@ -16,6 +15,7 @@ public partial class ItemDetailInfoNode
     {
         var config = data.config;
         objName = data.name;
+        LeadToSkills(data, piece);
         if (config.isMaterial)
         {
             desc = Local(config.objectConfig?.Desc);
@@ -48,6 +48,7 @@ public partial class ItemDetailInfoNode
         }
 
         descType.SelectedPage = "chip";
+        LeadToSkills(data, null);
         descList.Add(data.config.getInitPropertyDesc());
         chipLabel.Text = LocalizedUtils.Format("已拥有：{0}个", IntConvert.colorString(data.chipCnt, Highlight));
         mergeLabel.Text = LocalizedUtils.Format("合成需要：{0}个", IntConvert.colorString(data.config.chip, Highlight));
@@ -60,6 +61,9 @@ public partial class ItemDetailInfoNode
         objName = data.name;
         ShowSkills(data.config, null);
     }
+
+    private void LeadToSkills(EquipmentData data, EquipmentInstance? piece) => Scope.Fresh(skillInfoBtn).On(skillInfoBtn.Clicked, () =>
+        PopupManager.Instance.ShowWindow(piece == null ? new EquipmentSkillInfoWindow(data) : new EquipmentSkillInfoWindow(piece)));
 
     private void ShowSkills(EquipmentConfig config, EquipmentInstance? piece)
     {

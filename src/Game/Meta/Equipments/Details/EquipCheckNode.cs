@@ -1,0 +1,69 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>Everything that the player owns, by type, as rows or as cells.</summary>
+public partial class EquipCheckNode
+{
+    public static readonly IReadOnlyDictionary<string, int> EquipTypeDictByController = new Dictionary<string, int>
+    {
+        ["all"] = Equipment.All,
+        ["weapon"] = Equipment.Weapon,
+        ["helmet"] = Equipment.Helmet,
+        ["cloth"] = Equipment.Armor,
+        ["boots"] = Equipment.Boot,
+        ["wrist"] = Equipment.Wrist,
+    };
+
+    private EducationNode educationNode = null!;
+    private bool needRefresh;
+
+    private int ShownType => EquipTypeDictByController.GetValueOrDefault(equipType.SelectedPage);
+
+    /// <summary>However much changes within a frame, the lists are made once, in the next.</summary>
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, needRefresh) = (educationNode, true);
+        Scope.On(equipType.Changed, () =>
+        {
+            list1.Scroll!.SetPos(0, 0);
+            list3.Scroll!.SetPos(0, 0);
+            needRefresh = true;
+        });
+        Scope.Listen(educationNode.mainData, it =>
+        {
+            it.addEquipmentInstanceEvent += onEquipmentChange;
+            it.removeEquipmentInstanceEvent += onEquipmentChange;
+            it.upgradeEquipmentInstanceEvent += onEquipmentChange;
+            it.equipEquipmentToSuitAction += (_, piece) => onEquipmentChange(piece);
+            it.unequipEquipmentFromSuitAction += (_, piece) => onEquipmentChange(piece);
+        });
+        Scope.EveryFrame(_ =>
+        {
+            if (needRefresh)
+                reloadEquipmentList();
+        });
+    }
+
+    public void reloadEquipmentList()
+    {
+        needRefresh = false;
+        var equipmentList = educationNode.mainData.getEquipmentInstanceList(ShownType, WeaponCategory.All);
+        list3.Fill(equipmentList, (EquipCheckListCellNode row, EquipmentInstance piece) => row.reload(educationNode, piece));
+        list1.Fill(equipmentList, (EquipmentCellNode cell, EquipmentInstance piece) =>
+        {
+            cell.reload(educationNode, piece);
+            cell.Scope.On(cell.Clicked, () => PopupManager.Instance.ShowWindow(new EquipmentWindow(piece)));
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        list1.MakeVirtual();
+        list3.MakeVirtual();
+        disassemblyBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(ShownType, reloadEquipmentList)));
+    }
+
+    private void onEquipmentChange(EquipmentInstance piece) => needRefresh = true;
+}

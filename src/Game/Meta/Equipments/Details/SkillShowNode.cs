@@ -1,0 +1,16 @@
+using CommonUI;
+
+namespace EquipmentUI;
+
+/// <summary>A skill with its level, small. A finger on it shows what it does.</summary>
+public partial class SkillShowNode
+{
+    public void reload(IEquipmentSkillInstance instance)
+    {
+        Scope.Renew();
+        skillIcon.reload(instance);
+        skillIcon.hideLevelLabel.SelectedIndex = 1;
+        levelLabel.Text = LocalizedUtils.Format("Lv.{0}", instance.level);
+        Scope.On(TouchBegan, () => SkillDetailInfoNode.ShowSkillDetail(instance, ToRoot(Size / 2)));
+    }
+}

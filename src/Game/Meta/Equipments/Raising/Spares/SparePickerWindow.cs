@@ -1,0 +1,51 @@
+using EquipmentUI;
+
+namespace Game.Meta;
+
+/// <summary>Chooses spares. It changes its opener's list of picks, so they stay however it is closed.</summary>
+public abstract class SparePickerWindow<T, TView>(List<EquipmentInstance> materialList, Action? callBack)
+    : EquipmentFamilyWindow<T, TView>(callBack) where T : UIComponent where TView : UIComponent
+{
+    /// <summary>All that is offered, worn and locked pieces too.</summary>
+    public List<EquipmentInstance> equipList { get; set; } = [];
+
+    protected List<EquipmentInstance> materialList { get; } = materialList;
+
+    protected UIList List => viewNode.GetChild<UIList>("list")!;
+
+    /// <summary>The kind whose pieces are marked as also raising a skill.</summary>
+    protected virtual EquipmentData? RaisesSkill => null;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        List.MakeVirtual();
+        viewNode.GetController("isEmpty")!.SelectedIndex = equipList.Count == 0 ? 1 : 0;
+        viewNode.GetChild("btn")!.Clicked.Add(onClickConfirmBtn);
+        ShowPicks();
+    }
+
+    /// <summary>Tells the player why not, if it can't be added.</summary>
+    protected abstract bool Accepts(EquipmentInstance spare);
+
+    protected abstract void reloadMaterialCount();
+
+    protected abstract void onClickConfirmBtn();
+
+    private void ShowPicks()
+    {
+        List.Fill(equipList, (EquipmentMaterialCellNode cell, EquipmentInstance spare) =>
+        {
+            cell.Offer(spare, materialList.Contains(spare), onClickListItem);
+            cell.skillUp.SelectedIndex = spare.equipmentData == RaisesSkill ? 1 : 0;
+        });
+        reloadMaterialCount();
+    }
+
+    private void onClickListItem(EquipmentInstance spare)
+    {
+        if (!materialList.Remove(spare) && Accepts(spare))
+            materialList.Add(spare);
+        ShowPicks();
+    }
+}

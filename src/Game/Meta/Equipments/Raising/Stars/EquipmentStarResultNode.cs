@@ -1,0 +1,14 @@
+namespace EquipmentUI;
+
+/// <summary>What the new star has changed.</summary>
+public partial class EquipmentStarResultNode
+{
+    public void reload(EquipmentInstance instance, List<EquipmentUpgradeLabelData> labelDataList, Action? callBack)
+    {
+        Scope.Renew();
+        titleLabel.Text = LocalizedUtils.StringForKey("升星成功");
+        nameLabel.Text = instance.name;
+        propertyList.Fill<EquipmentStarPropertyLabel, EquipmentUpgradeLabelData>(labelDataList, EquipmentUpgradeLabelData.Show);
+        Scope.On(btn.Clicked, () => callBack?.Invoke());
+    }
+}

@@ -1,0 +1,156 @@
+namespace Game.State;
+
+/// <summary>Smithing: levels, affixes and the reset. Nothing here takes a price: the window that calls does.</summary>
+partial class EducationData
+{
+    private const float SmithRefundOfPieces = 1, SmithRefundOfResources = 0.5f;
+
+    public event Action<EquipmentInstance>? upgradeEquipmentSmithAction;
+
+    /// <summary>After each try at a better value, lucky or not.</summary>
+    public event Action<EquipmentInstance>? changeEquipmentSmithRateAction;
+
+    public event Action<EquipmentInstance>? resetEquipmentSmithAction;
+
+    /// <summary>Every cell asks whether its piece can be smithed; all of them share this list.</summary>
+    public List<EquipmentInstance> smithCheckList { get; } = [];
+
+    public void upgradeEquipmentSmith(EquipmentInstance ins)
+    {
+        var before = EquipmentGrade.Of(ins);
+        ins.upgradeSmith();
+        saveEquipment();
+        upgradeEquipmentSmithAction?.Invoke(ins);
+        statWQDZ();
+        before.ReportChange(ins, "装备锻造");
+    }
+
+    /// <summary>Notes what was paid, for the reset's refund.</summary>
+    public void addEquipmentSmithCost(EquipmentInstance ins, SimpleRewardListConfig cost)
+    {
+        ins.addSmithCost(cost);
+        saveEquipment();
+    }
+
+    public void changeEquipmentSmithAbility(EquipmentInstance inst, EquipmentSmithLevelInstance levelInst)
+    {
+        inst.smith?.changeAbilityInstance(levelInst);
+        saveEquipment();
+    }
+
+    /// <summary>One try at a better value. Each failure makes the next try more likely.</summary>
+    public bool changeEquipmentSmithRate(EquipmentInstance inst, EquipmentSmithLevelInstance levelInst)
+    {
+        var isLucky = levelInst.getCrExtraPro() >= RandomSync.CCRANDOM_0_1;
+        if (isLucky)
+            inst.smith?.changeLevelRate(levelInst);
+        else
+            changeEquipmentSmithCrExtraPro(levelInst);
+        saveEquipment();
+        changeEquipmentSmithRateAction?.Invoke(inst);
+        return isLucky;
+    }
+
+    public void changeEquipmentSmithCrExtraPro(EquipmentSmithLevelInstance levelInst)
+    {
+        levelInst.addCrExtraPro();
+        saveEquipment();
+    }
+
+    /// <summary>The pieces that fit a requirement: never smithed or starred, but perhaps worn or locked.</summary>
+    /// <param name="list">Is emptied and filled.</param>
+    public List<EquipmentInstance> getSmithUpgradeMaterials(
+        EquipmentInstance inst, EquipmentSmithUpgradeMaterialBaseConfig? mcon, List<EquipmentInstance>? list = null)
+    {
+        (list ??= []).Clear();
+        if (mcon == null || inst.smith is { isMaxLevelByShow: true })
+            return list;
+
+        foreach (var owned in equipmentDataRoot.dataList)
+        {
+            if (!mcon.Takes(owned.config, inst.config))
+                continue;
+
+            foreach (var spare in owned.instanceDatas)
+            {
+                if (spare != inst && !spare.isSmith && spare.quality <= spare.config.quality.id && mcon.smithLevel is IC.NotFound or 0)
+                    list.Add(spare);
+            }
+        }
+
+        return list;
+    }
+
+    /// <param name="index">Among the requirements of its next level.</param>
+    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list = null) =>
+        getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
+
+    /// <summary>Only a hint: one candidate for each requirement is enough, however many it asks for.</summary>
+    public bool checkEquipCanUpgradeSmith(EquipmentInstance instance)
+    {
+        if (instance.NextSmithMaterials is not { } step || !checkResourceEnough(instance.smithUpgradeCostType, instance.smithUpgradeCost))
+            return false;
+
+        foreach (var requirement in step.mats)
+        {
+            if (getSmithUpgradeMaterials(instance, requirement, smithCheckList).Count == 0)
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>The affix has room to grow, and the player can pay a try.</summary>
+    public bool CanRefine(EquipmentSmithLevelInstance place) =>
+        !place.isReachCrMaxVal && place.currentAbilityInstance?.getCrCost() is { } price && checkResourceEnough(price.rewardId, price.count);
+
+    /// <returns>The piece itself, which is only there to be shown, and the refund.</returns>
+    public SimpleRewardListConfig resetSmith(EquipmentInstance instance)
+    {
+        var reward = instantiateReward(getRewardByResetEquipmentSmith(instance), InstantiateRewardFlag.None, ignoreSticker: true, needMerge: true);
+        resetEquipmentAction?.Invoke(reward);
+        resetEquipmentSmith(instance);
+        claimReward(reward, RewardChannel.ResetEquipment);
+
+        reward.merge(mergeEquip: true);
+        SortSmithRefund(reward);
+        reward.insert(0, new EquipmentInstanceRewardConfig(instance));
+        return reward;
+    }
+
+    /// <summary>Without a refund.</summary>
+    public void resetEquipmentSmith(EquipmentInstance ins)
+    {
+        if (!ins.isSmith)
+            return;
+
+        foreach (var spare in equipmentDataRoot.dataList.SelectMany(static owned => owned.instanceDatas))
+            spare.removeBeSelectedByEquipmentInstance(ins.uniqueKey);
+
+        var before = EquipmentGrade.Of(ins);
+        ins.resetSmith();
+        saveEquipment();
+        resetEquipmentSmithAction?.Invoke(ins);
+        before.ReportChange(ins, "装备重置");
+    }
+
+    public SimpleRewardListConfig getRewardByResetEquipmentSmith(EquipmentInstance instance) =>
+        instance.getUpgradeCostToSmithLevel(this, SmithRefundOfPieces, SmithRefundOfResources);
+
+    /// <summary>What a reset would bring, with the piece as it would be.</summary>
+    public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
+    {
+        var shown = getRewardByResetEquipmentSmith(instance);
+        shown.add(new EquipmentInstanceRewardConfig(instance) { quality = instance.quality, level = instance.level, smithLevel = 0 });
+        SortSmithRefund(shown);
+        return shown;
+    }
+
+    public void statWQDZ(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.WQDZ);
+
+    private static void SortSmithRefund(SimpleRewardListConfig refund)
+    {
+        refund.sortByDesc();
+        refund.moveToFirst(SimpleRewardType.Resource);
+    }
+}

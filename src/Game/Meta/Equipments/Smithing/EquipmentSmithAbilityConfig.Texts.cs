@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Game.Meta;
+
+/// <summary>How an affix reads, with its value or with the range of its values.</summary>
+partial class EquipmentSmithAbilityConfig
+{
+    /// <summary>The gaps for an affix's value, each with the gaps for its range.</summary>
+    public static readonly (string Gap, string Range)[] DescRanges =
+        [("[count]", "[minCount]-[maxCount]"), ("[count%]", "[minCount%]-[maxCount%]"), ("[countMul]", "[minCountMul]-[maxCountMul]")];
+
+    /// <summary>With question marks for the value.</summary>
+    public string localizedDesc => Describe(desc)
+        .Text("[count%]", static () => StringConvert.colorString("?%"))
+        .Text("[count]", static () => StringConvert.colorString("?"))
+        .Text("[countMul]", static () => StringConvert.colorString("?"))
+        .getResult();
+
+    /// <summary>None for an affix whose text shows no value.</summary>
+    public string? getRangeString() => Array.Find(DescRanges, form => desc?.Contains(form.Gap) == true).Range is { } range
+        ? LocalizedUtils.Format("(范围{0})", range)
+        : null;
+
+    /// <param name="minSr">Where the range begins; 0 is the affix's least.</param>
+    public string getRangeStringByLevel(int lv, double sr, double minSr = 0)
+    {
+        if (getRangeString() is not { } range)
+            return "";
+
+        var (least, most) = (minSr > 0 ? minSr : getMinCount(sr), getMaxCount(lv, sr));
+        return Bind(Bind(Describe(range), "minCount", () => least), "maxCount", () => most).getResult();
+    }
+
+    /// <summary>The value is asked at every reading.</summary>
+    internal DescObject DescribeWith(Func<double> value) => Bind(Describe(desc), "count", value);
+
+    private static DescObject Bind(DescObject text, string gap, Func<double> value) => text
+        .Percent($"[{gap}%]", value, DescGaps.FinePercent)
+        .Big($"[{gap}]", value)
+        .Text($"[{gap}Mul]", () => Highlighted(value(), "0.00"));
+
+    private static string Highlighted(double value, string format) =>
+        StringConvert.colorString(value.ToString(format, CultureInfo.InvariantCulture));
+
+    private DescObject Describe(string? sentence) => new DescObject(sentence, refreshResult: true)
+        .Text("[time]", () => Highlighted(time, "0"))
+        .Percent("[probability]", () => probability);
+}

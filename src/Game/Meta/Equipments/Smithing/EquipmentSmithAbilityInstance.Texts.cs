@@ -1,0 +1,29 @@
+namespace Game.Meta;
+
+/// <summary>
+/// How an affix of a piece reads. "ByCon" hides its value; an "Origin" range begins at its least, any other at the value it has.
+/// </summary>
+partial class EquipmentSmithAbilityInstance
+{
+    public DescObject descObj => field ??= config.DescribeWith(() => actualCount);
+
+    public string localizedDesc => Subject + descObj.getResult();
+
+    public string localizedDescByCon => Subject + config.localizedDesc;
+
+    private string Subject => config.className is EquipmentSmithAbilityConfig.ByAttack or EquipmentSmithAbilityConfig.ByHealth
+        ? Equipment.GetNameById(instance.config.type)
+        : "";
+
+    public string getRangeDescByCon(int lv) => config.getRangeStringByLevel(lv, getActualSkillRate(), Math.Max(actualCount, minCount));
+
+    public string getOriginRangeDescByCon(int lv) => config.getRangeStringByLevel(lv, getActualSkillRate());
+
+    public string getDescWithRange(int? lv = null) => localizedDesc + getRangeDescByCon(lv ?? level);
+
+    public string getDescWithRangeByCon(int lv) => localizedDescByCon + getRangeDescByCon(lv);
+
+    public string getDescWithOriginRange(int? lv = null) => localizedDesc + getOriginRangeDescByCon(lv ?? level);
+
+    public string getDescWithOriginRangeByCon(int lv) => localizedDescByCon + getOriginRangeDescByCon(lv);
+}
