@@ -10,7 +10,10 @@ public sealed class EducationController : Component
 
     /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
     public static readonly string[] PackageList =
-        ["CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI", "PowerSavingUI"];
+    [
+        "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
+        "PowerSavingUI",
+    ];
 
     private readonly List<string> addPackageList = [];
     private UIComponent? screen;

@@ -20,7 +20,8 @@ internal sealed class TechRules : ContentRules
             Class<BookSkill>($"BookSkill{id}", at);
 
         var reached = books.Select(static book => $"BookSkill{book.Name}").ToHashSet();
-        var skills = typeof(BookSkill).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(BookSkill)));
+        var skills = typeof(BookSkill).Assembly.GetTypes()
+            .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(BookSkill)));
         foreach (var table in Tables.At("book.config"))
         {
             foreach (var skill in skills.Where(skill => !reached.Contains(skill.Name)))

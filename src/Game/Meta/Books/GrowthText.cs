@@ -25,10 +25,11 @@ public sealed class GrowthText(GrowthConfig config, Func<string, double> now, Fu
             () => Colored(CritDamage(kind == GrowthTextKind.WithStep ? Step(UnitValueType.Rate) : now(UnitValueType.Rate))));
         text.add("[mulDodgeRate]", () => Colored(Percent(
             (Hero?.getPropertyBySource(BattleProperty.Dodge, BattlePropertySource.Education) ?? 0) * now(UnitValueType.Mul))));
-        Fixed(Percent, ("arate", config.aRate), ("arate1", config.aRate1), ("arate2", config.aRate2), ("ahealthRate", config.aHealthRate));
-        Fixed(Number, ("atime", config.aTime), ("amul", config.aMul), ("triggerCount", config.triggerCount), ("acount", config.aCount),
-            ("acount1", config.aCount1), ("acount2", config.aCount2), ("arange", config.aRange), ("interval", config.interval),
-            ("duration", config.duration), ("acooldown", config.aCooldown));
+        Fixed(Percent, ("arate", config.aRate), ("arate1", config.aRate1), ("arate2", config.aRate2),
+            ("ahealthRate", config.aHealthRate));
+        Fixed(Number, ("atime", config.aTime), ("amul", config.aMul), ("triggerCount", config.triggerCount),
+            ("acount", config.aCount), ("acount1", config.aCount1), ("acount2", config.aCount2), ("arange", config.aRange),
+            ("interval", config.interval), ("duration", config.duration), ("acooldown", config.aCooldown));
         return text;
 
         void Growing(string key, Func<double, string> format) => text.add($"[{key}]", () => kind switch

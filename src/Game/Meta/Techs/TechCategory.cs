@@ -31,8 +31,9 @@ public sealed class TechCategory(int id, string key, string format)
         get
         {
             var text = new DescObject(format);
-            text.add("[ljSignCount]", static () =>
-                $"{(EducationNode.Instance?.battleObject?.hero is { } hero ? Math.Max(hero.minLjSignCount, hero.ljSignCount + SwordSigns) : 0)}");
+            text.add("[ljSignCount]", static () => EducationNode.Instance?.battleObject?.hero is { } hero
+                ? $"{Math.Max(hero.minLjSignCount, hero.ljSignCount + SwordSigns)}"
+                : "0");
             return text;
         }
     }

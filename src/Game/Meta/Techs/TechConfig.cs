@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>A tech is picked during a run and lasts until its end. Most bring the book of their id and give it its numbers.</summary>
+/// <summary>A tech is picked for one run. Most bring the book of their id and give it its numbers.</summary>
 public sealed class TechConfig : GrowthConfig
 {
     public TechUpgradeConfig upgrade { get; } = new();

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>What a tech does in battle: it holds something that follows its level. Its class is "TechSkill" + the tech's id.</summary>
+/// <summary>A tech in battle: it holds something that follows its level. Its class is "TechSkill" + the tech's id.</summary>
 public abstract class TechSkill : HeroBaseSkill
 {
     public TechIns techIns { get; private set; } = null!;
@@ -19,7 +19,8 @@ public abstract class TechSkill : HeroBaseSkill
         reloadParam(parameters);
     }
 
-    public void reloadParam(Dictionary<string, object?>? parameters) => techIns = (parameters?.GetValueOrDefault("ins") as TechIns)!;
+    public void reloadParam(Dictionary<string, object?>? parameters) =>
+        techIns = (parameters?.GetValueOrDefault("ins") as TechIns)!;
 
     public override void startWithUnit(Unit unit)
     {

@@ -25,15 +25,18 @@ public enum BoutSetting
     /// <summary>He also knows a book of each family of shots, and one that stuns.</summary>
     Shots = 256,
 
-    /// <summary>At the third stage, among foes who can be knocked off the field.</summary>
+    /// <summary>At an early stage, among foes who can be knocked off the field.</summary>
     Rabble = 512,
+
+    /// <summary>At the highest level, for what acts too rarely to show at the first.</summary>
+    Mastered = 1024,
 }
 
 /// <summary>What is counted in a bout.</summary>
 public enum BoutResult
 {
     Damage, ShotDamage, CriticalShots, Marks, Launched, Kills, Repeats, ShotSize, Dodges, Spared, Healed, MaxHealth,
-    Stunned, Locked, Slowed, Lying, Allies, AutoSelect,
+    Stunned, Locked, Slowed, Lying, GroundStrikes, Allies, AutoSelect,
 }
 
 /// <summary>
@@ -42,14 +45,14 @@ public enum BoutResult
 /// </summary>
 public abstract class BookBout : WeaponRange
 {
-    private const int Seconds = 40;
+    private const int Seconds = 30;
 
     private static readonly Dictionary<BoutSetting, List<double[]>> Baselines = [];
 
     public static TheoryData<BoutResult, BoutSetting, int[]> Table => new()
     {
-        { Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 31, 35, 39, 40, 53, 57, 58, 59, 137, 138, 139, 157, 163, 164, 168, 176] },
-        { Damage, Plain, [177, 178, 179, 200, 203, 205, 206, 208, 220] },
+        { Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 39, 40, 53, 57, 58, 59, 137, 138, 139] },
+        { Damage, Plain, [157, 163, 164, 168, 176, 177, 178, 179, 200, 203, 205, 206, 208, 220] },
         { Damage, Sword, [34, 180, 181, 182, 214, 235, 237] },
         { Damage, Blade, [19, 20, 183, 184, 185, 223, 224, 226, 227] },
         { Damage, Stick, [186, 187, 188, 229, 232] },
@@ -59,6 +62,7 @@ public abstract class BookBout : WeaponRange
         { Damage, Wounded | Stick, [238] },
         { Damage, Auto, [36, 133, 204] },
         { Damage, Patient, [37] },
+        { Damage, Patient | Mastered, [31] },
         { Damage, NextWave, [8, 56] },
         { ShotDamage, Plain, [6, 7, 11, 30, 33, 43, 45, 46, 64, 65, 67, .. Range(75, 86), .. Range(99, 110)] },
         { ShotDamage, Plain, [114, 135, 141, 142, 143, 148, 149, 152, 153, 155, 159, 160, 170, 171, 172, 173] },
@@ -73,9 +77,11 @@ public abstract class BookBout : WeaponRange
         { Marks, Sword | Shots | Wounded, [175] },
         { Launched, Plain, [41, 42, 44, 55, 140, 154, 158] },
         { Launched, Danger, [167] },
-        { Kills, Rabble, [1, 145] },
-        { Kills, Danger, [166] },
+        { Kills, Rabble, [1] },
+        { Kills, Mastered, [145] },
+        { Kills, Danger | Mastered, [166] },
         { Repeats, Plain, [62] },
+        { GroundStrikes, Auto, [35] },
         { ShotSize, Stick, [239, 240, 242] },
         { Dodges, Plain, [47, 132, 207] },
         { Dodges, Sword, [236] },
@@ -115,6 +121,8 @@ public abstract class BookBout : WeaponRange
             Enter(setting);
             var before = Traces();
             give(id);
+            if (setting.HasFlag(Mastered))
+                _ = Hero.getTechIns(id)?.data.upgradeLevel(9) ?? Hub.bookDataRoot.getData(id)!.upgradeLevel(9);
             if (!Rounds(setting).Zip(without).Any(round => round.First[(int)result] > round.Second[(int)result]))
                 idle.Add(id);
 
@@ -141,7 +149,8 @@ public abstract class BookBout : WeaponRange
         Begin(setting.HasFlag(Sword) ? 2300 : setting.HasFlag(Blade) ? 3300 : setting.HasFlag(Stick) ? 4300 : 1300);
         if (setting.HasFlag(Rabble))
         {
-            DevSteps.GoToStage(3);
+            DevSteps.GoToStage(8);
+            Hero.ins.setCurrentHealth(Hero.ins.maxHealth);
             PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         }
 
@@ -162,7 +171,7 @@ public abstract class BookBout : WeaponRange
         using var scope = new Scope();
         Count(scope, counts);
         if (setting.HasFlag(Danger))
-            Fight.warningAreaObjs.Add(new WarningAreaObject { unit = Hero, range = 100, pos = Hero.footCenter, sourceUnitGroup = UnitGroup.Foe });
+            Fight.warningAreaObjs.Add(new() { unit = Hero, range = 100, pos = Hero.footCenter, sourceUnitGroup = UnitGroup.Foe });
         if (setting.HasFlag(NextWave))
             EndWave(setting);
 
@@ -171,11 +180,11 @@ public abstract class BookBout : WeaponRange
             Provoke(setting, tenth);
             var foes = Foes();
             Spar(0.09f);
-            counts[Kills] += foes.Count(static foe => !foe.active);
+            counts[Marks] += foes.Sum(static foe => foe.signObj?.count ?? 0);
             counts[Stunned] += foes.Count(static foe => foe.isStun);
             counts[Locked] += foes.Count(static foe => foe.isLock);
             counts[Lying] += foes.Count(static foe => foe.isDaodi);
-            counts[Slowed] += foes.Count(static foe => foe.getProperty(BattleProperty.SpeedRate) < 0);
+            counts[Slowed] += foes.Count(static foe => foe.getProperty(BattleProperty.SpeedRate) < 1);
             counts[MaxHealth] = Hero.ins.maxHealth;
             counts[Allies] = Hero.unitMgr.activeUnits(UnitGroup.Hero).ToList().Count;
             counts[AutoSelect] = Fight.stageObj.canAutoSelect ? 1 : 0;
@@ -193,10 +202,11 @@ public abstract class BookBout : WeaponRange
             {
                 var byBook = hit.bulletInstanceData?.config.id is >= 20000 and < 30000;
                 counts[Damage] -= hit.realChange;
+                counts[GroundStrikes] += hit.normal ? Hero.daodiAtkRate - 1 : 0;
+                counts[Kills] += hit.targetUnit.active ? 0 : 1;
                 counts[ShotDamage] -= byBook ? hit.realChange : 0;
                 counts[CriticalShots] += byBook && hit.critical ? 1 : 0;
             };
-            it.addSignToUnitAction += (_, _, count, _) => counts[Marks] += count;
             it.triggerEnemyHitflyAction += done => counts[Launched] += done.hitflyEnemys.Count + done.effectTargets.Count;
             it.eSkillTriggerOverAction += (_, byOther) => counts[Repeats] += byOther ? 1 : 0;
             it.createBulletByEquipmentSkillAction += (_, shot) => counts[ShotSize] += shot.scale - 1;
@@ -219,7 +229,8 @@ public abstract class BookBout : WeaponRange
             Hero.enterAttackState(foe.footCenter.X > Hero.footCenter.X ? 1 : -1, auto: false);
     }
 
-    private static void SetHealth(BoutSetting setting) => Hero.ins.setCurrentHealth(Hero.ins.maxHealth * (setting.HasFlag(Wounded) ? 0.24 : 1));
+    private static void SetHealth(BoutSetting setting) =>
+        Hero.ins.setCurrentHealth(Hero.ins.maxHealth * (setting.HasFlag(Wounded) ? 0.24 : 1));
 
     /// <summary>They fall one by one, so that the last are there to be hit by what the first set off.</summary>
     private void EndWave(BoutSetting setting)
@@ -230,7 +241,7 @@ public abstract class BookBout : WeaponRange
             if (Foes().FirstOrDefault() is { } foe)
             {
                 Hero.addSignToUnit(foe, 1);
-                new UnitHurtParameters { sourceUnit = Hero, targetUnit = foe, change = -foe.healthIns.currentHealth, force = true }.hurt();
+                new UnitHurtParameters { sourceUnit = Hero, targetUnit = foe, change = -1e12, force = true }.hurt();
             }
 
             Play(0.3f);

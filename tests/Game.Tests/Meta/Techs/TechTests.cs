@@ -42,9 +42,11 @@ public sealed class TechTests : SkillBench
     public void No_description_shows_a_gap_or_a_zero()
     {
         Begin(1300);
-        var books = Hub.bookDataRoot.dataList.SelectMany(static book => new[] { book.unlockActualDesc, book.actualDesc, book.maxLevelActualDesc });
+        var books = Hub.bookDataRoot.dataList.SelectMany(static book =>
+            new[] { book.unlockActualDesc, book.actualDesc, book.maxLevelActualDesc });
         var techs = Hub.techDataRoot.dataList.SelectMany(static tech =>
-            new[] { tech.unlockActualDesc, tech.actualDesc, tech.nextLevelActualDesc, tech.maxLevelActualDesc, tech.config.categoryDesc });
+            new[] { tech.unlockActualDesc, tech.actualDesc, tech.nextLevelActualDesc, tech.maxLevelActualDesc }
+                .Append(tech.config.categoryDesc));
 
         Assert.All(books.Concat(techs), static text =>
             Assert.DoesNotMatch(@"[\[{]|(?<![\d.])0(?![\d.])", Regex.Replace(text, @"\[/?color[^\]]*\]", "")));

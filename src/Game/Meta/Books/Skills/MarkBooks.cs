@@ -8,13 +8,14 @@ public abstract class BookMarkSkill : BookSkill
 
     /// <summary>The foes within this range of his feet, the nearest first.</summary>
     protected List<Foe> FoesAround(float range) =>
-        [.. hero.findRangeTarget(range, hero.footCenter).OrderBy(foe => Vector2.DistanceSquared(foe.footCenter, hero.footCenter))];
+        [.. hero.findRangeTarget(range, hero.footCenter).OrderBy(foe => Vector2.Distance(foe.footCenter, hero.footCenter))];
 
     protected void Mark(IEnumerable<Foe> foes, int count)
     {
         foreach (var foe in foes)
             hero.addSignToUnit(foe, count);
-        FoeEffects.Put("eft_skill_20", heroNode.parent!, hero.bodyCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("skill1");
+        FoeEffects.Put("eft_skill_20", heroNode.parent!, hero.bodyCenter, SortingLayer.UnitEffect)
+            ?.runRemoveActionByAnimationAsINode("skill1");
     }
 }
 

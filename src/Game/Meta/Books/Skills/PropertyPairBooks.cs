@@ -3,7 +3,8 @@ using static Game.Battle.BattleProperty;
 namespace Game.Battle;
 
 /// <summary>Holds a second property beside the first.</summary>
-public abstract class BookPairSkill(string held, string? flash = null, BookValue? value = null) : BookPropertySkill(held, flash, value)
+public abstract class BookPairSkill(string held, string? flash = null, BookValue? value = null)
+    : BookPropertySkill(held, flash, value)
 {
     public override void addProperty()
     {

@@ -77,7 +77,7 @@ public abstract class BookAutoSkill(string held, string? aura = null) : BookCond
     public override void changeToManualAttackAction() => isEffect = false;
 }
 
-/// <summary>Adds dodge while the total stays under "arate". Its own share counts, so close to that limit it is on half of the time.</summary>
+/// <summary>Adds dodge while the total stays under "arate". Its own share counts, so it flickers close to that limit.</summary>
 public abstract class BookCappedDodgeSkill() : BookConditionPropertySkill(BattleProperty.Dodge, null, null)
 {
     protected virtual bool HoldsItsWeapon => true;

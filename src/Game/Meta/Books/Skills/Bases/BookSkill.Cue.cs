@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Most books that shoot differ only in what sets them off. They name a <see cref="BookCue"/>, and their base answers it.</summary>
+/// <summary>Most books that shoot differ only in their <see cref="BookCue"/>. Their base answers it.</summary>
 public partial class BookSkill
 {
     private int countedAttacks;
@@ -23,7 +23,8 @@ public partial class BookSkill
         {
             it.heroOnAttackEvent += OnAttack;
             it.eSkillEffectEvent += (skill, done) => Hear(Cue == BookCue.AnySkill || (int)Cue == skill.skillOrder, done.enemy);
-            it.hurtUnitEvent += hit => Hear(Cue == BookCue.NormalCritical && hit.critical && IsNormalHit(hit), hit.targetUnit as Foe);
+            it.hurtUnitEvent += hit =>
+                Hear(Cue == BookCue.NormalCritical && hit.critical && IsNormalHit(hit), hit.targetUnit as Foe);
             it.hurtEvent += _ => Hear(Cue == BookCue.Hurt);
             it.triggerDodgeEvent += (hit, _) => Hear(Cue == BookCue.Dodge && hit.isDodging);
             it.triggerEnemyHitflyAction += done => Hear(Cue == BookCue.Launch && done.hitflyEnemys.Count > 0, done.enemy);

@@ -23,7 +23,7 @@ public sealed class BookValue(Func<BookData, double> read)
     private static int Draw(int least, int most) => least + IntConvert.toCCRandomIndex(most - least + 1);
 }
 
-/// <summary>The figures at the hero's feet. "skill1" loops while an effect is on, and "skill2" flashes when a book is learned.</summary>
+/// <summary>Figures at the hero's feet: "skill1" loops while an effect is on, "skill2" flashes when a skill starts.</summary>
 public static class BookAura
 {
     public const string Might = "eft_skill_24";
