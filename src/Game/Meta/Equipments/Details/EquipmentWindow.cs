@@ -117,8 +117,8 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
         listNode.resetBtn.Clicked.Add(onClickResetBtn);
         listNode.disassemblyBtn.Clicked.Add(() =>
             PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(equipmentType, reloadEquipmentList)));
-        // TODO: merging - mergeBtn opens EquipMergeWindow; Scope.BindUnlock(mergeUnlockData) shows it
-        listNode.mergeBtn.Visible = false;
+        listNode.mergeBtn.Clicked.Add(static () => PopupManager.Instance.ShowWindow(new EquipMergeWindow()));
+        Scope.BindUnlock(educationData.unlockSystemDataRoot.mergeUnlockData, isOpen => listNode.mergeBtn.Visible = isOpen);
         ShowTabs();
         reloadEquipmentList();
         selectEquipment(windowType == WindowType.Data ? equipmentList.FirstOrDefault() : initInstance);
