@@ -20,12 +20,18 @@ public sealed class ItemWindowsPreview : PlayerPreview
         Step("an empty slot", () => Top<EquipmentWindow>().selectEquipment(null));
         Open("one piece", () => new EquipmentWindow(Piece(Sword)));
         Open("levels", () => new EquipmentUpgradeWindow(Piece(Sword), null));
+        Open("levels at half the price", () =>
+        {
+            Piece(Helmet).isHC = true;
+            return new EquipmentUpgradeWindow(Piece(Helmet), null);
+        });
         Open("a star", () =>
         {
             Hub.upgradeEquipmentInstanceLevel(Piece(Sword), int.MaxValue);
             return new EquipmentStarWindow(Piece(Sword), null);
         });
         TapWhenOpen("its spares", () => Top<EquipmentStarWindow>().viewNode.materialList.GetItem(0)!);
+        Step("the tutorial's hand", () => Top<EquipmentMaterialWindow>().startGestureGuide());
         foreach (var place in (int[])[0, 3, 4, 5])
             TapWhenOpen("a spare", () => Top<EquipmentMaterialWindow>().viewNode.list.GetItem(place)!);
         TapWhenOpen("the spares in their slots", () => Top<EquipmentMaterialWindow>().viewNode.btn);

@@ -36,10 +36,12 @@ public sealed class EquipmentUpgradeSkillResultWindow(
 
     protected override void OnInit()
     {
+        BackgroundAlpha = 0.97f; // the result of a star may lie behind it
         base.OnInit();
         var before = skillInstance.level - deltaLevel;
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.skillIconNode.reload(skillInstance);
+        viewNode.skillIconNode.hideLevelLabel.SelectedIndex = 1;
         viewNode.equipNode.reload(equipInstance);
         viewNode.equipType.SelectedPage = equipInstance.config.isWeapon ? "weapon" : "equip";
         viewNode.nameLabel.Text = skillInstance.name is { Length: > 0 } name ? LocalizedUtils.StringForKey(name) : equipInstance.name;

@@ -41,6 +41,7 @@ public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? call
         viewNode.starNode1.starCount.SelectedIndex = instance.quality + 1;
         viewNode.starNode2.starCount.SelectedIndex = Math.Min(instance.quality + 1, EquipmentQuality.Max) + 1;
         viewNode.propertyList.Fill<EquipmentStarPropertyLabel, EquipmentUpgradeLabelData>(labelDataList, EquipmentUpgradeLabelData.Show);
+        viewNode.propertyList.ResizeToFit();
         viewNode.btn.Clicked.Add(onClickUpgradeBtn);
         reloadMaterialList();
     }
