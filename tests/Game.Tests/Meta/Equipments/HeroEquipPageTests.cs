@@ -115,6 +115,10 @@ public sealed class HeroEquipPageTests : GameTest
         Main.uiNode.eduTab = EduTab.None;
         Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
         Assert.Same(sword, ((HeroEquipSlotNode)Main.curGestureObj!).equipmentInstance);
+        Play(1);
+        Tap(Page.heroEquipNode.slotNode0);
+        var window = Open<EquipmentWindow>();
+        PlayUntil(() => Main.curGestureObj == window.viewNode.viewNode.upgradeLevelBtn);
     }
 
     private EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, "test")!;

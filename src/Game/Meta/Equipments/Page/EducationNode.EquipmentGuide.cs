@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>The "go" of the tasks that ask for better equipment: the hand points at a slot, then at the button that raises its piece.</summary>
+/// <summary>The "go" of the tasks for equipment: the hand points at a slot, then at the button that raises its piece.</summary>
 public partial class EducationNode
 {
     private const float SlotGuideSeconds = 10;

@@ -20,6 +20,6 @@ public partial class EquipSetBtn
         });
         ShowWeapon();
 
-        void ShowWeapon() => Icon = suitData.weapon?.config.url ?? "";
+        void ShowWeapon() => Icon = suitData.weapon?.config.url ?? "ui://CommonUI/FistIcon";
     }
 }

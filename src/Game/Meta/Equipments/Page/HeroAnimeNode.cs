@@ -80,7 +80,8 @@ public partial class HeroAnimeNode
     private void OnVanityChanged(VanityData costume)
     {
         var school = costume.config.weaponType;
-        if (vanitySuitData != null && (school is WeaponCategory.Common or WeaponCategory.Skin || school == vanitySuitData.config.weaponType))
+        if (vanitySuitData != null
+            && (school is WeaponCategory.Common or WeaponCategory.Skin || school == vanitySuitData.config.weaponType))
             reloadSa();
     }
 }

@@ -33,8 +33,9 @@ public partial class HeroEquipMainNode
         Light(glows, titleBtn, TitleGlowPlace, "ui1", 0.4f);
         foreach (var (slot, piece) in worn)
         {
-            if (slot is >= EquipmentSlot.Helmet and <= EquipmentSlot.Wrist && o!.suitData.datasByEquipId.ContainsKey(piece.config.id))
-                Light(glows, heroEquipNode.equipSlotNodeList[slot], heroEquipNode.equipSlotNodeList[slot].Size / 2, "ui2", 1);
+            var node = heroEquipNode.equipSlotNodeList[slot];
+            if (slot is >= EquipmentSlot.Helmet and <= EquipmentSlot.Wrist && piece.config.suitConfig == o!.suitData.config)
+                Light(glows, node, node.Size / 2, "ui2", 1);
         }
 
         static string Describe(EquipmentSuitObj set) => $"{set.suitData.name}{set.count}/{set.suitData.datas.Count}";
@@ -43,7 +44,8 @@ public partial class HeroEquipMainNode
     /// <summary>Lowest first: sets for the weapon in hand, then those with more pieces worn, then those with more stars.</summary>
     private int getSuitOrder(EquipmentSuitObj o)
     {
-        var isForOtherWeapon = heroData.suitData?.weapon is { } weapon && weapon.config.showWeaponCategory != o.suitData.config.weaponType;
+        var isForOtherWeapon = heroData.suitData?.weapon is { } weapon
+            && weapon.config.showWeaponCategory != o.suitData.config.weaponType;
         return 110 - o.suitData.config.quality - 10 * o.count + (isForOtherWeapon ? 100 : 0);
     }
 

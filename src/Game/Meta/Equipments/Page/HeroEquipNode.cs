@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>The seven slots of the loadout that the page shows, the hero's power, and the buttons that change all slots at once.</summary>
+/// <summary>The seven slots of the shown loadout, the hero's power, and the buttons that change all slots at once.</summary>
 // TODO: clan - suitUseBtn, visible once clans are unlocked, opens the list of loadouts to borrow (EquipmentSuitUseWindow)
 public partial class HeroEquipNode
 {
@@ -70,15 +70,16 @@ public partial class HeroEquipNode
         foreach (var (slotId, slot) in equipSlotNodeList.Index())
             slot.start(educationNode, suit, slotId);
         ShowWeapon();
-        page.heroSaNode.animeNode.reload(suit, educationData.heroData.vanities.GetValueOrDefault(suit.weapon?.config.weaponType ?? 0));
+        var school = suit.weapon?.config.weaponType ?? WeaponCategory.None;
+        page.heroSaNode.animeNode.reload(suit, educationData.heroData.vanities.GetValueOrDefault(school));
     }
 
     private void ShowWeapon()
     {
         var weapon = suitData?.weapon;
         weaponNameLabel.Text = weapon?.name ?? LocalizedUtils.StringForKey("两手空空");
-        weaponLevelLabel.Text = weapon == null ? "" : LocalizedUtils.Format(
-            "{0} · 等级 {1}/{2}", LocalizedUtils.StringForKey(WeaponCategory.GetNameById(weapon.config.weaponType)), weapon.level, weapon.maxLevel);
+        weaponLevelLabel.Text = weapon == null ? "" : LocalizedUtils.Format("{0} · 等级 {1}/{2}",
+            LocalizedUtils.StringForKey(WeaponCategory.GetNameById(weapon.config.weaponType)), weapon.level, weapon.maxLevel);
     }
 
     /// <summary>Only draws: a weapon may also change while the tab is closed and the hero fights with the other loadout.</summary>

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace EquipmentUI;
 
-/// <summary>One set: its pieces, its bonuses, and a button that puts on all that the player has of it or leads to the chests.</summary>
+/// <summary>One set: its pieces, its bonuses, and a button that puts on what the player owns or leads to the chests.</summary>
 public partial class SuitBonusCellNode
 {
     private const float NotInForce = 0.4f;

@@ -20,6 +20,7 @@ public sealed class SuitBonusWindow(EquipmentSuitData? currentSuit, EquipmentIns
         base.OnInit();
         var school = currentWeapon?.config.showWeaponCategory ?? currentSuit?.config.weaponType ?? WeaponCategory.Fist;
         viewNode.suit.SelectedIndex = Math.Clamp(school, WeaponCategory.Fist, WeaponCategory.Stick) - 1;
+        viewNode.suitList.MakeVirtual();
         viewNode.suit.Changed.Add(reloadList);
         reloadList();
         if (currentSuit != null && Sets.IndexOf(currentSuit.config) is >= 0 and var place)

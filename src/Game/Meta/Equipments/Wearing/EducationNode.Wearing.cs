@@ -1,6 +1,6 @@
 namespace EducationUI;
 
-/// <summary>Changing what the hero wears from a screen: the running battle has a say, and the player is told what he has gained.</summary>
+/// <summary>Changing what the hero wears from a screen: the battle may refuse it, and the player is told his gain.</summary>
 public partial class EducationNode
 {
     /// <summary>Tells the player why not.</summary>
