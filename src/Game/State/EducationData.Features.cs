@@ -120,7 +120,6 @@ partial class EducationData
         stopEnergy();
         stopMystery();
         stopTrial();
-        stopVanity();
         stopProperty();
         stopSvrOrder();
         stopBWHD();
@@ -204,7 +203,6 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startSvrOrder(); // TODO: SvrOrder
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startVanity(); // TODO: Vanity
     partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
     partial void startPTT(); // TODO: PTT
@@ -253,7 +251,6 @@ partial class EducationData
     partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
     partial void stopTrial(); // TODO: Trial
-    partial void stopVanity(); // TODO: Vanity
     partial void stopSvrOrder(); // TODO: SvrOrder
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD

@@ -17,6 +17,7 @@ public sealed class ItemWindowSaveTests : GameTest
         var attack = Weapon.currentAttack;
 
         ComeBack(TimeSpan.FromSeconds(10));
-        Assert.Equal((Sword, 2, attack, left), (Weapon.config.id, Weapon.level, Weapon.currentAttack, Hub.resourceShowCount(Resource.Iron)));
+        Assert.Equal((Sword, 2, attack, left),
+            (Weapon.config.id, Weapon.level, Weapon.currentAttack, Hub.resourceShowCount(Resource.Iron)));
     }
 }

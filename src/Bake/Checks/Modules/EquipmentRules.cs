@@ -6,5 +6,7 @@ internal sealed class EquipmentRules : ContentRules
     protected override void Check()
     {
         Link("equipment.config.*.upgrade", "equipment.upgrade");
+        Link("equipment.merge.*.resultId", "equipment.config");
+        Link("equipment.merge.*.material.*.equipId.*", "equipment.config");
     }
 }

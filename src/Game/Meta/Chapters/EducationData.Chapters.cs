@@ -125,8 +125,4 @@ partial class EducationData
             Log.Error($"不存在的chapterMode:{chapterMode}");
         return obj;
     }
-
-    /// <param name="type">What opens them; 0 for all.</param>
-    // TODO: costume shop - earning the lower price
-    partial void unlockAllVanityHalfCost(int type);
 }

@@ -33,9 +33,9 @@ partial class EducationData
             statHD3XYSZB();
         var instance = data.addInstanceData();
         instance.rewardChannel = channel;
-        if (instance.weapon is { newStatus: NewLocked } weapon)
+        if (instance.weapon is { newStatus: WeaponDataStatus.Locked } weapon)
         {
-            weapon.newStatus = NewUnlocked;
+            weapon.newStatus = WeaponDataStatus.Unlocked;
             saveWeapon();
             weaponNewStatusChangeEvent?.Invoke(weapon);
         }

@@ -82,6 +82,9 @@ public sealed class EquipmentDataRoot : SimpleDataRoot<EquipmentConfig, Equipmen
         merges = [];
     }
 
+    /// <summary>Switching the mark off tells nobody: the screen does, when the player leaves his chips.</summary>
+    public void AnnounceChipMergeRedPoint() => chipMergeRedPointStatusChangeEvent?.Invoke();
+
     public void addAutoEquipCount() => autoEquipCount++;
 
     /// <param name="wts">The kinds of weapons that it may go with.</param>

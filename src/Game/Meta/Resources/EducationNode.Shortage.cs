@@ -21,19 +21,6 @@ public partial class EducationNode
             Tell(resourceId == Resource.Gem ? WaysToGems() : LocalizedUtils.Format(WayTo(resourceId), name));
     }
 
-    /// <summary>Makes a resource of others, or tells what that takes.</summary>
-    public void mergeResource(EquipMergeData mergeData)
-    {
-        if (!mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count)))
-        {
-            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
-            return;
-        }
-
-        mainData.mergeResource(mergeData);
-        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
-    }
-
     // TODO: shop - its window, at the goods with that resource
     private void OfferShop(string name) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.Format("{0}不足", name), LocalizedUtils.Format("{0}不足，是否前往商店购买?", name), SimpleAlertWindowType.CloseBtn,

@@ -6,13 +6,14 @@ namespace EducationUI;
 public partial class EducationNode
 {
     private const int TenChests = 10;
+    private const int SilverGearChest = 1, SilverWeaponChest = 11;
 
     private readonly ClaimRewardObject claimRewardObject = new();
 
     /// <param name="reward">He has it already.</param>
     /// <param name="itemNode">Where he saw it.</param>
     /// <param name="needShowStatWindow">Sums up more than ten chests at the end.</param>
-    // TODO: advertisements - what lay in the plain chests may be swapped for something else
+    // TODO: shop - a single piece from a silver chest is offered in EquipmentSwapRewardWindow
     public void onClaimReward(
         SimpleRewardListConfig reward, ChestConfig? chestConfig = null, ItemNode? itemNode = null, bool showPatronReward = false,
         bool isGemGift = false, bool needShowStatWindow = false, bool forceWindow = false)
@@ -38,6 +39,9 @@ public partial class EducationNode
         {
             window.type = reward.windowType;
         }
+
+        if (chestConfig?.id is SilverGearChest or SilverWeaponChest && mainData.unlockSystemDataRoot.equipSwapUnlockData.isUnlock)
+            window.adsType = RewardAdsType.EquipmentSwap;
 
         if (chestConfig == null)
             PopupManager.Instance.ShowWindow(window);

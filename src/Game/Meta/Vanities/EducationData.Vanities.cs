@@ -7,8 +7,6 @@ partial class EducationData
 
     public event Action<VanityData>? removeVanityEvent;
 
-    public event Action<VanityData>? unlockVanityHalfCostEvent;
-
     public event Action<VanityData>? equipVanityEvent;
 
     public event Action<VanityData>? unEquipVanityEvent;
@@ -17,12 +15,15 @@ partial class EducationData
 
     public VanityDataRoot? vanityDataRoot => VanityDataHandler.Instance.dataRoot;
 
+    public VanityConfigRoot vanityConfigRoot => VanityDataHandler.Instance.configRoot;
+
     public void gainVanity(VanityData vanity, bool isNew = true)
     {
         if (!vanity.gain(isNew))
             return;
 
-        saveVanity(); // TODO: costumes - reloadVanityHalfCostRedPoint(vanity)
+        saveVanity();
+        refreshVanityHalfCostRedPointAfterPurchase(vanity);
         gainVanityEvent?.Invoke(vanity);
     }
 
@@ -70,17 +71,16 @@ partial class EducationData
         saveVanity();
     }
 
-    /// <summary>Opens the half-price offers that the player's mastery of a weapon has earned.</summary>
-    public void unlockVanityHalfCost(WeaponData weapon)
+    public void viewVanity(VanityData vanity)
     {
-        foreach (var vanity in vanityDataRoot?.dataList ?? [])
-        {
-            if (!vanity.unlockHalfCost(weapon.config.id, weapon.level))
-                continue;
-
-            unlockVanityHalfCostEvent?.Invoke(vanity);
+        if (vanity.view())
             saveVanity();
-        }
+    }
+
+    public void setVanityNewAnimePlayed(VanityData vanity)
+    {
+        if (vanity.playNewAnime())
+            saveVanity();
     }
 
     public void saveVanity() => addCacheData("vanity");

@@ -1,7 +1,6 @@
 namespace Game.Meta;
 
 /// <summary>Whether the player owns and wears a costume.</summary>
-// TODO: costume shop - earning the lower price
 public sealed class VanityData : UnitSimpleData<VanityConfig>
 {
     public event Action<VanityData>? gainAction;
@@ -10,7 +9,7 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public event Action<VanityData>? newStatusChangeEvent;
 
-    public event Action<VanityData>? unlockHalfCostEvent;
+    public event Action<VanityData>? unlockHalfCostAction;
 
     public event Action? equipEvent;
 
@@ -51,6 +50,20 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
 
     public double halfCost => cost * config.halfCostRate;
 
+    /// <summary>How far he has come towards the lower price; never more than it takes.</summary>
+    // TODO: shop - CQBX counts the purchases since the unlock of the guarantees 2 and 10000 to 10003 (StoreItemIds)
+    public int halfCostLevel => Math.Min(config.halfCostExpLevel, config.halfCostTaskType switch
+    {
+        TaskType.TGGQ => ChapterDataHandler.Instance.dataRoot?.getData(1)?.maxStage ?? 0,
+        TaskType.WQSLD => WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType)?.level ?? 0,
+        _ => 0,
+    });
+
+    public string halfCostDesc => new DescObject(config.halfCostDesc)
+        .Whole("[currentCount]", () => halfCostLevel)
+        .Whole("[count]", () => config.halfCostExpLevel)
+        .getResult();
+
     public bool alreadyOwned => status > VanityStatus.Unlock;
 
     public bool gain(bool isNew) => status == VanityStatus.Unlock && Become(VanityStatus.Gain, isNew, gainAction);
@@ -75,15 +88,10 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
     }
 
     /// <returns>Whether this mastery has just opened its offer.</returns>
-    public bool unlockHalfCost(int weaponType, int level)
-    {
-        if (isHalfCost || !config.canHalfCost || config.weaponType != weaponType || level < config.halfCostExpLevel)
-            return false;
+    public bool unlockHalfCost(int weaponType, int level) => config.weaponType == weaponType && OpenOfferAt(level);
 
-        isHalfCost = true;
-        unlockHalfCostEvent?.Invoke(this);
-        return true;
-    }
+    /// <returns>Whether its own condition has just opened its offer.</returns>
+    public bool unlockHalfCost() => OpenOfferAt(halfCostLevel);
 
     public void equip()
     {
@@ -131,6 +139,16 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
         isHalfCost = config.canHalfCost && parameters.boolValue("isHalfCost");
         hide = parameters.boolValue("hide");
         equipSortingOrder = parameters.intValue("eso");
+    }
+
+    private bool OpenOfferAt(int level)
+    {
+        if (isHalfCost || !config.canHalfCost || level < config.halfCostExpLevel)
+            return false;
+
+        isHalfCost = true;
+        unlockHalfCostAction?.Invoke(this);
+        return true;
     }
 
     private bool Become(int status, bool isNew, Action<VanityData>? told)

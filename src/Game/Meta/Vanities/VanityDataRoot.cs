@@ -1,7 +1,6 @@
 namespace Game.Meta;
 
 /// <summary>All costumes, and which of those that the player wears are seen.</summary>
-// TODO: costume shop - the mark for a lower price that he has not seen
 public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, VanityConfigRoot>
 {
     /// <summary>Of two such places only one is seen.</summary>
@@ -12,14 +11,50 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
         [EquipmentSlot.Wrist, EquipmentSlot.VanityWrist2],
     ];
 
+    private bool _showHalfCostRedPoint;
+
+    /// <summary>Asked before the dot lights; whoever sets <c>result</c> to false keeps it dark.</summary>
+    public event Action<BoolParameters>? halfCostRedPointStatusCanChangeEvent;
+
+    public event Action? halfCostRedPointStatusChangeEvent;
+
+    /// <summary>By kind of weapon, then by slot.</summary>
+    public Dictionary<int, Dictionary<int, List<VanityData>>> classfiedDatas { get; private set; } = [];
+
     public int maxEquipSortingOrder { get; set; }
 
-    public bool showHalfCostRedPoint { get; private set; }
+    /// <summary>There is a lower price that he can pay and has not seen. Only lighting it is announced.</summary>
+    public bool showHalfCostRedPoint
+    {
+        get => _showHalfCostRedPoint;
+        set
+        {
+            if (value == _showHalfCostRedPoint)
+                return;
+
+            var question = new BoolParameters { value = value, result = value };
+            if (value)
+                halfCostRedPointStatusCanChangeEvent?.Invoke(question);
+            _showHalfCostRedPoint = question.result;
+            if (_showHalfCostRedPoint)
+                AnnounceHalfCostRedPoint();
+        }
+    }
 
     /// <summary>Costumes whose lower price he has seen.</summary>
     public List<int> readHalfCostVanityIds { get; private set; } = [];
 
     public bool hadInitHalfCostRedPointRead { get; private set; }
+
+    public void AnnounceHalfCostRedPoint() => halfCostRedPointStatusChangeEvent?.Invoke();
+
+    public void markHalfCostRedPointReadInitialized() => hadInitHalfCostRedPointRead = true;
+
+    public void addReadHalfCostVanityId(int vanityId)
+    {
+        if (!readHalfCostVanityIds.Contains(vanityId))
+            readHalfCostVanityIds.Add(vanityId);
+    }
 
     public bool alreadyOwned(int id) => getData(id)?.alreadyOwned == true;
 
@@ -34,7 +69,8 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
     public List<VanityData> getMutexVanityDataList(VanityData vanityData, int weaponCategory)
     {
         var places = Array.Find(MutexSkinSlot, pair => pair.Contains(vanityData.slotId)) ?? [];
-        return dataList.FindAll(rival => (rival == vanityData || places.Contains(rival.slotId)) && isVanityNeedShow(rival, weaponCategory));
+        return [.. dataList.Where(rival => places.Contains(rival.slotId)).Union([vanityData])
+            .Where(rival => isVanityNeedShow(rival, weaponCategory))];
     }
 
     /// <summary>The one of these that was put on last.</summary>
@@ -55,13 +91,17 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
     {
         base.reloadDataByData(parameters);
         readHalfCostVanityIds = parameters.intListValue("rhcvi");
-        showHalfCostRedPoint = parameters.boolValue("shcrp");
+        _showHalfCostRedPoint = parameters.boolValue("shcrp");
         hadInitHalfCostRedPointRead = parameters.boolValue("hihcpr");
     }
 
     protected override void updateValue()
     {
         base.updateValue();
+        classfiedDatas = dataList.GroupBy(static costume => costume.config.weaponType).ToDictionary(
+            static kind => kind.Key,
+            static kind => kind.GroupBy(static costume => costume.slotId)
+                .ToDictionary(static slot => slot.Key, static slot => slot.ToList()));
         maxEquipSortingOrder = 0;
         foreach (var costume in dataList.OrderBy(static costume => costume.equipSortingOrder))
         {

@@ -5,10 +5,6 @@ public partial class EducationData
 {
     public event Action<WeaponData>? weaponNewStatusChangeEvent;
 
-    private const int NewLocked = 1;
-    private const int NewUnlocked = 2;
-    private const int NewViewed = 3;
-
     public WeaponDataRoot? weaponDataRoot => WeaponDataHandler.Instance.dataRoot;
 
     public void addWeaponExp(WeaponData weapon, double amount)
@@ -35,10 +31,10 @@ public partial class EducationData
 
     public void viewWeapon(WeaponData weapon)
     {
-        if (weapon.newStatus != NewUnlocked)
+        if (weapon.newStatus != WeaponDataStatus.Unlocked)
             return;
 
-        weapon.newStatus = NewViewed;
+        weapon.newStatus = WeaponDataStatus.Viewed;
         saveWeapon();
         weaponNewStatusChangeEvent?.Invoke(weapon);
     }

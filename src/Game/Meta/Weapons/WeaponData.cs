@@ -3,7 +3,6 @@ namespace Game.Meta;
 /// <summary>How well the player masters a kind of weapon. All weapons of that kind share it.</summary>
 public partial class WeaponData : UnitSimpleData<WeaponConfig>
 {
-    private const int NewLocked = 1;
     private const int AttackStepIcon = 90000;
 
     public event Action<WeaponData>? expChangeAction;
@@ -104,6 +103,12 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
     public float getExtraAttackByLevel(int level) =>
         level % 10 == 0 ? WeaponConfig.valueByLevel10 * level : WeaponConfig.valueByLevel;
 
+    /// <summary>The price of a level in gems.</summary>
+    public int getLevelUpGem(int level) => 50;
+
+    /// <summary>The price of a level in scrolls.</summary>
+    public int getLevelUpJuan(int level) => 1;
+
     public bool viewWeaponLevel()
     {
         if (viewedLevel >= level)
@@ -128,7 +133,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         level = 1;
         exp = 0;
         viewedLevel = 1;
-        newStatus = NewLocked;
+        newStatus = WeaponDataStatus.Locked;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -137,7 +142,7 @@ public partial class WeaponData : UnitSimpleData<WeaponConfig>
         level = parameters.intValue("level");
         exp = parameters.doubleValue("exp");
         viewedLevel = parameters.intValue("viewedLevel");
-        newStatus = parameters.intValue("newStatus", NewLocked);
+        newStatus = parameters.intValue("newStatus", WeaponDataStatus.Locked);
     }
 
     protected override void updateValue()

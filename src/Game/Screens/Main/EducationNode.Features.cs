@@ -76,7 +76,6 @@ public partial class EducationNode
         stopBattlePass();
         stopHeart();
         stopStore();
-        stopVanity();
         stopAccount();
         stopPatron();
         stopAutoAttack();
@@ -97,7 +96,6 @@ public partial class EducationNode
     partial void startIAP(); // TODO: IAP
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
-    partial void startVanity(); // TODO: Vanity
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
@@ -133,7 +131,6 @@ public partial class EducationNode
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass
     partial void stopStore(); // TODO: Store
-    partial void stopVanity(); // TODO: Vanity
     partial void stopPatron(); // TODO: Patron
     partial void stopIAP(); // TODO: IAP
     partial void stopSticker(); // TODO: Sticker

@@ -195,6 +195,29 @@ public sealed class ItemWindowTests : GameTest
         Assert.Equal([fine, worn, notes], window.equipmentList);
     }
 
+    [Fact]
+    public void A_row_of_all_pieces_equips_into_the_first_loadout_with_room()
+    {
+        var page = EquipCheckNode.CreateInstance()!;
+        Open(new EquipmentWindow(Gain(TwoStarSword))).viewNode.AddChild(page);
+        page.reload(Main);
+        Tap(page.weapon);
+        Frames(2);
+        var blade = Gain(3200);
+        Frames(2);
+        Assert.Equal(4, page.list3.ItemCount);
+        Tells("請先卸下一件裝備", () => Tap(Row().equipBtn));
+
+        var second = Hub.heroData.suits[2];
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, second.getInstance(EquipmentSlot.Weapon)!);
+        Frames(2);
+        Tap(Row().equipBtn);
+        Assert.Same(blade, second.getInstance(EquipmentSlot.Weapon));
+
+        EquipCheckListCellNode Row() =>
+            (EquipCheckListCellNode)page.list3.GetItem(Hub.getEquipmentInstanceList(Equipment.Weapon, -1).IndexOf(blade))!;
+    }
+
     private static EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, RewardChannel.Mail)!;
 
     private static EquipmentInstance AtTopLevel(int id)

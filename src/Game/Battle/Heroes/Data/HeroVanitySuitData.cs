@@ -33,6 +33,16 @@ public sealed class HeroVanitySuitData : UnitSimpleData<HeroVanitySuitConfig>
         return true;
     }
 
+    /// <summary>The same costumes in slots of its own, to try something on.</summary>
+    public HeroVanitySuitData shadowCopy()
+    {
+        var copy = new HeroVanitySuitData();
+        copy.reloadByConfig(config);
+        foreach (var costume in vanities.Values)
+            copy.addVanity(costume, setEquip: false);
+        return copy;
+    }
+
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData[Worn] = vanities.ToDictionary(

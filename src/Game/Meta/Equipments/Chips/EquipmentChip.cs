@@ -6,7 +6,7 @@ namespace Game.Meta;
 /// <param name="type">The kind, such as "boot"; "weapon" and "armor" are any of them.</param>
 public sealed record EquipmentChip(int resourceType, int quality, int chip, string type, int chestId)
 {
-    public const string Weapon = "weapon";
+    public const string Weapon = EquipmentChipType.Weapon;
 
     private static readonly int[] Needed = [20, 30, 40, 60, 100, 150];
 

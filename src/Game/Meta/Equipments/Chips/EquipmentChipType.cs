@@ -1,24 +1,35 @@
 namespace Game.Meta;
 
-/// <summary>What the kinds of chips are called, and what they can become.</summary>
+/// <summary>What a kind of chips is called, what it can become, and its picture. The texts are in the player's language.</summary>
+public sealed record EquipmentChipTypeInfo(string defaultName, string desc, string url);
+
+/// <summary>The kinds of chips.</summary>
 public static class EquipmentChipType
 {
-    private static readonly Dictionary<string, (string Name, string Desc)> Kinds = new()
+    public const string
+        Weapon = "weapon", Armor = "armor", Fist = "fist", Sword = "sword", Blade = "blade", Stick = "stick",
+        Helmet = "helmet", Cloth = "cloth", Boot = "boot", Wrist = "wrist", Ring = "ring";
+
+    private static readonly Dictionary<string, (string Name, string Desc, string Url)> InfoDict = new()
     {
-        ["weapon"] = ("武器碎片", "拳套/剑/刀/棍武器"),
-        ["armor"] = ("装备碎片", "头盔/胸甲/靴子/护腕装备"),
-        ["fist"] = ("拳套碎片", "拳套"),
-        ["sword"] = ("剑碎片", "剑"),
-        ["blade"] = ("刀碎片", "刀"),
-        ["stick"] = ("棍碎片", "棍"),
-        ["helmet"] = ("帽子碎片", "头盔"),
-        ["cloth"] = ("衣服碎片", "胸甲"),
-        ["boot"] = ("鞋子碎片", "靴子"),
-        ["wrist"] = ("护腕碎片", "护腕"),
-        ["ring"] = ("戒指碎片", "戒指"),
+        [Weapon] = ("武器碎片", "拳套/剑/刀/棍武器", "ui://EquipmentSkillUI/RandomWeapon"),
+        [Armor] = ("装备碎片", "头盔/胸甲/靴子/护腕装备", "ui://EquipmentSkillUI/RandomArmor"),
+        [Fist] = ("拳套碎片", "拳套", "ui://EquipmentSkillUI/RandomFist"),
+        [Sword] = ("剑碎片", "剑", "ui://EquipmentSkillUI/RandomSword"),
+        [Blade] = ("刀碎片", "刀", "ui://EquipmentSkillUI/RandomBlade"),
+        [Stick] = ("棍碎片", "棍", "ui://EquipmentSkillUI/RandomStick"),
+        [Helmet] = ("帽子碎片", "头盔", "ui://EquipmentSkillUI/RandomHat"),
+        [Cloth] = ("衣服碎片", "胸甲", "ui://EquipmentSkillUI/RandomCloth"),
+        [Boot] = ("鞋子碎片", "靴子", "ui://EquipmentSkillUI/RandomBoot"),
+        [Wrist] = ("护腕碎片", "护腕", "ui://EquipmentSkillUI/RandomWrist"),
+        [Ring] = ("戒指碎片", "戒指", "ui://EquipmentSkillUI/RandomRing"),
     };
 
-    public static string GetName(string type) => LocalizedUtils.StringForKey(Kinds.GetValueOrDefault(type).Name ?? "");
+    public static EquipmentChipTypeInfo? getChipTypeInfo(string type) => InfoDict.TryGetValue(type, out var kind)
+        ? new EquipmentChipTypeInfo(LocalizedUtils.StringForKey(kind.Name), LocalizedUtils.StringForKey(kind.Desc), kind.Url)
+        : null;
 
-    public static string GetDesc(string type) => LocalizedUtils.StringForKey(Kinds.GetValueOrDefault(type).Desc ?? "");
+    public static string GetName(string type) => getChipTypeInfo(type)?.defaultName ?? "";
+
+    public static string GetDesc(string type) => getChipTypeInfo(type)?.desc ?? "";
 }

@@ -46,7 +46,8 @@ public sealed class ItemWindowsPreview : PlayerPreview
         Open("a reset", () => new EquipmentResetWindow(Piece(Sword), null));
         TapWhenOpen("with a stone", () => Top<EquipmentResetWindow>().viewNode.selectBoxList.GetItem(0)!);
         Open("dismantling", () => new EquipmentDisassemblyWindow(Equipment.All, null));
-        TapWhenOpen("all with four stars", () => Top<EquipmentDisassemblyWindow>().viewNode.starList.GetItem(EquipmentQuality.Q4)!);
+        TapWhenOpen(
+            "all with four stars", () => Top<EquipmentDisassemblyWindow>().viewNode.starList.GetItem(EquipmentQuality.Q4)!);
     }
 
     private static EquipmentInstance Piece(int id) => Hub.equipmentDataRoot.getData(id)!.instanceDatas.First();

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Recipes that make something new of several pieces. The screen that calls takes the recipe's price.</summary>
+/// <summary>Recipes that make something new of several pieces. The pieces are their whole price.</summary>
 partial class EducationData
 {
     /// <summary>All that fits the slot, worn or not. Materials fit only where the slot names them.</summary>

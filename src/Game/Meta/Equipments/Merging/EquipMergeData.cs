@@ -17,6 +17,24 @@ public sealed class EquipMergeData : UnitSimpleData<EquipMergeConfig>
 
     public string desc => LocalizedUtils.StringForKey(config.desc);
 
+    /// <summary>How often it is made at once.</summary>
+    public int Times => extralMaterial.Count + 1;
+
+    public IEnumerable<EquipMergeMaterialData> AllSlots => material.Concat(extralMaterial.SelectMany(static set => set));
+
+    public bool IsComplete => AllSlots.All(static slot => slot.IsFilled);
+
+    /// <summary>Replaces the further sets of slots by empty ones.</summary>
+    public void MakeSlotsFor(int times)
+    {
+        extralMaterial.Clear();
+        while (Times < times)
+        {
+            extralMaterial.Add([]);
+            loadListUserData(null, "mat", extralMaterial[^1], config.material);
+        }
+    }
+
     protected override void reloadDataByConfig() => reloadDataByData(null);
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)

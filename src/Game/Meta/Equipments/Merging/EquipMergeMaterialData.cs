@@ -7,6 +7,8 @@ public sealed class EquipMergeMaterialData : UnitSimpleData<EquipmentMergeMateri
 
     public EquipmentInstance? selectedInstance { get; private set; }
 
+    public bool IsFilled => selectedInstance is { deleted: false } piece && checkInstanceLegal(piece);
+
     /// <param name="item">None empties it.</param>
     public void setSelectedInstance(EquipmentInstance? item)
     {

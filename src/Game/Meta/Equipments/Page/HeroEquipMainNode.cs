@@ -95,14 +95,6 @@ public partial class HeroEquipMainNode
 
     public void onClickSuit2Btn() => ViewSuit(1);
 
-    partial void StartVanity(); // TODO: costumes
-
-    partial void ShowVanitiesFor(int weaponType); // TODO: costumes
-
-    partial void enterVanityTabFocus(); // TODO: costumes
-
-    partial void leaveVanityTabFocus(); // TODO: costumes
-
     partial void StartStickers(); // TODO: stickers
 
     partial void reloadStickerProperty(); // TODO: stickers

@@ -35,6 +35,7 @@ public partial class HeroEquipNode
         page.equipSet.SelectedIndex = (worn?.id ?? 1) - 1;
         Scope.On(page.equipSet.Changed, () => reloadSuit());
         Scope.BindUnlock(educationData.unlockSystemDataRoot.suitSettingUnlockData, isOpen => suitSettingBtn.Visible = isOpen);
+        chipEntryBtn.reload(educationNode);
         Scope.Listen(educationData, it =>
         {
             it.equipEquipmentToSuitAction += onEquipChange;

@@ -29,10 +29,19 @@ public partial class HeroInfoNode
             (educationNode.mainData.weaponDataRoot?.dataList ?? []).Select(static weapon => RedPointKey.WeaponLevel + weapon.id),
             weaponTabBtn.redPointStatus);
         reloadProperty();
-        FillWeaponLevels(weaponLevelList);
+        FillWeaponLevels();
     }
 
-    partial void FillWeaponLevels(UIList list); // TODO: weapon mastery
+    private void FillWeaponLevels()
+    {
+        List<WeaponData?> rows = [.. educationNode.mainData.weaponDataRoot?.dataList ?? [], null];
+        weaponLevelList.ChooseItem = index => rows[index] == null ? MoreWeaponLevelCellNode.URL : WeaponLevelCellNode.URL;
+        weaponLevelList.Fill(rows, (UIComponent row, WeaponData? weapon) =>
+        {
+            (row as WeaponLevelCellNode)?.reload(educationNode, weapon!);
+            (row as MoreWeaponLevelCellNode)?.reload(educationNode);
+        });
+    }
 
     private void reloadWeaponExpJuan() =>
         expJuanCountLabel.Text = ObjectConvert.toMPString(educationNode.mainData.resourceShowCount(Resource.WeaponExpJuan));

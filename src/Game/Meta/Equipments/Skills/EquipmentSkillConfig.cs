@@ -84,6 +84,9 @@ public sealed class EquipmentSkillConfig : BuffEffectConfig, IEquipmentSkillConf
 
     public DescObject descObj => _descObj ??= EquipmentSkillText.Describe(this, null);
 
+    /// <summary>Lists of levels call it by its name, and describe any other.</summary>
+    public bool IsNamedSkill => !passive && !string.IsNullOrEmpty(name);
+
     public string localizedDesc => descObj.getResult();
 
     public int maxLevel => LevelTable.MaxLevel(upgrade);

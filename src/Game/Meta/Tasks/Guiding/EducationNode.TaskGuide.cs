@@ -71,8 +71,8 @@ public partial class EducationNode
 
             (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToEquipment(guideType == TaskGuideType.NT),
 
-            // TODO: equipment screens - the manager window on its page "chip"; false while chips are locked
-            (SPHCZB or SPHCWQ or SPHCFJ, _) => GoToTab(EduTab.Equipment),
+            (SPHCZB or SPHCWQ or SPHCFJ, _) => GoToTab(EduTab.Equipment) && Unlocks.trial3UnlockData.isUnlock
+                && GoToWindow(new EquipmentManagerWindow(EquipmentManagerWindow.ChipPage)),
 
             // TODO: clan - its scene for a member, else this tab's page "clan"
             (MPRW, _) => GoToTab(EduTab.Talent),

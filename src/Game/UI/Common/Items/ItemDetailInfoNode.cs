@@ -160,7 +160,7 @@ public partial class ItemDetailInfoNode
     {
         objName = LocalizedUtils.Format("时装:{0}", vanity.name);
         descList.Add(LocalizedUtils.Format("获得作用:{0}", vanity.propertyDesc));
-        if (vanity.config.cap is { } cap)
+        foreach (var cap in vanity.config.Caps)
             descList.Add(LocalizedUtils.Format("穿戴作用:{0}", cap.actualDesc));
     }
 

@@ -1,0 +1,43 @@
+using EquipmentUI;
+
+namespace EducationUI;
+
+/// <summary>Merges what the player has confirmed, one recipe at a time.</summary>
+public partial class EducationNode
+{
+    private bool inEquipMerge;
+
+    /// <summary>The pieces are taken in the middle of the animation.</summary>
+    public void mergeEquipment(EquipMergeData mergeData, EquipManagerMergeCellNode cellNode)
+    {
+        if (inEquipMerge || !mergeData.IsComplete)
+            return;
+
+        inEquipMerge = true;
+        var window = new EquipMergeAniWindow(mergeData, cellNode);
+        window.aniCompleteEvent += onEquipMergeAniComplete;
+        window.Scope.Defer(() => inEquipMerge = false); // also if something closes it early
+        PopupManager.Instance.ShowWindow(window);
+    }
+
+    /// <summary>Makes a resource of others, or tells what that takes.</summary>
+    public void mergeResource(EquipMergeData mergeData)
+    {
+        if (!CanPayMergeOrTell(mergeData))
+            return;
+
+        mainData.mergeResource(mergeData);
+        PopupManager.Instance.ShowWindow(new RewardWindow(mergeData.config.result, null));
+    }
+
+    public bool CanPayMergeOrTell(EquipMergeData mergeData)
+    {
+        var canPay = mergeData.config.cost.All(cost => mainData.checkResourceEnough(cost.rewardId, cost.count));
+        if (!canPay)
+            Tell(LocalizedUtils.Format("{0}{1}才能合成", mergeData.name, mergeData.desc));
+        return canPay;
+    }
+
+    private void onEquipMergeAniComplete(EquipMergeAniWindow window, EquipMergeData mergeData) =>
+        window.instances = mainData.mergeEquipment(mergeData);
+}

@@ -1,0 +1,135 @@
+using EquipmentUI;
+
+namespace Game.Meta;
+
+/// <summary>The player picks the pieces for a run of equal slots. They go into the recipe when the window closes.</summary>
+public sealed class EquipMergeMaterialWindow(List<EquipMergeMaterialData> materialDataList, EquipMergeData mergeData)
+    : PopupWindow<EquipMergeMaterialMainNode, EquipMergeMaterialNode>
+{
+    private const string Count = "#fc4d3a";
+
+    private List<EquipmentInstance> materialList = [];
+
+    /// <summary>Shown when no piece fits.</summary>
+    public string emptySz { get; init; } = "";
+
+    private bool IsMultiple => mergeData.config.supportMultiple;
+
+    private int Limit => IsMultiple ? mergeData.config.supportMultipleMaxCount : materialDataList.Count;
+
+    private int PerMerge => mergeData.material.Count;
+
+    private IEnumerable<EquipMergeMaterialData> Slots => materialDataList.Concat(mergeData.extralMaterial.SelectMany(static set => set));
+
+    private IEnumerable<EquipmentMaterialCellNode> BuiltCells => viewNode.list.Children.OfType<EquipmentMaterialCellNode>();
+
+    /// <summary>Picks among the cells in view, so that nothing goes that the player has not seen. Favourites are spared.</summary>
+    public void onClickSelectBtn()
+    {
+        var free = BuiltCells.Select(static cell => cell.instance!)
+            .Where(static piece => piece is { isProtected: false, equiped: false, equipmentData.favor: false });
+        materialList.AddRange([.. free.Except(materialList).Take(Limit - materialList.Count)]);
+        reloadMaterialCount();
+    }
+
+    public override void CloseBtnEvent()
+    {
+        if (IsMultiple && materialList.Count % PerMerge is > 0 and var over)
+        {
+            Tell(LocalizedUtils.Format("还需要再选择{0}件或者去掉{1}件装备，才可继续进行合成", Marked(PerMerge - over), Marked(over)));
+            return;
+        }
+
+        Commit();
+        base.CloseBtnEvent();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        materialList = [.. Slots.Select(static slot => slot.selectedInstance).OfType<EquipmentInstance>()];
+        var equipList = educationData.getEquipmentMaterialsByEquipMerge(materialDataList[0]);
+        viewNode.isEmpty.SelectedIndex = equipList.Count == 0 ? 1 : 0;
+        viewNode.emptyLabel.Text = emptySz;
+        viewNode.list.MakeVirtual();
+        viewNode.list.Fill<EquipmentMaterialCellNode, EquipmentInstance>(
+            equipList.OrderBy(static piece => piece.config.isMaterial ? -piece.config.id : piece.level), itemRenderer);
+
+        viewNode.btn.Clicked.Add(onClickConfirmBtn);
+        viewNode.selectBtn.Clicked.Add(onClickSelectBtn);
+        viewNode.cancelBtn.Clicked.Add(onClickCancelBtn);
+        reloadMaterialCount();
+    }
+
+    private static string Marked(int count) => IntConvert.colorString(count, Count);
+
+    private static void Tell(string text) => Global.Instance.showNoticeInformationNodeByString(text, default);
+
+    private void itemRenderer(EquipmentMaterialCellNode cell, EquipmentInstance piece) =>
+        cell.Offer(piece, materialList.Contains(piece), onClickListItem);
+
+    private void onClickListItem(EquipmentInstance piece)
+    {
+        if (!materialList.Remove(piece))
+        {
+            if (Refusal(piece) is { } reason)
+                Tell(reason);
+            else
+                materialList.Add(piece);
+        }
+
+        reloadMaterialCount();
+    }
+
+    private string? Refusal(EquipmentInstance piece) => piece switch
+    {
+        _ when materialList.Count >= Limit && IsMultiple => LocalizedUtils.Format("最多可以选择{0}个装备进行合成", Limit),
+        _ when materialList.Count >= Limit => LocalizedUtils.StringForKey("材料的数量已经足够了"),
+        { isProtected: true } => LocalizedUtils.StringForKey("该装备已被锁定,不能作为材料"),
+        { equiped: true } => LocalizedUtils.StringForKey("该装备已被穿戴,不能作为材料"),
+        _ => null,
+    };
+
+    private void reloadMaterialCount()
+    {
+        foreach (var cell in BuiltCells)
+            cell.isSelected.SelectedIndex = materialList.Contains(cell.instance!) ? 1 : 0;
+
+        var count = materialList.Count;
+        viewNode.descLabel.Text = IsMultiple
+            ? LocalizedUtils.Format("已选中{0}个装备，可以合成{1}次{2}", Marked(count), Marked(count / PerMerge), mergeData.name)
+            : LocalizedUtils.Format("已选中（{0}/{1})", count < Limit ? Marked(count) : count, Limit);
+        viewNode.oneClick.SelectedPage = !mergeData.config.oneClick ? "NO" : count < Limit ? "select" : "cancel";
+    }
+
+    private void onClickCancelBtn()
+    {
+        materialList.Clear();
+        reloadMaterialCount();
+    }
+
+    private void onClickConfirmBtn()
+    {
+        GuideDataHandler.PostNotification("ClickUpgradeMatrialWindowConfirmBtnNotification");
+        CloseBtnEvent();
+    }
+
+    private void Commit()
+    {
+        foreach (var slot in Slots)
+        {
+            if (slot.selectedInstance is { } piece)
+                educationData.removeEquipMergeDataInstance(slot, piece);
+        }
+
+        if (IsMultiple)
+            mergeData.MakeSlotsFor(times: materialList.Count / PerMerge);
+        foreach (var (slot, piece) in Slots.Zip(materialList))
+        {
+            educationData.addEquipMergeDataInstance(slot, piece);
+            educationData.reloadMergeMaterialData(slot); // he may have locked it in its details after picking it
+        }
+
+        mergeData.changeMaterialAction?.Invoke();
+    }
+}

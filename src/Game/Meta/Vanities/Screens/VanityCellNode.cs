@@ -1,0 +1,120 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>A costume's card: what it does, and the buttons to try, buy, wear and hide it.</summary>
+// TODO: live events - a costume of an event's channel: the event's name on channelBtn, its open state and countdown (startChannel,
+// reloadChannel, updateChannel), and the way to its window (onClickChannelBtn)
+public partial class VanityCellNode
+{
+    private EducationNode educationNode = null!;
+
+    public VanityData vanityData { get; private set; } = null!;
+
+    private EducationData educationData => educationNode.mainData;
+
+    protected override void OnCreated()
+    {
+        node.btn.Clicked.Add(clickBtnEvent);
+        node.hideBtn.Clicked.Add(onClickHideBtn);
+        Clicked.Add(onTouchAction);
+    }
+
+    public void reload(EducationNode educationNode, VanityData vanityData, Action<VanityConfig> tryOn)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.vanityData) = (educationNode, vanityData);
+        var config = vanityData.config;
+        Scope.Listen(vanityData, it =>
+        {
+            it.gainAction += _ => reloadView();
+            it.removeAction += _ => reloadView();
+            it.equipEvent += reloadView;
+            it.unequipEvent += reloadView;
+            it.unlockHalfCostAction += _ => reloadView();
+        });
+        Scope.Listen(educationData, it =>
+        {
+            it.hideVanityEvent += (_, _) => reloadHideBtn();
+            it.statAction += statAction;
+        });
+        Scope.BindBadge(RedPointKey.Vanity + vanityData.id, node.isRedPoint);
+        Scope.On(node.iconNode.Clicked, () => tryOn(config));
+        Scope.On(node.figure.Clicked, () => tryOn(config));
+
+        (node.titleLabel.Text, node.quipLabel.Text) = (vanityData.name, vanityData.actualDesc);
+        node.iconNode.reload(config);
+        node.figure.reload(config);
+        node.scene.mood.SelectedIndex = VanityFigureNode.MoodOf(config);
+        node.channel.SelectedPage = config.channel == RewardChannel.Vanity ? "van" : "event";
+        List<string> lines =
+        [
+            LocalizedUtils.Format("获得作用:{0}", vanityData.propertyDesc),
+            .. config.Caps.Select(static cap => LocalizedUtils.Format("穿戴作用:{0}", cap.actualDesc)),
+        ];
+        node.descLabel.Text = string.Join('\n', lines);
+        reloadView();
+        reloadHideBtn();
+    }
+
+    public void reloadView()
+    {
+        node.status.SelectedPage = vanityData switch
+        {
+            { status: VanityStatus.Lock } => "locked",
+            { status: VanityStatus.Unlock } => "unlocked",
+            { equiped: true } => "equiped",
+            _ => "gained",
+        };
+        node.btn.priceBtn.Text = ObjectConvert.toMPLString(vanityData.isHalfCost ? vanityData.halfCost : vanityData.cost);
+        reloadTask();
+    }
+
+    public void clickBtnEvent()
+    {
+        if (educationNode.checkRewardChannelFobbiden(RewardChannel.Vanity))
+            return;
+
+        onTouchAction();
+        if (vanityData.equiped)
+            educationData.unequipVanity(vanityData);
+        else if (vanityData.alreadyOwned)
+            educationData.equipVanity(vanityData);
+        else if (vanityData.status == VanityStatus.Unlock && !educationNode.checkRewardChannelFobbiden(vanityData.config.channel))
+            PopupManager.Instance.ShowWindow(new VanityBuyWindow(vanityData));
+    }
+
+    private void onTouchAction() => educationData.viewVanity(vanityData);
+
+    private void statAction(TaskParameters ps)
+    {
+        if (ps.type == vanityData.config.halfCostTaskType)
+            reloadTask();
+    }
+
+    private void reloadTask()
+    {
+        var target = vanityData.config.halfCostExpLevel;
+        var share = vanityData.isHalfCost || target == 0 ? 1 : (float)vanityData.halfCostLevel / target;
+        node.offer.SelectedPage = vanityData.alreadyOwned || !vanityData.config.canHalfCost ? "none" : vanityData.isHalfCost ? "open" : "task";
+        node.taskProgressBar.Value = share * node.taskProgressBar.Max;
+        node.taskLabel.Text = LocalizedUtils.Format("半价购买:{0}", FloatConvert.rateString(share));
+    }
+
+    private void reloadHideBtn() => node.hideBtn.Selected = vanityData.hide;
+
+    private void onClickHideBtn()
+    {
+        var (hub, costume) = (educationData, vanityData);
+        reloadHideBtn(); // the tick waits for his answer
+        if (costume.hide)
+        {
+            hub.setVanityHide(costume, false);
+            return;
+        }
+
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.StringForKey("隐藏时装形象"), LocalizedUtils.Format("是否要隐藏当前穿戴的【{0}】形象展示?", costume.name),
+            SimpleAlertWindowType.CloseBtn, () => hub.setVanityHide(costume, true), okBtnTitle: LocalizedUtils.StringForKey("确认")));
+    }
+}

@@ -1,0 +1,18 @@
+namespace EquipmentUI;
+
+/// <summary>The hero in a costume, as a shop shows it.</summary>
+public partial class VanityFigureNode
+{
+    private const int Moods = 5;
+
+    /// <summary>The colour of its card; neighbours in a list differ.</summary>
+    public static int MoodOf(VanityConfig costume) => (costume.id + costume.weaponType) % Moods;
+
+    public void reload(VanityConfig costume)
+    {
+        var figure = costume.skinConfig?.Basic?.Sa;
+        graph.Visible = !string.IsNullOrEmpty(figure);
+        if (graph.Visible)
+            SkeletonAnimation_Init.getSkeletonAnimationGGraph(figure!, graph, 1)?.setAnimation("hold", true);
+    }
+}

@@ -1,0 +1,17 @@
+using EducationUI;
+
+namespace EquipmentUI;
+
+/// <summary>The line under the kinds of weapons, once the player has had one of each.</summary>
+public partial class MoreWeaponLevelCellNode
+{
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        Scope.Listen(educationNode.mainData, it => it.weaponNewStatusChangeEvent += _ => reloadVisible(it));
+        reloadVisible(educationNode.mainData);
+    }
+
+    private void reloadVisible(EducationData hub) =>
+        Visible = hub.weaponDataRoot!.dataList.TrueForAll(static weapon => weapon.config.hide || weapon.newStatus != WeaponDataStatus.Locked);
+}

@@ -1,0 +1,15 @@
+namespace Game.Meta;
+
+/// <summary>Marks a kind of weapon as new from the first one that the player gets until he touches its row.</summary>
+public sealed class WeaponBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        foreach (var weapon in educationData.weaponDataRoot?.dataList ?? [])
+        {
+            Badge(RedPointKey.WeaponLevel + weapon.id, under: RedPointKey.EquipmentEduTabEquipTab)
+                .New(() => weapon.newStatus == WeaponDataStatus.Unlocked)
+                .On(educationData, (it, rule) => it.weaponNewStatusChangeEvent += rule.Check);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using EquipmentUI;
+
+namespace Game.Meta;
+
+/// <summary>One level or ten, for scrolls while the player has enough of them, else for gems.</summary>
+public sealed partial class WeaponLevelInfoWindow
+{
+    private int LevelsLeft => weaponData.config.maxLevel - weaponData.level;
+
+    private void OfferLevels()
+    {
+        viewNode.levelUpBtn.Clicked.Add(() => Buy(1, Resource.Gem));
+        viewNode.levelUpBtn2.Clicked.Add(() => Buy(1, Resource.WeaponExpJuan));
+        viewNode.levelUp10Btn.Clicked.Add(() => Buy(Block, Resource.Gem));
+        viewNode.levelUp10Btn2.Clicked.Add(() => Buy(Block, Resource.WeaponExpJuan));
+        Scope.BindResource(Resource.Gem, reloadLevelUpBtn);
+        Scope.BindResource(Resource.WeaponExpJuan, reloadLevelUpBtn);
+    }
+
+    private void reloadLevelUpBtn()
+    {
+        ShowOffer(1, viewNode.levelUpBtn, viewNode.levelUpBtn2);
+        ShowOffer(Block, viewNode.levelUp10Btn, viewNode.levelUp10Btn2);
+        viewNode.levelUp10Btn.Text = viewNode.levelUp10Btn2.Text = LocalizedUtils.StringForKey(LevelsLeft <= Block ? "提升到满级" : "提升10级");
+    }
+
+    private void ShowOffer(int levels, WeaponLevelUpBtn forGems, WeaponLevelUpBtn forScrolls)
+    {
+        var (gems, scrolls) = (Price(levels, Resource.Gem), Price(levels, Resource.WeaponExpJuan));
+        var held = educationData.resourceShowCount(Resource.WeaponExpJuan);
+        forScrolls.Visible = !weaponData.isMaxLevel && held >= scrolls;
+        forScrolls.countLabel.Text = $"{ObjectConvert.toMPString(held)}/{ObjectConvert.toMPString(scrolls)}";
+        forGems.Visible = !weaponData.isMaxLevel && held < scrolls;
+        forGems.countLabel.Text = ObjectConvert.toMPString(gems);
+        forGems.isEnough.SelectedIndex = educationData.resourceShowCount(Resource.Gem) >= gems ? 1 : 0;
+    }
+
+    /// <summary>Of as many of those levels as there still are.</summary>
+    private double Price(int levels, int resource) => Enumerable.Range(weaponData.level, Math.Clamp(LevelsLeft, 0, levels))
+        .Sum(level => resource == Resource.Gem ? weaponData.getLevelUpGem(level) : weaponData.getLevelUpJuan(level));
+
+    private void Buy(int levels, int resource)
+    {
+        if (weaponData.isMaxLevel)
+            return;
+
+        var price = Price(levels, resource);
+        if (educationData.resourceShowCount(resource) < price)
+        {
+            educationNode.ResourceNotEnough(resource);
+            return;
+        }
+
+        educationData.costResource(resource, price);
+        educationData.addWeaponLevel(weaponData, levels);
+    }
+}
