@@ -114,7 +114,7 @@ public class EquipmentSkill : WeaponSlotSkill
         skillIns.resetTriggerNum();
     }
 
-    public virtual void heroOnAttackEvent(Foe foe)
+    public override void heroOnAttackEvent(Foe foe)
     {
         if (normalOver || removeStatus != EquipmentSkillRemoveStatus.None || status != EquipmentSkillStatus.Prepare)
             return;
@@ -124,7 +124,7 @@ public class EquipmentSkill : WeaponSlotSkill
             status = EquipmentSkillStatus.Stay;
     }
 
-    public virtual void skillStartEvent(EquipmentSkill skill)
+    public override void skillStartEvent(EquipmentSkill skill)
     {
         if (skill != this)
             return;
@@ -136,15 +136,9 @@ public class EquipmentSkill : WeaponSlotSkill
     /// <summary>Fires without a charge.</summary>
     public virtual void triggerSkillEffectByOther(ESkillTriggerByOthersParameters request) { }
 
-    public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void skillStopEvent(EquipmentSkill skill) { }
-
     public virtual void waveStartEvent() { }
 
     public virtual void waveOverEvent() { }
-
-    public virtual void hurtEvent(UnitHurtParameters ps) { }
 
     public virtual void createFgBulletAction(BulletInstanceData ins) { }
 

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A skill of the hero: it may strike, and shoot in his name.</summary>
-public abstract class HeroBaseSkill : HealthUnitBaseSkill
+public abstract partial class HeroBaseSkill : HealthUnitBaseSkill
 {
     private const float AheadOfHim = 2;
 

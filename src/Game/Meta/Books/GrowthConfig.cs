@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>What the rows of books and techs share: their texts, and the numbers that are the same at every level.</summary>
+/// <summary>What the rows of books, techs and abilities share: their texts, and the numbers that are the same at every level.</summary>
 public abstract class GrowthConfig : NSConfigObject
 {
     public string name { get; private set; } = "";
@@ -10,7 +10,7 @@ public abstract class GrowthConfig : NSConfigObject
 
     public string? unlockDesc { get; private set; }
 
-    public string? maxLevelDesc { get; private set; }
+    public string? maxLevelDesc { get; protected set; }
 
     /// <summary>Focus for learning it.</summary>
     public float gainCost { get; private set; }

@@ -29,14 +29,6 @@ public class VanityCap : WornSkill
         });
     }
 
-    public virtual void skillEffectEvent(EquipmentSkill skill, ESkillEffectParameters ps) { }
-
-    public virtual void hurtFinalStopEvent(UnitHurtParameters ps) { }
-
-    public virtual void beforeTriggerCriticalAction(UnitHurtParameters ps) { }
-
-    public virtual void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) { }
-
     public virtual void createTSBulletAction(BulletInstanceData ins) { }
 
     public virtual void createFgBulletAction(BulletInstanceData ins) { }

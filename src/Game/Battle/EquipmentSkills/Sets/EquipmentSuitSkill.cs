@@ -20,10 +20,6 @@ public class EquipmentSuitSkill : WornSkill
         Scope.Defer(() => SetRates(0, 0));
     }
 
-    public virtual void beforeTriggerCriticalAction(UnitHurtParameters parameters) { }
-
-    public virtual void hurtFinalStopEvent(UnitHurtParameters ps) { }
-
     private void SetRates(float attack, float health)
     {
         hero.setPropertyValue(BattleProperty.AttackRate, tag + "Base", attack);

@@ -17,17 +17,7 @@ public class EquipmentSkillAbility : WeaponSlotSkill
         });
     }
 
-    public virtual void heroOnAttackEvent(Foe foe) { }
-
     public virtual void atkStartEvent(Foe? foe) { }
-
-    public virtual void beforeTriggerCriticalAction(UnitHurtParameters ps) { }
-
-    public virtual void hurtFinalStopEvent(UnitHurtParameters ps) { }
-
-    public virtual void calRealChangeFinshByHurtParametersAction(UnitHurtParameters ps) { }
-
-    public virtual void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) { }
 
     public override void updateAttackRate(IHurtParameters parameters, double damageRate = 1) =>
         updateAttackRateByRate(parameters, damageRate, SkillConfig.attackRate);
