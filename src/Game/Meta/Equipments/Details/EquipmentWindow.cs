@@ -132,7 +132,7 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
             it.unequipEquipmentFromSuitAction += (_, piece) => onUnEquipEquipment(piece);
             it.removeEquipmentInstanceEvent += onRemoveEquipment;
             it.upgradeEquipmentSmithAction += onReloadEquipment;
-            // TODO: smithing - resetEquipmentSmithAction += onReloadEquipment
+            it.resetEquipmentSmithAction += onReloadEquipment;
         });
         Scope.EveryFrame(_ =>
         {
