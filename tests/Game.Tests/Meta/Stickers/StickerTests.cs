@@ -46,6 +46,7 @@ public sealed class StickerTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         var root = Hub.stickerDataRoot!;
+        BeginSeason(9); // brings the sample player his stickers; the next one empties the album
         BeginSeason(1);
         var (set, gems) = (root.stickerSets[1], Hub.totalGem);
         set.stickerDataList.ForEach(sticker => Hub.addSticker(sticker.id, 1));
