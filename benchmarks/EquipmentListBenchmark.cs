@@ -38,6 +38,7 @@ public sealed class EquipmentListBenchmark : IBenchmark
             [
                 ("sets", () => new SuitBonusWindow()),
                 ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
+                ("manager", () => new EquipmentManagerWindow()),
                 ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
             ];
             var longest = 0.0;
