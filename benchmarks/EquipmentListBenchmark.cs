@@ -38,6 +38,8 @@ public sealed class EquipmentListBenchmark : IBenchmark
             [
                 ("sets", () => new SuitBonusWindow()),
                 ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
+                ("manager", () => new EquipmentManagerWindow()),
+                ("handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)),
                 ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
             ];
             var longest = 0.0;

@@ -15,7 +15,6 @@ public partial class SuitBonusEquipCellNode
         hasOwned.SelectedIndex = kind.instanceCount > 0 ? 1 : 0;
     }
 
-    // TODO: handbook - new EquipHandbookInfoWindow(kind) for a kind that he does not own
     private void onClickIcon() => PopupManager.Instance.ShowWindow(
-        kind.instanceCount > 0 ? new EquipmentWindow(kind) : new ItemInfoWindow(kind.config));
+        kind.instanceCount > 0 ? new EquipmentWindow(kind) : new EquipHandbookInfoWindow(kind));
 }
