@@ -54,8 +54,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>The server is on this machine, so no cable can be missing.</summary>
     public static bool ConnectionEnabled => true;
 
-    /// <summary>Whole hours of the machine's time zone, in seconds, without daylight saving.</summary>
-    public static int DeviceTimeOffset => (int)Time.Clock.LocalTimeZone.BaseUtcOffset.TotalHours * 3600;
+    /// <summary>Seconds that the machine's time zone is ahead of UTC at present, with daylight saving.</summary>
+    public static int DeviceTimeOffset => (int)Device.UtcOffset.TotalSeconds;
 
     /// <summary>It asks again by itself when it should.</summary>
     public bool canRetry { get; set; }
@@ -69,7 +69,7 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     public DateTime NowTime => Time.Clock.GetUtcNow().UtcDateTime.AddSeconds(_networkOffset);
 
-    public DateTime DeviceNowTime => NowTime.AddSeconds(DeviceTimeOffset);
+    public DateTime DeviceNowTime => DataTimeConvert.toLocalDateTime(doubleTime);
 
     /// <summary>Whole Unix seconds.</summary>
     public int time => (int)doubleTime;
@@ -82,7 +82,7 @@ public sealed class NTPManager : Singleton<NTPManager>
     public double millisecondTime => doubleTime;
 
     /// <summary>The player's next midnight.</summary>
-    public int ZeroTimeStamp => Midnight(DeviceNowTime.Date.AddDays(1));
+    public int ZeroTimeStamp => DataTimeConvert.ToTimestamp(DeviceNowTime.Date.AddDays(1));
 
     private static double DeviceSeconds => (Time.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).TotalSeconds;
 
@@ -99,16 +99,8 @@ public sealed class NTPManager : Singleton<NTPManager>
     /// <summary>
     /// Is this the first time today that he is here? The day turns at <see cref="ZeroTimeStamp"/>, in summer too.
     /// </summary>
-    public static bool CheckFirstLoginByLastTime(int lastTime, int currTime)
-    {
-        if (lastTime <= 0)
-            return true;
-
-        var today = Local(currTime).Date;
-        return Local(lastTime) < today;
-
-        static DateTime Local(int seconds) => DateTime.UnixEpoch.AddSeconds(seconds).AddSeconds(DeviceTimeOffset);
-    }
+    public static bool CheckFirstLoginByLastTime(int lastTime, int currTime) =>
+        lastTime <= 0 || DataTimeConvert.toLocalDateTime(lastTime) < DataTimeConvert.toLocalDateTime(currTime).Date;
 
     public void synchronizeTime() => _nextStep = NTPManagerStep.Synchronize;
 
@@ -126,7 +118,7 @@ public sealed class NTPManager : Singleton<NTPManager>
         var days = dayOfWeek - today.DayOfWeek;
         if (days < 0 || days == 0 && !considerToday)
             days += 7;
-        return Midnight(today.AddDays(days));
+        return DataTimeConvert.ToTimestamp(today.AddDays(days));
     }
 
     /// <summary>Previews and tests have no server: the machine's own clock counts.</summary>
@@ -178,8 +170,6 @@ public sealed class NTPManager : Singleton<NTPManager>
         passZeroTime = synchronizeStartEvent = synchronizeSuccEvent = synchronizeFailEvent = null;
         base.OnDestroyed();
     }
-
-    private static int Midnight(DateTime localDay) => (int)(localDay - DateTime.UnixEpoch).TotalSeconds - DeviceTimeOffset;
 
     private void SetStep(NTPManagerStep step)
     {

@@ -42,7 +42,6 @@ public static class DevSteps
     {
         StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
         Main.battleObject.changeStageByOffline(stage - 1);
-        Main.battleObject.room?.roomNode?.reloadBg();
     }
 
     /// <summary>Opens a window by the name of its class.</summary>

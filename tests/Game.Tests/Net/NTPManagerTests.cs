@@ -3,14 +3,24 @@ namespace Game.Tests.Net;
 public sealed class NTPManagerTests : GameTest
 {
     [Theory]
-    [InlineData(1)]
-    [InlineData(7)]
-    public void The_first_login_of_a_day_turns_with_the_games_midnight(int month)
+    [InlineData("Europe/Berlin", "2027-01-10T12:00Z", "2027-01-10T23:00Z")]
+    [InlineData("Europe/Berlin", "2027-07-10T12:00Z", "2027-07-10T22:00Z")]
+    [InlineData("Europe/Berlin", "2027-03-27T23:30Z", "2027-03-28T22:00Z")] // a day of 23 hours
+    [InlineData("Europe/Berlin", "2027-10-30T22:30Z", "2027-10-31T23:00Z")] // a day of 25 hours
+    [InlineData("America/Santiago", "2024-09-07T12:00Z", "2024-09-08T04:00Z")] // the clock leaps over midnight
+    [InlineData("Asia/Kolkata", "2027-07-10T12:00Z", "2027-07-10T18:30Z")]
+    [InlineData("Asia/Singapore", "2027-07-10T12:00Z", "2027-07-10T16:00Z")] // its offset was another in 1970
+    public void Logins_daily_timers_and_the_servers_periods_all_turn_at_local_midnight(string zoneId, string date, string turn)
     {
-        var berlin = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
-        Time.LetFramesDriveTheClock(new DateTimeOffset(2027, month, 10, 12, 0, 0, TimeSpan.Zero), berlin);
-        var (noon, midnight) = (NTPManager.Instance.time, NTPManager.Instance.ZeroTimeStamp);
-        Assert.False(NTPManager.CheckFirstLoginByLastTime(noon, midnight - 1));
+        var zone = TimeZoneInfo.FindSystemTimeZoneById(zoneId);
+        Time.LetFramesDriveTheClock(DateTimeOffset.Parse(date), zone);
+        var (now, midnight) = (NTPManager.Instance.time, (int)DateTimeOffset.Parse(turn).ToUnixTimeSeconds());
+        var daily = new UpdateTimeObject();
+        daily.start();
+
+        Assert.Equal((midnight, midnight + 2), (NTPManager.Instance.ZeroTimeStamp, daily.targetTime));
+        Assert.Equal(midnight, new OpenSchedule(OpenConfigType.day, []).Turn(Now, zone, default).Ends);
+        Assert.False(NTPManager.CheckFirstLoginByLastTime(now, midnight - 1));
         Assert.True(NTPManager.CheckFirstLoginByLastTime(midnight - 1, midnight));
     }
 }

@@ -155,6 +155,7 @@ public sealed partial class BattleObject
         }
 
         changeStage(targetStage);
+        room?.roomNode?.reloadBg(); // he may have walked on into another place
         if (battleStatus != BattleStatus.Prepare)
             battleStatus = BattleStatus.WavePrepareGuide;
     }

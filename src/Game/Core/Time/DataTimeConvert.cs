@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Game.Core;
 
 /// <summary>
-/// Between Unix seconds, in which the game counts all time, and dates. The game's days all have 24 hours: summer time and
-/// later changes of the player's zone don't count, so that a daily reset never comes twice or not at all.
+/// Between Unix seconds, in which the game counts all time, and dates. Dates are those of the player's own clock, summer time
+/// included, so a day may have 23 or 25 hours. Game and server both find their midnights here.
 /// </summary>
 public static class DataTimeConvert
 {
@@ -17,11 +17,21 @@ public static class DataTimeConvert
     public static DateTime toLocalDateTime(long time) => toLocalDateTime((double)time);
 
     public static DateTime toLocalDateTime(double time) =>
-        DTC.LocalDateTime.Add(Zone.GetUtcOffset(DTC.UnixDateTime)).AddSeconds(time);
+        DTC.LocalDateTime.AddSeconds(time).Add(Zone.GetUtcOffset(DTC.UnixDateTime.AddSeconds(time)));
 
-    /// <summary>As labels show it: by the zone's standard time, in whole hours.</summary>
+    /// <summary>The Unix second at which the clocks of a zone show this date. Without a zone it is the player's.</summary>
+    public static int ToTimestamp(DateTime localTime, TimeZoneInfo? zone = null)
+    {
+        zone ??= Zone;
+        var time = DateTime.SpecifyKind(localTime, DateTimeKind.Unspecified);
+        while (zone.IsInvalidTime(time))
+            time = time.AddMinutes(30); // the hour that is skipped when summer time begins
+        return (int)new DateTimeOffset(time, zone.GetUtcOffset(time)).ToUnixTimeSeconds();
+    }
+
+    /// <summary>As labels show it.</summary>
     public static string timestampDefaultForamt(int timestamp, string format = Usual) =>
-        DTC.UnixDateTime.AddSeconds(timestamp).AddHours(Zone.BaseUtcOffset.Hours).ToString(format, CultureInfo.InvariantCulture);
+        toLocalDateTime(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
     public static string dateTimeDefaultFormat(DateTime dateTime) => dateTime.ToString(Usual, CultureInfo.InvariantCulture);
 

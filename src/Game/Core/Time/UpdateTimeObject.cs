@@ -171,7 +171,7 @@ public class UpdateTimeObject : IUpdateTimeObject
 
     private static DateTime LocalTime(double time) => DataTimeConvert.toLocalDateTime(time);
 
-    private static int Until(DateTime boundary, double time) => (int)(boundary - LocalTime(time)).TotalSeconds + Margin;
+    private static int Until(DateTime boundary, double time) => (int)(DataTimeConvert.ToTimestamp(boundary) - time) + Margin;
 
     private void startByStartTimeAndInterval() => AimAt(getRemainTimeByStartTimeAndInterval, null);
 
@@ -237,8 +237,16 @@ public class UpdateTimeObject : IUpdateTimeObject
     }
 
     /// <summary>The first time after <paramref name="now"/> that lies whole periods of days after <paramref name="from"/>.</summary>
-    private int NextOnGrid(int from, double now) =>
-        now < from ? from : from + ((int)((now - from) / PeriodInSeconds) + 1) * PeriodInSeconds;
+    private int NextOnGrid(int from, double now)
+    {
+        if (now < from)
+            return from;
+
+        // Counted on the calendar, so that midnight stays midnight across a change of summer time.
+        var first = LocalTime(from);
+        var periods = (int)((LocalTime(now) - first).TotalSeconds / PeriodInSeconds) + 1;
+        return DataTimeConvert.ToTimestamp(first.AddSeconds((double)periods * PeriodInSeconds));
+    }
 
     private void AimAt(Func<double, int> remaining, string? step)
     {

@@ -75,13 +75,7 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     private static DateOnly Today(DateTimeOffset now, TimeZoneInfo zone) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(now, zone).Date);
 
-    private static int Midnight(DateOnly day, TimeZoneInfo zone)
-    {
-        var time = day.ToDateTime(TimeOnly.MinValue);
-        while (zone.IsInvalidTime(time))
-            time = time.AddMinutes(30); // a night in which the clock leaps over midnight
-        return (int)new DateTimeOffset(time, zone.GetUtcOffset(time)).ToUnixTimeSeconds();
-    }
+    private static int Midnight(DateOnly day, TimeZoneInfo zone) => DataTimeConvert.ToTimestamp(day.ToDateTime(TimeOnly.MinValue), zone);
 }
 
 /// <summary>A run with its number, counted from 1, and its times in seconds of server time.</summary>

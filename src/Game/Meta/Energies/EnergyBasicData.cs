@@ -3,6 +3,9 @@ namespace Game.Meta;
 /// <summary>The count of an energy, which comes back step by step in server time, also while the game is closed.</summary>
 public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
 {
+    /// <summary>Server time of the last gain. No step begins before it, or a clock set back would pay the same hours twice.</summary>
+    private int lastGainTime;
+
     public event Action? onChangeCountEvent;
 
     /// <summary>The shown count before, and now.</summary>
@@ -105,7 +108,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         }
 
         if (!wasPending)
-            refreshTargetTime = ntpTime + refreshTime;
+            refreshTargetTime = Math.Max(ntpTime, lastGainTime) + refreshTime;
         if (ntpTime < refreshTargetTime)
         {
             AimAt(refreshTargetTime, ntpTime);
@@ -117,6 +120,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         var gain = (int)Math.Min(limitCount - currentCount, (long)config.count * steps);
         currentCount += gain;
         totalCount += gain;
+        lastGainTime = ntpTime;
         EndStep();
         if (currentCount < limitCount)
             AimAt(due + refreshTime * steps, ntpTime);
@@ -130,6 +134,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         cacheData.setInt("refreshTargetTime", refreshTargetTime);
         cacheData.setInt("limitCount", limitCount, config.limit);
         cacheData.setInt("extraRefreshTime", extraRefreshTime);
+        cacheData.setInt("lastGainTime", lastGainTime);
         cacheData["tc"] = totalCount;
         return base.toCacheData();
     }
@@ -138,6 +143,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
     {
         totalCount = currentCount = config.baseValue;
         limitCount = config.limit;
+        refreshTargetTime = refreshRemainTime = extraRefreshTime = tempCount = lastGainTime = 0;
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -146,6 +152,7 @@ public sealed class EnergyBasicData : UnitSimpleData<EnergyBasicConfig>
         refreshTargetTime = parameters.intValue("refreshTargetTime");
         limitCount = parameters.intValue("limitCount", config.limit);
         extraRefreshTime = parameters.intValue("extraRefreshTime");
+        lastGainTime = parameters.intValue("lastGainTime");
         totalCount = parameters.doubleValue("tc", currentCount);
     }
 

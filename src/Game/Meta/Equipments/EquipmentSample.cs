@@ -26,7 +26,6 @@ public sealed class EquipmentSample : SampleShare
         hub.setSuit(hub.heroData, hub.heroData.suitList[0]);
     }
 
-    // TODO: smithy - smith the late player's pieces
     private static EquipmentInstance Raised(EducationData hub, EquipmentInstance piece, int quality)
     {
         if (piece.quality < quality)

@@ -3,15 +3,15 @@ namespace Game.Tests.Core;
 public sealed class DataTimeConvertTests : GameTest
 {
     [Theory]
-    [InlineData(8, "1970-01-01 08:00:00", "1970-01-01 08:00:00")]
-    [InlineData(5.5, "1970-01-01 05:30:00", "1970-01-01 05:00:00")]
-    [InlineData(-3.5, "1969-12-31 20:30:00", "1969-12-31 21:00:00")]
-    public void Labels_count_whole_hours_of_the_zone(double offset, string local, string label)
+    [InlineData(8, "1970-01-01 08:00:00")]
+    [InlineData(5.5, "1970-01-01 05:30:00")]
+    [InlineData(-3.5, "1969-12-31 20:30:00")]
+    public void Labels_show_the_players_own_time(double offset, string local)
     {
         SetZone(offset);
         Assert.Equal(local, DataTimeConvert.dateTimeDefaultFormat(DataTimeConvert.toLocalDateTime(0)));
-        Assert.Equal(label, DataTimeConvert.timestampDefaultForamt(0));
-        Assert.Equal(label[..10], DataTimeConvert.timestampDefaultForamt(0, "yyyy-MM-dd"));
+        Assert.Equal(local, DataTimeConvert.timestampDefaultForamt(0));
+        Assert.Equal(local[..10], DataTimeConvert.timestampDefaultForamt(0, "yyyy-MM-dd"));
     }
 
     [Fact]

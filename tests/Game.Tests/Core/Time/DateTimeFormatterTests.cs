@@ -5,6 +5,9 @@ namespace Game.Tests.Core;
 
 public class DateTimeFormatterTests
 {
+    /// <summary>The unit names are static, and may still be those of a test that loaded the game's texts.</summary>
+    public DateTimeFormatterTests() => DateTimeFormatter.ChangeLanguage();
+
     [Theory]
     [InlineData(Day, Normal, 4, 0, "0秒")]
     [InlineData(Day, Normal, 4, 3725, "1小时2分钟5秒")]

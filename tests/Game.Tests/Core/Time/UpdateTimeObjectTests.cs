@@ -60,7 +60,7 @@ public sealed class UpdateTimeObjectTests : GameTest
     [Theory]
     [InlineData(1, 3, 10)]
     [InlineData(-3, 10, 3)]
-    public void A_change_of_summer_time_neither_skips_nor_doubles_a_day(int offset, int summerFrom, int summerTo)
+    public void A_change_of_summer_time_keeps_midnight_and_neither_skips_nor_doubles_a_day(int offset, int summerFrom, int summerTo)
     {
         var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(
             DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1), Change(summerFrom), Change(summerTo));
@@ -70,7 +70,7 @@ public sealed class UpdateTimeObjectTests : GameTest
 
         var timer = new UpdateTimeObject();
         timer.start();
-        var (last, fired) = (timer.targetTime, 0);
+        var fired = 0;
         for (var hour = 0; hour < 366 * 24; hour++)
         {
             Time.MoveClock(TimeSpan.FromHours(1));
@@ -78,8 +78,8 @@ public sealed class UpdateTimeObjectTests : GameTest
                 continue;
 
             fired++;
-            Assert.Equal(24 * Hour, timer.targetTime - last);
-            last = timer.targetTime;
+            var next = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(timer.targetTime), zone);
+            Assert.Equal(Now.Date.AddDays(1).AddSeconds(2), next.DateTime);
         }
 
         Assert.Equal(366, fired);

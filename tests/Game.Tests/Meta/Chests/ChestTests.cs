@@ -26,9 +26,6 @@ public sealed class ChestTests : GameTest
         var equipment = EquipmentDataHandler.Instance.configRoot;
         foreach (var chest in hub.chestConfigRoot.configList.Concat([hub.chestConfigRoot.getConfig(3015)!, hub.chestConfigRoot.getConfig(2045)!]))
         {
-            if (chest.count != 1 || chest.poolList.Exists(static pool => pool.type == ChestPoolType.Sticker || pool.reward.count > 1))
-                continue;
-
             var seen = Enumerable.Range(0, Draws).Select(_ => hub.getRewardByChest(chest)[0]).CountBy(Outcome).ToDictionary();
             var pools = chest.poolList.FindAll(pool => pool.isEffective(hub.chapterData!.maxStage));
             foreach (var alike in pools.GroupBy(pool => pool.reward.count > 0 ? Outcome(pool.reward[0]) : pool.quality[0]))

@@ -1,3 +1,5 @@
+using Engine.Window;
+
 namespace Game.Tests.Meta;
 
 public sealed class OfflineTests : GameTest
@@ -10,6 +12,26 @@ public sealed class OfflineTests : GameTest
         Assert.Equal(28800, ClaimAfter(10));
         Assert.Equal(0, ClaimAfter(-3));
         Assert.InRange(ClaimAfter(3), 0, 20);
+    }
+
+    [Fact]
+    public void A_tea_break_doubles_the_claim_and_one_broken_off_keeps_it()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Skip(TimeSpan.FromHours(9));
+        Open(new OfflineRewardWindow());
+        var view = Open<OfflineRewardWindow>().viewNode;
+        Tap(view.adsBtn);
+        Open<TeaBreakWindow>();
+        Press(Key.Escape);
+        Open<OfflineRewardWindow>();
+        Assert.Equal(28800, Hub.IdleTime);
+
+        Play(1);
+        var iron = Hub.totalIron;
+        Tap(view.adsBtn);
+        PlayUntil(() => Hub.IdleTime < 28800);
+        Assert.Equal(2 * 288, Hub.totalIron - iron, tolerance: 1);
     }
 
     [Fact]

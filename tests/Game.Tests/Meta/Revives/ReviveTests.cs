@@ -26,6 +26,16 @@ public sealed class ReviveTests : GameTest
     }
 
     [Fact]
+    public void A_tea_break_begun_in_the_last_second_still_revives()
+    {
+        PlayUntil(() => window.reviveObj.currentReviveDelay > 9);
+        var gems = Hub.totalGem;
+        Tap(window.viewNode.adsBtn);
+        PlayUntil(() => window.IsDisposed);
+        Assert.Equal((true, gems, 1), (Fight.hero.active, Hub.totalGem, Hub.reviveData.curNormalReviveCount));
+    }
+
+    [Fact]
     public void A_tea_break_holds_the_countdown_and_broken_off_uses_no_try()
     {
         Tap(window.viewNode.adsBtn);

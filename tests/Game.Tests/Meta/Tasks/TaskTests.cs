@@ -107,11 +107,15 @@ public sealed class TaskTests : GameTest
     [InlineData(TaskType.XL, EduTab.Training, true)]
     [InlineData(TaskType.LW, EduTab.Training, true)]
     [InlineData(TaskType.ST, EduTab.None, true)]
+    [InlineData(TaskType.SJMJ, EduTab.Training, true)]
+    [InlineData(TaskType.CZMJ, EduTab.Training, true)]
+    [InlineData(TaskType.SJZB, EduTab.Equipment, true)]
     [InlineData(TaskType.JSXG, EduTab.None, false)]
     public void Go_closes_the_window_and_points_at_the_button_until_the_next_touch(int type, EduTab tab, bool points)
     {
         Enter();
         Give("gold", 1_000_000);
+        Give("iron", 1_000_000);
         Open(new TaskWindow());
         Main.doTaskGuideAction(TaskType.GKGG);
         Assert.IsType<TaskWindow>(UIRoot.Instance.TopWindow);
@@ -120,7 +124,8 @@ public sealed class TaskTests : GameTest
         Play(1);
         Assert.Equal((null, tab, points), (UIRoot.Instance.TopWindow, Main.uiNode.eduTab, Main.gestureNode is { Visible: true }));
 
-        Tap(Main.uiNode.taskBtn.Visible && tab == EduTab.None ? Main.uiNode.taskBtn : Main.uiNode.trainingNode.trainingTabBtn);
+        Touch(InputKind.TouchBegan, new Vector2(750, 600));
+        Frames(1);
         Assert.False(Main.gestureNode is { Visible: true });
     }
 

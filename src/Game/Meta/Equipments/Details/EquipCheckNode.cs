@@ -31,6 +31,7 @@ public partial class EquipCheckNode
             list3.Scroll!.SetPos(0, 0);
             needRefresh = true;
         });
+        Scope.On(tab.Changed, () => needRefresh = true);
         Scope.Listen(educationNode.mainData, it =>
         {
             it.addEquipmentInstanceEvent += onEquipmentChange;
@@ -50,8 +51,11 @@ public partial class EquipCheckNode
     {
         needRefresh = false;
         var equipmentList = educationNode.mainData.getEquipmentInstanceList(ShownType, WeaponCategory.All);
-        list3.Fill(equipmentList, (EquipCheckListCellNode row, EquipmentInstance piece) => row.reload(educationNode, piece));
-        list1.Fill(equipmentList, (EquipmentCellNode cell, EquipmentInstance piece) =>
+        // Only the list in sight is filled: both together take longer than a frame.
+        var asCells = tab.SelectedPage == "cells";
+        list3.Fill(asCells ? [] : equipmentList,
+            (EquipCheckListCellNode row, EquipmentInstance piece) => row.reload(educationNode, piece));
+        list1.Fill(asCells ? equipmentList : [], (EquipmentCellNode cell, EquipmentInstance piece) =>
         {
             cell.reload(educationNode, piece);
             cell.Scope.On(cell.Clicked, () => PopupManager.Instance.ShowWindow(new EquipmentWindow(piece)));
@@ -62,7 +66,8 @@ public partial class EquipCheckNode
     {
         list1.MakeVirtual();
         list3.MakeVirtual();
-        disassemblyBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(ShownType, reloadEquipmentList)));
+        disassemblyBtn.Clicked.Add(
+            () => PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(ShownType, reloadEquipmentList)));
     }
 
     private void onEquipmentChange(EquipmentInstance piece) => needRefresh = true;

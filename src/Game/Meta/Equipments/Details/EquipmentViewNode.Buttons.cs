@@ -12,7 +12,7 @@ public partial class EquipmentViewNode
         Hook(protectBtn, piece => educationData.setEquipmentProtected(piece, !piece.isProtected));
         Hook(favorBtn, onClickFavorBtn);
         Hook(suitInfoBtn, piece => PopupManager.Instance.ShowWindow(new SuitBonusWindow(piece.equipmentData!.suitData, null)));
-        // TODO: smithing - forgeBtn opens EquipmentSmithWindow(piece, OnWindowClosed)
+        Hook(forgeBtn, piece => PopupManager.Instance.ShowWindow(new EquipmentSmithWindow(piece, OnWindowClosed)));
     }
 
     private void Hook(Button button, Action<EquipmentInstance> act) => button.Clicked.Add(() =>
@@ -21,7 +21,8 @@ public partial class EquipmentViewNode
             act(piece);
     });
 
-    private bool IsWorn(EquipmentInstance piece) => suitSettingData == null ? piece.equiped : suitSettingData.getInstance(slotId) == piece;
+    private bool IsWorn(EquipmentInstance piece) =>
+        suitSettingData == null ? piece.equiped : suitSettingData.getInstance(slotId) == piece;
 
     private void ShowButtons(EquipmentInstance piece)
     {
@@ -36,9 +37,12 @@ public partial class EquipmentViewNode
         (protectBtn.Selected, favorBtn.Selected) = (piece.isProtected, piece.equipmentData.favor);
     }
 
-    // TODO: smithing - shown for a piece with a smith; lit by checkEquipCanUpgradeSmith, or by an affix below its top
-    // whose getCrCost().finalCount in gold the player has
-    private void reloadForgeBtn(EquipmentInstance piece) => forgeBtn.Visible = false;
+    private void reloadForgeBtn(EquipmentInstance piece)
+    {
+        forgeBtn.Visible = piece.smith != null;
+        canUpgradeForge.SelectedIndex =
+            educationData.checkEquipCanUpgradeSmith(piece) || piece.smith?.levelList.Exists(educationData.CanRefine) == true ? 1 : 0;
+    }
 
     private void onClickEquipBtn(EquipmentInstance piece)
     {

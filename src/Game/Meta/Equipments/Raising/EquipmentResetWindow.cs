@@ -28,7 +28,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
     {
         base.OnInit();
         viewNode.iconNode.reload(equipmentInstance);
-        viewNode.forgeTab.Visible = false; // TODO: smithing - shown for a piece that is smithed
+        viewNode.forgeTab.Visible = equipmentInstance.isSmith;
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.infoBtn.Clicked.Add(onClickInfoBtn);
         viewNode.tabPage.Changed.Add(() => Choose(0));
@@ -54,8 +54,9 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
             Stones.Where(held => !IsOnSmithPage && educationData.resourceShowCount(held) > 0), selectBoxItemRenderer);
         viewNode.selectBoxList.ResizeToFit();
 
-        // TODO: smithing - on its page, getRewardEquipmentByResetSmith
-        rewardList = educationData.getRewardEquipmentByReset(equipmentInstance, resetStoneId);
+        rewardList = IsOnSmithPage
+            ? educationData.getRewardEquipmentByResetSmith(equipmentInstance)
+            : educationData.getRewardEquipmentByReset(equipmentInstance, resetStoneId);
         viewNode.rewardList.Fill(rewardList, (ItemNode cell, SimpleRewardConfig entry) =>
         {
             cell.reload(entry);
@@ -93,8 +94,7 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         if (IsClosed)
             return;
 
-        // TODO: smithing - on its page, resetSmith
-        var reward = educationData.resetEquipment(equipmentInstance, resetStoneId);
+        var reward = IsOnSmithPage ? educationData.resetSmith(equipmentInstance) : educationData.resetEquipment(equipmentInstance, resetStoneId);
         CloseBtnEvent();
         PopupManager.Instance.ShowWindow(new RewardWindow(reward, null)
         {
