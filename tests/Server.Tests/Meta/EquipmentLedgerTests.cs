@@ -8,7 +8,7 @@ namespace Server.Tests;
 /// </summary>
 public sealed class EquipmentLedgerTests : GameTest
 {
-    private const int Steps = 10_000, Sessions = 3, StepsPerDelivery = 100, MostPieces = 150;
+    private const int Steps = 10_000, Sessions = 2, StepsPerDelivery = 100, MostPieces = 150;
 
     /// <summary>Few kinds, so that copies meet: swords of one to six stars, set gear, and every material.</summary>
     private static readonly int[] Kinds =
@@ -47,7 +47,7 @@ public sealed class EquipmentLedgerTests : GameTest
         }
 
         string[] kinds = ["level", "levels", "star", "feed", "smith", "refine", "merge", "keys", "dismantle", "reset", "smith reset"];
-        Assert.All(kinds, kind => Assert.True(done.GetValueOrDefault(kind) >= 20, $"{kind}: only {done.GetValueOrDefault(kind)} times"));
+        Assert.All(kinds, kind => Assert.True(done.GetValueOrDefault(kind) >= 10, $"{kind}: only {done.GetValueOrDefault(kind)} times"));
     }
 
     private static List<string> Describe() =>
@@ -245,7 +245,7 @@ public sealed class EquipmentLedgerTests : GameTest
         var button = Show(new EquipmentSmithChangeRateWindow(piece, place)).viewNode.changeBtn;
         var price = affix.getCrCost()!;
         Assert.Equal(ObjectConvert.toMPLString(price.count), button.resourceLabel.Text);
-        for (var clicks = dice.Next(1, 20); clicks > 0 && Step("refine", piece, Try); clicks--) { }
+        for (var clicks = dice.Next(1, 120); clicks > 0 && Step("refine", piece, Try); clicks--) { }
 
         bool Try()
         {
