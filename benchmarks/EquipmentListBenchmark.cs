@@ -17,6 +17,7 @@ public sealed class EquipmentListBenchmark : IBenchmark
 {
     private const int Pieces = 1000;
     private const int ScrollFrames = 120;
+    private const int WarmUpFrames = 3600;
     private const int Rounds = 4;
 
     private readonly Canvas canvas = new(new SKNoDrawCanvas(Screen.Width, Screen.Height));
@@ -39,6 +40,7 @@ public sealed class EquipmentListBenchmark : IBenchmark
                 ("sets", () => new SuitBonusWindow()),
                 ("slot", () => new EquipmentWindow(hero.suitData!, EquipmentSlot.Weapon)),
                 ("manager", () => new EquipmentManagerWindow()),
+                ("handbook", () => new EquipmentManagerWindow(EquipmentManagerWindow.HandbookPage)),
                 ("dismantle", () => new EquipmentDisassemblyWindow(Equipment.Weapon, null)),
             ];
             var longest = 0.0;
@@ -71,6 +73,10 @@ public sealed class EquipmentListBenchmark : IBenchmark
         for (var i = 0; i < Pieces; i++)
             Main.mainData.addEquipmentInstance(kinds[i % kinds.Count].id, "bench");
         Main.uiNode.eduTab = EduTab.Equipment;
+
+        // The battle behind the lists compiles its code and reads its figures in its first minute.
+        for (var i = 0; i < WarmUpFrames; i++)
+            GameLoop.Frame(Time.FixedStep);
     }
 
     private static IEnumerable<UIList> ListsIn(UIObject element) => element switch

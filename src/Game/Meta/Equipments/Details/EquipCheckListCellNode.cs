@@ -19,8 +19,11 @@ public partial class EquipCheckListCellNode
             + Given(BattleProperty.Health, "<img src='ui://CommonUI/healthIcon'  width=50 height=50 />+{0} ");
         equipType.SelectedPage = piece.config.isWeapon ? "weapon" : piece.isMaterial ? "material" : "equipment";
         isEquiped.SelectedIndex = piece.equiped ? 1 : 0;
-        skillList.Fill(piece.config.isWeapon ? skills : [], static (SkillShowNode cell, IEquipmentSkillInstance skill) => cell.reload(skill));
-        descLabel.Text = piece.isMaterial ? LocalizedUtils.StringForKey(piece.config.objectConfig?.Desc) : piece.caps.FirstOrDefault()?.desc ?? "";
+        skillList.Fill(piece.config.isWeapon ? skills : [],
+            static (SkillShowNode cell, IEquipmentSkillInstance skill) => cell.reload(skill));
+        descLabel.Text = piece.isMaterial
+            ? LocalizedUtils.StringForKey(piece.config.objectConfig?.Desc)
+            : piece.caps.FirstOrDefault()?.desc ?? "";
         skillLabel.Text = LocalizedUtils.Format(
             piece.config.isWeapon
                 ? "[size=35]技能等级[/size]:[color=#ff6600]{0}[/color]/{1}"
@@ -45,7 +48,8 @@ public partial class EquipCheckListCellNode
         if (piece.equiped)
             return;
 
-        if (educationNode.mainData.heroData.suitList.FirstOrDefault(suit => suit.getInstance(piece.config.type) == null) is { } free)
+        var suits = educationNode.mainData.heroData.suitList;
+        if (suits.FirstOrDefault(suit => suit.getInstance(piece.config.type) == null) is { } free)
             educationNode.tryEquipEquipment(free, piece);
         else
             PieceTexts.Tell("请先卸下一件装备");

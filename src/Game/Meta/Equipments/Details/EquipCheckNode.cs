@@ -66,7 +66,8 @@ public partial class EquipCheckNode
     {
         list1.MakeVirtual();
         list3.MakeVirtual();
-        disassemblyBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(ShownType, reloadEquipmentList)));
+        disassemblyBtn.Clicked.Add(
+            () => PopupManager.Instance.ShowWindow(new EquipmentDisassemblyWindow(ShownType, reloadEquipmentList)));
     }
 
     private void onEquipmentChange(EquipmentInstance piece) => needRefresh = true;

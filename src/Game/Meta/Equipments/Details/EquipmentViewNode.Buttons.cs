@@ -21,7 +21,8 @@ public partial class EquipmentViewNode
             act(piece);
     });
 
-    private bool IsWorn(EquipmentInstance piece) => suitSettingData == null ? piece.equiped : suitSettingData.getInstance(slotId) == piece;
+    private bool IsWorn(EquipmentInstance piece) =>
+        suitSettingData == null ? piece.equiped : suitSettingData.getInstance(slotId) == piece;
 
     private void ShowButtons(EquipmentInstance piece)
     {

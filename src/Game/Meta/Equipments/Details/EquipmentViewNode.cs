@@ -49,7 +49,8 @@ public partial class EquipmentViewNode
     }
 
     private static List<IEquipmentSkillInstance> SkillsOf(EquipmentInstance piece) =>
-        [.. piece.activeSkills, .. piece.abilitys, .. piece.caps, .. piece.dot is { } dot ? [dot] : Array.Empty<IEquipmentSkillInstance>()];
+        [.. piece.activeSkills, .. piece.abilitys, .. piece.caps,
+            .. piece.dot is { } dot ? [dot] : Array.Empty<IEquipmentSkillInstance>()];
 
     private void Show(EducationNode main, EquipmentInstance? piece)
     {
@@ -85,7 +86,8 @@ public partial class EquipmentViewNode
     private void reloadProperty(EquipmentInstance piece)
     {
         var rows = piece.properties.Keys
-            .Select(key => new EquipmentDescObj(piece.getPropertyTitle(key), PieceTexts.Value(key, piece.getProperty(key)))).ToList();
+            .Select(key => new EquipmentDescObj(piece.getPropertyTitle(key), PieceTexts.Value(key, piece.getProperty(key))))
+            .ToList();
         if (piece.isSmith && educationNode.battleObject.hero is { } hero)
         {
             AddShare(BattleProperty.Attack, "smithAttack", piece.additionAttackWithSmith(hero));

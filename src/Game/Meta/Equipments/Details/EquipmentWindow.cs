@@ -22,10 +22,12 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
     private bool needReloadList;
 
     public EquipmentWindow(HeroSuitData suitData, int slotId, Action? callBack = null) : base(callBack) =>
-        (windowType, this.suitData, this.slotId, initInstance) = (WindowType.Type, suitData, slotId, suitData.getInstance(slotId));
+        (windowType, this.suitData, this.slotId, initInstance) =
+            (WindowType.Type, suitData, slotId, suitData.getInstance(slotId));
 
     public EquipmentWindow(HeroSuitSettingData setting, int slotId, Action? callBack = null) : base(callBack) =>
-        (windowType, suitSettingData, this.slotId, initInstance) = (WindowType.Type, setting, slotId, setting.getInstance(slotId));
+        (windowType, suitSettingData, this.slotId, initInstance) =
+            (WindowType.Type, setting, slotId, setting.getInstance(slotId));
 
     public EquipmentWindow(EquipmentInstance instance, Action? callBack = null) : base(callBack) =>
         (windowType, slotId, initInstance) = (WindowType.Instance, instance.config.type, instance);
@@ -145,7 +147,8 @@ public sealed class EquipmentWindow : EquipmentFamilyWindow<EquipmentMainNode, E
     private void ShowTabs()
     {
         var schools = tabTypeList;
-        Button[] tabBtnList = [listNode.tabBtn1, listNode.tabBtn2, listNode.tabBtn3, listNode.tabBtn4, listNode.tabBtn5, listNode.tabBtn6];
+        Button[] tabBtnList =
+            [listNode.tabBtn1, listNode.tabBtn2, listNode.tabBtn3, listNode.tabBtn4, listNode.tabBtn5, listNode.tabBtn6];
         foreach (var (index, tab) in tabBtnList.Index())
             (tab.Visible, tab.Text) = index < schools.Length ? (true, EquipmentChoices.NameOfTab(schools[index])) : (false, "");
         if (schools.Length == 0)

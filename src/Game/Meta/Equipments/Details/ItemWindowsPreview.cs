@@ -20,12 +20,18 @@ public sealed class ItemWindowsPreview : PlayerPreview
         Step("an empty slot", () => Top<EquipmentWindow>().selectEquipment(null));
         Open("one piece", () => new EquipmentWindow(Piece(Sword)));
         Open("levels", () => new EquipmentUpgradeWindow(Piece(Sword), null));
+        Open("levels at half the price", () =>
+        {
+            Piece(Helmet).isHC = true;
+            return new EquipmentUpgradeWindow(Piece(Helmet), null);
+        });
         Open("a star", () =>
         {
             Hub.upgradeEquipmentInstanceLevel(Piece(Sword), int.MaxValue);
             return new EquipmentStarWindow(Piece(Sword), null);
         });
         TapWhenOpen("its spares", () => Top<EquipmentStarWindow>().viewNode.materialList.GetItem(0)!);
+        Step("the tutorial's hand", () => Top<EquipmentMaterialWindow>().startGestureGuide());
         foreach (var place in (int[])[0, 3, 4, 5])
             TapWhenOpen("a spare", () => Top<EquipmentMaterialWindow>().viewNode.list.GetItem(place)!);
         TapWhenOpen("the spares in their slots", () => Top<EquipmentMaterialWindow>().viewNode.btn);
@@ -40,7 +46,8 @@ public sealed class ItemWindowsPreview : PlayerPreview
         Open("a reset", () => new EquipmentResetWindow(Piece(Sword), null));
         TapWhenOpen("with a stone", () => Top<EquipmentResetWindow>().viewNode.selectBoxList.GetItem(0)!);
         Open("dismantling", () => new EquipmentDisassemblyWindow(Equipment.All, null));
-        TapWhenOpen("all with four stars", () => Top<EquipmentDisassemblyWindow>().viewNode.starList.GetItem(EquipmentQuality.Q4)!);
+        TapWhenOpen(
+            "all with four stars", () => Top<EquipmentDisassemblyWindow>().viewNode.starList.GetItem(EquipmentQuality.Q4)!);
     }
 
     private static EquipmentInstance Piece(int id) => Hub.equipmentDataRoot.getData(id)!.instanceDatas.First();

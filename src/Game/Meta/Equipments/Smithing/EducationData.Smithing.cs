@@ -73,7 +73,8 @@ partial class EducationData
 
             foreach (var spare in owned.instanceDatas)
             {
-                if (spare != inst && !spare.isSmith && spare.quality <= spare.config.quality.id && mcon.smithLevel is IC.NotFound or 0)
+                if (spare != inst
+                    && !spare.isSmith && spare.quality <= spare.config.quality.id && mcon.smithLevel is IC.NotFound or 0)
                     list.Add(spare);
             }
         }
@@ -82,7 +83,8 @@ partial class EducationData
     }
 
     /// <param name="index">Among the requirements of its next level.</param>
-    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list = null) =>
+    public List<EquipmentInstance> getSmithUpgradeMaterials(EquipmentInstance inst, int index, List<EquipmentInstance>? list =
+        null) =>
         getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
 
     /// <summary>Only a hint: one candidate for each requirement is enough, however many it asks for.</summary>
@@ -102,7 +104,8 @@ partial class EducationData
 
     /// <summary>The affix has room to grow, and the player can pay a try.</summary>
     public bool CanRefine(EquipmentSmithLevelInstance place) =>
-        !place.isReachCrMaxVal && place.currentAbilityInstance?.getCrCost() is { } price && checkResourceEnough(price.rewardId, price.count);
+        !place.isReachCrMaxVal
+            && place.currentAbilityInstance?.getCrCost() is { } price && checkResourceEnough(price.rewardId, price.count);
 
     /// <returns>The piece itself, which is only there to be shown, and the refund.</returns>
     public SimpleRewardListConfig resetSmith(EquipmentInstance instance)
@@ -141,7 +144,8 @@ partial class EducationData
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
     {
         var shown = getRewardByResetEquipmentSmith(instance);
-        shown.add(new EquipmentInstanceRewardConfig(instance) { quality = instance.quality, level = instance.level, smithLevel = 0 });
+        shown.add(new EquipmentInstanceRewardConfig(instance) { quality =
+            instance.quality, level = instance.level, smithLevel = 0 });
         SortSmithRefund(shown);
         return shown;
     }

@@ -15,7 +15,8 @@ partial class EquipmentSmithAbilityInstance
         ? Equipment.GetNameById(instance.config.type)
         : "";
 
-    public string getRangeDescByCon(int lv) => config.getRangeStringByLevel(lv, getActualSkillRate(), Math.Max(actualCount, minCount));
+    public string getRangeDescByCon(int lv) =>
+        config.getRangeStringByLevel(lv, getActualSkillRate(), Math.Max(actualCount, minCount));
 
     public string getOriginRangeDescByCon(int lv) => config.getRangeStringByLevel(lv, getActualSkillRate());
 

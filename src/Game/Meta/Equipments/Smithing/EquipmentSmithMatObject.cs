@@ -17,7 +17,8 @@ public sealed class EquipmentSmithMatObject(
 
     /// <summary>The chosen ones. What was locked or put on since it was marked no longer counts.</summary>
     public List<EquipmentInstance> materialList { get; } =
-        [.. insts.Where(spare => spare.checkBeSelectedByEquipmentInstance(smithed.uniqueKey, index) && IsFree(spare)).Take(mcon.cnt)];
+        [.. insts.Where(spare => spare.checkBeSelectedByEquipmentInstance(smithed.uniqueKey, index)
+            && IsFree(spare)).Take(mcon.cnt)];
 
     public int selectCount => materialList.Count;
 

@@ -9,7 +9,8 @@ public sealed class SmithingSample : SampleShare
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {
-        var worn = hub.equipmentDataRoot.dataList.SelectMany(static owned => owned.instanceDatas).Where(static piece => piece.equiped);
+        var worn =
+            hub.equipmentDataRoot.dataList.SelectMany(static owned => owned.instanceDatas).Where(static piece => piece.equiped);
         foreach (var piece in worn.Where(piece => player.IsLate && piece.smith != null))
         {
             while (piece.smithLevel < (piece.config.isWeapon ? WeaponLevel : GearLevel))

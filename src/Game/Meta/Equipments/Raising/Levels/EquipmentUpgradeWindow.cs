@@ -53,13 +53,17 @@ public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? c
         viewNode.levelLabel2.Text = (instance.level + 1).ToString(CultureInfo.InvariantCulture);
         viewNode.levelLabel3.Text = LocalizedUtils.Format("Lv.{0}", instance.level);
         viewNode.isMaxLevel.SelectedIndex = instance.isMaxLevel ? 1 : 0;
+        (viewNode.levelBar.Max, viewNode.levelBar.Value) = (instance.maxLevel, instance.level);
         ShowPrice(viewNode.btn, instance.cost, instance.originCost);
-        viewNode.propertyList.Fill(instance.propertyList.Select(static given => given.Key), (EquipmentUpgradePropertyLabel row, string key) =>
+        viewNode.propertyList.Fill(
+            instance.propertyList.Select(static given => given.Key), (EquipmentUpgradePropertyLabel row, string key) =>
         {
             row.titleLabel.Text = instance.getPropertyTitle(key);
             row.valueLabel1.Text = PieceTexts.Value(key, instance.getProperty(key));
-            row.valueLabel2.Text = instance.isMaxLevel ? LocalizedUtils.StringForKey("最大") : PieceTexts.Value(key, instance.getNextProperty(key));
+            row.valueLabel2.Text =
+                instance.isMaxLevel ? LocalizedUtils.StringForKey("最大") : PieceTexts.Value(key, instance.getNextProperty(key));
         });
+        viewNode.propertyList.ResizeToFit();
         if (instance.displayHC)
             viewNode.halfCostLabel.reload(educationNode, PropType.X2SJ);
         else

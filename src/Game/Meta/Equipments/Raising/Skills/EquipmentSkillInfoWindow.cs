@@ -3,7 +3,8 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>All that a piece, or any piece of a kind, can do at each level.</summary>
-public sealed class EquipmentSkillInfoWindow(EquipmentData equipmentData) : PopupWindow<EquipmentSkillInfoMainNode, EquipmentSkillInfoNode>
+public sealed class EquipmentSkillInfoWindow(EquipmentData equipmentData)
+    : PopupWindow<EquipmentSkillInfoMainNode, EquipmentSkillInfoNode>
 {
     private readonly EquipmentInstance? instance;
 

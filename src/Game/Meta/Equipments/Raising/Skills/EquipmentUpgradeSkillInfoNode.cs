@@ -20,7 +20,8 @@ public partial class EquipmentUpgradeSkillInfoNode
 
     private void Show(SkillSheet skill)
     {
-        (titleLabel.Text, descLabel.Text, levelLabel.Text) = (skill.Name, skill.Desc, LocalizedUtils.Format("等级{0}", skill.Level));
+        (titleLabel.Text, descLabel.Text, levelLabel.Text) =
+            (skill.Name, skill.Desc, LocalizedUtils.Format("等级{0}", skill.Level));
         skill.ShowSteps(upgradeInfoList);
     }
 }

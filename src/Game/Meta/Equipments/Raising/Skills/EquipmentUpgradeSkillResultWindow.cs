@@ -12,7 +12,8 @@ public sealed class EquipmentUpgradeSkillResultWindow(
     /// <summary>A window for each skill that has gained, one after the other in the piece's order.</summary>
     public static void ShowEach(EquipmentInstance piece, Dictionary<IEquipmentSkillInstance, int> gained, Action done)
     {
-        var waiting = new Queue<IEquipmentSkillInstance>(piece.getISkillList().Where(skill => gained.GetValueOrDefault(skill) > 0));
+        var waiting =
+            new Queue<IEquipmentSkillInstance>(piece.getISkillList().Where(skill => gained.GetValueOrDefault(skill) > 0));
         ShowNext();
 
         void ShowNext()
@@ -36,18 +37,22 @@ public sealed class EquipmentUpgradeSkillResultWindow(
 
     protected override void OnInit()
     {
+        BackgroundAlpha = 0.97f; // the result of a star may lie behind it
         base.OnInit();
         var before = skillInstance.level - deltaLevel;
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.skillIconNode.reload(skillInstance);
+        viewNode.skillIconNode.hideLevelLabel.SelectedIndex = 1;
         viewNode.equipNode.reload(equipInstance);
         viewNode.equipType.SelectedPage = equipInstance.config.isWeapon ? "weapon" : "equip";
-        viewNode.nameLabel.Text = skillInstance.name is { Length: > 0 } name ? LocalizedUtils.StringForKey(name) : equipInstance.name;
+        viewNode.nameLabel.Text =
+            skillInstance.name is { Length: > 0 } name ? LocalizedUtils.StringForKey(name) : equipInstance.name;
         viewNode.preLevelLabel.Text = LocalizedUtils.Format("等级{0}", before);
         viewNode.postLevelLabel.Text = LocalizedUtils.Format("等级{0}", skillInstance.level);
 
         var descList = skillInstance.upgradeDescObjs is { Count: > 0 } steps
-            ? Enumerable.Range(before + 1, deltaLevel).Select(level => steps[Math.Clamp(level - 2, 0, steps.Count - 1)].getResult())
+            ? Enumerable.Range(before + 1, deltaLevel)
+                .Select(level => steps[Math.Clamp(level - 2, 0, steps.Count - 1)].getResult())
             : [];
         viewNode.list.Fill(descList, static (EquipmentUpgradeSkillInfoCellNode row, string desc) => row.Text = desc);
         viewNode.list.ResizeToFit();

@@ -41,12 +41,14 @@ public sealed class EquipmentUpgradeSkillWindow(EquipmentInstance instance, Acti
         var picked = feed.Picks.Count;
         var realMaterialCount = allMaterialList.Count(static spare => PieceTexts.RefusalOfSpare(spare) == null);
         var slots = feed.ReachesTop ? picked : Math.Min(feed.maxMaterialCount, picked + 1);
-        EquipmentStarMaterialNode.FillSlots(viewNode.materialList, slots, feed.Picks, picked < realMaterialCount, onClickMaterialList);
+        EquipmentStarMaterialNode.FillSlots(
+            viewNode.materialList, slots, feed.Picks, picked < realMaterialCount, onClickMaterialList);
         viewNode.btn.Greyed = picked == 0;
     }
 
     private void onClickMaterialList() =>
-        PopupManager.Instance.ShowWindow(new EquipmentUpgradeSkillMaterialWindow(feed, reloadMaterialList) { equipList = allMaterialList });
+        PopupManager.Instance.ShowWindow(
+            new EquipmentUpgradeSkillMaterialWindow(feed, reloadMaterialList) { equipList = allMaterialList });
 
     private void onClickUpgradeBtn()
     {

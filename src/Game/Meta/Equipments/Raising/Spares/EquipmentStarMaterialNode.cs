@@ -11,7 +11,8 @@ public partial class EquipmentStarMaterialNode
     /// <param name="canFill">The player has spares for the empty ones.</param>
     public static void FillSlots(
         UIList list, int count, List<EquipmentInstance> picks, bool canFill, Action tap, EquipmentData? raisesSkill = null) =>
-        list.Fill(Enumerable.Range(0, count).Select(picks.ElementAtOrDefault), (EquipmentStarMaterialNode slot, EquipmentInstance? pick) =>
+        list.Fill(Enumerable.Range(0, count).Select(picks.ElementAtOrDefault),
+            (EquipmentStarMaterialNode slot, EquipmentInstance? pick) =>
         {
             slot.reload(pick);
             slot.isRedPoint.SelectedIndex = canFill ? 1 : 0;

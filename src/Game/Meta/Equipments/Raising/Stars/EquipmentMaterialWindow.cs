@@ -41,7 +41,8 @@ public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<Equ
 
     protected override void OnInit()
     {
-        equipList = [.. equipList.OrderBy(spare => spare.equipmentData != instance.equipmentData).ThenBy(static spare => spare.level)];
+        equipList =
+            [.. equipList.OrderBy(spare => spare.equipmentData != instance.equipmentData).ThenBy(static spare => spare.level)];
         base.OnInit();
     }
 
@@ -51,7 +52,8 @@ public sealed class EquipmentMaterialWindow(EquipmentInstance instance, List<Equ
     protected override void reloadMaterialCount()
     {
         viewNode.descLabel.Text = LocalizedUtils.Format(
-            materialList.Count < materialCount ? "已选中（[color=#fc4d3a]{0}[/color]/{1})" : "已选中（{0}/{1})", materialList.Count, materialCount);
+            materialList.Count < materialCount ? "已选中（[color=#fc4d3a]{0}[/color]/{1})" : "已选中（{0}/{1})",
+            materialList.Count, materialCount);
         nextGestrueGuide();
     }
 

@@ -9,6 +9,7 @@ public partial class EquipmentStarResultNode
         titleLabel.Text = LocalizedUtils.StringForKey("升星成功");
         nameLabel.Text = instance.name;
         propertyList.Fill<EquipmentStarPropertyLabel, EquipmentUpgradeLabelData>(labelDataList, EquipmentUpgradeLabelData.Show);
+        propertyList.ResizeToFit();
         Scope.On(btn.Clicked, () => callBack?.Invoke());
     }
 }

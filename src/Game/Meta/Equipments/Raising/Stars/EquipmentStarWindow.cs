@@ -40,12 +40,14 @@ public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? call
         viewNode.materialTitle2.Text = LocalizedUtils.Format("需要同星级的{0}", equipDesc);
         viewNode.starNode1.starCount.SelectedIndex = instance.quality + 1;
         viewNode.starNode2.starCount.SelectedIndex = Math.Min(instance.quality + 1, EquipmentQuality.Max) + 1;
-        viewNode.propertyList.Fill<EquipmentStarPropertyLabel, EquipmentUpgradeLabelData>(labelDataList, EquipmentUpgradeLabelData.Show);
+        viewNode.propertyList.Fill<EquipmentStarPropertyLabel, EquipmentUpgradeLabelData>(
+            labelDataList, EquipmentUpgradeLabelData.Show);
+        viewNode.propertyList.ResizeToFit();
         viewNode.btn.Clicked.Add(onClickUpgradeBtn);
         reloadMaterialList();
     }
 
-    /// <summary>Unsmithed pieces of its sort with its stars, and the stones that stand in for one. What is least missed comes first.</summary>
+    /// <summary>Unsmithed pieces of its sort and stars, and stones that stand in. The least dear first.</summary>
     private List<EquipmentInstance> FindSpares() =>
     [
         .. from spare in educationData.getEquipmentInstances(instance.config.type, instance.config.weaponType)
@@ -59,7 +61,8 @@ public sealed class EquipmentStarWindow(EquipmentInstance instance, Action? call
     private void reloadMaterialList()
     {
         var realMaterialCount = allMaterialList.Count(static spare => PieceTexts.RefusalOfSpare(spare) == null);
-        EquipmentStarMaterialNode.FillSlots(viewNode.materialList, materialCount, materialList, realMaterialCount >= materialCount,
+        EquipmentStarMaterialNode.FillSlots(
+            viewNode.materialList, materialCount, materialList, realMaterialCount >= materialCount,
             onClickMaterialList, canUpgradeSkill ? instance.equipmentData : null);
         viewNode.btn.Greyed = materialList.Count < materialCount;
         viewNode.materialTitle1.Text = LocalizedUtils.Format(

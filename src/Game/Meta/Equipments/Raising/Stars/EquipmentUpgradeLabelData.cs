@@ -17,10 +17,13 @@ public sealed record EquipmentUpgradeLabelData(string desc, string value1, strin
         (row.titleLabel.Text, row.valueLabel1.Text, row.valueLabel2.Text) = line;
 
     private static EquipmentUpgradeLabelData Numbers(string title, int now, int then) =>
-        new(LocalizedUtils.StringForKey(title), now.ToString(CultureInfo.InvariantCulture), then.ToString(CultureInfo.InvariantCulture));
+        new(LocalizedUtils.StringForKey(title), now.ToString(CultureInfo.InvariantCulture),
+            then.ToString(CultureInfo.InvariantCulture));
 
     private static EquipmentUpgradeLabelData Property(EquipmentInstance piece, string key) => new(
         piece.getPropertyTitle(key),
         PieceTexts.Value(key, piece.getProperty(key)),
-        piece.isMaxQuality ? LocalizedUtils.StringForKey("最大") : PieceTexts.Value(key, piece.getNextProperty(key, byLv: false, byQu: true)));
+        piece.isMaxQuality
+            ? LocalizedUtils.StringForKey("最大")
+            : PieceTexts.Value(key, piece.getNextProperty(key, byLv: false, byQu: true)));
 }

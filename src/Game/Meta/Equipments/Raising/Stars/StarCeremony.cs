@@ -60,7 +60,8 @@ internal sealed class StarCeremony(EquipmentStarNode view, EquipmentStarResultNo
         var size = aniIcon.Scale;
         aniIcon.ShowStars(piece.quality);
         view.weaponIconNode.Visible = false;
-        var lightLoader = new Loader { Url = "ui://EducationUI/skill1light", Size = aniIcon.Size * 2, Alpha = 0, Blend = Blend.Add };
+        var lightLoader =
+            new Loader { Url = "ui://EducationUI/skill1light", Size = aniIcon.Size * 2, Alpha = 0, Blend = Blend.Add };
         Place(lightLoader, aniIcon, aniIcon.Size / 2);
 
         UIAction.createSequence(aniIcon)

@@ -34,7 +34,8 @@ public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, E
     {
         var affix = levelInstance.currentAbilityInstance!;
         var owned = educationData.resourceShowCount(price.rewardId);
-        viewNode.descLabel.Text = $"{affix.localizedDesc}\n[size][color=#8F9091]{affix.getRangeDescByCon(affix.level)}[/color][/size]";
+        viewNode.descLabel.Text =
+            $"{affix.localizedDesc}\n[size][color=#8F9091]{affix.getRangeDescByCon(affix.level)}[/color][/size]";
         (viewNode.bar.Max, viewNode.bar.Value) = (affix.maxCount, levelInstance.val);
         viewNode.limitStatus.SelectedPage = EquipmentSmithLevelChangeCellNode.LimitOf(levelInstance);
         viewNode.btnStatus.SelectedPage = owned > price.count * ManyTries ? "Two" : "One";
@@ -44,7 +45,8 @@ public sealed class EquipmentSmithChangeRateWindow(EquipmentInstance instance, E
 
         void ShowPrice(UpgradeBtn button, double cost)
         {
-            (button.Icon, button.resourceLabel.Text) = (Resource.getResourceIcon(price.rewardId), ObjectConvert.toMPLString(cost));
+            (button.Icon, button.resourceLabel.Text) =
+                (Resource.getResourceIcon(price.rewardId), ObjectConvert.toMPLString(cost));
             button.isEnough.SelectedIndex = owned >= cost ? 1 : 0;
         }
     }

@@ -11,7 +11,8 @@ public partial class EquipmentSmithLevelChangeCellNode
     private EquipmentInstance equipmentInstance = null!;
     private EquipmentSmithLevelInstance levelInstance = null!;
 
-    public void reload(EducationNode educationNode, EquipmentInstance equipmentInstance, EquipmentSmithLevelInstance levelInstance, int index)
+    public void reload(
+        EducationNode educationNode, EquipmentInstance equipmentInstance, EquipmentSmithLevelInstance levelInstance, int index)
     {
         Scope.Renew(educationNode);
         (educationData, this.equipmentInstance, this.levelInstance) = (educationNode.mainData, equipmentInstance, levelInstance);

@@ -15,7 +15,8 @@ public partial class EquipmentSmithMaterialNode
     {
         Scope.Clear();
         (this.smithInstance, this.matObj) = (smithInstance, matObj);
-        quality.SelectedIndex = 1 + (matObj.mcon.type == EquipmentSmithUpgradeMaterial.Self ? smithInstance.config.quality.id : matObj.mcon.actualQu);
+        quality.SelectedIndex =
+            1 + (matObj.mcon.type == EquipmentSmithUpgradeMaterial.Self ? smithInstance.config.quality.id : matObj.mcon.actualQu);
         nameLabel.Text = getMaterialTitle();
         countLabel.Text = Tally(matObj.selectCount, matObj.needCount);
         isRedPoint.SelectedIndex = matObj.isFull ? 1 : 0;

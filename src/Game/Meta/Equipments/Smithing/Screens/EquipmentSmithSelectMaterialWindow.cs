@@ -12,7 +12,8 @@ public sealed class EquipmentSmithSelectMaterialWindow(
     private const string Lacking = "#fc4d3a";
 
     private static readonly int[] equipCategories = [Equipment.Armor, Equipment.Helmet, Equipment.Wrist, Equipment.Boot];
-    private static readonly int[] weaponCategories = [WeaponCategory.Blade, WeaponCategory.Sword, WeaponCategory.Fist, WeaponCategory.Stick];
+    private static readonly int[] weaponCategories =
+        [WeaponCategory.Blade, WeaponCategory.Sword, WeaponCategory.Fist, WeaponCategory.Stick];
 
     private List<EquipmentInstance> matInses = [], showMatInses = [];
     private int? chosenTab;
@@ -26,7 +27,8 @@ public sealed class EquipmentSmithSelectMaterialWindow(
         viewNode.list.MakeVirtual();
         viewNode.isEmpty.SelectedIndex = matInses.Count == 0 ? 1 : 0;
         viewNode.emptyLabel.Text = NothingFits();
-        viewNode.showTypePage.SelectedIndex = matObj.mcon.type is EquipmentSmithUpgradeMaterial.Self or EquipmentSmithUpgradeMaterial.Wt ? 0 : 1;
+        viewNode.showTypePage.SelectedIndex =
+            matObj.mcon.type is EquipmentSmithUpgradeMaterial.Self or EquipmentSmithUpgradeMaterial.Wt ? 0 : 1;
         viewNode.btn.Text = LocalizedUtils.StringForKey(matObj.insts.Count > 0 ? "确定" : "前往获得");
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.selectBtn.Clicked.Add(selectBtnEvent);
@@ -43,7 +45,8 @@ public sealed class EquipmentSmithSelectMaterialWindow(
         showMatInses = matInses.FindAll(spare => tab == null || tab == (IsGear ? spare.config.type : spare.config.weaponType));
         viewNode.typeList.Fill(IsGear ? equipCategories : weaponCategories, (EquipmentMaterialTypeBtn button, int category) =>
         {
-            button.Text = IsGear ? Equipment.GetNameById(category) : WeaponCategory.GetNameById(category) + LocalizedUtils.StringForKey("类型");
+            button.Text =
+                IsGear ? Equipment.GetNameById(category) : WeaponCategory.GetNameById(category) + LocalizedUtils.StringForKey("类型");
             button.Selected = category == tab;
             button.Scope.On(button.Clicked, () => ShowTab(category == chosenTab ? null : category));
         });
@@ -70,7 +73,8 @@ public sealed class EquipmentSmithSelectMaterialWindow(
     private string NothingFits()
     {
         var kind = SmithyText.KindOf(matObj.mcon, instance);
-        var stars = StringConvert.colorString(SmithyText.StarsOf(matObj.mcon) is { } name ? LocalizedUtils.Format("初始为{0}", name) : "");
+        var stars =
+            StringConvert.colorString(SmithyText.StarsOf(matObj.mcon) is { } name ? LocalizedUtils.Format("初始为{0}", name) : "");
         if (matObj.mcon.smithLevel < 1)
             return LocalizedUtils.Format("暂无{0}的{1}作为材料，先去藏宝阁多多收集{2}吧", stars, StringConvert.colorString(kind), kind);
 

@@ -87,7 +87,8 @@ public sealed class EquipmentSmithWindow(EquipmentInstance instance, Action? cal
         reloadRedPoint();
     }
 
-    private void reloadRedPoint() => viewNode.tabBtn2.isRedPoint.SelectedIndex = Smith.levelList.Exists(educationData.CanRefine) ? 1 : 0;
+    private void reloadRedPoint() => viewNode.tabBtn2.isRedPoint.SelectedIndex =
+        Smith.levelList.Exists(educationData.CanRefine) ? 1 : 0;
 
     private void onClickUpgradeBtn()
     {
