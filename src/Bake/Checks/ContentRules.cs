@@ -10,6 +10,7 @@ namespace Bake.Checks;
 internal abstract class ContentRules
 {
     private readonly List<ContentException> mistakes = [];
+    private readonly HashSet<Type> namedClasses = [];
 
     protected WrittenTables Tables { get; private set; } = null!;
 
@@ -53,10 +54,46 @@ internal abstract class ContentRules
             Class<T>(name, at);
     }
 
+    /// <summary>Each row of the table is named at one of the paths, so that the player can come by it.</summary>
+    protected void Listed(string table, params string[] paths)
+    {
+        var listed = paths.SelectMany(Tables.Named).Select(entry => entry.Name).ToHashSet();
+        foreach (var (id, at) in Tables.Rows(table).Where(row => Tables.AreWhole && !listed.Contains(row.Name)))
+            Refuse(at, $"'{id}' is not listed in {string.Join(" or ", paths)}");
+    }
+
+    /// <summary>
+    /// Each <typeparamref name="T"/> that can be made is met in the game: a row names it, code starts it, or it is a base or a type
+    /// argument of such a class. The rows are those that these rules gave to <see cref="Class{T}"/> or <see cref="Classes{T}"/> before.
+    /// </summary>
+    /// <param name="except">Classes that nothing reaches. The list only shrinks: one that is reached is refused here.</param>
+    /// <param name="among">Narrows the rule to some of the classes.</param>
+    protected void AllReached<T>(Type[]? startedByCode = null, Type[]? except = null, Func<Type, bool>? among = null)
+    {
+        if (!Tables.AreWhole)
+            return;
+
+        var reached = namedClasses.Concat(startedByCode ?? []).SelectMany(BroughtAlong).ToHashSet();
+        var classes = typeof(T).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(T)) && among?.Invoke(type) != false);
+        foreach (var type in classes.Where(type => reached.Contains(type) == (except ?? []).Contains(type)))
+        {
+            mistakes.Add(new ContentException($"src/Bake/Checks/Modules/{GetType().Name}.cs", 1, reached.Contains(type)
+                ? $"'{type.Name}' is reached now: take it out of the exceptions"
+                : $"no row that a player can get names the class '{type.Name}'"));
+        }
+
+        static IEnumerable<Type> BroughtAlong(Type? type) =>
+            type == null ? [] : [type, .. BroughtAlong(type.BaseType), .. type.GenericTypeArguments.SelectMany(BroughtAlong)];
+    }
+
     /// <summary>For a class whose name the game puts together from the row.</summary>
     protected void Class<T>(string name, PlacedJson at)
     {
         var type = ClassNames.Find(name);
+        if (type != null)
+            namedClasses.Add(type);
+
         if (OwedClasses.Names.Contains(name))
         {
             if (type != null)

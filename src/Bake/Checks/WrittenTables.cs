@@ -14,6 +14,9 @@ internal sealed class WrittenTables(ContentFolder content)
 
     public ContentFolder Folder => content;
 
+    /// <summary>The game's own content, not the few files of a test's example.</summary>
+    public bool AreWhole => job.Has("settings.json");
+
     /// <summary>Every value of every file, with the key that it stands under.</summary>
     public IEnumerable<(string Name, PlacedJson At)> Everything =>
         content.Files("config", "*.json", deep: true).SelectMany(file => Below(job.Json(file)));

@@ -19,5 +19,14 @@ internal sealed class CapRules : ContentRules
         Classes<EquipmentSmithSkill>("equipment.smithSkill.*.className");
         Classes<EquipmentSuitSkill>("equipmentSuit.skill.*.className");
         Classes<VanityCap>("vanity.cap.*.className");
+
+        Listed("equipment.cap", "equipment.config.*.cap.*");
+        Listed("equipmentSuit.skill", "equipmentSuit.config.?");
+        Listed("vanity.cap", "vanity.config.*.cap.*");
+        AllReached<EquipmentCap>(except: [typeof(EquipmentCap1)]);
+        AllReached<EquipmentSmithAbility>(except: [typeof(EquipmentSmithAbilityNone)]);
+        AllReached<EquipmentSmithSkill>(except: [typeof(EquipmentSmithSkillNone)]);
+        AllReached<EquipmentSuitSkill>();
+        AllReached<VanityCap>();
     }
 }

@@ -17,5 +17,16 @@ internal sealed class WeaponRules : ContentRules
             var byId = $"EquipmentSkill{skill["classId"]?.AsWhole().ToString() ?? id}";
             Class<SkillInterval>(skill["className"]?.AsText() ?? byId, skill);
         }
+
+        Listed("weapon.skill", "weapon.config.*.skill.*", "equipment.config.*.skill.*");
+        Listed("equipment.skill", "equipment.config.*.skill.*");
+        AllReached<EquipmentSkill>();
+        AllReached<EquipmentSkillAbility>(
+            startedByCode: [typeof(EquipmentSkillAbility25010), typeof(EquipmentSkillAbility25011)],
+            except:
+            [
+                typeof(EquipmentSkillAbility25007), typeof(EquipmentSkillAbility440401),
+                typeof(EquipmentSkillAbilityAttackRateByDuration), typeof(EquipmentSkillAbilityAttackRateAndCritChanceByDuration),
+            ]);
     }
 }

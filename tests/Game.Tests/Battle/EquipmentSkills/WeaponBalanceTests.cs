@@ -19,8 +19,7 @@ public sealed class WeaponBalanceTests : WeaponRange
         Assert.All(byStars, static equals => Assert.True(
             equals.Max(static item => item.Damage) <= 2 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
 
-        // One star is a single weapon with the skills of the next, and one fight varies by more than its lower attack.
-        var means = byStars.Skip(1).Select(static equals => equals.Average(static item => item.Damage)).ToList();
+        var means = byStars.Select(static equals => equals.Average(static item => item.Damage)).ToList();
         Assert.Equal(means.Order(), means);
     }
 

@@ -13,6 +13,7 @@ public sealed class WeaponSkillTests : WeaponRange
 
     [Theory]
     [MemberData(nameof(Weapons))]
+    [InlineData(2401)] // fires what it borrows
     public void Attacks_fire_each_skill_and_a_swap_in_the_middle_leaves_nothing_behind(int item)
     {
         EnterRange(1100);
@@ -39,7 +40,7 @@ public sealed class WeaponSkillTests : WeaponRange
     public void Each_skill_adds_damage_to_the_same_fight(int item)
     {
         var without = DamageAfterFiring(0);
-        foreach (var slot in (int[])(item == 4304 ? [] : item == 3401 ? [2, 3] : [1, 2, 3]))
+        foreach (var slot in (int[])(item == 4304 ? [] : [1, 2, 3]))
             Assert.True(DamageAfterFiring(slot) > without + 0.2, $"Slot {slot} adds nothing.");
 
         double DamageAfterFiring(int slot)
@@ -47,6 +48,8 @@ public sealed class WeaponSkillTests : WeaponRange
             EnterRange(item);
             RandomSync._randomSharedInstance = new AlwaysLucky(); // a skill's own draws must not shift the critical hits after it
             Hero.removeEquipmentAbility(Hero.equipmentInsList.First(static worn => worn.config.isWeapon), []);
+            if (item == 3401)
+                StopCharging(); // by itself it keeps the bonus of its first skill up all the time
             Spar(0.1f);
             var foe = Hero.findNearestTarget();
             Hero.addSignToUnit(foe, 3);
@@ -138,6 +141,12 @@ public sealed class WeaponSkillTests : WeaponRange
         Fire(1);
         Frames(2);
         Assert.Equal(spent, before - Hub.totalShowGold, 3);
+    }
+
+    private static void StopCharging()
+    {
+        foreach (var skill in Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>())
+            skill.status = EquipmentSkillStatus.None;
     }
 
     /// <summary>The hero's properties, skins and forms, and whatever of a weapon still runs on him or fights for him.</summary>
