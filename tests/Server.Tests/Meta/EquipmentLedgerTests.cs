@@ -104,11 +104,11 @@ public sealed class EquipmentLedgerTests : GameTest
         ledger = new EquipmentLedger(Hub);
     }
 
-    /// <summary>Two visits in three are to a piece that was raised before, so that some get far.</summary>
+    /// <summary>Two visits in three are to a piece that is worn or was raised before, so that some get far.</summary>
     private void Visit(Action<EquipmentInstance> visit)
     {
         var anyWillDo = dice.Next(3) == 0;
-        visit(OneOf(Owned.FindAll(piece => !piece.isMaterial && (anyWillDo || piece.hasEdu))));
+        visit(OneOf(Owned.FindAll(piece => !piece.isMaterial && (anyWillDo || piece.hasEdu || piece.equiped))));
     }
 
     /// <param name="act">Clicks, books what the screen said, and tells whether the step was taken.</param>
