@@ -103,7 +103,6 @@ partial class EducationData
         stopIAP();
         stopFixData();
         stopRevive();
-        stopSticker();
         stopTIM();
         stopCall();
         stopPTT();
@@ -213,7 +212,6 @@ partial class EducationData
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
-    partial void startSticker(); // TODO: Sticker
     partial void startFix(); // TODO: Fix
     partial void startIAP(); // TODO: IAP
     partial void startFriend(); // TODO: Friend
@@ -239,7 +237,6 @@ partial class EducationData
     partial void stopFriend(); // TODO: Friend
     partial void stopIAP(); // TODO: IAP
     partial void stopFixData(); // TODO: FixData
-    partial void stopSticker(); // TODO: Sticker
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
     partial void stopPTT(); // TODO: PTT

@@ -76,7 +76,8 @@ public sealed partial class BattleObject
             // Nobody looks and nothing is asked: the battle needn't wait.
             mainData.setStageRewardClaimed(reward);
             mainData.claimReward(
-                mainData.instantiateReward(reward.config.reward), new RewardChannel(StageRewardChannel, stageReward: reward));
+                mainData.instantiateReward(reward.config.reward, ignoreSticker: false),
+                new RewardChannel(StageRewardChannel, stageReward: reward));
         }
 
         runWaveRewardOver();

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>What the player has earned, and what he chooses during a run.</summary>
-// TODO: growth - his stickers and what else the player owns, from the start of a battle
+// TODO: growth - what else the player owns, from the start of a battle
 public partial class Hero
 {
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);

@@ -167,6 +167,7 @@ public partial class Hero : HealthUnit
         startBook();
         startBless();
         startMind();
+        startSticker();
         startVanity();
         startPath();
         startEquipment();
@@ -197,6 +198,7 @@ public partial class Hero : HealthUnit
         stopEquipment();
         stopVanity();
         stopPath();
+        stopSticker();
         stopMind();
         stopBless();
         stopBook();

@@ -70,7 +70,7 @@ partial class EducationData
         setNextTaskPeriods();
         statDTMRDL();
         // TODO: battle pass - setNextBP and saveBattlePass, when it is unlocked
-        // TODO: stickers - setNextAlbum and saveSticker
+        setNextAlbum();
         // TODO: live events - weekHDOpenGetSucc, then raceHDOpenGetSucc
         allOpenGetSuccAction?.Invoke();
     }

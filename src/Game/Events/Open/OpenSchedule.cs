@@ -75,7 +75,8 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
     private static DateOnly Today(DateTimeOffset now, TimeZoneInfo zone) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(now, zone).Date);
 
-    private static int Midnight(DateOnly day, TimeZoneInfo zone) => DataTimeConvert.ToTimestamp(day.ToDateTime(TimeOnly.MinValue), zone);
+    private static int Midnight(DateOnly day, TimeZoneInfo zone) =>
+        DataTimeConvert.ToTimestamp(day.ToDateTime(TimeOnly.MinValue), zone);
 }
 
 /// <summary>A run with its number, counted from 1, and its times in seconds of server time.</summary>

@@ -7,11 +7,11 @@ partial class EducationData
 
     public ChestDataRoot chestDataRoot => ChestDataHandler.Instance.dataRoot;
 
-    // TODO: stickers - RandomSticker = stickerDataRoot.getRandomSticker
     private ChestOpener Opener =>
         new(EquipmentDataHandler.Instance.configRoot.configList, chapterData?.maxStage ?? 0, chestDataRoot.equipChipWeightList)
         {
             PoolsOf = static chest => chest.poolList,
+            RandomSticker = (quality, isGold) => stickerDataRoot?.getRandomSticker(quality, isGold)?.id,
             ResetReward = () => getResetReward(resetCount + 1, chapterData?.maxStageOfCurRun ?? 0),
         };
 

@@ -157,9 +157,6 @@ partial class EducationData
     // TODO: patron cards
     private void activatePatron(int shopItem, int count) => TellLost("patron");
 
-    // TODO: stickers
-    private void addSticker(int id, int count) => TellLost("sticker");
-
     // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

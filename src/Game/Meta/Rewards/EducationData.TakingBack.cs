@@ -5,7 +5,7 @@ partial class EducationData
 {
     /// <summary>Takes it back. An order that paid for it stays as it is.</summary>
     /// <returns>What was taken; none when it cannot be found.</returns>
-    // TODO: patron cards, stickers - take them back, too
+    // TODO: patron cards - take them back, too
     public SimpleRewardConfig? reverseRewardWithOutIAP(SimpleRewardConfig entry)
     {
         var count = entry.count;
@@ -30,6 +30,9 @@ partial class EducationData
                 break;
             case SimpleRewardType.Prop:
                 removeProp(entry.rewardId, (int)count);
+                break;
+            case SimpleRewardType.Sticker:
+                removeSticker(entry.rewardId, (int)count);
                 break;
             default:
                 count = 0;

@@ -7,8 +7,3 @@ public sealed class StickerDataHandler : SimpleDataHandler<StickerConfigRoot, St
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: stickers
-public sealed class StickerConfigRoot : NSConfigObject;
-
-public sealed class StickerDataRoot : UnitSimpleData<StickerConfigRoot>;

@@ -1,16 +1,32 @@
 namespace Game.Meta;
 
 /// <summary>What a complete set of stickers gives the hero.</summary>
-// TODO: stickers
-public partial class StickerIns : IHeroGain
+public sealed class StickerIns : IHeroGain
 {
-    public void startWithUnit(Hero hero, StickerSetData data) { }
+    public Hero hero { get; private set; } = null!;
 
-    public void stop() { }
-}
+    public StickerSetData data { get; private set; } = null!;
 
-// TODO: stickers
-public partial class StickerSetData
-{
-    public int id { get; init; }
+    public bool existSkill { get; private set; }
+
+    public string key => $"stickerSet{data.id}";
+
+    public void startWithUnit(Hero hero, StickerSetData data)
+    {
+        (this.hero, this.data, existSkill) = (hero, data, false);
+        Give(data.isClaimed);
+    }
+
+    public void stop() => Give(false);
+
+    private void Give(bool give)
+    {
+        if (existSkill == give)
+            return;
+
+        existSkill = give;
+        var (attack, health) = give ? (data.config.attackRate, data.config.healthRate) : (0, 0);
+        hero.setPropertyValue(BattleProperty.StickerAttackRate, key, attack, source: BattlePropertySource.Education);
+        hero.setPropertyValue(BattleProperty.StickerHealthRate, key, health, source: BattlePropertySource.Education);
+    }
 }

@@ -81,7 +81,6 @@ public partial class EducationNode
         stopAutoAttack();
         stopIAP();
         stopUI();
-        stopSticker();
         stopRedPoint();
         stopUnit();
         stopData();
@@ -92,7 +91,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, growth, clan, friends, tour and events - each its own
-    partial void startSticker(); // TODO: Sticker
     partial void startIAP(); // TODO: IAP
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
@@ -133,5 +131,4 @@ public partial class EducationNode
     partial void stopStore(); // TODO: Store
     partial void stopPatron(); // TODO: Patron
     partial void stopIAP(); // TODO: IAP
-    partial void stopSticker(); // TODO: Sticker
 }

@@ -47,10 +47,10 @@ public partial class EducationNode
         }
     }
 
-    // TODO: stickers - their rewards wait here for a moment before they are shown
     public void progressUpdate(float dt)
     {
         battleObject.update(dt);
+        updateSticker(Time.UnscaledDelta);
         updateMind(Time.UnscaledDelta);
     }
 

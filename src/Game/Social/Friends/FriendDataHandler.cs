@@ -11,4 +11,15 @@ public sealed class FriendDataHandler : SimpleDataHandler<FriendConfig, FriendDa
 // TODO: friends
 public sealed class FriendConfig : NSConfigObject;
 
-public sealed class FriendData : UnitSimpleData<FriendConfig>;
+// TODO: friends - fetch the model; when "friend/applyMsg" succeeds with a sticker, removeSticker and count the gift for the day
+public sealed class FriendData : UnitSimpleData<FriendConfig>
+{
+    public const int MaxGiveStickerCountByDay = 5;
+
+    public Messages.FriendAllModel? model { get; set; }
+
+    /// <summary>Stickers given away today.</summary>
+    public int giveCount { get; set; }
+
+    public bool reachMaxGiveLimit => giveCount >= MaxGiveStickerCountByDay;
+}

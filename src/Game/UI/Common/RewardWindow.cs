@@ -6,8 +6,7 @@ namespace Game.UI;
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-// TODO: stickers - open the chests 9000-9999 of the list, show StickerGainWindow at the close, delayCallbackUntilStickerGainWindowClosed;
-// patron cards - patronDataList in patronLabel, which leads to the store; VIP levels - show vipInfoBtn, which opens VipInfoWindow
+// TODO: patron cards - patronDataList in patronLabel, which leads to the store; VIP levels - show vipInfoBtn, which opens VipInfoWindow
 public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<RewardMainNode, RewardNode>
 {
@@ -114,6 +113,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         isClosing = true;
         Scope.Drop(nameof(adsUtils)); // the next page needs the same scene
         GoOn();
+        ShowStickers();
         if (notice != null)
             Announce(notice);
         try
@@ -142,6 +142,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         base.OnInit();
         curSegReward = [.. reward.Skip(segRewardIndex * PageSize).Take(PageSize)];
         CheckPopup = lastSeg;
+        OpenStickerChests();
         GuideDataHandler.PostNotification(GuideNotification.Guide22CheckNotification);
 
         (viewNode.bgType.SelectedPage, viewNode.type.SelectedPage) = (bgType, type);
@@ -340,6 +341,7 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
             PopupManager.Instance.ShowWindow(new RewardWindow(reward, callback)
             {
                 segRewardIndex = segRewardIndex + 1,
+                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
                 adsType = adsType,
                 title = title,
                 title2 = title2,
@@ -355,6 +357,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
         if (reward.extraReward is { } extra)
             PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { autoCloseTime = autoCloseTime, title2 = extra.rewardDesc });
+        else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
+            afterStickers = callback;
         else
             callback?.Invoke();
     }

@@ -36,8 +36,12 @@ public sealed class ChestTests : GameTest
             }
         }
 
-        int Outcome(SimpleRewardConfig one) =>
-            one.rewardType == SimpleRewardType.Equipment ? equipment.getConfig(one.rewardId)!.quality.id : one.sortingOrder;
+        int Outcome(SimpleRewardConfig one) => one.rewardType switch
+        {
+            SimpleRewardType.Equipment => equipment.getConfig(one.rewardId)!.quality.id,
+            SimpleRewardType.Sticker => hub.stickerConfigRoot.getConfig(one.rewardId)!.quality,
+            _ => one.sortingOrder,
+        };
     }
 
     [Theory]

@@ -45,6 +45,23 @@ public sealed class OfflineTests : GameTest
         PlayUntil(() => Fight.stageObj.currentStage == 20);
     }
 
+    [Fact]
+    public void Perks_add_to_the_gains_lengthen_the_cap_and_quicken_the_walk()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.getOfflineRewardEvent += gains => gains.addExtraGoldByRate("vip", 0.5f);
+        Hub.setPropertyValue(BattleProperty.TotalOfflineTime, "vip", 3600);
+        Hub.setPropertyValue(BattleProperty.OfflineTimeByStage, "vip", 30);
+        Assert.Equal(9 * 3600 * 1.5, ClaimAfter(10));
+
+        PopupManager.Instance.HideAllWindow();
+        DevSteps.GoToStage(1);
+        Play(1);
+        Hub.updateOfflineStageTime();
+        Skip(TimeSpan.FromMinutes(20));
+        Assert.Equal(40, Fight.stageObj.currentStage);
+    }
+
     private double ClaimAfter(int hours)
     {
         PopupManager.Instance.HideAllWindow();

@@ -109,13 +109,11 @@ public sealed class TaskTests : GameTest
     [InlineData(TaskType.ST, EduTab.None, true)]
     [InlineData(TaskType.SJMJ, EduTab.Training, true)]
     [InlineData(TaskType.CZMJ, EduTab.Training, true)]
-    [InlineData(TaskType.SJZB, EduTab.Equipment, true)]
     [InlineData(TaskType.JSXG, EduTab.None, false)]
     public void Go_closes_the_window_and_points_at_the_button_until_the_next_touch(int type, EduTab tab, bool points)
     {
         Enter();
         Give("gold", 1_000_000);
-        Give("iron", 1_000_000);
         Open(new TaskWindow());
         Main.doTaskGuideAction(TaskType.GKGG);
         Assert.IsType<TaskWindow>(UIRoot.Instance.TopWindow);

@@ -95,10 +95,6 @@ public partial class HeroEquipMainNode
 
     public void onClickSuit2Btn() => ViewSuit(1);
 
-    partial void StartStickers(); // TODO: stickers
-
-    partial void reloadStickerProperty(); // TODO: stickers
-
     /// <summary>Shows the loadout that holds the piece.</summary>
     public HeroEquipSlotNode ShowSlotOf(EquipmentInstance worn)
     {

@@ -55,7 +55,8 @@ public partial class VanityNode
     public static void onClickVanityInfoBtn() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("系统介绍"),
         LocalizedUtils.StringForKey("1.花费宝石即可购买时装，提升武器熟练度，可以解锁时装半价折扣\n2.购买时装，即可提升对应的武器类型的属性值，无需穿戴！多件时装之间可以累加噢～\n3.每种武器类型，可以穿戴1件武器时装和头盔时装\n4.穿戴时装后，时装的穿戴作用即可对武器生效～\n5.穿戴通用类型的时装，获得及穿戴的作用可以和各个武器类型的时装作用叠加喔～"),
-        SimpleAlertWindowType.NoBtn) { alignType = Align.Left });
+        SimpleAlertWindowType.NoBtn)
+    { alignType = Align.Left });
 
     private void reloadSuit(WeaponCategory kind)
     {

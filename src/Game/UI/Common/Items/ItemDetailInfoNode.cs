@@ -100,6 +100,9 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 DescribeVanity(vanity);
                 break;
+            case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
+                objName = desc = sticker.name;
+                break;
             case SimpleRewardType.RandomVanity when hub.randomVanityConfigRoot.getConfig(id) is { } random:
                 (objName, desc) = (Local(random.name), Local(random.desc));
                 break;

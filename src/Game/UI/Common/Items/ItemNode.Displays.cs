@@ -74,6 +74,9 @@ public partial class ItemNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 reloadVanity(vanity);
                 break;
+            case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
+                ShowThing(sticker.config.icon, sticker.name, Short(whole));
+                break;
             case SimpleRewardType.RandomVanity when hub.randomVanityConfigRoot.getConfig(id) is { } random:
                 ShowStarred(LocalizedUtils.StringForKey(random.name), "").weaponNode.reload(random);
                 break;

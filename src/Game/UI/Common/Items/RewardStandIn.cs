@@ -2,7 +2,7 @@ namespace CommonUI;
 
 /// <summary>Picture, name and words for a kind of reward that has no data of its own yet: its row of the object table, if it has one.</summary>
 // TODO: profile - reloadAvatar, reloadTitle, reloadRankTitle, and the title's page of ItemInfoWindow; patron cards - reloadPatron, with
-// its days; stickers - reloadSticker. Each also writes its case in ItemDetailInfoNode and deletes its row here.
+// its days. Each also writes its case in ItemDetailInfoNode and deletes its row here.
 internal sealed record RewardStandIn(string Picture, string Name, string Desc)
 {
     private static readonly Dictionary<int, (string ObjectType, string Picture)> Kinds = new()
@@ -11,7 +11,6 @@ internal sealed record RewardStandIn(string Picture, string Name, string Desc)
         [SimpleRewardType.Title] = ("title", "ui://CommonUI/TrophyIcon"),
         [SimpleRewardType.RankTitle] = ("title", "ui://CommonUI/TrophyIcon"),
         [SimpleRewardType.Patron] = (ObjectType.Patron, "ui://CommonUI/patronIcon1"),
-        [SimpleRewardType.Sticker] = ("sticker", "ui://CommonUI/LotusIcon"),
     };
 
     public static RewardStandIn? Of(SimpleRewardConfig cfg)

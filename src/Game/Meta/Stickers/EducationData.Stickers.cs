@@ -1,0 +1,87 @@
+namespace Game.State;
+
+/// <summary>The player's stickers.</summary>
+partial class EducationData
+{
+    public event Action? addStickerAction;
+
+    /// <summary>A set has become complete.</summary>
+    public event Action? needClaimStickerEvent;
+
+    public event Action<StickerSetData>? claimStickerSetEvent;
+
+    /// <summary>The album has started over.</summary>
+    public event Action? resetStickerSetEvent;
+
+    public StickerConfigRoot stickerConfigRoot => StickerDataHandler.Instance.configRoot;
+
+    public StickerDataRoot? stickerDataRoot => StickerDataHandler.Instance.dataRoot;
+
+    public void addSticker(int id, int count)
+    {
+        var sticker = stickerDataRoot?.getData(id);
+        sticker?.addCount(count);
+        if (sticker?.parent is { canClaimReward: true })
+            needClaimStickerEvent?.Invoke();
+        statSJTZ(new TaskParameters(count));
+        addStickerAction?.Invoke();
+        StatManager.gt_get_sticker(id, count);
+        saveSticker();
+    }
+
+    public void removeSticker(int id, int count)
+    {
+        stickerDataRoot?.getData(id)?.removeCount(count);
+        saveSticker();
+    }
+
+    public void viewSticker(StickerData sticker)
+    {
+        if (sticker.view())
+            saveSticker();
+    }
+
+    /// <summary>Opens chests of stickers and gives what they hold.</summary>
+    public List<StickerDataObj> OpenStickerChests(SimpleRewardListConfig chests)
+    {
+        var drawn = instantiateReward(chests, ignoreSticker: false);
+        var found = new List<StickerDataObj>();
+        foreach (var one in drawn.Where(static one => one.rewardType == SimpleRewardType.Sticker))
+        {
+            if (stickerDataRoot?.getData(one.rewardId) is { } sticker)
+                found.Add(new StickerDataObj(sticker, !sticker.hasOwned, (int)one.count));
+        }
+
+        claimReward(drawn, RewardChannel.Sticker);
+        return found;
+    }
+
+    /// <summary>Pays every complete set that has not paid yet.</summary>
+    public List<StickerSetData> ClaimStickerSets()
+    {
+        var complete = stickerDataRoot?.curStickerSetList.FindAll(static set => set.canClaimReward) ?? [];
+        foreach (var set in complete)
+        {
+            claimReward(instantiateReward(set.config.reward), RewardChannel.Sticker);
+            set.claimReward();
+            claimStickerSetEvent?.Invoke(set);
+            saveSticker();
+        }
+
+        return complete;
+    }
+
+    public void saveSticker() => addCacheData("sticker");
+
+    private void startSticker()
+    {
+        if (stickerDataRoot is { } root)
+            Scope.Listen(root, it => it.startAction += () => resetStickerSetEvent?.Invoke());
+    }
+
+    private void setNextAlbum()
+    {
+        if (stickerDataRoot?.setNextAlbum() == true)
+            saveSticker();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.UI;
+
+/// <summary>Chests of stickers reach the reward window closed. It opens them, and shows what they held when it closes.</summary>
+public sealed partial class RewardWindow
+{
+    private List<StickerDataObj> stickerDataObjs = [];
+    private Action? afterStickers;
+
+    public bool delayCallbackUntilStickerGainWindowClosed { get; set; }
+
+    public bool hasSticker => StickerChests.Any();
+
+    private IEnumerable<SimpleRewardConfig> StickerChests =>
+        reward.Where(static one => one is { rewardType: SimpleRewardType.Chest, rewardId: >= 9000 and <= 9999 });
+
+    private void OpenStickerChests()
+    {
+        if (segRewardIndex == 0 && HasMainScreen && hasSticker)
+            stickerDataObjs = educationData.OpenStickerChests([.. StickerChests]);
+    }
+
+    private void ShowStickers()
+    {
+        if (stickerDataObjs.Count == 0)
+            return;
+
+        var quality = StickerChests.Max(chest => educationData.chestConfigRoot.getConfig(chest.rewardId)?.quality ?? 0);
+        var window = new StickerGainWindow(stickerDataObjs, quality);
+        if (afterStickers != null)
+            window.addRemovedFromStageEvent(afterStickers);
+        PopupManager.Instance.ShowWindow(window);
+    }
+}

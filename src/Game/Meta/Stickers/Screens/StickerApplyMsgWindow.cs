@@ -1,0 +1,37 @@
+using EquipmentUI;
+using Messages;
+
+namespace Game.Meta;
+
+/// <summary>The friends to whom the player may give a spare sticker.</summary>
+public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callback)
+    : BattleWindow<StickerApplyMsgMainNode, StickerApplyMsgNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var friends = FriendDataHandler.Instance.dataRoot.model?.List.ToList() ?? [];
+        viewNode.emptyLabel.Visible = friends.Count == 0;
+        viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(friend, stickerData));
+        if (HttpUtils.Instance?.friendApplyMsgRequest is not { } request)
+            return;
+
+        Scope.Listen(request, it =>
+        {
+            it.requestSuccEvent += _ => OnSent(request.body);
+            it.requestFailEvent += _ => Toast.Show("网络不稳定，请稍后再试。");
+        });
+    }
+
+    private void OnSent(FriendApplyMsgReq message)
+    {
+        if (message.MsgType != StickerApplyMsgCellNode.GiveSticker)
+            return;
+
+        var friend = FriendDataHandler.Instance.dataRoot.model?.List.FirstOrDefault(one => one.UserId == message.UserId);
+        Global.Instance.showNoticeInformationNodeByString(
+            LocalizedUtils.Format("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? "")), default);
+        callback?.Invoke();
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,16 @@
+using EquipmentUI;
+
+namespace Game.Meta;
+
+/// <summary>Sets of stickers are complete; what they give has been given.</summary>
+public sealed class StickerCompleteWindow(List<StickerSetData> stickerSetDatas) : PopupWindow<StickerCompleteMainNode, StickerCompleteNode>
+{
+    public List<StickerSetData> stickerSetDatas { get; } = stickerSetDatas;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.nodeList.Fill(stickerSetDatas, (StickerSetIconNode icon, StickerSetData set) => icon.reload(educationNode, set));
+        StickerRewardObj.Show(viewNode.list, stickerSetDatas);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Meta;
+
+/// <summary>A picture to collect.</summary>
+public sealed class StickerConfig : NSConfigObject
+{
+    public string? name { get; private set; }
+
+    public int set { get; private set; }
+
+    /// <summary>Its stars, less one.</summary>
+    public int quality { get; private set; }
+
+    public int pool { get; private set; }
+
+    /// <summary>Drawn only by pools of gold stickers, and never given away.</summary>
+    public bool isGold { get; private set; }
+
+    public StickerSetConfig? setConfig { get; set; }
+
+    /// <summary>Its colour: the id of a <see cref="StickerPreferConfig"/>, or 0.</summary>
+    public int prefer { get; set; }
+
+    public string icon => $"ui://{setConfig?.album?.Package}/Sticker{id}";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", null);
+        set = parameters.intValue("set");
+        quality = parameters.intValue("quality");
+        pool = parameters.intValue("pool");
+        isGold = parameters.boolValue("isGold");
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game.Meta;
+
+/// <summary>Which album is collected now. Each period of a window of time brings the next.</summary>
+public sealed class StickerCycleData : UnitSimpleData<StickerCycleConfig>
+{
+    /// <summary>Before this second no album starts.</summary>
+    public const int StartTime = 1719411433;
+
+    /// <summary>Stands in until the server has told the period.</summary>
+    private const int FirstAlbum = 2;
+
+    public int currId { get; set; } = FirstAlbum;
+
+    /// <summary>0 until the first album has started.</summary>
+    public int period { get; private set; }
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+
+    public int nextRefreshTime => NTPManager.Instance.time <= StartTime ? StartTime : openData?.endTime ?? 0;
+
+    public bool updateByNtpTime(int ntpTime) => ntpTime >= StartTime && period < 1;
+
+    public int getAlbumId(int period) => config.list[Math.Max(period - 1, 0) % config.list.Count];
+
+    /// <returns>Whether a new period has begun.</returns>
+    public bool reset()
+    {
+        if (NTPManager.Instance.time < StartTime || openData is not { isOpen: true, model: { } model } || model.Period == period)
+            return false;
+
+        (period, currId) = (model.Period, getAlbumId(model.Period));
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["currId"], cacheData["period"]) = (currId, period);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (currId, period) = (parameters.intValue("currId", FirstAlbum), parameters.intValue("period"));
+    }
+}

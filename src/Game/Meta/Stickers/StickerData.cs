@@ -1,0 +1,66 @@
+namespace Game.Meta;
+
+/// <summary>How many of a sticker the player has.</summary>
+public sealed class StickerData : UnitSimpleData<StickerConfig>
+{
+    public event Action<StickerData>? newStatusChangeEvent;
+
+    public int count { get; private set; }
+
+    /// <summary>He has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    public StickerSetData? parent { get; set; }
+
+    public bool hasOwned => count > 0;
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public void addCount(int cnt)
+    {
+        if (count == 0)
+            Mark(true);
+        count += cnt;
+    }
+
+    public void removeCount(int cnt) => count = Math.Max(0, count - cnt);
+
+    /// <returns>Whether it was new.</returns>
+    public bool view()
+    {
+        if (!isNew)
+            return false;
+
+        Mark(false);
+        return true;
+    }
+
+    public void reset()
+    {
+        count = 0;
+        Mark(false);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("c", count);
+        cacheData.setBool("n", isNew);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (count, isNew) = (parameters.intValue("c"), parameters.boolValue("n"));
+    }
+
+    private void Mark(bool isNew)
+    {
+        this.isNew = isNew;
+        newStatusChangeEvent?.Invoke(this);
+    }
+}
+
+/// <summary>Copies of a sticker that have just been drawn.</summary>
+/// <param name="isNew">The player had none before.</param>
+public sealed record StickerDataObj(StickerData stickerData, bool isNew, int count);

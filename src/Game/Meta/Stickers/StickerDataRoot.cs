@@ -1,0 +1,115 @@
+namespace Game.Meta;
+
+/// <summary>The player's stickers, the album of the season, and the draws from it.</summary>
+public sealed class StickerDataRoot : SimpleDataRoot<StickerConfig, StickerData, StickerConfigRoot>, IUpdateTimeObject
+{
+    private const int FallbackAlbum = 1;
+
+    /// <summary>An album has started over; <see cref="startAction"/> follows.</summary>
+    public event Action? prepareAction;
+
+    public event Action? startAction;
+
+    public Dictionary<int, StickerSetData> stickerSets { get; } = [];
+
+    public Dictionary<int, StickerAlbumData> stickerAlbums { get; } = [];
+
+    public StickerCycleData cycle { get; } = new();
+
+    public StickerAlbumData? currData => stickerAlbums.GetValueOrDefault(cycle.currId) ?? stickerAlbums.GetValueOrDefault(FallbackAlbum);
+
+    /// <summary>The player's colour.</summary>
+    public int prefer { get; private set; }
+
+    public List<StickerSetData> curStickerSetList => currData?.setList ?? [];
+
+    public int totalStickerCount => curStickerSetList.Sum(static set => set.maxCount);
+
+    public int curOwnStickerCount => curStickerSetList.Sum(static set => set.curOwnCount);
+
+    public List<StickerConfig> getStickers(int quality, bool isGold) =>
+    [
+        .. curStickerSetList.SelectMany(static set => set.stickerDataList).Select(static sticker => sticker.config)
+            .Where(sticker => sticker.quality == quality && sticker.isGold == isGold),
+    ];
+
+    /// <summary>First a colour by the player's weights, then one of its stickers. None if the album has no such sticker.</summary>
+    public StickerConfig? getRandomSticker(int quality, bool isGold)
+    {
+        var byColour = getStickers(quality, isGold).ToLookup(static sticker => sticker.prefer);
+        var weights = config.prefers.GetValueOrDefault(prefer)?.probability.FindAll(colour => byColour.Contains(colour.prefer));
+        return weights?.getRandomOneByWeight() is { } drawn ? byColour[drawn.prefer].ToList().getRandomOne() : null;
+    }
+
+    public bool updateByNtpTime(int ntpTime) => cycle.updateByNtpTime(ntpTime) && setNextAlbum();
+
+    /// <returns>Whether an album has started over.</returns>
+    public bool setNextAlbum()
+    {
+        if (!cycle.reset())
+            return false;
+
+        reset();
+        return true;
+    }
+
+    public void reset()
+    {
+        if (!stickerAlbums.ContainsKey(cycle.currId))
+        {
+            Log.Error($"setNextAlbum:{cycle.currId} not found");
+            cycle.currId = FallbackAlbum;
+        }
+
+        currData?.reset();
+        prepareAction?.Invoke();
+        startAction?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("stickerSet", stickerSets);
+        cacheUserDataByDict("stickerAlbum", stickerAlbums);
+        cacheData["cycle"] = cycle.toCacheData();
+        cacheData["prefer"] = prefer;
+        cacheData.setInt("coc", curOwnStickerCount); // the server shows it to his friends
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadAlbums(null);
+        prefer = config.preferList.getRandomOne()?.id ?? 1;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        LoadAlbums(parameters);
+        prefer = parameters.intValue("prefer", 1);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, StickerDataHandler.Instance);
+    }
+
+    private void LoadAlbums(Dictionary<string, object?>? parameters)
+    {
+        stickerSets.Clear();
+        stickerAlbums.Clear();
+        cycle.reloadByData(parameters.dictionaryValue("cycle") ?? [], config.cycle);
+        loadUserDataByDict(parameters, "stickerSet", stickerSets, config.stickerSets);
+        loadUserDataByDict(parameters, "stickerAlbum", stickerAlbums, config.stickerAlbums);
+        foreach (var sticker in datas.Values.OrderBy(static sticker => sticker.id))
+        {
+            sticker.parent = stickerSets.GetValueOrDefault(sticker.config.set);
+            sticker.parent?.stickerDataList.Add(sticker);
+        }
+
+        foreach (var album in stickerAlbums.Values)
+            album.reload(this);
+    }
+}

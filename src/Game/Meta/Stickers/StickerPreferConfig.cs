@@ -1,0 +1,30 @@
+namespace Game.Meta;
+
+/// <summary>A colour. Each player has one and draws it more often, so friends have different stickers to spare.</summary>
+public sealed class StickerPreferConfig : NSConfigObject
+{
+    /// <summary>The last digits of the ids of its stickers.</summary>
+    public List<int> list { get; private set; } = [];
+
+    /// <summary>How often a player of this colour draws each colour.</summary>
+    public List<StickerProbabilityConfig> probability { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        list = parameters.intListValue("list");
+        probability = parameters.objectListValue<StickerProbabilityConfig>("probability");
+    }
+}
+
+/// <summary>The weight of one colour in a draw.</summary>
+public sealed class StickerProbabilityConfig : NSWeightObject
+{
+    public int prefer { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        prefer = parameters.intValue("prefer");
+    }
+}

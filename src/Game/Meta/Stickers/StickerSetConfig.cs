@@ -1,0 +1,30 @@
+namespace Game.Meta;
+
+/// <summary>A page of an album. Complete, it pays once and makes the hero stronger until the album starts over.</summary>
+public sealed class StickerSetConfig : NSConfigObject
+{
+    public string? name { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public double attackRate { get; private set; }
+
+    public double healthRate { get; private set; }
+
+    public StickerAlbumConfig? album { get; set; }
+
+    public string bg => $"ui://{album?.Package}/StickerBg{id}";
+
+    public string setBg => $"ui://{album?.Package}/StickerSetBg{id}";
+
+    public string rewardBg => $"ui://{album?.Package}/StickerRewardBg{id}";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        name = parameters.stringValue("name", null);
+        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
+        attackRate = parameters.doubleValue("attackRate");
+        healthRate = parameters.doubleValue("healthRate");
+    }
+}

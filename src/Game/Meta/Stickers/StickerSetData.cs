@@ -1,0 +1,46 @@
+namespace Game.Meta;
+
+/// <summary>How full a page of the album is, and whether it has paid.</summary>
+public sealed class StickerSetData : UnitSimpleData<StickerSetConfig>
+{
+    public event Action<StickerSetData>? claimAction;
+
+    public List<StickerData> stickerDataList { get; } = [];
+
+    public bool isClaimed { get; private set; }
+
+    public int maxCount => stickerDataList.Count;
+
+    public int curOwnCount => stickerDataList.Count(static sticker => sticker.hasOwned);
+
+    public bool canClaimReward => !isClaimed && curOwnCount >= maxCount;
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public void claimReward()
+    {
+        if (isClaimed)
+            return;
+
+        isClaimed = true;
+        claimAction?.Invoke(this);
+    }
+
+    public void reset()
+    {
+        isClaimed = false;
+        stickerDataList.ForEach(static sticker => sticker.reset());
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("c", isClaimed);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isClaimed = parameters.boolValue("c");
+    }
+}

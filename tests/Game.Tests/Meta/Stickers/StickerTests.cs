@@ -1,0 +1,75 @@
+using Messages;
+
+namespace Game.Tests.Meta;
+
+public sealed class StickerTests : GameTest
+{
+    [Fact]
+    public void Every_pool_of_stickers_draws_its_own_kind_and_together_they_fill_the_album()
+    {
+        var hub = SamplePlayer.New.LoadHub();
+        var (root, drawn) = (hub.stickerDataRoot!, new HashSet<int>());
+        foreach (var pool in hub.chestConfigRoot.configList.SelectMany(static chest => chest.poolList))
+        {
+            foreach (var quality in pool.type == ChestPoolType.Sticker ? pool.quality : [])
+            {
+                for (var i = 0; i < 200; i++)
+                {
+                    var sticker = root.getRandomSticker(quality, pool.isGold)!;
+                    Assert.Equal((quality, pool.isGold), (sticker.quality, sticker.isGold));
+                    drawn.Add(sticker.id);
+                }
+            }
+        }
+
+        Assert.Equal(root.totalStickerCount, drawn.Count);
+        Assert.Null(root.getRandomSticker(0, isGold: true));
+    }
+
+    [Fact]
+    public void A_letter_among_rewards_gives_its_stickers_once_and_shows_them_afterwards()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var before = Copies();
+        var window = Open(new RewardWindow([new SimpleRewardConfig(SimpleRewardType.Chest, 9003, 1)], null));
+        Play(1);
+        window.CloseBtnEvent();
+        var gain = Open<StickerGainWindow>();
+        PlayUntil(() => gain.viewNode.isAnim.SelectedIndex == 0);
+        Assert.Equal(before + 4, Copies());
+
+        int Copies() => Hub.stickerDataRoot!.dataList.Sum(static sticker => sticker.count);
+    }
+
+    [Fact]
+    public void A_complete_set_pays_once_and_strengthens_the_hero_until_the_next_season()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var root = Hub.stickerDataRoot!;
+        BeginSeason(9); // brings the sample player his stickers; the next one empties the album
+        BeginSeason(1);
+        var (set, gems) = (root.stickerSets[1], Hub.totalGem);
+        set.stickerDataList.ForEach(sticker => Hub.addSticker(sticker.id, 1));
+        Open<StickerCompleteWindow>();
+        Hub.addSticker(1, 1);
+        Play(4);
+        BeginSeason(1);
+        Assert.Equal(gems + 200, Hub.totalGem);
+        Assert.Equal(0.03, Bonus(), 6);
+
+        var loaded = new StickerDataRoot();
+        loaded.reloadByData(root.toCacheData(), root.config);
+        Assert.Equal((2, true, 1, root.prefer), (loaded.getData(1)!.count, loaded.stickerSets[1].isClaimed, loaded.cycle.period, loaded.prefer));
+
+        BeginSeason(2);
+        Assert.Equal((0, false), (root.curOwnStickerCount, set.isClaimed));
+        Assert.Equal(0, Bonus(), 6);
+
+        double Bonus() => Main.battleObject.hero!.getProperty(BattleProperty.StickerAttackRate);
+
+        void BeginSeason(int period) => Hub.openGetSuccByRequest(new Dictionary<int, OpenGetModel>
+        {
+            [root.config.cycle.open] = new() { IsOpen = true, Period = period, EndTime = int.MaxValue },
+        });
+    }
+}
