@@ -23,6 +23,7 @@ internal sealed class HeroBulletRules : ContentRules
         AllReached<Bullet>(
             startedByCode: [typeof(MeleeBullet)],
             except: [typeof(JZBullet5), typeof(HeroCircleSwordBullet), typeof(ParabolaBullet)],
-            among: type => !type.IsAssignableTo(typeof(FoeBaseBullet)) && !type.Name.StartsWith("Foe") && !type.Name.StartsWith("Npc"));
+            among: type => !type.IsAssignableTo(typeof(FoeBaseBullet))
+                && !type.Name.StartsWith("Foe") && !type.Name.StartsWith("Npc"));
     }
 }

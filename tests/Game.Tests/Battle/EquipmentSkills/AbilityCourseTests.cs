@@ -28,7 +28,8 @@ public sealed class AbilityCourseTests : AbilityBench
         Target.xy = Hero.xy + new Vector2(side, 0);
         var across = 0f;
         Hero.createFgBulletAction += shot => across = MathF.Cos(shot.locus!.startRadian);
-        Hero.triggerDodge(new UnitHurtParameters { sourceUnit = attackerIsGone ? null : Target, targetUnit = Hero }, new DodgeData());
+        var blow = new UnitHurtParameters { sourceUnit = attackerIsGone ? null : Target, targetUnit = Hero };
+        Hero.triggerDodge(blow, new DodgeData());
         Assert.True(across * Math.Sign(side) > 0.8f);
     }
 
