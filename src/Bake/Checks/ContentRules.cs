@@ -63,8 +63,9 @@ internal abstract class ContentRules
     }
 
     /// <summary>
-    /// Each <typeparamref name="T"/> that can be made is met in the game: a row names it, code starts it, or it is a base or a type
-    /// argument of such a class. The rows are those that these rules gave to <see cref="Class{T}"/> or <see cref="Classes{T}"/> before.
+    /// Each <typeparamref name="T"/> that can be made is met in the game: a row names it, code starts it, or it is a
+    /// base or a type argument of such a class. The rows are those that these rules have given to <see cref="Class{T}"/> or
+    /// <see cref="Classes{T}"/> before.
     /// </summary>
     /// <param name="except">Classes that nothing reaches. The list only shrinks: one that is reached is refused here.</param>
     /// <param name="among">Narrows the rule to some of the classes.</param>

@@ -19,14 +19,11 @@ internal sealed class HeroBulletRules : ContentRules
                 Class<Bullet>(name.AsText(), name);
         }
 
+        // The hero has no skill that starts a JZBullet5, answers the hits of a HeroCircleSwordBullet or throws in an arc.
         AllReached<Bullet>(
             startedByCode: [typeof(MeleeBullet)],
-            except:
-            [
-                typeof(JZBullet5), typeof(JLDFBullet), typeof(HeroCircleBullet), typeof(HeroCircleSwordBullet), typeof(HeroWeaponBullet),
-                typeof(FGBullet1), typeof(DFBullet3), typeof(DFBullet4), typeof(DFPercentBullet4), typeof(HeroShadowAttackBullet),
-                typeof(WGBullet), typeof(ParabolaBullet),
-            ],
-            among: type => !type.Name.StartsWith("Foe") && !type.Name.StartsWith("Npc"));
+            except: [typeof(JZBullet5), typeof(HeroCircleSwordBullet), typeof(ParabolaBullet)],
+            among: type => !type.IsAssignableTo(typeof(FoeBaseBullet))
+                && !type.Name.StartsWith("Foe") && !type.Name.StartsWith("Npc"));
     }
 }

@@ -75,7 +75,7 @@ public sealed class BuffSkill27 : BuffVolleySkill
     }
 }
 
-/// <summary>Palms fall when he is hit.</summary>
+/// <summary>When he is hit, a volley of its bullet comes at the foes.</summary>
 public sealed class BuffSkill29 : BuffVolleySkill
 {
     public override void hurtEvent(UnitHurtParameters ps)

@@ -3,8 +3,8 @@ namespace Game.Battle;
 /// <summary>Keeps the rising numbers of all units apart: the newest stays where it is, and pushes older ones up.</summary>
 public sealed class DamageTextStack
 {
-    /// <summary>A number that is pushed farther belongs to nobody any more, and is not shown.</summary>
-    private const float HighestLift = 480;
+    /// <summary>A number that is pushed farther is not shown: many hits at once would pile up into a tower.</summary>
+    private const float HighestLift = 200;
 
     /// <summary>The oldest first.</summary>
     private readonly List<DamageTextObject> texts = [];

@@ -55,6 +55,22 @@ public sealed class HeroSkillBulletTests : BattleTest
         Assert.Equal((hits, false), (hit.Count, bullet.active));
     }
 
+    [Theory]
+    [InlineData(20071)]
+    [InlineData(190021)]
+    [InlineData(190231)]
+    [InlineData(190241)]
+    [InlineData(190251)]
+    public void A_shot_of_a_growth_skill_flies_to_a_far_foe_and_is_gone_after_the_wave(int id)
+    {
+        var (row, foe) = (Rows.getConfig(id)!, Stand(5));
+        var bullet = Fire(row, null, Hero.bodyCenter);
+        Play(7);
+        Fight.battleStatus = BattleStatus.WaveOver;
+        Play(0.1);
+        Assert.Equal((true, false), (hit.Contains(foe), bullet.active));
+    }
+
     [Fact]
     public void A_blessing_zone_strengthens_the_hero_only_while_he_stands_in_it()
     {

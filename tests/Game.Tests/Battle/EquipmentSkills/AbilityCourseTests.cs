@@ -18,16 +18,18 @@ public sealed class AbilityCourseTests : AbilityBench
     }
 
     [Theory]
-    [InlineData(-3)]
-    [InlineData(3)]
-    public void The_stick_after_a_dodge_flies_towards_the_attacker(float side)
+    [InlineData(-3, false)]
+    [InlineData(3, false)]
+    [InlineData(-0.8f, true)]
+    public void The_stick_after_a_dodge_flies_towards_the_attacker_or_else_the_nearest_foe(float side, bool attackerIsGone)
     {
         Begin(4206);
         Calm();
         Target.xy = Hero.xy + new Vector2(side, 0);
         var across = 0f;
         Hero.createFgBulletAction += shot => across = MathF.Cos(shot.locus!.startRadian);
-        Provoke("dodge");
+        var blow = new UnitHurtParameters { sourceUnit = attackerIsGone ? null : Target, targetUnit = Hero };
+        Hero.triggerDodge(blow, new DodgeData());
         Assert.True(across * Math.Sign(side) > 0.8f);
     }
 

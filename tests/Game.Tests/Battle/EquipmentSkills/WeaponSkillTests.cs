@@ -13,6 +13,7 @@ public sealed class WeaponSkillTests : WeaponRange
 
     [Theory]
     [MemberData(nameof(Weapons))]
+    [InlineData(2401)] // fires what it borrows
     public void Attacks_fire_each_skill_and_a_swap_in_the_middle_leaves_nothing_behind(int item)
     {
         EnterRange(1100);

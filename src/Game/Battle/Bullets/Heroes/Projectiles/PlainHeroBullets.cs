@@ -1,7 +1,27 @@
 namespace Game.Battle;
 
+/// <summary>Flies straight on if its shot has a path.</summary>
+public abstract class PlainHeroBullet : Bullet
+{
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        if (instanceData.locus == null)
+            return;
+
+        startLocus(nameof(LineLocus));
+        moveType = UnitMoveType.Position;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+}
+
 /// <summary>Passes through units until it has hit as many as its shot counts.</summary>
-public class HeroSingleBullet : Bullet
+public class HeroSingleBullet : PlainHeroBullet
 {
     public int count { get; private set; }
 
@@ -17,17 +37,6 @@ public class HeroSingleBullet : Bullet
     {
         base.popExtraParts();
         (count, currentCount) = (instanceData.count, 0);
-        if (instanceData.locus == null)
-            return;
-
-        startLocus(nameof(LineLocus));
-        moveType = UnitMoveType.Position;
-    }
-
-    protected override void pushExtraParts(bool dispose)
-    {
-        removeSkillByTag(Tag.Locus);
-        base.pushExtraParts(dispose);
     }
 }
 
@@ -44,7 +53,7 @@ public sealed class HeroCrossBullet : HeroSingleBullet
 }
 
 /// <summary>A round bullet that reaches as far as it is wide.</summary>
-public sealed class HeroCircleBullet : Bullet
+public sealed class HeroCircleBullet : PlainHeroBullet
 {
     protected override void popNode()
     {
@@ -74,7 +83,7 @@ public sealed class HeroCircleSwordBullet : Bullet
 }
 
 /// <summary>A bullet that knows the look of the hero who fired it.</summary>
-public sealed class HeroWeaponBullet : Bullet
+public sealed class HeroWeaponBullet : PlainHeroBullet
 {
     public SkinIns? skinIns { get; private set; }
 

@@ -90,7 +90,7 @@ public class HeroShadowBullet : HeroSkillBullet
 public sealed class HeroShadowAttackBullet : HeroShadowBullet
 {
     protected override float _aniDelay => 0.6f;
-    protected override int Facing => isFacingRight ? 1 : -1;
+    protected override int Facing => (instanceData.locus is { } path ? MathF.Cos(path.radian) > 0 : isFacingRight) ? 1 : -1;
 }
 
 public static class HeroShadowBulletStatus
