@@ -49,11 +49,19 @@ public partial class Hero
         ins.clearVanity();
     }
 
-    private void MainData_gainVanityAction(VanityData costume) => ins.addVanity(costume);
+    private void MainData_gainVanityAction(VanityData costume)
+    {
+        ins.addVanity(costume);
+        setPowerDirty();
+    }
 
     private void MainData_removeVanityAction(VanityData costume) => ins.removeVanity(costume);
 
-    private void OnVanityChanged(VanityData costume) => reloadVanity();
+    private void OnVanityChanged(VanityData costume)
+    {
+        reloadVanity();
+        setPowerDirty();
+    }
 
     private void onHideVanity(VanityData costume, bool hide) => reloadVanity();
 

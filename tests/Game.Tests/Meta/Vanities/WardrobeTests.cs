@@ -33,12 +33,13 @@ public sealed class WardrobeTests : GameTest
         Tap(card.node.btn);
         var shop = Open<VanityBuyWindow>();
         Play(1);
-        var gems = Hub.totalGem;
+        var (gems, power) = (Hub.totalGem, hero.power);
         Tap(shop.viewNode.halfOffBtn);
         Assert.Equal(gems - 600, Hub.totalGem);
         Assert.NotNull(hero.ins.getVanityIns(Fox)!.skinIns);
 
         Play(1);
+        Assert.True(hero.power > power);
         Tap(card.node.btn);
         Assert.False(fox.equiped);
         Assert.Null(hero.ins.getVanityIns(Fox)!.skinIns);
