@@ -66,6 +66,9 @@ public sealed record LaunchOptions
     /// <summary>The run has a world of its own, since its clock or its player must not get into anybody's saved game.</summary>
     public bool IsThrowAway => Capture != null || Player != null || Date != null;
 
+    /// <summary>Somebody sits before the window; no script waits for the program's end.</summary>
+    public bool IsPlayed => Capture == null && !OnlyFirstFrame && !OnlyMainScreen && !OnlyPowerSaving;
+
     /// <exception cref="FormatException">Says what can't be understood.</exception>
     public static LaunchOptions Parse(IReadOnlyList<string> words)
     {

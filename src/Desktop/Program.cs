@@ -40,10 +40,11 @@ try
 }
 catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
 {
-    if (options.Link != null && DiskTroubles.Of(problem) == DiskTrouble.InUse && LinkPipe.HandOver(Folders.PersistentPath, options.Link))
+    var trouble = DiskTroubles.Of(problem);
+    if (options.Link != null && trouble == DiskTrouble.InUse && LinkPipe.HandOver(Folders.PersistentPath, options.Link))
         return 0;
 
-    var cause = DiskTroubles.Of(problem) switch
+    var cause = trouble switch
     {
         DiskTrouble.InUse => "the game is running already",
         DiskTrouble.ReadOnly => "the folder or its files are read-only",
@@ -51,6 +52,8 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
         _ => problem.Message,
     };
     Console.Error.WriteLine($"The saved game in {Folders.PersistentPath} can't be opened: {cause}.");
+    if (options.IsPlayed && trouble != DiskTrouble.InUse)
+        ShowAlone(CannotStartScreen.ForProfile(Folders.PersistentPath, trouble));
     return 1;
 }
 
@@ -103,6 +106,21 @@ static Func<bool>? ReadGameStep(string line) => DevSteps.Read(line) is not { } a
     act();
     return true;
 };
+
+// Whoever starts the game from its icon has no terminal to read.
+static void ShowAlone(UIComponent screen)
+{
+    try
+    {
+        UIRoot.Instance.AddChild(screen);
+        using var window = new GameWindow(CommonConfig.AppName, "Tallowmere", Path.Join(Folders.PersistentPath, "window.txt"));
+        window.Run();
+    }
+    catch (NotSupportedException)
+    {
+        // There is no display, and the terminal has been told.
+    }
+}
 
 bool BringOthers()
 {

@@ -31,6 +31,7 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
         {
             var (maximized, fullScreen) = (IsMaximized ? 1 : 0, IsFullScreen ? 1 : 0);
             File.WriteAllText(file, FormattableString.Invariant($"{X} {Y} {Width} {Height} {maximized} {fullScreen}"));
+            Assets.PrivateFiles.Close(file);
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {

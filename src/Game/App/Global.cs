@@ -127,7 +127,7 @@ public sealed partial class Global : SingletonData<Global>
         DeepLinkSDKManager.InitManager();
         try
         {
-            Directory.CreateDirectory(avatarImagePath);
+            PrivateFiles.Folder(avatarImagePath);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

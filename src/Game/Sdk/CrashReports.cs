@@ -33,9 +33,10 @@ public sealed class CrashReports
     {
         try
         {
-            var folder = Directory.CreateDirectory(Path.Join(Folders.PersistentPath, "crashes")).FullName;
+            var folder = PrivateFiles.Folder(Path.Join(Folders.PersistentPath, "crashes"));
             var path = Path.Join(folder, Time.Clock.GetUtcNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture) + ".txt");
             File.WriteAllText(path, Describe(exception));
+            PrivateFiles.Close(path);
             foreach (var old in Directory.GetFiles(folder, "*.txt").Where(other => other != path).OrderDescending().Skip(KeptFiles - 1))
                 File.Delete(old);
             return path;

@@ -1,8 +1,8 @@
 namespace Game.Tests.Battle;
 
 /// <summary>
-/// Every foe, bullet and weapon of the content acts for some seconds in the real battle, so that a new row is tried on the day it is
-/// written. Skills act through the weapons that carry them.
+/// Every foe, bullet, weapon, tech and blessing of the content acts for some seconds in the real battle, so that a new row is tried on
+/// the day it is written. Equipment skills act through the weapons that carry them; books, abilities and buffs have walks of their own.
 /// </summary>
 public sealed class ContentWalkTests : BattleTest
 {
@@ -59,6 +59,27 @@ public sealed class ContentWalkTests : BattleTest
             {
                 Hub.setSuitEquipment(suit, EquipmentSlot.Weapon, Hub.addEquipmentInstance(kind.id, SampleShare.Channel)!);
                 PlayUnharmed(8);
+            });
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Every_tech_and_blessing_joins_a_fight()
+    {
+        EnterAs(SamplePlayer.Mid);
+        foreach (var blessing in Hub.blessDataRoot!.dataList)
+            Try($"blessing {blessing.id}", () => Hub.addBless(blessing, 1, BlessSourceType.WeekHD));
+
+        foreach (var techs in Hub.techDataRoot.dataList.Chunk(15))
+        {
+            Try($"techs {techs[0].id} to {techs[^1].id}", () =>
+            {
+                foreach (var tech in techs)
+                    Hero.addTech(tech);
+                PlayUnharmed(5);
+                Hero.ins.clearTech();
             });
         }
 

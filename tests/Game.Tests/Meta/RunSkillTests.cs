@@ -8,6 +8,9 @@ public sealed class RunSkillTests : BattleTest
 {
     private const int Raiders = 100;
 
+    /// <summary>A placeholder that was not filled, or a zero.</summary>
+    private const string Gap = @"\[(?!/?color)|(?<![\d.#F])0(?![\d.])";
+
     private static readonly string[] Properties =
         [.. typeof(BattleProperty).GetFields().Where(field => field.IsLiteral).Select(field => field.GetRawConstantValue()).OfType<string>()];
 
@@ -66,6 +69,17 @@ public sealed class RunSkillTests : BattleTest
     }
 
     [Fact]
+    public void The_marks_that_a_buff_adds_do_not_set_it_off_again()
+    {
+        var (foe, buff) = (Target(2), BuffDataHandler.Instance.dataRoot.getData(113)!);
+        Hero.addBuff(buff);
+
+        Hero.addSignToUnit(foe, 3);
+
+        Assert.InRange(foe.signObj!.count - 3, buff.config.count, buff.config.count1);
+    }
+
+    [Fact]
     public void Life_steal_ends_at_the_limit_of_the_wave()
     {
         var foe = Target(2);
@@ -99,6 +113,26 @@ public sealed class RunSkillTests : BattleTest
         ExpectError("has no blessing");
     }
 
+    [Fact]
+    public void Every_blessing_raises_the_property_that_its_text_names_for_its_school_only()
+    {
+        NTPManager.Instance.UseOwnClock();
+        var bare = Traces();
+        foreach (var bless in Hub.blessDataRoot!.dataList)
+        {
+            var (row, before) = (bless.config, Hero.getProperty(bless.config.property!));
+            Assert.Contains(BattlePropertyDataHandler.Instance.configRoot.GetConfig(row.property!).localizedName, row.desc);
+            Assert.Contains(row.desc, Hub.blessDataRoot.Describe(row.category!.id));
+            Assert.DoesNotMatch(Gap, row.desc.Replace("#FF6600", ""));
+
+            Hub.addBless(bless, 1, BlessSourceType.WeekHD);
+            Assert.Equal(row.weaponType == Hero.weaponType ? row.rate : 0, Hero.getProperty(row.property!) - before, 3);
+            Hub.resetBless(BlessSourceType.WeekHD);
+            Frames(2);
+            Assert.Equal(bare, Traces());
+        }
+    }
+
     private static AbilityData Ability(int id) => Hub.abilityDataRoot.getData(id)!;
 
     private static UnitHurtParameters Hit(HealthUnit from, HealthUnit to, double damage, int? alsoType = null)
@@ -123,7 +157,7 @@ public sealed class RunSkillTests : BattleTest
 
     private void Compare(List<string> faults, string row, string text, Action add, Action remove)
     {
-        if (System.Text.RegularExpressions.Regex.IsMatch(text, @"\[(?!/?color)|(?<![\d.#F])0(?![\d.])"))
+        if (System.Text.RegularExpressions.Regex.IsMatch(text, Gap))
             faults.Add($"{row} reads '{text}'");
 
         var before = Traces();

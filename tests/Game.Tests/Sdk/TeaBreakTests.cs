@@ -48,6 +48,15 @@ public sealed class TeaBreakTests : GameTest
         Tells("茶還沒泡好，請稍後再試", () => Play(0.7f));
     }
 
+    [Fact]
+    public void A_network_without_a_placement_answers_once()
+    {
+        AdsManager.Instance.currentNetwork.rewardedVideoAd.Clear();
+        button.btnEvent();
+        Play(6);
+        Assert.Equal([false], results);
+    }
+
     [Theory]
     [InlineData("ad-start")]
     [InlineData("ad-load")]

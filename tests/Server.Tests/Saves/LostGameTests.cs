@@ -132,7 +132,9 @@ public sealed class LostGameTests : GameTest
             Folders.PersistentPath, Path.Join(Folders.PersistentPath, "player.store"), Data, Database, Database + "-wal",
         ];
         Upload();
-        foreach (var path in paths.Concat(Directory.GetFiles(Path.Join(Data, "copies"))))
+        var inside = new[] { Folders.PersistentPath, Data }
+            .SelectMany(static folder => Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories));
+        foreach (var path in paths.Concat(inside))
             Assert.Equal((path, 0), (path, (int)File.GetUnixFileMode(path) & 0b000_111_111));
 
         Close();
@@ -176,7 +178,7 @@ public sealed class LostGameTests : GameTest
         Start("home", content: content);
         Play(3, framesPerSecond: 10);
         ExpectError(name);
-        var screen = Assert.Single(UIRoot.Instance.Children.OfType<DamagedContentScreen>());
+        var screen = Assert.Single(UIRoot.Instance.Children.OfType<CannotStartScreen>());
         Assert.Contains(screen.Children, child => child is TextField text && text.Text.EndsWith(name));
         Assert.Empty(KeyValueStore.Player.Keys);
         Assert.False(Directory.Exists(Data));

@@ -19,5 +19,7 @@ internal sealed class MindRules : ContentRules
             else if (mind["canReset"] != null && !pools[^1].Contains(id))
                 Refuse(mind, "only the last pool may have 'canReset': such an art never counts as finished");
         }
+
+        AllReached<MindSkill>();
     }
 }

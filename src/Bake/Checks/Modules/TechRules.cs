@@ -14,18 +14,16 @@ internal sealed class TechRules : ContentRules
         Link("book.config.?", "tech.config");
         foreach (var (id, at) in Tables.Named("tech.config.?"))
             Class<TechSkill>($"TechSkill{id}", at);
-
-        var books = Tables.Named("book.config.?").ToList();
-        foreach (var (id, at) in books)
+        foreach (var (id, at) in Tables.Named("book.config.?"))
             Class<BookSkill>($"BookSkill{id}", at);
 
-        var reached = books.Select(static book => $"BookSkill{book.Name}").ToHashSet();
-        var skills = typeof(BookSkill).Assembly.GetTypes()
-            .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(BookSkill)));
-        foreach (var table in Tables.At("book.config"))
-        {
-            foreach (var skill in skills.Where(skill => !reached.Contains(skill.Name)))
-                Refuse(table, $"no book reaches the class '{skill.Name}'");
-        }
+        AllReached<BookSkill>();
+        AllReached<TechSkill>(except:
+        [
+            // There is no book that they could lend.
+            typeof(TechSkill209), typeof(TechSkill210), typeof(TechSkill216), typeof(TechSkill217), typeof(TechSkill218),
+            typeof(TechSkill219), typeof(TechSkill221), typeof(TechSkill222), typeof(TechSkill225), typeof(TechSkill228),
+            typeof(TechSkill230), typeof(TechSkill234), typeof(TechSkill243),
+        ]);
     }
 }

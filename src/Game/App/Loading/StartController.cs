@@ -26,7 +26,7 @@ public sealed class StartController : Component
         if (PackageCheck.FindDamage(Folders.PackagedPath) is { } file)
         {
             Log.Error($"{file} is missing or damaged; the game has to be installed again");
-            UIRoot.Instance.AddChild(new DamagedContentScreen(file));
+            UIRoot.Instance.AddChild(CannotStartScreen.ForContent(file));
             return;
         }
 

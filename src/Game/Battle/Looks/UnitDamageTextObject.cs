@@ -71,6 +71,7 @@ public sealed class UnitDamageTextObject : UnitObject
         made.alpha = alpha;
         made.start();
         _objs.Add(made);
+        unit.mainNode.DamageTexts.ArrangeAfter(unit); // the view may have had its turn in this frame already
     }
 
     /// <summary>Beside the others, so that the player can read all of them.</summary>

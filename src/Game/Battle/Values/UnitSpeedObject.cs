@@ -7,6 +7,9 @@ public class UnitSpeedObject : UnitBuffObject
 {
     private const string Share = "bookSkill5";
 
+    /// <summary>Lent the sign. A foe that has left the field alive no longer knows it.</summary>
+    private EducationNode screen = null!;
+
     public UnitSignNode? textNode { get; private set; }
 
     public SkeletonAnimation? sa { get; private set; }
@@ -29,7 +32,8 @@ public class UnitSpeedObject : UnitBuffObject
         base.start(unit);
         if (unit is Foe foe)
             foe.deathAction += pushAction;
-        textNode = unit.mainNode.popUnitSignNode();
+        screen = unit.mainNode;
+        textNode = screen.popUnitSignNode();
         if (textNode != null)
         {
             BuffIcons.PutOver(unit, textNode);
@@ -64,11 +68,11 @@ public class UnitSpeedObject : UnitBuffObject
         if (deleteLater)
             return;
 
-        if (sa.IsAlive())
-            sa.xy = unit.footCenter;
         currentDelay -= dt;
-        if (currentDelay <= 0)
+        if (currentDelay <= 0 || unit.mainNode == null)
             End();
+        else if (sa.IsAlive())
+            sa.xy = unit.footCenter;
     }
 
     public override void stop()
@@ -77,7 +81,7 @@ public class UnitSpeedObject : UnitBuffObject
             foe.deathAction -= pushAction;
         unit.changeSpeedObj(Share, 0, source: BattlePropertySource.Education);
         unit.removeBuff(this);
-        unit.mainNode.pushUnitSignNode(textNode);
+        screen.pushUnitSignNode(textNode);
         textNode = null;
         if (sa != null)
         {

@@ -67,6 +67,7 @@ public sealed class BlessConfig : NSWeightObject
         category = categories.GetValueOrDefault(categoryId);
         descObj = new DescObject(category?.desc);
         descObj.add("[weaponType]", () => Orange(WeaponCategory.GetNameById(weaponType)));
+        descObj.add("[property]", () => BattlePropertyDataHandler.Instance.configRoot.GetConfig(property!).localizedName);
         descObj.add("[rate]", () => Orange($"{rate * 100:0}%"));
         descObj.add("[effectTime]", () => Orange($"{effectTime / 60}"));
 

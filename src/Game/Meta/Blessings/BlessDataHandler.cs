@@ -11,11 +11,14 @@ public sealed class BlessDataHandler : SimpleDataHandler<BlessConfigRoot, BlessD
 public sealed class BlessDataRoot : SimpleDataRoot<BlessConfig, BlessData, BlessConfigRoot>, IUpdateTimeObject
 {
     /// <summary>The blessing of that id. A reward may name a category instead: then the first of it.</summary>
-    public BlessData? ShownFor(int id) => getData(id) ?? dataList.Find(bless => bless.config.category?.id == id);
+    public BlessData? ShownFor(int id) => getData(id) ?? OfCategory(id).FirstOrDefault();
+
+    /// <summary>What the blessing of that id does, or each one that a category may bring.</summary>
+    public string Describe(int id) => getData(id)?.config.desc
+        ?? string.Join('\n', OfCategory(id).Select(static bless => bless.config.desc).Prepend(LocalizedUtils.StringForKey("随机获得一项：")));
 
     /// <summary>One of the category, drawn by weight.</summary>
-    public BlessData? getBlessDataByCategory(int categoryId) =>
-        dataList.FindAll(bless => bless.config.category?.id == categoryId).getRandomOneByWeight();
+    public BlessData? getBlessDataByCategory(int categoryId) => OfCategory(categoryId).getRandomOneByWeight();
 
     /// <returns>Whether a blessing has ended.</returns>
     public bool updateByNtpTime(int ntpTime) => dataList.Count(bless => bless.updateByNtpTime(ntpTime)) > 0;
@@ -25,4 +28,6 @@ public sealed class BlessDataRoot : SimpleDataRoot<BlessConfig, BlessData, Bless
         base.updateValue();
         Global.Instance.addUpdateTime(this, BlessDataHandler.Instance);
     }
+
+    private List<BlessData> OfCategory(int id) => dataList.FindAll(bless => bless.config.category?.id == id);
 }

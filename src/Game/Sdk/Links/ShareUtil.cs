@@ -19,8 +19,8 @@ public static class ShareUtil
     {
         try
         {
-            var path = Path.Join(Directory.CreateDirectory(Global.Instance.avatarImagePath).FullName, FileName);
-            File.WriteAllBytes(path, picture);
+            var path = Path.Join(PrivateFiles.Folder(Global.Instance.avatarImagePath), FileName);
+            PrivateFiles.Write(path, picture);
             return path;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

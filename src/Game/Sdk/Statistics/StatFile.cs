@@ -45,10 +45,11 @@ public sealed class StatFile(string name)
     {
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            PrivateFiles.Folder(Path.GetDirectoryName(path)!);
             if (new FileInfo(path) is { Exists: true, Length: >= Full })
                 File.Move(path, Path.ChangeExtension(path, "old.jsonl"), overwrite: true);
             File.AppendAllLines(path, [line]);
+            PrivateFiles.Close(path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

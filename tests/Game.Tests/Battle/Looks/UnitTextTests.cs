@@ -74,10 +74,10 @@ public sealed class UnitTextTests : BattleTest
             struck.damageTextObject.addText("-1200");
         for (var frame = 0; frame < 20; frame++)
         {
-            Frames(1);
             var areas = Main.battleNode.textUINode.Children.Select(text => ((UnitTextNode)text).PrintedArea).ToList();
             Assert.All(areas, area => Assert.True(area.Height > 40));
             Assert.True(areas[0].FarY <= areas[1].Y && areas[1].FarY <= areas[2].Y);
+            Frames(1);
         }
     }
 

@@ -45,94 +45,109 @@ public enum BoutResult
 /// </summary>
 public abstract class BookBout : WeaponRange
 {
-    private const int Seconds = 30;
+    /// <summary>Most books show in the first, short bout. One that waits for a chance gets the others.</summary>
+    private static readonly Bout[] Bouts = [new(Seed: 7, Seconds: 12), new(8, 30), new(9, 30), new(10, 30), new(11, 30), new(12, 30)];
 
-    private static readonly Dictionary<BoutSetting, List<double[]>> Baselines = [];
+    private readonly Dictionary<(BoutSetting, Bout), List<double[]>> baselines = [];
 
-    public static TheoryData<BoutResult, BoutSetting, int[]> Table => new()
+    public static TheoryData<BoutSetting> Schools => [Plain, Sword, Blade, Stick];
+
+    protected static List<(BoutResult Result, BoutSetting Setting, int[] Ids)> Table =>
+    [
+        (Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 39, 40, 53, 57, 58, 59, 137, 138, 139]),
+        (Damage, Plain, [157, 163, 164, 168, 176, 177, 178, 179, 200, 203, 205, 206, 208, 220]),
+        (Damage, Sword, [34, 180, 181, 182, 214, 235, 237]),
+        (Damage, Blade, [19, 20, 183, 184, 185, 223, 224, 226, 227]),
+        (Damage, Stick, [186, 187, 188, 229, 232]),
+        (Damage, Danger, [3, 10, 21, 27, 54, 61, 63, 66, 68, 134, 136, 146, 147, 169, 201]),
+        (Damage, Danger | Stick, [231]),
+        (Damage, Wounded, [38, 202, 241]),
+        (Damage, Wounded | Stick, [238]),
+        (Damage, Auto, [36, 133, 204]),
+        (Damage, Patient, [37]),
+        (Damage, Patient | Mastered, [31]),
+        (Damage, NextWave, [8, 56]),
+        (ShotDamage, Plain, [6, 7, 11, 30, 33, 43, 45, 46, 64, 65, 67, .. Range(75, 86), .. Range(99, 110)]),
+        (ShotDamage, Plain, [114, 135, 141, 142, 143, 148, 149, 152, 153, 155, 159, 160, 170, 171, 172, 173]),
+        (ShotDamage, Danger, [72, 73, .. Range(87, 98), 150]),
+        (ShotDamage, NextWave, [2, 151]),
+        (ShotDamage, NextWave | Sword, [17]),
+        (ShotDamage, Shots, [116, .. Range(120, 127), 162]),
+        (CriticalShots, Shots, [119, 156, 161]),
+        (Marks, Sword, [14, 18, 74, 211, 212]),
+        (Marks, Sword | Danger, [69, 70, 71, 165, 213]),
+        (Marks, Sword | Shots, [128, 129, 130, 131, 174, 215]),
+        (Marks, Sword | Shots | Wounded, [175]),
+        (Launched, Plain, [41, 42, 44, 55, 140, 154, 158]),
+        (Launched, Danger, [167]),
+        (Kills, Rabble, [1]),
+        (Kills, Mastered, [145]),
+        (Kills, Danger | Mastered, [166]),
+        (Repeats, Plain, [62]),
+        (GroundStrikes, Auto, [35]),
+        (ShotSize, Stick, [239, 240, 242]),
+        (Dodges, Plain, [47, 132, 207]),
+        (Dodges, Sword, [236]),
+        (Dodges, Stick, [233]),
+        (Dodges, Danger, [113]),
+        (Dodges, Wounded, [112]),
+        (Dodges, Auto, [111]),
+        (Spared, Danger, [60]),
+        (Spared, Danger | Wounded, [52]),
+        (Spared, NextWave, [29]),
+        (Healed, Wounded, [23]),
+        (Healed, Wounded | NextWave, [22]),
+        (MaxHealth, Plain, [24, 115, 144]),
+        (Stunned, Plain, [28, 50]),
+        (Lying, Plain, [4, 49, 51, 117]),
+        (Lying, Danger, [118]),
+        (Locked, Patient, [48]),
+        (Slowed, Plain, [5]),
+        (Allies, NextWave, [32]),
+        (AutoSelect, Plain, [2000]),
+    ];
+
+    /// <summary>
+    /// Each id in the school's rows raises its result, and leaves neither a skill nor a property when it is taken away.
+    /// </summary>
+    protected void ProveAll(
+        BoutSetting school, List<(BoutResult Result, BoutSetting Setting, int[] Ids)> rows, Action<int> give, Action<int> takeAway)
     {
-        { Damage, Plain, [9, 12, 13, 15, 16, 25, 26, 39, 40, 53, 57, 58, 59, 137, 138, 139] },
-        { Damage, Plain, [157, 163, 164, 168, 176, 177, 178, 179, 200, 203, 205, 206, 208, 220] },
-        { Damage, Sword, [34, 180, 181, 182, 214, 235, 237] },
-        { Damage, Blade, [19, 20, 183, 184, 185, 223, 224, 226, 227] },
-        { Damage, Stick, [186, 187, 188, 229, 232] },
-        { Damage, Danger, [3, 10, 21, 27, 54, 61, 63, 66, 68, 134, 136, 146, 147, 169, 201] },
-        { Damage, Danger | Stick, [231] },
-        { Damage, Wounded, [38, 202, 241] },
-        { Damage, Wounded | Stick, [238] },
-        { Damage, Auto, [36, 133, 204] },
-        { Damage, Patient, [37] },
-        { Damage, Patient | Mastered, [31] },
-        { Damage, NextWave, [8, 56] },
-        { ShotDamage, Plain, [6, 7, 11, 30, 33, 43, 45, 46, 64, 65, 67, .. Range(75, 86), .. Range(99, 110)] },
-        { ShotDamage, Plain, [114, 135, 141, 142, 143, 148, 149, 152, 153, 155, 159, 160, 170, 171, 172, 173] },
-        { ShotDamage, Danger, [72, 73, .. Range(87, 98), 150] },
-        { ShotDamage, NextWave, [2, 151] },
-        { ShotDamage, NextWave | Sword, [17] },
-        { ShotDamage, Shots, [116, .. Range(120, 127), 162] },
-        { CriticalShots, Shots, [119, 156, 161] },
-        { Marks, Sword, [14, 18, 74, 211, 212] },
-        { Marks, Sword | Danger, [69, 70, 71, 165, 213] },
-        { Marks, Sword | Shots, [128, 129, 130, 131, 174, 215] },
-        { Marks, Sword | Shots | Wounded, [175] },
-        { Launched, Plain, [41, 42, 44, 55, 140, 154, 158] },
-        { Launched, Danger, [167] },
-        { Kills, Rabble, [1] },
-        { Kills, Mastered, [145] },
-        { Kills, Danger | Mastered, [166] },
-        { Repeats, Plain, [62] },
-        { GroundStrikes, Auto, [35] },
-        { ShotSize, Stick, [239, 240, 242] },
-        { Dodges, Plain, [47, 132, 207] },
-        { Dodges, Sword, [236] },
-        { Dodges, Stick, [233] },
-        { Dodges, Danger, [113] },
-        { Dodges, Wounded, [112] },
-        { Dodges, Auto, [111] },
-        { Spared, Danger, [60] },
-        { Spared, Danger | Wounded, [52] },
-        { Spared, NextWave, [29] },
-        { Healed, Wounded, [23] },
-        { Healed, Wounded | NextWave, [22] },
-        { MaxHealth, Plain, [24, 115, 144] },
-        { Stunned, Plain, [28, 50] },
-        { Lying, Plain, [4, 49, 51, 117] },
-        { Lying, Danger, [118] },
-        { Locked, Patient, [48] },
-        { Slowed, Plain, [5] },
-        { Allies, NextWave, [32] },
-        { AutoSelect, Plain, [2000] },
-    };
-
-    /// <summary>Each of these ids raises the result, and leaves neither a skill nor a property when it is taken away.</summary>
-    protected void ProveAll(BoutResult result, BoutSetting setting, int[] ids, Action<int> give, Action<int> takeAway)
-    {
-        if (!Baselines.TryGetValue(setting, out var without))
+        Begin(school switch { Sword => 2300, Blade => 3300, Stick => 4300, _ => 1300 });
+        SoundManager.setMusicMuted(true); // or each battle reads its music anew
+        var idle = new List<string>();
+        foreach (var (result, setting, ids) in rows.Where(row => (row.Setting & (Sword | Blade | Stick)) == school))
         {
-            Enter(setting);
-            without = Baselines[setting] = [.. Rounds(setting)];
-            Enter(setting);
-            Assert.Equal(without[49], Rounds(setting).ElementAt(49)); // or any book would pass by chance
+            idle.AddRange(ids.Where(id => !Bouts.Any(bout => Raises(id, result, setting, bout))).Select(id => $"{result} with {id}"));
+
+            // The same bout still ends the same way, or any of them could have passed by chance.
+            Rematch(setting, Bouts[0]);
+            Assert.Equal(baselines[(setting, Bouts[0])][29], Rounds(setting, Bouts[0]).ElementAt(29));
         }
 
-        var idle = new List<int>();
-        foreach (var id in ids)
+        Assert.True(idle.Count == 0, $"Never rose: {string.Join(", ", idle)}.");
+
+        bool Raises(int id, BoutResult result, BoutSetting setting, Bout bout)
         {
-            Enter(setting);
+            if (!baselines.TryGetValue((setting, bout), out var without))
+            {
+                Rematch(setting, bout);
+                without = baselines[(setting, bout)] = [.. Rounds(setting, bout)];
+            }
+
+            Rematch(setting, bout);
             var before = Traces();
             give(id);
             if (setting.HasFlag(Mastered))
                 _ = Hero.getTechIns(id)?.data.upgradeLevel(9) ?? Hub.bookDataRoot.getData(id)!.upgradeLevel(9);
-            if (!Rounds(setting).Zip(without).Any(round => round.First[(int)result] > round.Second[(int)result]))
-                idle.Add(id);
+            var rises = Rounds(setting, bout).Zip(without).Any(round => round.First[(int)result] > round.Second[(int)result]);
 
             takeAway(id);
             Frames(1);
             Assert.False(Runs($"BookSkill{id}") || Runs($"TechSkill{id}"), $"A skill of {id} goes on.");
             Assert.Equal(before, Traces());
+            return rises;
         }
-
-        Assert.True(idle.Count == 0, $"{result} never rose above {without[^1][(int)result]:0} with {string.Join(", ", idle)}.");
     }
 
     protected static void Learn(int id)
@@ -143,19 +158,21 @@ public abstract class BookBout : WeaponRange
 
     private static IEnumerable<int> Range(int first, int last) => Enumerable.Range(first, last - first + 1);
 
-    private void Enter(BoutSetting setting)
+    /// <summary>The same battle anew, with a new hero, in the game that is open: a fresh game costs more than the bout.</summary>
+    private static void Rematch(BoutSetting setting, Bout bout)
     {
-        RandomSync._randomSharedInstance = new Random(7);
-        Begin(setting.HasFlag(Sword) ? 2300 : setting.HasFlag(Blade) ? 3300 : setting.HasFlag(Stick) ? 4300 : 1300);
-        if (setting.HasFlag(Rabble))
-        {
-            DevSteps.GoToStage(8);
-            Hero.ins.setCurrentHealth(Hero.ins.maxHealth);
-            PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
-        }
-
         foreach (var book in Hub.bookDataRoot.dataList)
             Hub.ungainBook(book);
+        KeepAssets();
+        Fight.forceStopBattle();
+        Frames(1);
+        Hub.chapterData!.updateParams(setting.HasFlag(Rabble) ? 7 : SamplePlayer.Mid.Stage);
+        RandomSync._randomSharedInstance = new Random(bout.Seed);
+        Main.startMainBattle();
+        Fight.autoAttacking = true;
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
+            && Vector2.Distance(foe.footCenter, Hero.footCenter) < 3);
+
         if (setting.HasFlag(Shots))
             Array.ForEach([75, 79, 83, 28], Learn);
         Fight.autoAttacking = setting.HasFlag(Auto);
@@ -164,8 +181,17 @@ public abstract class BookBout : WeaponRange
         Hero.setPropertyValue(BattleProperty.Dodge, "bout", 0.1, source: BattlePropertySource.Education);
     }
 
+    /// <summary>One more user for each package and figure, so that the next battle need not read them again.</summary>
+    private static void KeepAssets()
+    {
+        foreach (var package in CachePoolManager.Pools[CacheManager.UIPackagePool].ToList())
+            CacheManager.AddPackage(package.Name);
+        foreach (var figure in CachePoolManager.Pools[CacheManager.SkeletonDataAssetPool].ToList())
+            CacheManager.AddSkeletonDataAsset(figure.Name);
+    }
+
     /// <summary>Fights on for as long as it is asked: the counts after each tenth of a second.</summary>
-    private IEnumerable<double[]> Rounds(BoutSetting setting)
+    private IEnumerable<double[]> Rounds(BoutSetting setting, Bout bout)
     {
         var counts = Enum.GetValues<BoutResult>().ToDictionary(static result => result, static _ => 0.0);
         using var scope = new Scope();
@@ -175,7 +201,7 @@ public abstract class BookBout : WeaponRange
         if (setting.HasFlag(NextWave))
             EndWave(setting);
 
-        for (var tenth = 0; tenth < Seconds * 10; tenth++)
+        for (var tenth = 0; tenth < bout.Seconds * 10; tenth++)
         {
             Provoke(setting, tenth);
             var foes = Foes();
@@ -249,4 +275,6 @@ public abstract class BookBout : WeaponRange
 
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
     }
+
+    private sealed record Bout(int Seed, int Seconds);
 }

@@ -4,9 +4,9 @@ namespace Game.Tests.Meta;
 public sealed class BookSkillTests : BookBout
 {
     [Theory]
-    [MemberData(nameof(Table))]
-    public void A_book_changes_the_fight_until_it_is_given_back(BoutResult result, BoutSetting setting, int[] books) =>
-        ProveAll(result, setting, books, takeAway: static id => Hub.ungainBook(Hub.bookDataRoot.getData(id)!), give: static id =>
+    [MemberData(nameof(Schools))]
+    public void A_book_changes_the_fight_until_it_is_given_back(BoutSetting school) =>
+        ProveAll(school, Table, takeAway: static id => Hub.ungainBook(Hub.bookDataRoot.getData(id)!), give: static id =>
         {
             Learn(id);
             Hero.ins.getBookIns(id)!.removePropertyValue(); // what any book adds must not pass for its skill
@@ -15,8 +15,23 @@ public sealed class BookSkillTests : BookBout
     [Fact]
     public void The_table_has_every_book()
     {
-        var proven = Table.SelectMany(static row => (int[])row[2]);
+        var proven = Table.SelectMany(static row => row.Ids);
         Assert.Equal(SamplePlayer.New.LoadHub().bookDataRoot.dataList.Select(static book => book.id).Order(), proven.Order());
+    }
+
+    [Fact]
+    public void A_slowed_foe_may_leave_the_field_alive()
+    {
+        Begin(1300);
+        Learn(5);
+        var foe = Hero.findNearestTarget()!;
+        Hero.skillManager.getAllSkills(all: true).OfType<BookSkill5>().Single().enemyTriggerHitflyStop(foe);
+        Assert.True(foe.getProperty(BattleProperty.SpeedRate) < 1);
+
+        foe.deleteDirty();
+        Play(Hub.bookDataRoot.getData(5)!.config.aTime + 1);
+
+        Assert.True(Runs("BookSkill5"));
     }
 
     [Fact]

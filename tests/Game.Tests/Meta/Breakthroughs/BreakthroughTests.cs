@@ -15,9 +15,11 @@ public sealed class BreakthroughTests : GameTest
         Tap(window.viewNode.btn);
         Open<BreakthroughWindow>();
         var gold = Hub.resourceCount(Resource.Gold);
+        var honour = Hub.resourceCount(Resource.Honor);
         var prize = Open<RewardWindow>();
 
         Assert.Equal(300 * (to - from), Hub.resourceCount(Resource.Gold) - gold);
+        Assert.True(Hub.resourceCount(Resource.Honor) > honour);
         Assert.Equal((to - 1, 2), (Hub.chapterData!.stage, Hub.breakthroughData.energyData.basic.currentCount));
         Play(1);
         prize.CloseBtnEvent();

@@ -113,7 +113,7 @@ public partial class ItemDetailInfoNode
                 (objName, desc) = (bucket.name, bucket.desc);
                 break;
             case SimpleRewardType.Bless when hub.blessDataRoot?.ShownFor(id) is { } bless:
-                (objName, desc) = (bless.name, bless.config.desc);
+                (objName, desc) = (bless.name, hub.blessDataRoot.Describe(id));
                 break;
             case SimpleRewardType.LuckyBox when cfg.luckyBox is { } box:
                 DescribeLuckyBox(box);

@@ -1,21 +1,21 @@
 namespace Game.App;
 
 /// <summary>
-/// Tells the player which of the game's files is damaged. Any of them may be, so this screen has no layout, picture or translated
-/// text.
+/// Tells the player why the game can't start, and which file or folder is the cause. Any of the game's files may be damaged, so this
+/// screen has no layout, picture or translated text.
 /// </summary>
-internal sealed class DamagedContentScreen : UIComponent
+public sealed class CannotStartScreen : UIComponent
 {
     private const float Margin = 150;
 
     private static readonly Color Paper = Color.Parse("#FBF4E4"), Ink = Color.Parse("#1A1614"), Seal = Color.Parse("#C8321F");
 
-    public DamagedContentScreen(string file)
+    private CannotStartScreen(string heading, string whatToDo, string file)
     {
         Size = UIRoot.Instance.Size;
         AddBox(Size, Paper);
-        AddText("遊戲檔案已損壞", 880, 88, Ink).Font = "serif";
-        var advice = AddText("以下檔案遺失或已損壞，請重新安裝遊戲。\n您的存檔沒有受到影響。", 1060, 52, Ink);
+        AddText(heading, 880, 88, Ink).Font = "serif";
+        var advice = AddText(whatToDo, 1060, 52, Ink);
         var path = AddText(Markup.Escape(file), advice.Y + advice.Height + 64, 44, Seal);
 
         var quit = AddBox(new Vector2(520, 144), Seal);
@@ -25,6 +25,16 @@ internal sealed class DamagedContentScreen : UIComponent
         var title = AddText("離開遊戲", 0, 56, Paper);
         title.Y = quit.Y + (quit.Height - title.Height) / 2;
     }
+
+    public static CannotStartScreen ForContent(string file) =>
+        new("遊戲檔案已損壞", "以下檔案遺失或已損壞，請重新安裝遊戲。\n您的存檔沒有受到影響。", file);
+
+    public static CannotStartScreen ForProfile(string folder, DiskTrouble trouble) => new("無法開啟存檔", trouble switch
+    {
+        DiskTrouble.ReadOnly => "存檔資料夾無法寫入。\n請檢查它的權限後重新開啟遊戲。",
+        DiskTrouble.Full => "磁碟空間不足。\n請騰出一些空間後重新開啟遊戲。",
+        _ => "請檢查以下資料夾後重新開啟遊戲。",
+    }, folder);
 
     private Graph AddBox(Vector2 size, Color color)
     {
