@@ -99,10 +99,16 @@ public sealed class EquipmentConfig : NSConfigObject
     public List<IEquipmentSkillConfig> getISkillList() =>
         iSkillList ??= [.. skills.Where(skill => isWeapon && !skill.passive), .. abilitys, .. caps];
 
-    /// <summary>What it gives before any star or level.</summary>
-    public string getInitPropertyDesc() => initPropertyDesc ??= BattleProperty.getPropertyDesc(
-        upgradeEffect.effectKeys.ToDictionary(static key => key, key => upgradeEffect.getEffect(0, key) + upgradeQuality.getEffect(0, key)),
-        equipmentConfig: this);
+    /// <summary>What a new piece gives. Kinds with different stars share their tables, so only a piece can tell.</summary>
+    public string getInitPropertyDesc()
+    {
+        if (initPropertyDesc != null)
+            return initPropertyDesc;
+
+        var piece = new EquipmentInstance();
+        piece.reloadDataByIdAndConfig(0, this);
+        return initPropertyDesc = piece.getPropertyDesc();
+    }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

@@ -218,6 +218,13 @@ public sealed class ItemWindowTests : GameTest
             (EquipCheckListCellNode)page.list3.GetItem(Hub.getEquipmentInstanceList(Equipment.Weapon, -1).IndexOf(blade))!;
     }
 
+    [Fact]
+    public void The_handbook_tells_what_a_new_piece_gives()
+    {
+        foreach (var kind in Hub.equipmentDataRoot.dataList)
+            Assert.Equal(Gain(kind.id).getPropertyDesc(), kind.config.getInitPropertyDesc());
+    }
+
     private static EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, RewardChannel.Mail)!;
 
     private static EquipmentInstance AtTopLevel(int id)

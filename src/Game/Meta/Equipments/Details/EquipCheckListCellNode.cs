@@ -5,6 +5,8 @@ namespace EquipmentUI;
 /// <summary>A piece as a row: what it gives and can do, with buttons to look at it and to put it on.</summary>
 public partial class EquipCheckListCellNode
 {
+    private const float SkillsThatFit = 5.5f;
+
     private EducationNode educationNode = null!;
 
     public EquipmentInstance equipmentInstance { get; private set; } = null!;
@@ -21,6 +23,7 @@ public partial class EquipCheckListCellNode
         isEquiped.SelectedIndex = piece.equiped ? 1 : 0;
         skillList.Fill(piece.config.isWeapon ? skills : [],
             static (SkillShowNode cell, IEquipmentSkillInstance skill) => cell.reload(skill));
+        skillList.Scale = new Vector2(Math.Min(1, SkillsThatFit / Math.Max(1, skills.Count)));
         descLabel.Text = piece.isMaterial
             ? LocalizedUtils.StringForKey(piece.config.objectConfig?.Desc)
             : piece.caps.FirstOrDefault()?.desc ?? "";

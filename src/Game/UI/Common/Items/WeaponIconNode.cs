@@ -20,30 +20,19 @@ public partial class WeaponIconNode
     /// <summary>Any piece of that kind; none leaves the cell empty.</summary>
     public void reload(EquipmentData? data)
     {
-        Clear();
         if (data == null)
-            return;
-
-        equipmentData = data;
-        (iconNode.Url, nameLabel.Text) = (data.config.url, data.name);
-        levelLabel.Alpha = data.isMaterial ? 0 : 1;
-        setStar(data.config.quality.id);
-        Scope.Listen(data, it => it.favorChangeEvent += reloadFavor);
-        reloadFavor(data);
+            Clear();
+        else
+            Show(data, null);
     }
 
     /// <summary>One that the player owns: it keeps the colour that it came with, and shows the stars that it has now.</summary>
     public void reload(EquipmentInstance? instance)
     {
-        reload(instance?.equipmentData);
-        if (instance == null)
-            return;
-
-        equipmentInstance = instance;
-        hideLevelLabel.SelectedIndex = 0;
-        levelLabel.Text = instance.level.ToString(CultureInfo.InvariantCulture);
-        ShowForge(instance.smithLevel);
-        ShowStars(instance.quality + 1);
+        if (instance?.equipmentData is { } kind)
+            Show(kind, instance);
+        else
+            Clear();
     }
 
     /// <summary>A heap of equal pieces: their number stands in place of the name.</summary>
@@ -107,6 +96,24 @@ public partial class WeaponIconNode
     }
 
     protected override void OnCreated() => hideLevelLabel.Changed.Add(updateStarList);
+
+    /// <summary>Sets everything once, without clearing first: long lists show dozens of cells in a frame.</summary>
+    private void Show(EquipmentData kind, EquipmentInstance? piece)
+    {
+        Scope.Clear();
+        (equipmentData, equipmentInstance) = (kind, piece);
+        (iconNode.Url, nameLabel.Text) = (kind.config.url, kind.name);
+        (page.SelectedIndex, hideLevelLabel.SelectedIndex) = (kind.config.quality.id + 1, piece == null ? 1 : 0);
+        starListType.SelectedIndex = isVanity.SelectedIndex = isProtected.SelectedIndex = 0;
+        levelLabel.Alpha = kind.isMaterial ? 0 : 1;
+        if (piece != null)
+            levelLabel.Text = piece.level.ToString(CultureInfo.InvariantCulture);
+        setForged(false);
+        ShowForge(piece?.smithLevel ?? 0);
+        ShowStars((piece?.quality ?? kind.config.quality.id) + 1);
+        Scope.Listen(kind, it => it.favorChangeEvent += reloadFavor);
+        reloadFavor(kind);
+    }
 
     private void ShowCostume(string? picture, string? name, int quality)
     {
