@@ -6,6 +6,11 @@ public sealed class RunSkillsPreview : PlayerPreview
     public RunSkillsPreview() : base(SamplePlayer.Mid)
     {
         Expect("a wave is fought", () => Main.battleObject.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() != null);
+        Step("he stands still and knows no book", () =>
+        {
+            Main.battleObject.autoAttacking = false;
+            Hub.bookDataRoot.dataList.ForEach(Hub.ungainBook);
+        });
         Ability<AbilitySkill4>(4, "chain lightning", skill => skill.triggerEffect(null));
         Ability<AbilitySkill9001>(9001, "falling palms", Strike);
         Ability<AbilitySkill9002>(9002, "a shot ahead", Strike);
@@ -46,7 +51,7 @@ public sealed class RunSkillsPreview : PlayerPreview
         foreach (var foe in Hero.unitMgr.activeEnemies())
             ((Foe)foe).healthIns.changeMaxHealth(Hero.healthIns.attack * 1000);
         add();
-        Main.Scope.After(0.75f, () => // a step's picture is taken after a second
+        Main.Scope.After(0.85f, () => // a step's picture is taken after a second
         {
             foreach (var skill in Hero.skillManager.getAllSkills(all: true).OfType<T>().ToList())
                 provoke(skill);

@@ -55,8 +55,11 @@ public sealed class EquipmentSkill340503 : EquipmentSkill
         skillStatus = EquipmentSkill340503Status.Prepare;
         _changedBg = SceneSwitch.Rocks.IsOn(this);
         var field = battleObject.edge.moveRect;
-        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with { Y =
-            field.Y + field.Height }) is not { } omen)
+        if (hero.AddEffect("eft_skill_121", SortingLayer.Unit, hero.footCenter with
+        {
+            Y =
+            field.Y + field.Height
+        }) is not { } omen)
             return;
 
         omen.enableSort = true;
