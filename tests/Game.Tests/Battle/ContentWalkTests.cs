@@ -57,7 +57,7 @@ public sealed class ContentWalkTests : BattleTest
         {
             Try($"weapon {kind.id}", () =>
             {
-                Hub.setSuitEquipment(suit, EquipmentSlot.Weapon, Hub.addEquipmentInstance(kind.id, SampleShare.Channel)!);
+                Hub.setSuitSlot(suit, EquipmentSlot.Weapon, Hub.addEquipmentInstance(kind.id, SampleShare.Channel)!);
                 PlayUnharmed(8);
             });
         }

@@ -38,7 +38,7 @@ public sealed class WeaponSkillsPreview : PlayerPreview
     private static void Wear(int item)
     {
         var piece = Hub.addEquipmentInstance(item, "preview")!;
-        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
     }
 
     private static void Fire(int slot)

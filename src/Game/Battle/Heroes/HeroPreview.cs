@@ -112,7 +112,7 @@ public sealed class HeroPreview : Preview
     {
         post.healthIns.recover();
         var weapon = Kind(id).addInstanceData();
-        main.mainData.setSuitEquipment(main.mainData.heroData.suitData!, EquipmentSlot.Weapon, weapon);
+        main.mainData.setSuitSlot(main.mainData.heroData.suitData!, EquipmentSlot.Weapon, weapon);
     }
 
     private void Hit(double share) => new UnitHurtParameters

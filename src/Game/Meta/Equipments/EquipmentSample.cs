@@ -19,7 +19,7 @@ public sealed class EquipmentSample : SampleShare
             for (var slot = EquipmentSlot.Weapon; slot <= EquipmentSlot.Max; slot++)
             {
                 var best = kinds.Where(kind => kind.type == slot).MaxBy(kind => (kind.weaponType == school, kind.quality.id))!;
-                hub.setSuitEquipment(suit, slot, Raised(hub, hub.addEquipmentInstance(best.id, Channel)!, quality));
+                hub.setSuitSlot(suit, slot, Raised(hub, hub.addEquipmentInstance(best.id, Channel)!, quality));
             }
         }
 

@@ -21,7 +21,7 @@ public abstract class AbilityBench : SkillBench
     protected static void Wear(int item)
     {
         var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
     }
 
     protected void Calm()

@@ -68,7 +68,7 @@ public abstract class SkillBench : GameTest
         // The books that he has found shoot, and would kill the foes that a row is to be tried on.
         Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited).ForEach(book => Hub.ungainBook(book));
         var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe
             && Vector2.Distance(foe.footCenter, Hero.footCenter) < 3);
     }
@@ -90,7 +90,7 @@ public abstract class SkillBench : GameTest
 
     private void TakeOff(int item)
     {
-        Hub.setSuitEquipment(Hub.heroData.suitData!, Hub.equipmentDataRoot.getData(item)!.config.type, null);
+        Hub.setSuitSlot(Hub.heroData.suitData!, Hub.equipmentDataRoot.getData(item)!.config.type, null);
         Play(3);
     }
 

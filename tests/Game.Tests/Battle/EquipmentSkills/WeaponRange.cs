@@ -15,7 +15,7 @@ public abstract class WeaponRange : SkillBench
     protected static void Wear(int item)
     {
         var piece = Hub.addEquipmentInstance(item, "test")!;
-        Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+        Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
     }
 
     /// <returns>The health that the foes lost, whoever took it, in attacks of the hero.</returns>

@@ -23,7 +23,7 @@ public sealed class WornBonusTests : SkillBench
         foe.enterLockState(99);
         Fight.addWarningArea(foe, FoeRangeType.circle, 100, UnitWarningFollowType.Unit, default);
         for (var slot = EquipmentSlot.Weapon; slot <= EquipmentSlot.Max; slot++)
-            Hub.setSuitEquipment(Hub.heroData.suitData!, slot, null);
+            Hub.setSuitSlot(Hub.heroData.suitData!, slot, null);
         foreach (var skill in Hero.skillManager.getAllSkills(all: true).ToList())
             Hero.removeSkillBySkill(skill);
         RandomSync._randomSharedInstance = new AlwaysLucky();
@@ -100,8 +100,8 @@ public sealed class WornBonusTests : SkillBench
         Wear(Items.First(static item => item.id == 15141));
         var before = Hero.getProperty(BattleProperty.NormalDamageRate);
         var other = Hub.heroData.suitList[1];
-        Hub.setSuitEquipment(other, EquipmentSlot.Weapon, Hub.addEquipmentInstance(3100, "test"));
-        Hub.setSuitEquipment(other, EquipmentSlot.Weapon, null);
+        Hub.setSuitSlot(other, EquipmentSlot.Weapon, Hub.addEquipmentInstance(3100, "test"));
+        Hub.setSuitSlot(other, EquipmentSlot.Weapon, null);
         Assert.True(before > 0);
         Assert.Equal(before, Hero.getProperty(BattleProperty.NormalDamageRate));
     }
@@ -277,11 +277,11 @@ public sealed class WornBonusTests : SkillBench
     {
         if (!item.isWeapon && Hero.curWeaponData?.config.weaponType != item.showWeaponCategory)
             HoldWeaponOf(item.showWeaponCategory);
-        Hub.setSuitEquipment(Hub.heroData.suitData!, item.type, Piece(item));
+        Hub.setSuitSlot(Hub.heroData.suitData!, item.type, Piece(item));
     }
 
     private void HoldWeaponOf(int school) =>
         Wear(Items.First(item => item.id == Math.Min(school, WeaponCategory.Stick) * 1000 + 200));
 
-    private static void TakeOff(EquipmentConfig item) => Hub.setSuitEquipment(Hub.heroData.suitData!, item.type, null);
+    private static void TakeOff(EquipmentConfig item) => Hub.setSuitSlot(Hub.heroData.suitData!, item.type, null);
 }

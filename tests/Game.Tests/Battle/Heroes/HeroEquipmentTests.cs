@@ -46,7 +46,7 @@ public sealed class HeroEquipmentTests : BattleTest
             ["EquipmentAbility9", "EquipmentSkill21", "EquipmentSkill22", "EquipmentSmithAbility1_1_1", "EquipmentSmithSkill1_20"], Running);
         Assert.Equal(attack + 15 + 40, Hero.ins.attack, 1e-6); // the third level of mastery, and the affix
 
-        Player.setSuitEquipment(Player.heroData.suits[1], EquipmentSlot.Weapon, null);
+        Player.setSuitSlot(Player.heroData.suits[1], EquipmentSlot.Weapon, null);
         sword.upgradeSmith(10);
         Assert.Empty(Running);
         Assert.Equal(100, Hero.ins.attack, 1e-6);
@@ -208,7 +208,7 @@ public sealed class HeroEquipmentTests : BattleTest
     private EquipmentInstance Wear(int id, int outfit = 1)
     {
         var piece = Find(id);
-        Player.setSuitEquipment(Player.heroData.suits[outfit], piece.config.type, piece);
+        Player.setSuitSlot(Player.heroData.suits[outfit], piece.config.type, piece);
         return piece;
     }
 

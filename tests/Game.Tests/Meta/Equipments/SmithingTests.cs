@@ -12,7 +12,7 @@ public sealed class SmithingTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         var sword = Gain(Sword);
-        Hub.setSuitEquipment(Hub.heroData.suitData!, EquipmentSlot.Weapon, sword);
+        Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, sword);
         var smithy = Open(new EquipmentSmithWindow(sword));
         var (ore, plain) = (Hub.resourceShowCount(Ore), Might());
 
@@ -83,7 +83,7 @@ public sealed class SmithingTests : GameTest
         Hub.setEquipmentFavor(other.equipmentData!, true);
         Slot().FillFrom(Slot().CheapestFirst());
         Assert.Equal([copy], Slot().materialList);
-        Hub.setSuitEquipment(Hub.heroData.suitData!, EquipmentSlot.Weapon, copy);
+        Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, copy);
         Assert.Empty(Slot().materialList);
 
         sword.upgradeSmith(5);

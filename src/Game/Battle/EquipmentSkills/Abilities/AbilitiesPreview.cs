@@ -31,7 +31,7 @@ public sealed class AbilitiesPreview : PlayerPreview
         Step($"weapon {item}", () =>
         {
             var piece = Hub.addEquipmentInstance(item, "preview")!;
-            Hub.setSuitEquipment(Hub.heroData.suitData!, piece.config.type, piece);
+            Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
             Hero.healthIns.recover();
             foreach (var foe in Hero.unitMgr.activeEnemies())
                 ((Foe)foe).healthIns.changeMaxHealth(Hero.healthIns.attack * 1000);

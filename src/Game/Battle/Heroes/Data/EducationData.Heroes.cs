@@ -94,7 +94,8 @@ public partial class EducationData
         saveEquipment();
     }
 
-    public void setSuitEquipment(HeroSuitData suit, int slotId, EquipmentInstance? instance) => setSuitSlot(heroData, suit, slotId, instance);
+    /// <summary>Fills or empties a slot in an outfit of the player's own hero.</summary>
+    public void setSuitSlot(HeroSuitData suit, int slotId, EquipmentInstance? instance) => setSuitSlot(heroData, suit, slotId, instance);
 
     public EquipmentInstance? tryUseEquipment(EquipmentConfig config, int remainCount, StageRewardData? stageReward) =>
         tryUseEquipmentAction?.Invoke(config, remainCount, stageReward);
