@@ -21,7 +21,8 @@ internal sealed class BareBattle
     private readonly SKPoint[] corners = new SKPoint[Parts * 4];
     private readonly SKPoint[] textureCorners = new SKPoint[Parts * 4];
     private readonly SKColor[] colors = Enumerable.Repeat(SKColors.White, Parts * 4).ToArray();
-    private readonly ushort[] triangles = Enumerable.Range(0, Parts).SelectMany(i => new[] { 0, 1, 2, 0, 2, 3 }.Select(c => (ushort)(i * 4 + c))).ToArray();
+    private readonly ushort[] triangles = Enumerable.Range(0, Parts)
+        .SelectMany(i => new[] { 0, 1, 2, 0, 2, 3 }.Select(c => (ushort)(i * 4 + c))).ToArray();
     private int step;
 
     public BareBattle()

@@ -5,7 +5,10 @@ using static SDL.SDL3;
 
 namespace Benchmarks;
 
-/// <summary>The least that a window of the game's size can be: opens, clears itself once and says so. <see cref="StartBenchmark"/> runs it as a program.</summary>
+/// <summary>
+/// The least that a window of the game's size can be: opens, clears itself once and says so. <see cref="StartBenchmark"/> runs it
+/// as a program.
+/// </summary>
 internal static unsafe class BareWindow
 {
     public const string Command = "bare-window";

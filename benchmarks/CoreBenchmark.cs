@@ -2,7 +2,9 @@ using Game.Core;
 
 namespace Benchmarks;
 
-/// <summary>What every feature does all the time: post news, read configuration, describe things. Beside each, the same in bare C#.</summary>
+/// <summary>
+/// What every feature does all the time: post news, read configuration, describe things. Beside each, the same in bare C#.
+/// </summary>
 public sealed class CoreBenchmark : IBenchmark
 {
     private const int Handlers = 100;

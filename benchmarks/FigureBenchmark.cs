@@ -6,7 +6,9 @@ using Engine.Scenes;
 
 namespace Benchmarks;
 
-/// <summary>A battle at its fullest: three hundred fighters who all move. Beside it, the bare arithmetic of their joints and corners.</summary>
+/// <summary>
+/// A battle at its fullest: three hundred fighters who all move. Beside it, the bare arithmetic of their joints and corners.
+/// </summary>
 public sealed class FigureBenchmark : IBenchmark
 {
     private const int Figures = 300;

@@ -3,7 +3,10 @@ using System.Globalization;
 
 namespace Benchmarks;
 
-/// <summary>How long the player waits from the click to the main screen, and for which steps. The first start makes his account and doesn't count.</summary>
+/// <summary>
+/// How long the player waits from the click to the main screen, and for which steps. The first start makes his account and
+/// doesn't count.
+/// </summary>
 public sealed class LaunchBenchmark : IBenchmark
 {
     private const int Rounds = 5;
@@ -44,7 +47,8 @@ public sealed class LaunchBenchmark : IBenchmark
                 row("launch-ms", watch.Elapsed.TotalMilliseconds);
                 arrived = true;
             }
-            else if (line.Split(": ") is [var name, var value] && double.TryParse(value, CultureInfo.InvariantCulture, out var milliseconds))
+            else if (line.Split(": ") is [var name, var value]
+                && double.TryParse(value, CultureInfo.InvariantCulture, out var milliseconds))
             {
                 row($"launch-{name}-ms", milliseconds);
             }

@@ -29,7 +29,8 @@ public sealed class ServerBenchmark : IBenchmark
     private static async Task Measure(Action<string, double> report)
     {
         var folder = Directory.CreateTempSubdirectory("server-bench-").FullName;
-        await using var server = await GameServer.Start(folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, Game.Events.OpenSchedule>()));
+        await using var server = await GameServer.Start(
+            folder, 0, new GameTables(new HashSet<string> { "chapter", "equipment" }, new Dictionary<int, Game.Events.OpenSchedule>()));
         await using var bare = await StartBare(folder);
         using var http = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Clients });
 
@@ -138,7 +139,9 @@ public sealed class ServerBenchmark : IBenchmark
         public async Task<byte[]> Send(string path, byte[] body)
         {
             var answer = await Post($"{server}/logic/api/v1/{path}", body);
-            return BasicResp.Parser.ParseFrom(answer).Baseinfo.Status == 0 ? answer : throw new InvalidOperationException($"{path} was refused");
+            return BasicResp.Parser.ParseFrom(answer).Baseinfo.Status == 0
+                ? answer
+                : throw new InvalidOperationException($"{path} was refused");
         }
 
         public Task<byte[]> SendBare(byte[] body) => Post($"{bare}/{device}", body);

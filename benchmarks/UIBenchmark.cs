@@ -121,11 +121,13 @@ public sealed class UIBenchmark : IBenchmark
 
         items.Append("</component></items>");
         var problems = new List<LayoutProblem>();
-        var package = LayoutReader.ReadPackage("BenchUI", [KeyValuePair.Create("bench.xml", items.ToString())], new LayoutStyles(), problems);
+        var package = LayoutReader.ReadPackage(
+            "BenchUI", [KeyValuePair.Create("bench.xml", items.ToString())], new LayoutStyles(), problems);
         if (problems.Count > 0)
             throw new InvalidOperationException(problems[0].ToString());
 
-        package.Pictures.Add(new LayoutPicture { Name = "Icon", Id = "icon1", Width = 160, Height = 160, FullWidth = 160, FullHeight = 160 });
+        package.Pictures.Add(
+            new LayoutPicture { Name = "Icon", Id = "icon1", Width = 160, Height = 160, FullWidth = 160, FullHeight = 160 });
         UIPackages.Add(LayoutFile.Open(LayoutFile.Write(package)), static _ => Texture.White);
     }
 

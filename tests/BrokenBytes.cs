@@ -4,7 +4,9 @@ using Google.Protobuf;
 /// <summary>What a bad line or a damaged disk may hand to the parsers.</summary>
 public static class BrokenBytes
 {
-    /// <summary>Feeds every message with cut-off, damaged and random bytes. Each try must end soon, in a message or in a parse error.</summary>
+    /// <summary>
+    /// Feeds every message with cut-off, damaged and random bytes. Each try must end soon, in a message or in a parse error.
+    /// </summary>
     public static void Try(Schema schema, int tries)
     {
         var random = new Random(1);

@@ -38,7 +38,8 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         var gone = before.Keys.Except(sorted.Select(thing => thing.Name)).ToList();
         foreach (var name in gone)
             File.Delete(PathOf(name));
-        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version || record.ContentVersion != ContentIndex.ContentVersion)
+        if (made > 0 || gone.Count > 0 || record.IndexVersion != ContentIndex.Version
+            || record.ContentVersion != ContentIndex.ContentVersion)
         {
             ContentIndex.Write(sorted, shipped);
             new BakeRecord(content.Stamps.ToList(), sorted, ContentIndex.Version, ContentIndex.ContentVersion).Save(recordFile);
@@ -84,7 +85,8 @@ internal sealed class Baker(string contentFolder, string bakedFolder, IReadOnlyL
         container.Save(path);
         var bytes = File.ReadAllBytes(path);
         var names = job.Assets.Where(asset => asset.IsListed).Select(asset => asset.Name).ToList();
-        return new BakedThing(name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
+        return new BakedThing(
+            name, kind.Version, new Dictionary<string, string>(job.Read), names, bytes.Length, HashUtility.BytesMD5(bytes));
     }
 
     /// <summary>The game asks by name alone, so a name may exist only once.</summary>

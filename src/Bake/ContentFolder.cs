@@ -4,7 +4,9 @@ using System.Text;
 
 namespace Bake;
 
-/// <summary>The folder that people write in. Knows what each file holds without reading it again while its size and time are the same.</summary>
+/// <summary>
+/// The folder that people write in. Knows what each file holds without reading it again while its size and time are the same.
+/// </summary>
 internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
 {
     private readonly Dictionary<string, FileStamp> before = known.ToDictionary(stamp => stamp.Path);
@@ -35,7 +37,10 @@ internal sealed class ContentFolder(string root, IEnumerable<FileStamp> known)
             : [];
     }
 
-    /// <summary>Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files, "folder/**/*.svg" also for those further down.</summary>
+    /// <summary>
+    /// Stands for what a file holds; empty for a missing one. "folder/*.svg" stands for the names of these files,
+    /// "folder/**/*.svg" also for those further down.
+    /// </summary>
     public string DigestOf(string path)
     {
         if (path.Contains('*'))

@@ -119,7 +119,8 @@ public sealed record LaunchOptions
 
     /// <summary>The game counts Unix seconds in 32 bits, which end in January 2038.</summary>
     private static DateTimeOffset ReadDate(string text) =>
-        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) && date.Year is >= 2000 and < 2038
+        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date)
+            && date.Year is >= 2000 and < 2038
             ? date
             : throw new FormatException($"'{text}' is no date from 2000 to 2037, such as 2027-02-06T09:00");
 }

@@ -21,7 +21,9 @@ List<CaptureStep> script;
 try
 {
     options = LaunchOptions.Parse(args);
-    script = options.Script == null ? [] : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
+    script = options.Script == null
+        ? []
+        : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
 }
 catch (Exception problem) when (problem is FormatException or IOException or UnauthorizedAccessException)
 {

@@ -3,7 +3,10 @@ using Engine.UI.Layouts;
 
 namespace Engine.Generators;
 
-/// <summary>Tells the toolkit which class each item is built as: `CommonUIBinder.BindAll()` for a package, `PackageBinders.BindAll()` for all.</summary>
+/// <summary>
+/// Tells the toolkit which class each item is built as: `CommonUIBinder.BindAll()` for a package, `PackageBinders.BindAll()` for
+/// all.
+/// </summary>
 internal static class BinderSource
 {
     public static string Write(LayoutPackage package)

@@ -23,7 +23,8 @@ internal static class HandWrittenClasses
         && half.Modifiers.Any(SyntaxKind.PartialKeyword);
 
     private static string NameIfDerived(GeneratorSyntaxContext found, CancellationToken token) =>
-        found.SemanticModel.GetDeclaredSymbol((ClassDeclarationSyntax)found.Node, token) is { BaseType.SpecialType: not SpecialType.System_Object } half
+        found.SemanticModel.GetDeclaredSymbol(
+            (ClassDeclarationSyntax)found.Node, token) is { BaseType.SpecialType: not SpecialType.System_Object } half
             ? $"{half.ContainingNamespace.Name}.{half.Name}"
             : "";
 

@@ -19,6 +19,7 @@ internal sealed class LayoutFileItems(string path, string package, List<LayoutIt
         var problems = new List<LayoutProblem>();
         var package = LayoutGenerator.PackageOf(text.Path);
         var content = text.GetText(token)?.ToString() ?? "";
-        return new LayoutFileItems(text.Path, package, LayoutReader.ReadItems(package, text.Path, content, packages.StylesOf(package), problems), problems);
+        return new LayoutFileItems(
+            text.Path, package, LayoutReader.ReadItems(package, text.Path, content, packages.StylesOf(package), problems), problems);
     }
 }

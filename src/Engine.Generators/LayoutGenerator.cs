@@ -58,7 +58,8 @@ public sealed class LayoutGenerator : IIncrementalGenerator
             Report(output, problems);
             var source = ClassSource.Write(file, index, derived);
             if (source.Length > 0)
-                output.AddSource($"{file.Package}.{Path.GetFileNameWithoutExtension(file.Path)}.g.cs", SourceText.From(source, Encoding.UTF8));
+                output.AddSource(
+                    $"{file.Package}.{Path.GetFileNameWithoutExtension(file.Path)}.g.cs", SourceText.From(source, Encoding.UTF8));
         });
     }
 

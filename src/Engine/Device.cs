@@ -101,7 +101,8 @@ public static class Device
 
     /// <summary>Opens a draft in the player's mail program.</summary>
     public static void WriteMail(string to, string subject, string text) =>
-        Services.OpenAddress($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
+        Services.OpenAddress(
+            $"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
 
     /// <summary>A pulse in the player's hand. Desktops have none.</summary>
     public static void Vibrate() { }

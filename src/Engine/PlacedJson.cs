@@ -143,7 +143,8 @@ public sealed class PlacedJson
         ? new Vector2(Items[0].AsNumber(), Items[1].AsNumber())
         : throw Mistake($"two numbers [x, y] are wanted here, not {Named()}");
 
-    public Color AsColor() => Color.TryParse(AsText(), out var color) ? color : throw Mistake($"'{text}' is no colour; write #RRGGBB or #RRGGBBAA");
+    public Color AsColor() =>
+        Color.TryParse(AsText(), out var color) ? color : throw Mistake($"'{text}' is no colour; write #RRGGBB or #RRGGBBAA");
 
     /// <summary>Complains about the first field that nobody knows: mostly a slip of the pen.</summary>
     public void AllowOnly(params ReadOnlySpan<string> names)

@@ -68,7 +68,9 @@ internal sealed class Stage(PreviewOptions options)
         }
     }
 
-    /// <summary>For each frame in the window: after a reload, takes the steps again that were done, each as soon as the screen is ready.</summary>
+    /// <summary>
+    /// For each frame in the window: after a reload, takes the steps again that were done, each as soon as the screen is ready.
+    /// </summary>
     public void CatchUp()
     {
         if (StepsDone < stepsToRepeat && Screen?.Steps[StepsDone].IsSo?.Invoke() != false)

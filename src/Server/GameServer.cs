@@ -109,7 +109,9 @@ public sealed class GameServer : IAsyncDisposable
 
         try
         {
-            var token = context.Request.Headers.Authorization.ToString() is var header && header.StartsWith("Bearer ", StringComparison.Ordinal) ? header[7..].Trim() : null;
+            var token = context.Request.Headers.Authorization.ToString() is var header && header.StartsWith("Bearer ", StringComparison.Ordinal)
+                ? header[7..].Trim()
+                : null;
             var now = clock.GetUtcNow();
             var seconds = (int)now.ToUnixTimeSeconds();
             var body = await gate.ReadCall(context.Request, path, hasSession: sessions.Find(token, seconds) != null);

@@ -49,7 +49,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     private static Dictionary<string, object?> Read(string file)
     {
-        if (FileUtils.Instance.LoadFromFile<TextAsset>(file) is { } asset && JsonParse.DeserializeObject<Dictionary<string, object?>>(asset.Text) is { } table)
+        if (FileUtils.Instance.LoadFromFile<TextAsset>(file) is { } asset
+            && JsonParse.DeserializeObject<Dictionary<string, object?>>(asset.Text) is { } table)
             return table;
 
         Log.Error($"the server finds no {file}");

@@ -26,7 +26,8 @@ public sealed class BakerTests : IDisposable
 
         content.With("skeletons/tall.skeleton.json", """{ "extends": "lantern" }""");
         Assert.Equal((1, 4), Bake());
-        content.With("skeletons/lantern.svg", File.ReadAllText(Path.Join(content.Root, "content/skeletons/lantern.svg")) + "<!-- taller -->");
+        content.With(
+            "skeletons/lantern.svg", File.ReadAllText(Path.Join(content.Root, "content/skeletons/lantern.svg")) + "<!-- taller -->");
         Assert.Equal((2, 4), Bake());
 
         File.Delete(Path.Join(content.Root, "content/config/foe.json"));
@@ -54,14 +55,17 @@ public sealed class BakerTests : IDisposable
 
         Assert.InRange(Open("CommonUI_fui.bytes").Load<Texture>("sheet0")!.Width, dot.Width, dot.FullWidth - 1);
 
-        AssetFile Open(string asset) => AssetFile.Open(Path.Join(folder, index.Bundles[index.AssetRefs.Single(one => one.Name == asset).BundleId].Name))!;
+        AssetFile Open(string asset) =>
+            AssetFile.Open(Path.Join(folder, index.Bundles[index.AssetRefs.Single(one => one.Name == asset).BundleId].Name))!;
     }
 
     [Fact]
     public void TellsEveryMistakeAgainUntilItIsMended()
     {
-        content.With("config/foe/a.json", "{ \"config\": {\n \"100\": { \"health\": 5 } } }").With("config/foe/b.json", "{\n\"config\": { \"100\": { \"health\": 6 } } }")
-            .With("art/CommonUI/Dot.svg", "<svg").With("texts/battle.json", "{ \"金币\": \"金幣\" }").With("texts/shop.json", "{ \"金币\": \"金錢\" }");
+        content.With("config/foe/a.json", "{ \"config\": {\n \"100\": { \"health\": 5 } } }")
+            .With("config/foe/b.json", "{\n\"config\": { \"100\": { \"health\": 6 } } }")
+            .With("art/CommonUI/Dot.svg", "<svg").With("texts/battle.json", "{ \"金币\": \"金幣\" }")
+            .With("texts/shop.json", "{ \"金币\": \"金錢\" }");
         for (var run = 0; run < 2; run++)
         {
             Bake(out var mistakes);

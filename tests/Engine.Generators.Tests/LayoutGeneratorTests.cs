@@ -112,9 +112,11 @@ public class LayoutGeneratorTests
         var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
             .Where(path => Path.GetFileName(path).StartsWith("System.") || Path.GetFileName(path) == "Engine.dll")
             .Select(path => MetadataReference.CreateFromFile(path));
-        var options = new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable);
+        var options = new CSharpCompilationOptions(
+            OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable);
         var compilation = CSharpCompilation.Create("Screens", [CSharpSyntaxTree.ParseText(code)], references, options);
-        var texts = layouts.Append(("styles.xml", Shared)).Select(each => (AdditionalText)new Layout("/content/ui/" + each.Item1, each.Item2));
+        var texts = layouts.Append(("styles.xml", Shared))
+            .Select(each => (AdditionalText)new Layout("/content/ui/" + each.Item1, each.Item2));
 
         CSharpGeneratorDriver.Create(new LayoutGenerator()).AddAdditionalTexts(texts.ToImmutableArray())
             .RunGeneratorsAndUpdateCompilation(compilation, out var result, out var problems);

@@ -89,7 +89,9 @@ internal sealed class FaultyServer : IDisposable
     {
         var (request, answer, call) = (context.Request, context.Response, FaultyCall);
         Asked.Enqueue($"{request.HttpMethod} {request.Url!.AbsolutePath} {request.Headers["Range"]}".TrimEnd());
-        Fault? fault = request.Url.AbsolutePath == $"/{call?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}" ? Fault : null;
+        Fault? fault = request.Url.AbsolutePath == $"/{call?.Replace("cloud/", "cloud/api/v1/").Replace("logic/", "logic/api/v1/")}"
+            ? Fault
+            : null;
         if (fault != null)
             LastFaultyCall = call;
         if (fault is Fault.Silence or Fault.Lost)

@@ -46,7 +46,8 @@ public abstract class LaunchTest : GameTest
     }
 
     /// <summary>Without patience the game gives up on silence after a second.</summary>
-    protected static void BePatient(bool patient) => (HttpConfig.timeOut, WebTransfer.Silence) = patient ? (60, TimeSpan.FromSeconds(15)) : (1, TimeSpan.FromSeconds(1));
+    protected static void BePatient(bool patient) =>
+        (HttpConfig.timeOut, WebTransfer.Silence) = patient ? (60, TimeSpan.FromSeconds(15)) : (1, TimeSpan.FromSeconds(1));
 
     /// <summary>Steps of the update have logged their failure, and nothing else has.</summary>
     protected static void ExpectUpdateErrors()
@@ -109,7 +110,8 @@ public abstract class LaunchTest : GameTest
             Encoding.UTF8.GetBytes(change.To).CopyTo(bytes, bytes.AsSpan().IndexOf(Encoding.UTF8.GetBytes(change.From)));
             PathTool.CreateFileDirectory(Path.Join(published, change.File));
             File.WriteAllBytes(Path.Join(published, change.File), bytes);
-            manifest.Elements[change.File] = new PatchElement(change.File, HashUtility.BytesMD5(bytes), version, bytes.Length, $"{change.Position}");
+            manifest.Elements[change.File] = new PatchElement(
+                change.File, HashUtility.BytesMD5(bytes), version, bytes.Length, $"{change.Position}");
         }
 
         File.WriteAllBytes(Path.Join(published, PatchDefine.PatchManifestFileName), manifest.ToBytes());

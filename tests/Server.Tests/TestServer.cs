@@ -67,7 +67,8 @@ public sealed class Player(string address, string device)
         var header = Header;
         header.Token = Signature.Of(
             Settings.Text("requestKey"), header.DeviceId, header.Os, header.Version, header.Userid, query.UniqueId, query.ThirdParty, query.OpenId, query.Token);
-        var answer = await Call("logic/api/v1/account/login", new AccountLoginReq { Baseinfo = header, Data = query }, AccountLoginResp.Parser);
+        var answer = await Call(
+            "logic/api/v1/account/login", new AccountLoginReq { Baseinfo = header, Data = query }, AccountLoginResp.Parser);
         if (answer.Data is { UserToken: not "" })
             (Id, Token) = (answer.Data.UserId, answer.Data.UserToken);
         return answer;
@@ -78,7 +79,8 @@ public sealed class Player(string address, string device)
     public async Task<int> Bind(string channel, string account, string proof, string? takeFrom = null)
     {
         var query = new AccountBindQuery { ThirdParty = channel, OpenId = account, Token = proof, Force = takeFrom != null, ForceUserId = takeFrom ?? "" };
-        return (await Call("logic/api/v1/account/bind", new AccountBindReq { Baseinfo = Header, Data = query }, AccountBindResp.Parser)).Baseinfo.Status;
+        return (await Call("logic/api/v1/account/bind", new AccountBindReq { Baseinfo = Header, Data = query }, AccountBindResp.Parser))
+            .Baseinfo.Status;
     }
 
     public Task<PackUpdateResp> Save(string table, string json, double time = 100) => SavePacked(table, Pack(json), time);

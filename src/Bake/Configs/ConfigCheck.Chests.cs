@@ -32,7 +32,8 @@ internal sealed partial class ConfigCheck
 
         var tables = new WrittenTables(new ContentFolder(contentFolder, []));
         var opener = new ChestOpener(equipment.configList, 0, ChestDataRoot.WeightsFor(WeaponCategory.Fist));
-        var rewards = tables.Everything.Select(entry => (Name: entry is { Name: "key", At.IsText: true } ? entry.At.AsText() : entry.Name, entry.At))
+        var rewards = tables.Everything.Select(
+            entry => (Name: entry is { Name: "key", At.IsText: true } ? entry.At.AsText() : entry.Name, entry.At))
             .Where(entry => entry.Name.StartsWith(ChestKey)).Select(entry => (Name: entry.Name[ChestKey.Length..], entry.At));
         foreach (var (name, at) in tables.Rows("chest.config").Concat(rewards))
         {

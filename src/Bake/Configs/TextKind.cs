@@ -2,7 +2,10 @@ using Engine;
 
 namespace Bake.Configs;
 
-/// <summary>What the player reads: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All of them become one table.</summary>
+/// <summary>
+/// What the player reads: `content/texts/<feature>.json` holds the Traditional text for each source sentence. All of them become
+/// one table.
+/// </summary>
 internal sealed class TextKind : IContentKind
 {
     private const string Folder = "texts";

@@ -56,7 +56,8 @@ internal sealed class SvgDrawing
         using var svg = new SKSvg();
         var picture = Load(svg, root);
         var size = picture.CullRect;
-        return PicturePixels.Draw(picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale, keepEdges);
+        return PicturePixels.Draw(
+            picture, new SKRectI(0, 0, (int)MathF.Ceiling(size.Width * scale), (int)MathF.Ceiling(size.Height * scale)), scale, keepEdges);
     }
 
     /// <summary>A named group by itself, wherever it lies, around its own 0,0. Empty groups give an empty picture.</summary>

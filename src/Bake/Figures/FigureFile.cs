@@ -83,7 +83,8 @@ internal static class FigureFile
         foreach (var (name, value) in slot?.Fields ?? [])
             changed.Set(name, value);
         foreach (var (name, value) in changes.Fields.Where(field => field.Key != "place"))
-            changed.Set(name, name == "pictures" && changed["pictures"] is { } pictures ? Merge(pictures, value, value, replace: true) : value);
+            changed.Set(
+                name, name == "pictures" && changed["pictures"] is { } pictures ? Merge(pictures, value, value, replace: true) : value);
         return changed;
     }
 
@@ -96,5 +97,6 @@ internal static class FigureFile
         slots.AddRange(sorted);
     }
 
-    private static string NameOf(PlacedJson slot) => slot.IsText ? slot.AsText() : slot["name"]?.AsText() ?? throw slot.Mistake("a slot needs a name");
+    private static string NameOf(PlacedJson slot) =>
+        slot.IsText ? slot.AsText() : slot["name"]?.AsText() ?? throw slot.Mistake("a slot needs a name");
 }

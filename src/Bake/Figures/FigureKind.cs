@@ -43,7 +43,9 @@ internal sealed class FigureKind : IContentKind
         return SkeletonPack.Write(file.ToBytes(), sheet);
     }
 
-    /// <summary>The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.</summary>
+    /// <summary>
+    /// The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.
+    /// </summary>
     private static PlacedJson Complete(string key, BakeJob job, List<string> drawings, List<string> heirs)
     {
         var file = job.Json($"{Folder}/{key}{Ending}");

@@ -55,7 +55,8 @@ internal sealed class FigureParts(BakeJob job, List<string> drawings, float deta
             part.Dispose();
     }
 
-    private Rect AreaOf(PicturePixels part) => new(part.Place.Left / detail, -part.Place.Bottom / detail, part.Place.Width / detail, part.Place.Height / detail);
+    private Rect AreaOf(PicturePixels part) =>
+        new(part.Place.Left / detail, -part.Place.Bottom / detail, part.Place.Width / detail, part.Place.Height / detail);
 
     private PicturePixels Draw(string group, PlacedJson place)
     {

@@ -23,7 +23,8 @@ internal sealed partial class ScreenCheck
     {
         this.content = content;
         var job = new BakeJob(content);
-        packages = content.Folders("ui").Union(content.Folders("art")).Select(name => Read(name, job)).ToDictionary(package => package.Name);
+        packages = content.Folders("ui").Union(content.Folders("art")).Select(name => Read(name, job))
+            .ToDictionary(package => package.Name);
         mistakes.AddRange(job.Mistakes);
         links = new LayoutLinks(packages.Values, packages.Values.SelectMany(package => package.Pictures.SelectMany(picture => new[]
         {

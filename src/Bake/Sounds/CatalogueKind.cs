@@ -8,7 +8,8 @@ internal sealed class CatalogueKind : IContentKind
 {
     public int Version => 2;
 
-    public IEnumerable<string> Things(ContentFolder content) => content.Files(SoundKind.Folder, "*.json", deep: true).Count > 0 ? [SoundKind.Folder] : [];
+    public IEnumerable<string> Things(ContentFolder content) =>
+        content.Files(SoundKind.Folder, "*.json", deep: true).Count > 0 ? [SoundKind.Folder] : [];
 
     public void Make(string thing, BakeJob job)
     {

@@ -26,7 +26,8 @@ internal static class Song
             foreach (var (player, (events, own)) in parts)
             {
                 for (var round = 0; round < bars; round += own) // shorter parts begin again
-                    notes.AddRange(events.Where(one => one.Start + round < bars).Select(one => (player, one, start + (one.Start + round) * bar)));
+                    notes.AddRange(
+                        events.Where(one => one.Start + round < bars).Select(one => (player, one, start + (one.Start + round) * bar)));
             }
 
             start += bars * bar;

@@ -11,7 +11,8 @@ internal sealed class SoundKind : IContentKind
 
     public int Version => 1;
 
-    public IEnumerable<string> Things(ContentFolder content) => content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
+    public IEnumerable<string> Things(ContentFolder content) =>
+        content.Files(Folder, "*.json", deep: true).ConvertAll(file => file[..^".json".Length]);
 
     /// <summary>File names of what a recipe gives.</summary>
     public static IEnumerable<string> ClipsOf(string name, PlacedJson recipe)

@@ -27,7 +27,8 @@ internal static class SoundRecipe
     {
         var wave = Play(PlacedJson.Parse(File.ReadAllBytes(recipe), recipe), 1);
         File.WriteAllBytes(recording, wave.ToWav());
-        Console.WriteLine(FormattableString.Invariant($"{recording}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
+        Console.WriteLine(
+            FormattableString.Invariant($"{recording}: {wave.Length / (double)Wave.Rate:0.00} s, loudness {wave.Loudness:0.000}"));
     }
 
     /// <param name="seed">Equal seeds give equal recordings.</param>
@@ -66,7 +67,8 @@ internal static class SoundRecipe
         var pitch = layer["pitch"];
         var first = pitch == null ? instrument.UsualPitch : Pitches.Of(pitch is { IsList: true, Items.Count: 2 } ? pitch.Items[0] : pitch);
         var last = pitch is { IsList: true } ? Pitches.Of(pitch.Items[1]) : first;
-        var note = new Note(Pitches.Shift(first, shift), Pitches.Shift(last, shift), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
+        var note = new Note(
+            Pitches.Shift(first, shift), Pitches.Shift(last, shift), Math.Clamp(layer["for"]?.AsNumber() ?? 0.3f, 0.01f, 20),
             Math.Clamp(layer["hard"]?.AsNumber() ?? 0.8f, 0.05f, 1), layer["trembles"]?.AsBool() ?? false);
         var start = Math.Max(0, layer["at"]?.AsNumber() ?? 0) * (shift == 0 ? 1 : 0.94 + 0.12 * chance.NextDouble());
         wave.Add(instrument.Play(note, chance), start, layer["volume"]?.AsNumber() ?? 1, Math.Clamp(layer["pan"]?.AsNumber() ?? 0, -1, 1));

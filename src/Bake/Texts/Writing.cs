@@ -14,7 +14,8 @@ internal static class Writing
     private static readonly Encoding traditional = CodePagesEncodingProvider.Instance.GetEncoding(
         950, new EncoderReplacementFallback(""), DecoderFallback.ReplacementFallback)!;
 
-    public static bool IsSimplified(string text) => text.Any(sign => IsChinese(sign) && (MostlySimplified.Contains(sign) || !IsTraditional(sign)));
+    public static bool IsSimplified(string text) =>
+        text.Any(sign => IsChinese(sign) && (MostlySimplified.Contains(sign) || !IsTraditional(sign)));
 
     private static bool IsChinese(char sign) => sign is >= '\u4E00' and <= '\u9FFF';
 

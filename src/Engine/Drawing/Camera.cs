@@ -47,7 +47,9 @@ public sealed class Camera : Component
         return view.Position + point / Screen.Size * view.Size;
     }
 
-    /// <summary>What it sees at this moment. A camera that only takes pictures is switched off, so that the screen doesn't show it.</summary>
+    /// <summary>
+    /// What it sees at this moment. A camera that only takes pictures is switched off, so that the screen doesn't show it.
+    /// </summary>
     public Texture TakePicture(int width, int height) => SceneDrawing.TakePicture(this, width, height);
 
     protected override void OnEnabled() => SceneDrawing.Add(this);

@@ -54,7 +54,8 @@ public sealed class Mesh
     public void Clear() => Resize(0, 0);
 
     /// <summary>Takes a whole mesh at once. Missing texture coordinates are (0, 0), missing colours white.</summary>
-    public void Set(ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> coordinates, ReadOnlySpan<int> indices, ReadOnlySpan<Color32> tints)
+    public void Set(
+        ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> coordinates, ReadOnlySpan<int> indices, ReadOnlySpan<Color32> tints)
     {
         Resize(corners.Length, indices.Length / 3 * 3);
         corners.CopyTo(Positions);

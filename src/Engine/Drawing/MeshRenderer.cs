@@ -22,7 +22,8 @@ public sealed class MeshRenderer : Renderer
         var isFaint = PictureAlpha < 1;
         if (isFaint)
             canvas.BeginFaint(Mesh, Transform.ToWorld, PictureAlpha);
-        canvas.AddMesh(Mesh, Texture ?? Material?.MainTexture ?? Texture.White, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
+        canvas.AddMesh(Mesh, Texture ?? Material?.MainTexture
+            ?? Texture.White, Blend, Transform.ToWorld, color.WithAlpha(color.A * canvas.Alpha));
         if (isFaint)
             canvas.EndFaint();
     }

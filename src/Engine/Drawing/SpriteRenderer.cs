@@ -146,7 +146,8 @@ public sealed class SpriteRenderer : Renderer
             }
 
             var texture = sprite.Texture;
-            var part = new Rect(pixels.X / texture.Width, pixels.Y / texture.Height, pixels.Width / texture.Width, pixels.Height / texture.Height);
+            var part = new Rect(
+                pixels.X / texture.Width, pixels.Y / texture.Height, pixels.Width / texture.Width, pixels.Height / texture.Height);
             canvas.AddQuad(texture, BlendMode.Normal, kept, part, toWorld, color);
         }
     }

@@ -142,7 +142,8 @@ public sealed class Texture : IDisposable
         if (paint != null)
             return paint;
 
-        using var shader = Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling, new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1));
+        using var shader = Image.ToShader(
+            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling, new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1));
         return paint = new SKPaint { Shader = shader, BlendMode = mode.ToSkia(), ColorFilter = greyed ? Greyed : null };
     }
 

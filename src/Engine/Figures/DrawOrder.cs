@@ -18,7 +18,8 @@ internal static class DrawOrder
     /// <summary>Carries out one move like "Rweapon below torso" on a list of names.</summary>
     public static void Move(List<string> names, string move, PlacedJson place)
     {
-        if (move.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var slot, ("below" or "above") and var side, var other] || slot == other)
+        if (move.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var slot, ("below" or "above") and var side, var other]
+            || slot == other)
             throw place.Mistake($"'{move}' is no move; write \"Rweapon below torso\" or \"Rweapon above torso\"");
         foreach (var name in new[] { slot, other })
         {

@@ -158,7 +158,8 @@ public class Skeleton : Component
 
         if (FindSlot(slotName) is not { } slot || !slot.Dress(attachment))
         {
-            Log.WarnOnce($"attachment {data?.Key} {slotName} {attachment}", $"the figure '{data?.Key}' has no slot '{slotName}' for '{attachment}'");
+            Log.WarnOnce(
+                $"attachment {data?.Key} {slotName} {attachment}", $"the figure '{data?.Key}' has no slot '{slotName}' for '{attachment}'");
             return;
         }
 

@@ -44,7 +44,8 @@ internal static class SkeletonPack
     private static FigurePicture PictureOf(PlacedJson picture)
     {
         var numbers = picture.Items.ConvertAll(number => number.AsNumber());
-        return new FigurePicture(new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
+        return new FigurePicture(
+            new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
     private static SKBitmap Decode(ReadOnlySpan<byte> sheet, PlacedJson description)

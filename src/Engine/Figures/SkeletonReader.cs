@@ -3,7 +3,9 @@ using Engine.Tweens;
 
 namespace Engine.Figures;
 
-/// <summary>A picture of a figure: its place on the texture in pixels, and what it covers around its joint in authored pixels, y up.</summary>
+/// <summary>
+/// A picture of a figure: its place on the texture in pixels, and what it covers around its joint in authored pixels, y up.
+/// </summary>
 internal readonly record struct FigurePicture(Rect Pixels, Rect Area);
 
 /// <summary>Gives the picture of a named group, or none with a complaint of its own.</summary>
@@ -32,7 +34,8 @@ internal sealed class SkeletonReader
         this.report = report;
     }
 
-    public static SkeletonData Read(string key, PlacedJson file, Vector2 textureSize, PictureFinder findPicture, Action<ContentException> report)
+    public static SkeletonData Read(
+        string key, PlacedJson file, Vector2 textureSize, PictureFinder findPicture, Action<ContentException> report)
     {
         var reader = new SkeletonReader(key, textureSize, findPicture, report);
         reader.Try(() => reader.ReadAll(file));
@@ -125,7 +128,9 @@ internal sealed class SkeletonReader
 
         var rest = attachments.FirstOrDefault() is { IsBox: false } first ? first : null;
         if (slot["show"] is { } show)
-            rest = show.IsNull ? null : attachments.Find(one => one.Name == show.AsText()) ?? throw show.Mistake($"nothing called '{show.AsText()}' hangs on '{name}'");
+            rest = show.IsNull
+                ? null
+                : attachments.Find(one => one.Name == show.AsText()) ?? throw show.Mistake($"nothing called '{show.AsText()}' hangs on '{name}'");
         slots.Add(new SlotData(name, bone, slot["color"]?.AsColor() ?? Color.White, attachments.ToArray(), rest));
 
         void AddAttachment(string attachment, PlacedJson value) => attachments.Add(AttachmentOf(attachment, value, additive));
@@ -191,7 +196,8 @@ internal sealed class SkeletonReader
 
         animation.Duration = file["duration"]?.AsNumber() ?? end;
         if (animation.Duration is < 0 or > 0 and < 0.001f)
-            throw (file["duration"] ?? file).Mistake("an animation lasts a thousandth of a second at least, or nothing at all for a single pose");
+            throw (file["duration"] ?? file)
+                .Mistake("an animation lasts a thousandth of a second at least, or nothing at all for a single pose");
 
         data.Add(name, animation);
 

@@ -164,7 +164,8 @@ public sealed class Transform
 
     /// <summary>False for what is scaled to nothing, or so small that the way back leads to no number.</summary>
     internal static bool TryInvert(Matrix3x2 matrix, out Matrix3x2 inverse) =>
-        Matrix3x2.Invert(matrix, out inverse) && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22 + inverse.M31 + inverse.M32);
+        Matrix3x2.Invert(matrix, out inverse)
+            && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22 + inverse.M31 + inverse.M32);
 
     /// <summary>
     /// From this object's coordinates to those of one above it. Unlike the way through the world it doesn't change by a

@@ -13,7 +13,8 @@ public sealed class AudioCatalogue(Dictionary<string, AudioItem> items)
 
     public IReadOnlyDictionary<string, AudioItem> Items => items;
 
-    public static AudioCatalogue Read(ReadOnlySpan<byte> json) => new(JsonSerializer.Deserialize<Dictionary<string, AudioItem>>(json) ?? []);
+    public static AudioCatalogue Read(ReadOnlySpan<byte> json) =>
+        new(JsonSerializer.Deserialize<Dictionary<string, AudioItem>>(json) ?? []);
 
     public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(items);
 }

@@ -58,7 +58,8 @@ public sealed class AudioClip
                 var rate = BinaryPrimitives.ReadInt32LittleEndian(chunk[4..]);
                 var bits = BinaryPrimitives.ReadInt16LittleEndian(chunk[14..]);
                 if (chunk[0] != 1 || channels is not (1 or 2) || rate != Rate || bits != 16)
-                    throw new InvalidDataException($"it has {channels} channels, {rate} Hz and {bits} bits in place of 1 or 2, {Rate} and 16");
+                    throw new InvalidDataException(
+                        $"it has {channels} channels, {rate} Hz and {bits} bits in place of 1 or 2, {Rate} and 16");
             }
             else if (wav[at..].StartsWith("data"u8) && channels > 0)
             {

@@ -40,7 +40,10 @@ public abstract class Tween
 
     public float Delay { get; set; }
 
-    /// <summary>One of <see cref="Tweens.Ease"/> or any function like them. Without one, a tween arrives softly and a sequence runs evenly.</summary>
+    /// <summary>
+    /// One of <see cref="Tweens.Ease"/> or any function like them. Without one, a tween arrives softly and a sequence runs
+    /// evenly.
+    /// </summary>
     public Func<float, float>? Ease { get; set; }
 
     public int Loops { get; set; } = 1;

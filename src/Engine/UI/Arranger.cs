@@ -94,7 +94,8 @@ internal sealed class Arranger
 
         SettleFirst(element.Horizontal);
         SettleFirst(element.Vertical);
-        var (left, width) = UIObject.Solve(element.Horizontal, part.Width, of => Box(part, of, true), Box(part, LayoutRule.Container, true).Start);
+        var (left, width) = UIObject.Solve(
+            element.Horizontal, part.Width, of => Box(part, of, true), Box(part, LayoutRule.Container, true).Start);
         if (width != part.Width)
             part.Resize(width, part.AskedSize.Y);
         (part as TextField)?.Measure();
@@ -107,7 +108,8 @@ internal sealed class Arranger
         if (isStub && part.Height > 0)
             stubTop = top + part.Height + StubGap;
 
-        if (part.PivotIsAnchor && element.Horizontal is { Start.IsSet: true, End.IsSet: false } && element.Vertical is { Start.IsSet: true, End.IsSet: false })
+        if (part.PivotIsAnchor && element.Horizontal is { Start.IsSet: true, End.IsSet: false }
+            && element.Vertical is { Start.IsSet: true, End.IsSet: false })
             part.MoveTo(new Vector2(left, top)); // "at" names the place of the pivot then
         else
             part.MoveCornerTo(left, top);

@@ -45,7 +45,8 @@ public sealed class Controller
 
             if (value < 0 || value >= pages.Length)
             {
-                Log.WarnOnce($"page {Owner.Url} {Name} {value}", $"the controller '{Name}' of {Owner} has no page {value}, only {pages.Length}");
+                Log.WarnOnce(
+                    $"page {Owner.Url} {Name} {value}", $"the controller '{Name}' of {Owner} has no page {value}, only {pages.Length}");
                 return;
             }
 

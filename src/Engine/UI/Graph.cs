@@ -54,7 +54,8 @@ public sealed class Graph : UIObject
         }
     }
 
-    public void DrawRect(float width, float height, float line, Color lineTint, Color fill) => Become(GraphShape.Rect, width, height, line, lineTint, fill);
+    public void DrawRect(float width, float height, float line, Color lineTint, Color fill) =>
+        Become(GraphShape.Rect, width, height, line, lineTint, fill);
 
     public void DrawEllipse(float width, float height, float line, Color lineTint, Color fill) =>
         Become(GraphShape.Ellipse, width, height, line, lineTint, fill);

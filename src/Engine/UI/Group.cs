@@ -218,7 +218,8 @@ public sealed class Group : UIObject
             // Texts take the whole width in any case: they have to know where to wrap.
             foreach (var member in shown)
             {
-                if (member.Place is not { Horizontal.IsEmpty: false } && (align == Align.Stretch || member is TextField { AutoSize: AutoSize.Height }))
+                if (member.Place is not { Horizontal.IsEmpty: false }
+                    && (align == Align.Stretch || member is TextField { AutoSize: AutoSize.Height }))
                     member.Resize(innerWidth, member.AskedSize.Y, keepsEdge: false);
             }
         }
@@ -266,7 +267,8 @@ public sealed class Group : UIObject
         return align switch { Align.Middle => start + (room - size) / 2, Align.End => start + room - size, _ => start };
     }
 
-    private static float OwnPlace(LayoutAxis axis, float start, float room, float size) => Solve(axis, size, _ => (start, room), start).Start;
+    private static float OwnPlace(LayoutAxis axis, float start, float room, float size) =>
+        Solve(axis, size, _ => (start, room), start).Start;
 
     private static void ShareRoom(List<UIObject> shown, float room, float spacing, bool isRow)
     {

@@ -102,7 +102,9 @@ public abstract class PictureObject : UIObject
         canvas.EndClip(canvas.Visible);
     }
 
-    /// <summary>The slice that is shown: its point, where it begins (0 is to the right, clockwise) and how wide it is, in degrees.</summary>
+    /// <summary>
+    /// The slice that is shown: its point, where it begins (0 is to the right, clockwise) and how wide it is, in degrees.
+    /// </summary>
     private (Vector2 Middle, float Start, float Sweep) Pie(in Rect area)
     {
         var center = area.Center;
@@ -168,7 +170,8 @@ public sealed class Image : PictureObject
         return true;
     }
 
-    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Source ? new LayoutValue(source) : base.Get(property);
+    internal override LayoutValue Get(LayoutProperty property) =>
+        property == LayoutProperty.Source ? new LayoutValue(source) : base.Get(property);
 
     internal override UIObject? HitTest(Vector2 point) => HasListeners ? base.HitTest(point) : null;
 

@@ -43,7 +43,8 @@ internal sealed class ItemPlan
         return FlowOf(group) switch
         {
             Flow.Row => element.Find(LayoutProperty.Grow) is { Value.X: > 0 } && IsWidthGiven(element.Group),
-            Flow.Column => (IsText(element) || group.Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }) && IsWidthGiven(element.Group),
+            Flow.Column =>
+                (IsText(element) || group.Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }) && IsWidthGiven(element.Group),
             _ => false,
         };
     }
@@ -61,7 +62,8 @@ internal sealed class ItemPlan
 
     public static Flow FlowOf(LayoutElement element) => (Flow)(int)(element.Find(LayoutProperty.Flow)?.Value.X ?? 0);
 
-    private static bool IsText(LayoutElement element) => element.Kind is LayoutKind.Text or LayoutKind.RichText && element.Horizontal.IsEmpty;
+    private static bool IsText(LayoutElement element) =>
+        element.Kind is LayoutKind.Text or LayoutKind.RichText && element.Horizontal.IsEmpty;
 
     private void Note(in LayoutAxis axis)
     {

@@ -124,7 +124,8 @@ public class Loader : PictureObject
         }
     }
 
-    internal override LayoutValue Get(LayoutProperty property) => property == LayoutProperty.Source ? new LayoutValue(url) : base.Get(property);
+    internal override LayoutValue Get(LayoutProperty property) =>
+        property == LayoutProperty.Source ? new LayoutValue(url) : base.Get(property);
 
     internal override void Draw(UICanvas canvas)
     {
@@ -222,6 +223,7 @@ public class Loader : PictureObject
             _ => new Vector2(across, along),
         };
         size *= scale;
-        return new Rect(Texts.TextPainter.Shift(Align, Width - size.X), Texts.TextPainter.Shift(VerticalAlign, Height - size.Y), size.X, size.Y);
+        return new Rect(
+            Texts.TextPainter.Shift(Align, Width - size.X), Texts.TextPainter.Shift(VerticalAlign, Height - size.Y), size.X, size.Y);
     }
 }

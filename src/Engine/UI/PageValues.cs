@@ -55,7 +55,9 @@ public sealed class PageValues
             foreach (var binding in bindings)
             {
                 if (binding.Places?[binding.Controller.SelectedIndex] is { } own)
-                    place = place is { } other ? (other.Item1.With(own.Horizontal), other.Item2.With(own.Vertical)) : (own.Horizontal, own.Vertical);
+                    place = place is { } other
+                        ? (other.Item1.With(own.Horizontal), other.Item2.With(own.Vertical))
+                        : (own.Horizontal, own.Vertical);
             }
 
             return place;

@@ -11,7 +11,8 @@ internal static class PictureDrawing
         UICanvas canvas, Texture texture, Picture picture, in Rect area, Color color, Blend blend, Flip flip, in Rect limit)
     {
         // Region of the sheet and its place within the whole picture, both in units of the picture.
-        var kept = new Rect(picture.Offset.X, picture.Offset.Y, picture.Region.Width / picture.Density, picture.Region.Height / picture.Density);
+        var kept = new Rect(
+            picture.Offset.X, picture.Offset.Y, picture.Region.Width / picture.Density, picture.Region.Height / picture.Density);
         if (picture.IsTiled)
             DrawTiles(canvas, texture, picture, kept, area, color, blend, limit);
         else if (picture.Slice is { } slice)
@@ -74,7 +75,8 @@ internal static class PictureDrawing
         {
             for (var x = area.X; x < area.Right; x += picture.Size.X)
                 DrawPart(
-                    canvas, texture, picture, kept, kept, new Rect(x + kept.X, y + kept.Y, kept.Width, kept.Height), color, blend, Flip.None, area, inside);
+                    canvas, texture, picture, kept, kept, new Rect(
+                        x + kept.X, y + kept.Y, kept.Width, kept.Height), color, blend, Flip.None, area, inside);
         }
     }
 

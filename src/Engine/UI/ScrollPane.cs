@@ -163,7 +163,8 @@ public sealed class ScrollPane : IMotion, IDisposable
 
     internal void ScrollTo(in Rect area, bool animate, bool atStart)
     {
-        var target = new Vector2(Into(area.X, area.Width, position.X, ViewWidth, atStart), Into(area.Y, area.Height, position.Y, ViewHeight, atStart));
+        var target = new Vector2(
+            Into(area.X, area.Width, position.X, ViewWidth, atStart), Into(area.Y, area.Height, position.Y, ViewHeight, atStart));
         if (Axis == ScrollAxis.Vertical)
             target.X = position.X;
         else if (Axis == ScrollAxis.Horizontal)
@@ -179,7 +180,8 @@ public sealed class ScrollPane : IMotion, IDisposable
         return TouchEnabled && (Axis == ScrollAxis.Both || isAcross == (Axis == ScrollAxis.Horizontal)) && CanMove;
     }
 
-    internal bool CanMove => Axis == ScrollAxis.Both ? Furthest != Vector2.Zero : Axis == ScrollAxis.Vertical ? Furthest.Y > 0 : Furthest.X > 0;
+    internal bool CanMove =>
+        Axis == ScrollAxis.Both ? Furthest != Vector2.Zero : Axis == ScrollAxis.Vertical ? Furthest.Y > 0 : Furthest.X > 0;
 
     internal void StopMotion(bool complete)
     {
@@ -261,7 +263,9 @@ public sealed class ScrollPane : IMotion, IDisposable
     /// <summary>The content may have another size. It is measured when somebody needs it.</summary>
     internal void ContentChanged() => contentIsOld = true;
 
-    /// <summary>Content that became shorter does not leave the view empty. Only the layout does this: a list may be empty for a moment.</summary>
+    /// <summary>
+    /// Content that became shorter does not leave the view empty. Only the layout does this: a list may be empty for a moment.
+    /// </summary>
     internal void Limit()
     {
         if (IsDragged || time >= 0)

@@ -16,7 +16,8 @@ internal sealed class Shake : IMotion
         this.seconds = seconds;
     }
 
-    public static void Begin(UIObject target, float strength, float seconds) => Motions.Add(new Shake(target, strength, Math.Max(0.01f, seconds)));
+    public static void Begin(UIObject target, float strength, float seconds) =>
+        Motions.Add(new Shake(target, strength, Math.Max(0.01f, seconds)));
 
     public bool Advance(float realSeconds)
     {

@@ -424,7 +424,8 @@ public sealed class TextInput : TextField
                 ? PlaceOf(last).X
                 : TextPainter.Shift(Align, Width - line.Width) + line.Width;
             var area = new Rect(from, line.Top + down, to - from, line.Height);
-            canvas.FillRect(isComposing ? area with { Y = area.FarY - 4, Height = 3 } : area, Color.WithAlpha(isComposing ? Color.A : 0.25f));
+            canvas.FillRect(
+                isComposing ? area with { Y = area.FarY - 4, Height = 3 } : area, Color.WithAlpha(isComposing ? Color.A : 0.25f));
         }
     }
 
@@ -452,7 +453,9 @@ public sealed class TextInput : TextField
 
             if (i == lines.Length - 1)
             {
-                var end = line.Count > 0 ? Lines.Glyphs[line.Start + line.Count - 1].X + Lines.WidthOf(Lines.Glyphs[line.Start + line.Count - 1]) : 0;
+                var end = line.Count > 0
+                    ? Lines.Glyphs[line.Start + line.Count - 1].X + Lines.WidthOf(Lines.Glyphs[line.Start + line.Count - 1])
+                    : 0;
                 return new Rect(left + end, line.Top + down, 0, line.Height);
             }
         }

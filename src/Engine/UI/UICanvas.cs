@@ -93,7 +93,8 @@ internal sealed class UICanvas
     {
         // The shared canvas counts the texture's rows from below.
         var turned = new Rect(part.X, 1 - part.Y, part.Width, -part.Height);
-        canvas.AddQuad(texture, blend == Blend.Add ? BlendMode.Add : BlendMode.Normal, area, turned, place, color.WithAlpha(color.A * alpha));
+        canvas.AddQuad(
+            texture, blend == Blend.Add ? BlendMode.Add : BlendMode.Normal, area, turned, place, color.WithAlpha(color.A * alpha));
     }
 
     public void FillRect(in Rect area, Color color)
@@ -239,7 +240,8 @@ internal sealed class UICanvas
     public void BeginPieClip(Vector2 middle, float radius, float startDegrees, float sweepDegrees)
     {
         Path.MoveTo(middle.X, middle.Y);
-        Path.ArcTo(new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), startDegrees, sweepDegrees, false);
+        Path.ArcTo(
+            new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), startDegrees, sweepDegrees, false);
         Path.Close();
         using var path = Path.Detach();
         var matrix = BeginSpace();

@@ -141,8 +141,10 @@ public partial class UIComponent
     /// <summary>The pages shown now, of those of its controllers that the binding turns. The others stay with whoever turns them.</summary>
     private string PagesTurnedBy(LayoutBinding binding)
     {
-        var turned = binding.Values.SelectMany(static value => (value?.Text ?? "").Split(';')).Select(static choice => choice.Split(':')[0].Trim());
-        return string.Join(';', controllers.IntersectBy(turned, static each => each.Name).Select(static each => $"{each.Name}:{each.SelectedPage}"));
+        var turned = binding.Values.SelectMany(static value => (value?.Text ?? "").Split(';'))
+            .Select(static choice => choice.Split(':')[0].Trim());
+        return string.Join(
+            ';', controllers.IntersectBy(turned, static each => each.Name).Select(static each => $"{each.Name}:{each.SelectedPage}"));
     }
 
     private LayoutValue PlaceOn(UIObject part, LayoutProperty property, LayoutPlace place)

@@ -82,7 +82,9 @@ public partial class UIComponent : UIObject
     }
 
     public UIObject GetChildAt(int index) =>
-        index >= 0 && index < childCount ? children[index] : throw new ArgumentOutOfRangeException(nameof(index), $"{this} has {childCount} children");
+        index >= 0 && index < childCount
+            ? children[index]
+            : throw new ArgumentOutOfRangeException(nameof(index), $"{this} has {childCount} children");
 
     /// <summary>-1 if it is none of the children.</summary>
     public int GetChildIndex(UIObject child)

@@ -45,7 +45,8 @@ public partial class UIObject
     }
 
     /// <summary>Where the rules of an axis put an object of that size. <paramref name="boxOf"/> finds what they hold on to.</summary>
-    internal static (float Start, float Size) Solve(in LayoutAxis axis, float size, Func<int, (float Start, float Size)> boxOf, float otherwise)
+    internal static (float Start, float Size) Solve(
+        in LayoutAxis axis, float size, Func<int, (float Start, float Size)> boxOf, float otherwise)
     {
         if (axis.Size.IsSet)
             size = axis.Size.Of == LayoutRule.Nothing ? axis.Size.Offset : axis.Size.Share * boxOf(axis.Size.Of).Size + axis.Size.Offset;
@@ -71,7 +72,8 @@ public partial class UIObject
         return start + rule.Share * size + rule.Offset;
     }
 
-    internal static (float Move, float Grow) Change(in LayoutAxis axis, int of, float fromStart, float fromSize, float toStart, float toSize)
+    internal static (float Move, float Grow) Change(
+        in LayoutAxis axis, int of, float fromStart, float fromSize, float toStart, float toSize)
     {
         var start = Change(axis.Start, of, toStart - fromStart, toSize - fromSize);
         var middle = Change(axis.Middle, of, toStart - fromStart, toSize - fromSize);

@@ -255,9 +255,12 @@ public partial class UIObject : IMortal, IDisposable
     {
     }
 
-    /// <summary>Somebody waits for touches here. Pictures and plain texts let them through otherwise: a badge does not cover its button.</summary>
+    /// <summary>
+    /// Somebody waits for touches here. Pictures and plain texts let them through otherwise: a badge does not cover its button.
+    /// </summary>
     private protected bool HasListeners =>
-        clicked is { HasHandlers: true } || touchBegan is { HasHandlers: true } || touchMoved is { HasHandlers: true } || touchEnded is { HasHandlers: true };
+        clicked is { HasHandlers: true } || touchBegan is { HasHandlers: true } || touchMoved is { HasHandlers: true }
+            || touchEnded is { HasHandlers: true };
 
     internal bool IsInside(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X < Width && point.Y < Height;
 

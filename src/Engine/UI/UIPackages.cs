@@ -22,7 +22,9 @@ public static class UIPackages
     /// <summary>Something was drawn without its picture, whose sheet is still being decoded. The window clears and reads this.</summary>
     internal static bool MissedPicture { get; set; }
 
-    /// <summary>Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.</summary>
+    /// <summary>
+    /// Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.
+    /// </summary>
     public static string? Add(AssetFile container)
     {
         if (container.LoadAll<LayoutFile>() is not [{ } layouts, ..])
@@ -234,19 +236,21 @@ internal sealed class PackageItem
 
     public LayoutKind Kind => source != null ? LayoutKind.Image : package.Layouts.ItemKind(index);
 
-    public Picture? Picture => source == null ? null : picture ??= new Picture(UrlByName, () => package.Sheet(source.Sheet), () => package.SheetIfReady(source.Sheet))
-    {
-        Region = new Rect(source.X, source.Y, source.Width, source.Height),
-        Density = source.Density,
-        Size = new Vector2(source.FullWidth, source.FullHeight),
-        Offset = new Vector2(source.OffsetX, source.OffsetY),
-        IsTiled = source.Tiled,
-        Slice = source.SliceLeft + source.SliceTop + source.SliceRight + source.SliceBottom > 0
+    public Picture? Picture => source == null
+        ? null
+        : picture ??= new Picture(UrlByName, () => package.Sheet(source.Sheet), () => package.SheetIfReady(source.Sheet))
+        {
+            Region = new Rect(source.X, source.Y, source.Width, source.Height),
+            Density = source.Density,
+            Size = new Vector2(source.FullWidth, source.FullHeight),
+            Offset = new Vector2(source.OffsetX, source.OffsetY),
+            IsTiled = source.Tiled,
+            Slice = source.SliceLeft + source.SliceTop + source.SliceRight + source.SliceBottom > 0
             ? new Rect(
                 source.SliceLeft, source.SliceTop, source.FullWidth - source.SliceLeft - source.SliceRight,
                 source.FullHeight - source.SliceTop - source.SliceBottom)
             : null,
-    };
+        };
 
     /// <summary>The font, if that is what the item is. Letters that it lacks come from the default font.</summary>
     public UIFont? Font => Kind != LayoutKind.Font ? null : font ??= UIFonts.OfPictures(Plan.Item);

@@ -85,7 +85,9 @@ public class Window : UIComponent
             DoHideAnimation();
     }
 
-    /// <summary>Takes it off the root. Further calls do nothing, so animations may call it at their end and when they are stopped.</summary>
+    /// <summary>
+    /// Takes it off the root. Further calls do nothing, so animations may call it at their end and when they are stopped.
+    /// </summary>
     public virtual void HideImmediately()
     {
         if (IsShowing)

@@ -170,7 +170,9 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         Frames(1);
     }
 
-    /// <summary>Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it.</summary>
+    /// <summary>
+    /// Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it.
+    /// </summary>
     private void Fumble(float seconds, Random chance)
     {
         var keys = Enum.GetValues<Key>().Except([Key.None, Key.Escape]).ToArray();

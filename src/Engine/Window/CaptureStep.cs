@@ -37,7 +37,9 @@ public sealed record CaptureStep(CaptureAction Action)
     /// <summary>The text to type, the name of the picture or of the element to tap.</summary>
     public string Text { get; init; } = "";
 
-    /// <summary>What a step of the game's own does. False while the game is not ready for it: then it is tried again in the next frame.</summary>
+    /// <summary>
+    /// What a step of the game's own does. False while the game is not ready for it: then it is tried again in the next frame.
+    /// </summary>
     public Func<bool>? Try { get; init; }
 
     /// <summary>Reads a script. Empty lines and those that begin with # say nothing.</summary>

@@ -19,7 +19,9 @@ public sealed partial class Global
     /// <summary>Wait to be told to the server, the oldest first.</summary>
     public List<DeeplinkFriendAddObject> friendAddObjs { get; } = [];
 
-    /// <summary>Asks for a link that invites to this player. The callback waits until one has been made, or the next is asked for.</summary>
+    /// <summary>
+    /// Asks for a link that invites to this player. The callback waits until one has been made, or the next is asked for.
+    /// </summary>
     public void getDeepLink(string userId, Action<string>? callback)
     {
         Log.Info($"getDeepLink:{userId}");

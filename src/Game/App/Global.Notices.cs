@@ -282,7 +282,8 @@ public sealed partial class Global
         var announcement = !string.IsNullOrEmpty(noticeContent) ? noticeContent
             : updateVersion ? "游戏即将更新，{0}后停服维护，请稍后再来"
             : "游戏即将维护，{0}后关闭，请稍后再来";
-        maintainNode.Text = LocalizedUtils.StringForKey(announcement).Replace("{0}", dateTimeFormatter.GetFormatString(Math.Max(0, remaining)));
+        maintainNode.Text = LocalizedUtils.StringForKey(announcement)
+            .Replace("{0}", dateTimeFormatter.GetFormatString(Math.Max(0, remaining)));
         if (remaining < 1)
             serverStatus = ServerStatus.Notice;
     }

@@ -2,7 +2,10 @@ using EducationUI;
 
 namespace Game.App;
 
-/// <summary>Stops the main screen when its scene ends. It comes before the <see cref="EducationController"/>, so everything is still there.</summary>
+/// <summary>
+/// Stops the main screen when its scene ends. It comes before the <see cref="EducationController"/>, so everything is still
+/// there.
+/// </summary>
 public sealed class PretreatEducationController : Component
 {
     private EducationController? eduCtrl;

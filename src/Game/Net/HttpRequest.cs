@@ -62,7 +62,8 @@ public abstract class HttpRequest
     public void discard() => HttpUtils.changeUrlEvent -= changeUrlEvent;
 
     /// <summary>For calls that know their own messages.</summary>
-    public virtual void initialize(ServerType serverType = ServerType.Logic) => throw new NotSupportedException($"'{path}' names no messages");
+    public virtual void initialize(ServerType serverType = ServerType.Logic) =>
+        throw new NotSupportedException($"'{path}' names no messages");
 
     public void initialize<R, A>(ServerType serverType = ServerType.Logic) where R : IMessage, new() where A : IMessage, new()
     {

@@ -148,7 +148,8 @@ partial class EducationData
         savePack();
         checkPackStart();
         TellOfUpload(false);
-        if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } } || accountData is not { } account)
+        if (request.responseParam is not { isUnknown: false, body: PackUpdateResp { Data.IsBlock: true } }
+            || accountData is not { } account)
             return;
 
         account.isBlock = true;

@@ -46,7 +46,9 @@ partial class EducationData
     public double specTaskGetCoinRate => getProperty(BattleProperty.SpecTaskGetCoinRate);
 
     public double getProperty(string key) =>
-        properties.TryGetValue(key, out var property) ? property.result : BattlePropertyDataHandler.Instance.configRoot.GetConfig(key).baseValue;
+        properties.TryGetValue(key, out var property)
+            ? property.result
+            : BattlePropertyDataHandler.Instance.configRoot.GetConfig(key).baseValue;
 
     public float getFloatProperty(string key) => (float)getProperty(key);
 

@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>How the hub hears the server: one combined query after the start, to which each feature adds a key, and single calls later.</summary>
+/// <summary>
+/// How the hub hears the server: one combined query after the start, to which each feature adds a key, and single calls later.
+/// </summary>
 partial class EducationData
 {
     private readonly Dictionary<string, Action<AllGetResp>> sectionReaders = [];

@@ -4,5 +4,6 @@ namespace Game.UI;
 public static class Toast
 {
     /// <param name="sentence">The source sentence; he reads it in his language.</param>
-    public static void Show(string sentence) => Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default);
+    public static void Show(string sentence) =>
+        Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(sentence), default);
 }

@@ -18,10 +18,12 @@ public static class UIConvert
 
     public static Vector2 convertScreenPosToNodeSpace(UIObject obj, Vector2 vector) => obj.FromScreen(Flip(vector));
 
-    public static Vector2 convertScreenPosToNodeSpace(UIObject obj, float x, float y) => convertScreenPosToNodeSpace(obj, new Vector2(x, y));
+    public static Vector2 convertScreenPosToNodeSpace(UIObject obj, float x, float y) =>
+        convertScreenPosToNodeSpace(obj, new Vector2(x, y));
 
     /// <summary>Where a camera sees what lies in the world at that point of the screens' own.</summary>
-    public static Vector2 convertToScreenPos(UIObject obj, Camera camera, Vector2 vector) => camera.WorldToScreen(convertToWorldSpace(obj, vector));
+    public static Vector2 convertToScreenPos(UIObject obj, Camera camera, Vector2 vector) =>
+        camera.WorldToScreen(convertToWorldSpace(obj, vector));
 
     /// <summary>Ends what a graph shows; the graph stays.</summary>
     public static void NativeObjectDispose(Graph graph)

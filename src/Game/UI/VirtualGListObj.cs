@@ -1,6 +1,8 @@
 namespace Game.UI;
 
-/// <summary>A long list in which only the rows in view exist. It knows where all the others would lie, so that a screen can go there.</summary>
+/// <summary>
+/// A long list in which only the rows in view exist. It knows where all the others would lie, so that a screen can go there.
+/// </summary>
 public sealed class VirtualGListObj
 {
     public VirtualGListObj(UIList list)

@@ -33,7 +33,8 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     {
         var query = request.Data ?? new AccountLoginQuery();
         var header = call.Header;
-        Signatures.Check(header, header.DeviceId, header.Os, header.Version, header.Userid, query.UniqueId, query.ThirdParty, query.OpenId, query.Token);
+        Signatures.Check(
+            header, header.DeviceId, header.Os, header.Version, header.Userid, query.UniqueId, query.ThirdParty, query.OpenId, query.Token);
         if (header.DeviceId is "" or { Length: > 200 })
             throw new Refusal(-1, "登录失败，请重试");
 
@@ -111,7 +112,8 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
             connection.Run("INSERT OR IGNORE INTO devices (user, device) VALUES (?1, ?2)", user, Device(call));
             var model = new AccountLoginModel
             {
-                UserId = user, UserToken = sessions.Begin(connection, user), Json = Document(connection, user), Version = call.Header.Version, Register = isNew,
+                UserId = user, UserToken = sessions.Begin(
+                    connection, user), Json = Document(connection, user), Version = call.Header.Version, Register = isNew,
             };
             connection.Run("UPDATE users SET lastLogin = ?2 WHERE id = ?1", user, call.Seconds);
             return model;
@@ -134,7 +136,8 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
     private static string Document(SqliteConnection connection, string user)
     {
         var (last, created, number) = connection.Rows(
-            "SELECT lastLogin, created, number FROM users WHERE id = ?1", row => (row.GetInt64(0), row.GetInt64(1), row.GetInt64(2)), user)[0];
+            "SELECT lastLogin, created, number FROM users WHERE id = ?1", row =>
+                (row.GetInt64(0), row.GetInt64(1), row.GetInt64(2)), user)[0];
         return JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["lastLoginTime"] = last, ["registerTime"] = created, ["orderId"] = number, ["version"] = "", ["tecentYunUserSig"] = "",
@@ -147,7 +150,9 @@ internal sealed class AccountCalls(ServerDatabase database, Sessions sessions, S
         var user = call.User;
         var query = request.Data ?? new AccountBindQuery();
         // An account of the game's own comes to be by being bound.
-        var tie = query is { ThirdParty: AccountBindType.Name, Force: false } ? Names.Prepare(query.OpenId, query.Token) : Proven(call, query);
+        var tie = query is { ThirdParty: AccountBindType.Name, Force: false }
+            ? Names.Prepare(query.OpenId, query.Token)
+            : Proven(call, query);
         return database.Write(connection =>
         {
             tie(connection, user);

@@ -5,9 +5,11 @@ namespace Server;
 /// <summary>The game's own accounts: a name and a password, which lead to one saved game. A game has at most one.</summary>
 internal static class Names
 {
-    public static string? Of(SqliteConnection connection, string user) => connection.Value<string>("SELECT name FROM users WHERE id = ?1", user);
+    public static string? Of(SqliteConnection connection, string user) =>
+        connection.Value<string>("SELECT name FROM users WHERE id = ?1", user);
 
-    public static string? Owner(SqliteConnection connection, string name) => connection.Value<string>("SELECT id FROM users WHERE name = ?1", name);
+    public static string? Owner(SqliteConnection connection, string name) =>
+        connection.Value<string>("SELECT id FROM users WHERE name = ?1", name);
 
     /// <summary>Does the slow work for a new account, which must not hold up the database.</summary>
     /// <returns>What gives the account to a player.</returns>

@@ -41,5 +41,6 @@ internal static class Passwords
             Tries.Remove(name);
     }
 
-    private static byte[] Digest(string password, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+    private static byte[] Digest(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
 }

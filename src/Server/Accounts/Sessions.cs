@@ -22,7 +22,8 @@ internal sealed class Sessions(ServerDatabase database)
         if (!known.TryGetValue(token, out var session))
         {
             session = database.Read(connection => connection.Rows(
-                "SELECT user, replaced FROM sessions WHERE token = ?1", row => new Session(row.GetString(0), row.GetBoolean(1)), Digest(token)).FirstOrDefault());
+                "SELECT user, replaced FROM sessions WHERE token = ?1", row =>
+                    new Session(row.GetString(0), row.GetBoolean(1)), Digest(token)).FirstOrDefault());
             if (session == null)
                 return null; // unknown ones are not remembered: anybody could fill the memory with them
 

@@ -58,7 +58,8 @@ internal sealed class Ties(ServerDatabase database, TimeZoneInfo zone)
         if (count > AccountRules.LoginsADay)
             throw new Refusal(-1, "今日登录次数已用完，明日再来尝试吧");
 
-        connection.Run("INSERT OR REPLACE INTO tieLogins (channel, account, day, count) VALUES (?1, ?2, ?3, ?4)", channel, account, Day(now), count);
+        connection.Run(
+            "INSERT OR REPLACE INTO tieLogins (channel, account, day, count) VALUES (?1, ?2, ?3, ?4)", channel, account, Day(now), count);
     }
 
     private int Day(DateTimeOffset now) => DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(now, zone).DateTime).DayNumber;

@@ -19,7 +19,8 @@ internal static class QuietCalls
 
         Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
-        Nothing<FriendMatchUserReq, FriendMatchUserResp>(calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
+        Nothing<FriendMatchUserReq, FriendMatchUserResp>(
+            calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
         Nothing<IAPPendingReq, IAPPendingResp>(calls, "iap/pending", () => new IAPPendingResp { Data = new IAPPendingModel() });
         Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
         Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());

@@ -8,7 +8,8 @@ internal sealed class InteractionCalls(ServerDatabase database) : IServerFeature
 
     public void AddTo(CallBook calls)
     {
-        calls.AllGet.Add(AllGet.Unasked, (call, _, all) => all.InteractGetModel = database.Read(connection => Values(connection, call.User)));
+        calls.AllGet.Add(
+            AllGet.Unasked, (call, _, all) => all.InteractGetModel = database.Read(connection => Values(connection, call.User)));
         calls.Add<AllInteractGetReq, AllInteractGetResp>("all/interactGet", (call, request) =>
         {
             call.CheckPlayer();

@@ -17,7 +17,8 @@ internal static class Sql
         return reader.Read() && !reader.IsDBNull(0) ? reader.GetFieldValue<T>(0) : default;
     }
 
-    public static List<T> Rows<T>(this SqliteConnection connection, string text, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
+    public static List<T> Rows<T>(
+        this SqliteConnection connection, string text, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
     {
         using var command = Prepare(connection, text, values);
         using var reader = command.ExecuteReader();

@@ -42,7 +42,8 @@ internal static class PublishCommand
         {
             var updates = new PublishedUpdates(data ?? UsualFolders.OfUser.Server());
             var version = updates.Publish(Folders.PackagedPath, rules).Version;
-            Console.WriteLine($"Version {version} is published in {updates.FolderOf(version)}; games with older content fetch it when they start.");
+            Console.WriteLine(
+                $"Version {version} is published in {updates.FolderOf(version)}; games with older content fetch it when they start.");
             return 0;
         }
         catch (Exception trouble) when (trouble is InvalidDataException or IOException or UnauthorizedAccessException)

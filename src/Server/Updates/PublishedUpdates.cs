@@ -24,7 +24,8 @@ public sealed class PublishedUpdates(string dataFolder)
         var manifest = PatchManifest.Of(contentFolder);
         var newest = Newest;
         if (manifest.Version <= newest)
-            throw new InvalidDataException($"Version {newest} is published already: raise \"contentVersion\" in content/settings.json above it.");
+            throw new InvalidDataException(
+                $"Version {newest} is published already: raise \"contentVersion\" in content/settings.json above it.");
 
         var before = newest > 0 ? PatchManifest.Of(FolderOf(newest)) : new PatchManifest();
         var unfinished = Path.Join(Folder, ".new");

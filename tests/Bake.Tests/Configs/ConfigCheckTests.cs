@@ -61,7 +61,8 @@ public sealed class ConfigCheckTests
     {
         var listed = File.ReadAllText(Path.Join(Content, "config/module.json"));
         var handlers = typeof(ModuleManager).Assembly.GetTypes().Where(type =>
-            type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters && type != typeof(ModuleManager));
+            type.IsAssignableTo(typeof(IConfigHandler)) && !type.IsAbstract && !type.ContainsGenericParameters
+                && type != typeof(ModuleManager));
 
         Assert.Empty(handlers.Where(handler => !listed.Contains($"\"{handler.Name}\"")));
     }

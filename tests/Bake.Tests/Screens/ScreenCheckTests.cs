@@ -12,7 +12,8 @@ public class ScreenCheckTests
 
         var mistakes = check.FindMistakes();
 
-        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => $"{mistake.File}({mistake.Line}): {mistake.Mistake}")));
+        Assert.True(
+            mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => $"{mistake.File}({mistake.Line}): {mistake.Mistake}")));
     }
 
     [Fact]

@@ -99,7 +99,8 @@ public sealed class CameraTests : EngineTest
         Assert.Equal("ac", calls);
     }
 
-    private static Vector2 Rounded(Vector2 point) => new(MathF.Round(point.X, 1) + 0f, point.Y > 100 ? MathF.Round(point.Y) : MathF.Round(point.Y, 2) + 0f);
+    private static Vector2 Rounded(Vector2 point) =>
+        new(MathF.Round(point.X, 1) + 0f, point.Y > 100 ? MathF.Round(point.Y) : MathF.Round(point.Y, 2) + 0f);
 
     private Transform Hero(float x, float y)
     {

@@ -94,7 +94,8 @@ public sealed class SpriteTests : IDisposable
 
     /// <summary>A stripe of 10 x 10 pixels for each colour, from left to right.</summary>
     private static Texture Stripes(params Color32[] colors) =>
-        Texture.FromPixels(colors.Length * 10, 10, Enumerable.Range(0, colors.Length * 100).Select(i => colors[i / 10 % colors.Length]).ToArray());
+        Texture.FromPixels(
+            colors.Length * 10, 10, Enumerable.Range(0, colors.Length * 100).Select(i => colors[i / 10 % colors.Length]).ToArray());
 
     private static byte[] CutOffPng()
     {

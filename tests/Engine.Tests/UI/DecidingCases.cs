@@ -77,7 +77,8 @@ public class DecidingCases
     [Fact]
     public void Nothing_and_then_five_makes_five_rows_of_the_new_item()
     {
-        using var stage = new UIStage("<button name='A' size='9 9' /><button name='B' size='9 9' /><component name='L'><list name='list' item='A' /></component>");
+        using var stage = new UIStage(
+            "<button name='A' size='9 9' /><button name='B' size='9 9' /><component name='L'><list name='list' item='A' /></component>");
         var list = UIStage.Make<UIComponent>("L").GetChild<UIList>("list")!;
         list.ItemCount = 5;
         var old = list.Children;
@@ -144,7 +145,8 @@ public class DecidingCases
     [Fact]
     public void A_bar_keeps_a_value_beyond_its_maximum()
     {
-        using var stage = new UIStage("<progress name='A' size='200 20'><graph name='bar' fill='0' color='seal' /><text name='title' /></progress>");
+        using var stage = new UIStage(
+            "<progress name='A' size='200 20'><graph name='bar' fill='0' color='seal' /><text name='title' /></progress>");
         var bar = UIStage.Make<ProgressBar>("A");
         bar.Max = 10;
         bar.Value = 30;
@@ -209,7 +211,8 @@ public class DecidingCases
     [Fact]
     public void Stopping_the_touch_does_not_stop_the_click()
     {
-        using var stage = new UIStage("<button name='In' size='50 50' /><button name='Out' size='200 200'><button name='in' src='In' at='10 10' /></button>");
+        using var stage = new UIStage(
+            "<button name='In' size='50 50' /><button name='Out' size='200 200'><button name='in' src='In' at='10 10' /></button>");
         var outer = stage.Show<Button>("Out");
         var heard = new List<string>();
         outer.GetChild("in")!.TouchBegan.Add(touch => touch.StopPropagation());
@@ -303,7 +306,8 @@ public class DecidingCases
     public void A_transition_plays_when_another_starts_it_in_the_frame_of_its_end()
     {
         const string Fade = "<tween for='0.1' alpha='1' />";
-        using var stage = new UIStage($"<component name='A'><transition name='a'>{Fade}</transition><transition name='b'>{Fade}</transition></component>");
+        using var stage = new UIStage(
+            $"<component name='A'><transition name='a'>{Fade}</transition><transition name='b'>{Fade}</transition></component>");
         var owner = stage.Show<UIComponent>("A");
         var endedAgain = false;
         owner.GetTransition("a")!.Play();
@@ -419,7 +423,8 @@ public class DecidingCases
     [Fact]
     public void Something_may_end_during_its_own_click()
     {
-        using var stage = new UIStage("<button name='In' size='50 50' /><button name='Out' size='200 200'><button name='in' src='In' /></button>");
+        using var stage = new UIStage(
+            "<button name='In' size='50 50' /><button name='Out' size='200 200'><button name='in' src='In' /></button>");
         var outer = stage.Show<Button>("Out");
         var inner = outer.GetChild("in")!;
         var heard = new List<string>();

@@ -45,7 +45,8 @@ public class TextTests
     [Fact]
     public void Ten_thousand_pasted_letters_of_any_kind_freeze_nothing()
     {
-        using var stage = new UIStage("<component name='A'><input name='chat' size='600 300' single-line='false' /><text name='said' width='600' /></component>");
+        using var stage = new UIStage(
+            "<component name='A'><input name='chat' size='600 300' single-line='false' /><text name='said' width='600' /></component>");
         var screen = stage.Show<UIComponent>("A");
         var field = screen.GetChild<TextInput>("chat")!;
         var pasted = string.Concat(Enumerable.Repeat("大俠👨‍👩‍👧[b]<a href='[color=#FF0000]\ud83d\n", 400))[..10_000];

@@ -50,7 +50,8 @@ internal sealed class UIStage : IDisposable
         return made;
     }
 
-    public static T Make<T>(string item, string package = "TestUI") where T : UIObject => Assert.IsAssignableFrom<T>(UIPackages.Create(package, item));
+    public static T Make<T>(string item, string package = "TestUI") where T : UIObject =>
+        Assert.IsAssignableFrom<T>(UIPackages.Create(package, item));
 
     public void Frames(int count = 1, double seconds = 1 / 60.0)
     {

@@ -50,7 +50,8 @@ public sealed class CaptureTests : EngineTest
             key Escape
             """);
 
-        Assert.Equal("Began(100, 200) Ended(100, 200) Began(200, 900) Ended(1300, 900) Began(1100, 2450) Ended(1100, 2450) 你好 back ", watcher.Seen);
+        Assert.Equal(
+            "Began(100, 200) Ended(100, 200) Began(200, 900) Ended(1300, 900) Began(1100, 2450) Ended(1100, 2450) 你好 back ", watcher.Seen);
         Assert.Equal(1, clicks);
     }
 

@@ -47,7 +47,8 @@ public sealed class GlobalTests : GameTest
         Assert.Equal(anew ? 1 : 0, loadings);
     }
 
-    private void CountSaves(LogLevel level, string text) => saves += text.StartsWith("SetUserDataBySerialize.tableName:pack,", StringComparison.Ordinal) ? 1 : 0;
+    private void CountSaves(LogLevel level, string text) =>
+        saves += text.StartsWith("SetUserDataBySerialize.tableName:pack,", StringComparison.Ordinal) ? 1 : 0;
 
     private sealed class Timed : IUpdateTimeObject
     {

@@ -39,6 +39,7 @@ public sealed class LinkTests : GameTest
             [new("ann", "deeplink", """{"deep_link_sub1":"ann"}"""), new(null, "deeplink", "{}"), new("cat", "deeplink", """{"deep_link_sub1": "cat"}""")],
             Global.Instance.friendAddObjs);
 
-        void Receive(DeepLinkStatus status, Dictionary<string, object?> data) => channel.appsflyerOnDeepLinkReceived!(null, new(status, data));
+        void Receive(DeepLinkStatus status, Dictionary<string, object?> data) =>
+            channel.appsflyerOnDeepLinkReceived!(null, new(status, data));
     }
 }

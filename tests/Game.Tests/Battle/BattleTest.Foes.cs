@@ -46,7 +46,9 @@ public abstract partial class BattleTest
         }
     }
 
-    /// <summary>Lets in a raider with something more in its file, and waits until it has arrived. Kind 2 is its company, kind 3 an ally.</summary>
+    /// <summary>
+    /// Lets in a raider with something more in its file, and waits until it has arrived. Kind 2 is its company, kind 3 an ally.
+    /// </summary>
     /// <param name="body">More about the raider's body.</param>
     /// <param name="others">The category of the other two kinds.</param>
     protected Foe Raider(

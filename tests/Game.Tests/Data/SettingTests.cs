@@ -21,7 +21,8 @@ public sealed class SettingTests
 
         later.setAIType(1);
         later.setAutoAttackBoss(true);
-        Assert.Equal(["atw", "noEduPackPop", "noTrialMonthPackPop", "skipCircleHDAnim", "skipKFQD2Anim", "va"], later.toCacheData().Keys.Order());
+        Assert.Equal(
+            ["atw", "noEduPackPop", "noTrialMonthPackPop", "skipCircleHDAnim", "skipKFQD2Anim", "va"], later.toCacheData().Keys.Order());
     }
 
     [Fact]

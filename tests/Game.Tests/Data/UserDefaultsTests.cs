@@ -20,6 +20,7 @@ public sealed class UserDefaultsTests : GameTest
             UserDefaults.StringFromUserDefaults("level"), UserDefaults.BoolFromUserDefaults("on")));
         Assert.False(UserDefaults.ContainsUserDefaults("gone"));
         Assert.Equal((null, 0, false), (
-            UserDefaults.StringFromUserDefaults("gone"), UserDefaults.IntegerFromUserDefaults("gone"), UserDefaults.BoolFromUserDefaults("gone")));
+            UserDefaults.StringFromUserDefaults(
+                "gone"), UserDefaults.IntegerFromUserDefaults("gone"), UserDefaults.BoolFromUserDefaults("gone")));
     }
 }

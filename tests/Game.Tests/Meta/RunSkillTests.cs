@@ -220,7 +220,8 @@ public sealed class RunSkillTests : BattleTest
 
     private void Attack(Foe foe, List<object?> told)
     {
-        var wave = (Bullet)Hero.createBullet(new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(430901)!, Hero, new(0, 30)))!;
+        var wave = (Bullet)Hero.createBullet(
+            new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(430901)!, Hero, new(0, 30)))!;
         Play(0.15);
         told.Add(wave.instanceData?.finalFgDamageRate);
         foe.enterLockState(1);

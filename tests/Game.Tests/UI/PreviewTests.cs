@@ -12,7 +12,8 @@ public sealed class PreviewTests : IDisposable
     private const int FramesToExpect = 300;
 
     public static TheoryData<string> Previews => new(
-        typeof(PackageBinders).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Preview)) && !type.IsAbstract).Select(type => type.FullName!));
+        typeof(PackageBinders).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Preview)) && !type.IsAbstract)
+            .Select(type => type.FullName!));
 
     public void Dispose() => GameLoop.Reset();
 

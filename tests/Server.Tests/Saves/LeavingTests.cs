@@ -18,7 +18,8 @@ public sealed class LeavingTests : GameTest
         PlayUntil(() => IsPlaying);
     }
 
-    private static bool IsPlaying => EducationNode.Instance is { hadStartBattleOver: true } && UIRoot.Instance.TopWindow?.Content is not LoadingNode;
+    private static bool IsPlaying =>
+        EducationNode.Instance is { hadStartBattleOver: true } && UIRoot.Instance.TopWindow?.Content is not LoadingNode;
 
     private static int Treasures => (int)(EducationNode.Instance!.mainData.resourceShowCount(Resource.Gold) / Treasure);
 

@@ -53,7 +53,8 @@ public class SaveTests
             if (player.Id == "")
                 await player.Login(0);
             else
-                Assert.InRange(await Saved(player), accepted, accepted + 1); // the last one may have been saved without the answer getting out
+                Assert.InRange(
+                    await Saved(player), accepted, accepted + 1); // the last one may have been saved without the answer getting out
 
             accepted = await Saved(player);
             var end = Task.Delay(chance.Next(5, 200)).ContinueWith(_ => process.Kill());

@@ -102,6 +102,8 @@ public sealed class UploadTests : GameTest
         var call = HttpUtils.Instance.userGetRequest;
         call.request();
         PlayUntil(() => call.status is HttpStatus.Succ or HttpStatus.Fail);
-        return call.status == HttpStatus.Fail ? null : JsonParse.DeserializeObject(StringConvert.GZipDecompressString(call.answer.Data.Json));
+        return call.status == HttpStatus.Fail
+            ? null
+            : JsonParse.DeserializeObject(StringConvert.GZipDecompressString(call.answer.Data.Json));
     }
 }

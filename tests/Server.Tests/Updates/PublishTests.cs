@@ -31,7 +31,8 @@ public sealed class PublishTests
             foreach (var (name, text) in new[] { ("sounds.resource", catalogue), ("sounds/hit.resource", "hit") })
             {
                 File.WriteAllText(Path.Join(folder, name), text);
-                baked.Elements.Add(name, new PatchElement(name, HashUtility.FileMD5(Path.Join(folder, name)), version, text.Length, "buildin"));
+                baked.Elements.Add(
+                    name, new PatchElement(name, HashUtility.FileMD5(Path.Join(folder, name)), version, text.Length, "buildin"));
             }
 
             File.WriteAllBytes(Path.Join(folder, PatchDefine.PatchManifestFileName), baked.ToBytes());

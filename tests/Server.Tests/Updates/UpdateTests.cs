@@ -14,7 +14,8 @@ public sealed class UpdateTests : LaunchTest
 
     private static bool HasOtherLayout => AlertSureAdapterNode.CreateInstance()!.contentLabel.Text == OtherLayout.To;
 
-    private string[] Fetched => [.. way.Asked.Where(asked => asked.StartsWith("GET /cdn/", StringComparison.Ordinal)).Select(asked => asked["GET /cdn/".Length..])];
+    private string[] Fetched =>
+        [.. way.Asked.Where(asked => asked.StartsWith("GET /cdn/", StringComparison.Ordinal)).Select(asked => asked["GET /cdn/".Length..])];
 
     [Fact]
     public void Changed_tables_layouts_and_texts_count_at_once_and_are_not_fetched_or_read_twice_afterwards()
@@ -116,7 +117,8 @@ public sealed class UpdateTests : LaunchTest
         var begun = new FileInfo(PathTool.MakeABDownloadPath(Layouts));
         (way.FaultyCall, way.Fault) = ($"cdn/2/{Layouts}", fault);
         StartLoading();
-        PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && File.Exists(begun.FullName) && new FileInfo(begun.FullName).Length > 0);
+        PlayUntil(() => Label.EndsWith("MB)", StringComparison.Ordinal) && File.Exists(begun.FullName)
+            && new FileInfo(begun.FullName).Length > 0);
         if (fault == Fault.Cut) // from a stalled one he goes without waiting
             PlayUntil(() => Alert != null);
 
@@ -193,7 +195,8 @@ public sealed class UpdateTests : LaunchTest
         Arrive();
         Publish(3, StrongerHero, OtherLayout);
         StartLoading();
-        PlayUntil(() => HotfixManager.Instance.curState is Hotfix_Step6_StartDownload && File.Exists(PathTool.MakeABDownloadPath(HeroFile)));
+        PlayUntil(() => HotfixManager.Instance.curState is Hotfix_Step6_StartDownload
+            && File.Exists(PathTool.MakeABDownloadPath(HeroFile)));
         var path = PathTool.MakePersistentLoadPath(obstacle);
         File.Delete(path);
         Directory.CreateDirectory(path);

@@ -5,7 +5,8 @@ internal sealed class NameRules : ContentRules
 {
     protected override void Check()
     {
-        var drawn = Tables.Folder.Files("art", "*.svg", deep: true).Select(file => "ui://" + file["art/".Length..^".svg".Length]).ToHashSet();
+        var drawn = Tables.Folder.Files("art", "*.svg", deep: true).Select(file => "ui://" + file["art/".Length..^".svg".Length])
+            .ToHashSet();
         var figures = Tables.Folder.Files("skeletons", "*.skeleton.json")
             .Select(file => Path.GetFileName(file)[..^".skeleton.json".Length]).ToHashSet();
 

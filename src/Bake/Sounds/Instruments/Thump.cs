@@ -16,7 +16,8 @@ internal sealed class Thump : Instrument
             phase += (note.EndPitch + (note.Pitch - note.EndPitch) * Math.Exp(-time / 0.022)) / Wave.Rate;
             flesh.Feed(Noise(chance) * Fall(time, 0.07));
             var sample = Math.Sin(2 * Math.PI * phase) * Fall(time, note.Length) + flesh.Low * 0.8;
-            sound[i] = (float)(Math.Tanh(sample * 1.8) * note.Strength * Math.Min(1, time / 0.0015) * Math.Min(1, (note.Length - time) / 0.01));
+            sound[i] = (float)(
+                Math.Tanh(sample * 1.8) * note.Strength * Math.Min(1, time / 0.0015) * Math.Min(1, (note.Length - time) / 0.01));
         }
 
         return sound;

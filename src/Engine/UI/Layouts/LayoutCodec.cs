@@ -177,7 +177,8 @@ internal static class LayoutCodec
 
     private static void Write(LayoutOutput output, LayoutAxis axis)
     {
-        output.Byte((byte)((axis.Start.IsSet ? 1 : 0) | (axis.Middle.IsSet ? 2 : 0) | (axis.End.IsSet ? 4 : 0) | (axis.Size.IsSet ? 8 : 0)));
+        output.Byte(
+            (byte)((axis.Start.IsSet ? 1 : 0) | (axis.Middle.IsSet ? 2 : 0) | (axis.End.IsSet ? 4 : 0) | (axis.Size.IsSet ? 8 : 0)));
         Write(output, axis.Start);
         Write(output, axis.Middle);
         Write(output, axis.End);

@@ -177,7 +177,8 @@ internal sealed partial class LayoutItemReader
 
         var flow = item.Elements[element.Group].Find(LayoutProperty.Flow);
         var kind = flow == null ? Flow.None : (Flow)(int)flow.Value.Value.X;
-        if ((kind is Flow.Row or Flow.Grid && element.Horizontal.HasPlace) || (kind is Flow.Column or Flow.Grid && element.Vertical.HasPlace))
+        if ((kind is Flow.Row or Flow.Grid && element.Horizontal.HasPlace)
+            || (kind is Flow.Column or Flow.Grid && element.Vertical.HasPlace))
             Problem(node, $"the {kind.ToString().ToLowerInvariant()} places this element along its line itself");
     }
 }

@@ -51,7 +51,8 @@ internal sealed partial class LayoutItemReader
             case LayoutValueType.Pair:
             case LayoutValueType.Point:
                 expected = rule.Type == LayoutValueType.Pair ? "one or two numbers" : "two numbers";
-                if (!LayoutText.TryNumbers(text, out numbers) || numbers.Length > 2 || (numbers.Length < 2 && rule.Type == LayoutValueType.Point))
+                if (!LayoutText.TryNumbers(text, out numbers) || numbers.Length > 2
+                    || (numbers.Length < 2 && rule.Type == LayoutValueType.Point))
                     return false;
 
                 value = new LayoutValue(numbers[0], numbers[numbers.Length - 1]);

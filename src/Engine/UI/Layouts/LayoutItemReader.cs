@@ -227,7 +227,8 @@ internal sealed partial class LayoutItemReader
         var inner = new LayoutItemReader(package, styles, items, problems);
         inner.item.Kind = element.Kind;
         inner.item.HasClass = define != null;
-        inner.item.Name = Optional(node, "define") ?? $"{item.Name}.{(element.Name.Length > 0 ? element.Name : item.Elements.Count.ToString())}";
+        inner.item.Name = Optional(
+            node, "define") ?? $"{item.Name}.{(element.Name.Length > 0 ? element.Name : item.Elements.Count.ToString())}";
         inner.item.Id = Optional(node, "id") ?? LayoutPackage.IdFor(inner.item.Name);
         inner.item.File = node.File;
         inner.item.Line = node.Line;

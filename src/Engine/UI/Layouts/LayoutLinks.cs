@@ -87,7 +87,8 @@ public sealed class LayoutLinks
 
     /// <summary>Most pictures come after the screens. Until then they are drawn as labelled frames, which need a size.</summary>
     private static bool IsSized(LayoutItem item, LayoutElement element) =>
-        element.Group != LayoutElement.NoGroup && item.Elements[element.Group].Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }
+        element.Group != LayoutElement.NoGroup
+            && item.Elements[element.Group].Find(LayoutProperty.Align) is { Value.X: (float)Align.Stretch }
         || element.Horizontal.HasSize && element.Vertical.HasSize;
 
     private void CheckStep(LayoutItem item, LayoutTransition transition, LayoutStep step, List<LayoutProblem> problems)

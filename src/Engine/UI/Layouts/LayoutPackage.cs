@@ -49,7 +49,9 @@ public sealed class LayoutPicture
     /// <summary>Size of the whole picture in units, and where the region begins in it.</summary>
     public float FullWidth, FullHeight, OffsetX, OffsetY;
 
-    /// <summary>Distances from the edges of the whole picture, in units, to the part that stretches. All 0: it stretches as a whole.</summary>
+    /// <summary>
+    /// Distances from the edges of the whole picture, in units, to the part that stretches. All 0: it stretches as a whole.
+    /// </summary>
     public float SliceLeft, SliceTop, SliceRight, SliceBottom;
 
     public bool Tiled;

@@ -89,7 +89,8 @@ public sealed class LayoutStyles
             else if (TryColor(value!.Value, out _))
                 colors[name.Value] = value.Value.StartsWith("#", StringComparison.Ordinal) ? value.Value : colors[value.Value];
             else
-                problems.Add(new LayoutProblem(node.File, value.Line, value.Column, $"'{value.Value}' is no colour; write #RRGGBB or #RRGGBBAA"));
+                problems.Add(
+                    new LayoutProblem(node.File, value.Line, value.Column, $"'{value.Value}' is no colour; write #RRGGBB or #RRGGBBAA"));
         }
     }
 }

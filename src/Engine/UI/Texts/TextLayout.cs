@@ -42,7 +42,9 @@ internal struct TextLine
     public float Top, Height, Width, Baseline;
 }
 
-/// <summary>The lines of a text and the place of each letter in them. Keeps its lists, so that a changing number allocates nothing.</summary>
+/// <summary>
+/// The lines of a text and the place of each letter in them. Keeps its lists, so that a changing number allocates nothing.
+/// </summary>
 internal sealed class TextLayout
 {
     /// <summary>Of the font size: the body of a Chinese character above and below the baseline.</summary>
@@ -288,6 +290,7 @@ internal sealed class TextLayout
         if (before < 0x2E80 && after < 0x2E80)
             return false;
 
-        return (after > char.MaxValue || !NeverFirst.Contains((char)after)) && (before > char.MaxValue || !NeverLast.Contains((char)before));
+        return (after > char.MaxValue || !NeverFirst.Contains((char)after))
+            && (before > char.MaxValue || !NeverLast.Contains((char)before));
     }
 }

@@ -15,13 +15,15 @@ public sealed class CacheManager : SingletonData<CacheManager>
     /// <summary>By file name: texts that were read ahead, until the configuration is loaded.</summary>
     public Dictionary<string, TextAsset> cacheTextAssets { get; } = [];
 
-    internal static int PackageUserCount => Pools.ContainsKey(UIPackagePool) ? Pools[UIPackagePool].Sum(static package => package.RetainCount) : 0;
+    internal static int PackageUserCount =>
+        Pools.ContainsKey(UIPackagePool) ? Pools[UIPackagePool].Sum(static package => package.RetainCount) : 0;
 
     private static SpawnPoolsDict Pools => CachePoolManager.Pools;
 
     /// <summary>Loads a package of screens and pictures for one more user.</summary>
     /// <param name="callback">Hears that it is there, or missing for good. With one, loading goes on beside the game; without, it is over on return.</param>
-    public static void AddPackage(string name, Action? callback = null) => Instance.AddCache(UIPackagePool, UIPackageCache, Package(name, callback));
+    public static void AddPackage(string name, Action? callback = null) =>
+        Instance.AddCache(UIPackagePool, UIPackageCache, Package(name, callback));
 
     /// <summary>One user needs it no more. It goes with the last one.</summary>
     public static void RemovePackage(string name) => Release(UIPackagePool, new UIPackageCacheParam(name));
@@ -49,7 +51,8 @@ public sealed class CacheManager : SingletonData<CacheManager>
     public static AssetFile? AddAssetBundle(string name) =>
         (Instance.AddCache(AssetBundlePool, AssetBundleCache, new AssetBundleCacheParam(name)) as AssetBundleCacheObject)?.AssetBundle;
 
-    public static AssetFile? GetAssetBundle(string name) => (Instance.GetCache(AssetBundlePool, name) as AssetBundleCacheObject)?.AssetBundle;
+    public static AssetFile? GetAssetBundle(string name) =>
+        (Instance.GetCache(AssetBundlePool, name) as AssetBundleCacheObject)?.AssetBundle;
 
     public static void RemoveAssetBundle(string name) => Release(AssetBundlePool, new AssetBundleCacheParam(name));
 
@@ -59,7 +62,8 @@ public sealed class CacheManager : SingletonData<CacheManager>
     public static void RemoveAvatarTexture(string name) => Release(AvatarTexturePool, new AvatarTextureCacheParam(name));
 
     /// <summary>A picture for a screen that is its caller's alone.</summary>
-    public static Picture? AddNTexture(string name) => FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
+    public static Picture? AddNTexture(string name) =>
+        FileUtils.Instance.LoadFromFile<Texture>(name) is { } texture ? new Picture(texture) : null;
 
     /// <summary>None unless somebody uses it.</summary>
     public ICacheObject? GetCache(string poolName, string name) => Pool(poolName)?.GetCache(name);

@@ -40,7 +40,8 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
     public SkeletonData? addSkeletonDataAssetFromAssetBundle(AssetFile ab, string name) =>
         Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getBundleSkeletonDataAsset(name, ab));
 
-    public SkeletonData? addSkeletonDataAsset(string name) => Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
+    public SkeletonData? addSkeletonDataAsset(string name) =>
+        Keep(_skeletonCache, name, () => SkeletonAnimation_Static.getSkeletonDataAsset(name));
 
     /// <summary>Reads a figure beside the game, so that whoever asks for it afterwards need not wait.</summary>
     public PendingOperation ReadSkeletonAhead(string name)

@@ -13,7 +13,8 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
 
     public bool logMessages { get; set; } = true;
 
-    public Dictionary<string, CachePool> cachePools => _cachePools.Where(static pool => pool.name != null).ToDictionary(static pool => pool.name!);
+    public Dictionary<string, CachePool> cachePools =>
+        _cachePools.Where(static pool => pool.name != null).ToDictionary(static pool => pool.name!);
 
     public int Count => _spawned.Count;
 
@@ -130,7 +131,9 @@ public sealed class SpawnCachePool : Component, IReadOnlyList<ICacheObject>
     protected override void OnCreated()
     {
         Owner.Persistent = true;
-        poolName = Owner.Name.EndsWith(SpawnPoolsDict.Ending, StringComparison.Ordinal) ? Owner.Name[..^SpawnPoolsDict.Ending.Length] : Owner.Name;
+        poolName = Owner.Name.EndsWith(SpawnPoolsDict.Ending, StringComparison.Ordinal)
+            ? Owner.Name[..^SpawnPoolsDict.Ending.Length]
+            : Owner.Name;
         Say("Initializing..");
         CachePoolManager.Pools.Add(this);
     }

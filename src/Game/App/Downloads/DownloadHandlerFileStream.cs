@@ -4,7 +4,8 @@ namespace Game.App;
 
 /// <summary>Writes a body into a file as it comes, and tells five times a second how far it is.</summary>
 /// <param name="downloaded">Bytes that the file has already.</param>
-public sealed class DownloadHandlerFileStream(Stream fs, int bufferSize = 4096, long downloaded = 0, Action<long, float>? onProgressCallback = null)
+public sealed class DownloadHandlerFileStream(
+    Stream fs, int bufferSize = 4096, long downloaded = 0, Action<long, float>? onProgressCallback = null)
 {
     private static readonly TimeSpan ReportEvery = TimeSpan.FromSeconds(0.2);
 

@@ -4,7 +4,9 @@ using System.Net.Http.Headers;
 
 namespace Game.App;
 
-/// <summary>Fetches a file straight to the disk, and goes on where an earlier try was broken off. The caller checks what has come.</summary>
+/// <summary>
+/// Fetches a file straight to the disk, and goes on where an earlier try was broken off. The caller checks what has come.
+/// </summary>
 /// <param name="onProgressCallback">Hears on the game's thread how many bytes the file has, and the kilobytes per second.</param>
 public sealed class WebFileRequest(string url, string savePath, Action<long, float>? onProgressCallback) : WebRequestBase(url)
 {
@@ -39,11 +41,13 @@ public sealed class WebFileRequest(string url, string savePath, Action<long, flo
 
         if (downloaded > 0)
             Log.Info($"resume download {URL[URL.LastIndexOf('/')..]} from: {downloaded / 1024}KB");
-        using var answer = await transfer.Send(HttpMethod.Get, URL, message => message.Headers.Range = downloaded > 0 ? new RangeHeaderValue(downloaded, null) : null);
+        using var answer = await transfer.Send(
+            HttpMethod.Get, URL, message => message.Headers.Range = downloaded > 0 ? new RangeHeaderValue(downloaded, null) : null);
 
         // A server that knows no ranges sends all of it.
         file.Position = answer.StatusCode == HttpStatusCode.PartialContent ? downloaded : 0;
-        var handler = new DownloadHandlerFileStream(file, BufferSize, file.Position, (bytes, speed) => MainThread.Post(() => onProgress?.Invoke(bytes, speed)));
+        var handler = new DownloadHandlerFileStream(
+            file, BufferSize, file.Position, (bytes, speed) => MainThread.Post(() => onProgress?.Invoke(bytes, speed)));
         handler.ReceiveContentLength(answer.Content.Headers.ContentLength ?? -1);
         await transfer.Receive(answer, handler.Buffer, (block, length) => handler.ReceiveData(block, length));
         handler.CompleteContent();

@@ -16,7 +16,8 @@ public sealed class WebPostRequest(string url, string? post) : WebRequestBase(ur
             throw new InvalidOperationException("WebPostRequest post content is null or empty : " + URL);
 
         return Perform("Failed to request web post", async transfer =>
-            response = await ReadWhole(transfer, HttpMethod.Post, new StringContent(post, Encoding.UTF8, "application/x-www-form-urlencoded")));
+            response = await ReadWhole(
+                transfer, HttpMethod.Post, new StringContent(post, Encoding.UTF8, "application/x-www-form-urlencoded")));
     }
 
     /// <summary>None without success.</summary>

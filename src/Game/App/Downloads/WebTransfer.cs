@@ -3,7 +3,9 @@ using WebRequest = Game.Net.WebRequest;
 
 namespace Game.App;
 
-/// <summary>One exchange with a web server, beside the game. It ends when it takes too long, and when nothing has come for a while.</summary>
+/// <summary>
+/// One exchange with a web server, beside the game. It ends when it takes too long, and when nothing has come for a while.
+/// </summary>
 public sealed class WebTransfer(int seconds) : IDisposable
 {
     private readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(seconds), Time.Clock);

@@ -17,7 +17,9 @@ public sealed partial class FileUtils
     /// <param name="url">On the web, or "file://" and a path.</param>
     public IEnumerator LoadWebImageAsync(string key, string url, Action<string, Texture?> callback)
     {
-        var file = url.StartsWith(FileScheme, StringComparison.Ordinal) ? MainThread.InBackground(() => Read(url[FileScheme.Length..])) : Fetch(url);
+        var file = url.StartsWith(FileScheme, StringComparison.Ordinal)
+            ? MainThread.InBackground(() => Read(url[FileScheme.Length..]))
+            : Fetch(url);
         yield return file;
         yield return WaitFor(
             file.Result is { } bytes ? MainThread.InBackground(() => Texture.Decode(bytes, key)) : null, texture => callback(key, texture));

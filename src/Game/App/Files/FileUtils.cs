@@ -102,7 +102,8 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
         _ => Missing<string>($"File: {relativePath} not exist"),
     };
 
-    public string? GetFullPath(string? fileName) => GetRelativePathForFile(fileName, out var type) is { } path ? GetFullPathForFile(path, type) : null;
+    public string? GetFullPath(string? fileName) =>
+        GetRelativePathForFile(fileName, out var type) is { } path ? GetFullPathForFile(path, type) : null;
 
     /// <summary>The file of the container that holds the asset.</summary>
     public string GetBundleAssetPath(string relativePath)
@@ -130,12 +131,13 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
         return BundleOf(Path.GetFileName(path ?? "")) ?? new BundleInfo(fileName, [], "", EBundleEncryptMethod.None);
     }
 
-    public T? LoadFromFile<T>(string fileName) where T : class => GetRelativePathForFile(fileName, out var type) is not { } path ? null : type switch
-    {
-        ResPathType.BundleAssets => LoadAssetFromFile<T>(fileName),
-        ResPathType.Resources => PackagedAssets.Load<T>(path),
-        _ => Missing<T>($"找不到文件：{fileName}"),
-    };
+    public T? LoadFromFile<T>(string fileName) where T : class =>
+        GetRelativePathForFile(fileName, out var type) is not { } path ? null : type switch
+        {
+            ResPathType.BundleAssets => LoadAssetFromFile<T>(fileName),
+            ResPathType.Resources => PackagedAssets.Load<T>(path),
+            _ => Missing<T>($"找不到文件：{fileName}"),
+        };
 
     /// <summary>Opens its container, takes it out and closes the container again.</summary>
     public T? LoadAssetFromFile<T>(string fileName) where T : class =>
@@ -162,7 +164,8 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     public void LoadBundleFromFileAsync(string fileName, Action<AssetFile?> callback) =>
         CoroutineUtils.Instance.StartRoutine(LoadAssetBundleAsync(fileName, callback));
 
-    public IEnumerator LoadResourcesAsync<T>(string path, Action<T?> callback) where T : class => WaitFor(PackagedAssets.LoadAsync<T>(path), callback);
+    public IEnumerator LoadResourcesAsync<T>(string path, Action<T?> callback) where T : class =>
+        WaitFor(PackagedAssets.LoadAsync<T>(path), callback);
 
     /// <param name="name">What it is called in its container, if not as the index says.</param>
     public IEnumerator LoadAssetBundleAssetAsync<T>(string fileName, Action<T?> callback, string? name = null) where T : class
@@ -212,7 +215,8 @@ public sealed partial class FileUtils : SingletonData<FileUtils>
     private string NameInBundle(string fileName) => Path.GetFileName(GetRelativePathForFile(fileName, out _) ?? fileName);
 
     private BundleInfo? BundleOf(string assetName) =>
-        _bundleRelation is { Bundles: var bundles } && _assetRefs.TryGetValue(assetName, out var asset) && (uint)asset.BundleId < bundles.Length
+        _bundleRelation is { Bundles: var bundles } && _assetRefs.TryGetValue(assetName, out var asset)
+            && (uint)asset.BundleId < bundles.Length
             ? bundles[asset.BundleId]
             : null;
 }

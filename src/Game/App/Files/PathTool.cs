@@ -27,7 +27,9 @@ public static class PathTool
     public static string Below(string folder, string name)
     {
         var path = $"{folder}/{name}";
-        return name == "" || Folders.Combine(folder, name) == path ? path : throw new InvalidDataException($"'{name}' is no plain name of a file");
+        return name == "" || Folders.Combine(folder, name) == path
+            ? path
+            : throw new InvalidDataException($"'{name}' is no plain name of a file");
     }
 
     public static void CreateFileDirectory(string filePath) => Directory.CreateDirectory(Path.GetDirectoryName(filePath)!);

@@ -94,7 +94,8 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
     public bool CheckInGameDownloadFinish()
     {
         var marker = PathTool.MakePersistentLoadPath(InGameMarker);
-        if (!File.Exists(marker) || !BinaryPrimitives.TryReadInt32LittleEndian(File.ReadAllBytes(marker), out var version) || version != GetWebVersion())
+        if (!File.Exists(marker) || !BinaryPrimitives.TryReadInt32LittleEndian(File.ReadAllBytes(marker), out var version)
+            || version != GetWebVersion())
             return false;
 
         InGameDownloadSize = 0;
@@ -131,7 +132,8 @@ public sealed class HotfixManager : SingletonData<HotfixManager>
 
     public IReadOnlyDictionary<string, PatchElement> GetWebPatchFileList() => WebPatchManifest.Elements;
 
-    public void ReleaseAll() => (StreamingAssetManifest, WebPatchManifest, PersistantManifest, NeedDownloadList) = (new(), new(), new(), []);
+    public void ReleaseAll() =>
+        (StreamingAssetManifest, WebPatchManifest, PersistantManifest, NeedDownloadList) = (new(), new(), new(), []);
 
     protected override void OnInit() { }
 

@@ -116,7 +116,8 @@ public sealed class Hotfix_Step5_GetDownloadList : StateBase
         if (mode == EBundlePos.buildin)
         {
             // Digests decide, not versions: whoever publishes doesn't know what each player's package has.
-            var known = (args is [_, PatchManifest stored] ? stored.Tagged(mode) : []).Select(element => (element.Name, element.MD5)).ToHashSet();
+            var known = (args is [_, PatchManifest stored] ? stored.Tagged(mode) : []).Select(element => (element.Name, element.MD5))
+                .ToHashSet();
             var (package, index) = (Manager.StreamingAssetManifest, PathTool.GetBundleRelationName());
             yield return Beside(() => needed.RemoveAll(element =>
                 element.Name == index || known.Contains((element.Name, element.MD5)) || StoredUpdate.IsInPlace(element, package)));

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Game.App;
 
-/// <summary>Fetches the files, again those that arrive damaged, and deploys them when all are right. Gets an <see cref="EBundlePos"/>.</summary>
+/// <summary>
+/// Fetches the files, again those that arrive damaged, and deploys them when all are right. Gets an <see cref="EBundlePos"/>.
+/// </summary>
 public sealed class Hotfix_Step6_StartDownload : StateBase
 {
     /// <summary>So often a file may arrive damaged before the player hears of it.</summary>
@@ -101,12 +103,15 @@ public sealed class Hotfix_Step6_StartDownload : StateBase
         while (jobs.Count > 0 || failedOnDownload == null && waiting.Count > 0);
 
         if (failedOnDownload is { } job)
-            throw job.req.CouldNotWrite ? new IOException(job.req.Error) : new HttpRequestException($"Failed to download file: {job.info.Name}.");
+            throw job.req.CouldNotWrite
+                ? new IOException(job.req.Error)
+                : new HttpRequestException($"Failed to download file: {job.info.Name}.");
     }
 
     private void Begin(PatchElement element)
     {
-        var request = new WebFileRequest(Manager.GetWebDownloadURL(element.Name), PathTool.MakeABDownloadPath(element.Name), (_, _) => Report());
+        var request = new WebFileRequest(
+            Manager.GetWebDownloadURL(element.Name), PathTool.MakeABDownloadPath(element.Name), (_, _) => Report());
         jobs.Add(new DownloadJob(request, element, BytesMissing(element)));
         CoroutineUtils.Instance.StartRoutine(request.DownLoad());
     }

@@ -1,6 +1,8 @@
 namespace Game.App;
 
-/// <summary>All files of one version of the content. The package has one, the server has one, and so has the update on the device.</summary>
+/// <summary>
+/// All files of one version of the content. The package has one, the server has one, and so has the update on the device.
+/// </summary>
 public sealed class PatchManifest
 {
     public int Version { get; set; }

@@ -41,7 +41,8 @@ public abstract class StateBase
     });
 
     /// <exception cref="HttpRequestException">The request has failed.</exception>
-    protected static byte[] DataOf(WebDataRequest request) => request.GetData() ?? throw new HttpRequestException($"{request.URL}: {request.Error}");
+    protected static byte[] DataOf(WebDataRequest request) =>
+        request.GetData() ?? throw new HttpRequestException($"{request.URL}: {request.Error}");
 
     private IEnumerator Guarded(IEnumerator steps)
     {

@@ -15,7 +15,9 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
 
     private static string ManifestFile => $"{PathTool.PersistentFolder}/{PatchDefine.PatchManifestFileName}";
 
-    /// <summary>Its manifest; none without an update. One that the package has caught up with, or that has lost files, is deleted.</summary>
+    /// <summary>
+    /// Its manifest; none without an update. One that the package has caught up with, or that has lost files, is deleted.
+    /// </summary>
     public PatchManifest? Open()
     {
         try
@@ -88,7 +90,9 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
 
     /// <summary>Asked for every file at every start, so it goes by the length.</summary>
     private static bool IsThere(PatchElement element, PatchManifest package) =>
-        new FileInfo(PathTool.Below(PathTool.PersistentFolder, element.Name)) is { Exists: true } file ? file.Length == element.FileSize : package.Holds(element);
+        new FileInfo(PathTool.Below(PathTool.PersistentFolder, element.Name)) is { Exists: true } file
+            ? file.Length == element.FileSize
+            : package.Holds(element);
 
     private void FinishDeployment()
     {
@@ -97,7 +101,8 @@ public sealed class StoredUpdate : SingletonData<StoredUpdate>
 
         HasChanged = true;
         foreach (var file in Directory.GetFiles(DeployFolder, "*", SearchOption.AllDirectories))
-            File.Move(file, PathTool.MakePersistentLoadPath(PathTool.GetRegularPath(Path.GetRelativePath(DeployFolder, file))), overwrite: true);
+            File.Move(
+                file, PathTool.MakePersistentLoadPath(PathTool.GetRegularPath(Path.GetRelativePath(DeployFolder, file))), overwrite: true);
         Directory.Delete(DeployFolder, recursive: true);
     }
 }

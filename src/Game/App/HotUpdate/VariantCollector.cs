@@ -42,7 +42,9 @@ public sealed partial class VariantCollector
             return known;
 
         var variant = VariantOf(manifestPath);
-        return _cacheFiles[manifestPath] = _variantRuleCollection.TryGetValue(variant, out var target) ? manifestPath.Replace(variant, target) : manifestPath;
+        return _cacheFiles[manifestPath] = _variantRuleCollection.TryGetValue(variant, out var target)
+            ? manifestPath.Replace(variant, target)
+            : manifestPath;
     }
 
     private static string VariantOf(string path) => _regex.Match(path).Groups[1].Value;

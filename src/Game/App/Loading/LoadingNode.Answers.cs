@@ -114,7 +114,8 @@ public partial class LoadingNode
         var message = request.responseParam.message;
         if (Http.noticeRequest.answer.Data is { Status: ServerNoticeType.maintain } notice)
         {
-            popups.ShowWindow(new MaintainWindow(TitleOf(notice.Title), Global.MaintenanceText(notice.Content, notice.Version), notice.Endtime));
+            popups.ShowWindow(
+                new MaintainWindow(TitleOf(notice.Title), Global.MaintenanceText(notice.Content, notice.Version), notice.Endtime));
         }
         else if (request.responseParam.status == Closed)
         {
@@ -189,7 +190,8 @@ public partial class LoadingNode
         if (!IsAt(LoadingStep.StepCloudGetByServer))
             return;
 
-        SettingManager.Instance.ReloadCloudData(JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.cloudUserGetRequest.answer.Data?.Json));
+        SettingManager.Instance.ReloadCloudData(
+            JsonParse.DeserializeObject<Dictionary<string, object?>>(Http.cloudUserGetRequest.answer.Data?.Json));
         CompleteStep();
     }
 

@@ -87,7 +87,8 @@ public sealed class SkeletonPartGroup(Unit unit, UnitNode unitNode, SkeletonAnim
         foreach (var slot in sa.state.Slots)
         {
             if (getBodyUserData(name, slot.Name, ignoreBody) is { } userData)
-                _parts.Add(new SkeletonPartFixture(unit, unitNode, sa, slot, userData, continuous) { forceBodyUserData = forceBodyUserData });
+                _parts.Add(
+                    new SkeletonPartFixture(unit, unitNode, sa, slot, userData, continuous) { forceBodyUserData = forceBodyUserData });
         }
     }
 

@@ -75,7 +75,8 @@ public sealed class BuffFGSkill : BuffSkill
     protected override void Begin() => Scope.Defer(() => Waves().ForEach(wave => wave.removeExtraFgDamageRate(tag)));
 
     private List<BulletInstanceData> Waves() => [.. hero.unitMgr.activeUnits(UnitGroup.HeroBullet)
-        .Where(static shot => shot is FGBullet or ZZGBullet).Select(static shot => ((Bullet)shot).instanceData).OfType<BulletInstanceData>()];
+        .Where(static shot => shot is FGBullet or ZZGBullet).Select(static shot => ((Bullet)shot).instanceData)
+        .OfType<BulletInstanceData>()];
 }
 
 /// <summary>Many signs at once bring more. Its own do not.</summary>
@@ -100,7 +101,8 @@ public sealed class BuffSkill302 : BuffSkill
     public override void calExtraDamageRateByHurtParametersAction(UnitHurtParameters ps) =>
         ps.independentExtraRate += battleObject.autoAttacking && HitsLockedFoe(ps) ? Config.rate : 0;
 
-    internal static bool HitsLockedFoe(UnitHurtParameters ps) => IsNormalHit(ps) && ps.targetUnit is Foe { group: UnitGroup.Foe, isLock: true };
+    internal static bool HitsLockedFoe(UnitHurtParameters ps) =>
+        IsNormalHit(ps) && ps.targetUnit is Foe { group: UnitGroup.Foe, isLock: true };
 }
 
 /// <summary>The same at full health.</summary>

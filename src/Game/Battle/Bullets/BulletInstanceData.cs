@@ -60,7 +60,9 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
     /// <summary>What a chain of leaps goes by.</summary>
     public double originAttack { get; set; }
 
-    /// <summary>Above 0 it takes the place of the source's attack, and the rate of the configuration that of <see cref="attackRate"/>.</summary>
+    /// <summary>
+    /// Above 0 it takes the place of the source's attack, and the rate of the configuration that of <see cref="attackRate"/>.
+    /// </summary>
     public double actualAttack { get; set; }
 
     public double attackRate { get; set; } = 1;

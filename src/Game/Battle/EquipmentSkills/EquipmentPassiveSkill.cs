@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What abilities and caps have in common: they last while the item is worn, and override the events that they want to hear.</summary>
+/// <summary>
+/// What abilities and caps have in common: they last while the item is worn, and override the events that they want to hear.
+/// </summary>
 public abstract class EquipmentPassiveSkill : EquipmentBaseSkill
 {
     /// <summary>The least seconds between two displays of its name.</summary>

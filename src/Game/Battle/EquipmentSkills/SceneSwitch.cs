@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>For weapon skills that change while their weapon's scene is shown: they fire their second bullet, with its own smithing.</summary>
+/// <summary>
+/// For weapon skills that change while their weapon's scene is shown: they fire their second bullet, with its own smithing.
+/// </summary>
 public sealed class SceneSwitch(string sceneName)
 {
     public static SceneSwitch Rocks { get; } = new("eft_bg_2");

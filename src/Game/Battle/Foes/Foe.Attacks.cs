@@ -32,7 +32,8 @@ public partial class Foe
 
     /// <summary>Its turn has come. Some kinds have no attack.</summary>
     public virtual bool canAttack =>
-        currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null && dialogueObj is not { stopHeroMove: true };
+        currentAttackDelay >= ins.cooldown && canTeamAttack && ins.atkSkillObj.attackConfig != null
+            && dialogueObj is not { stopHeroMove: true };
 
     public bool canPlayMoveAnime => ins.teamObj?.canPlayMoveAnime(this) ?? true;
 
@@ -107,7 +108,8 @@ public partial class Foe
 
     private void updateDialogueObj(float dt) => dialogueObj?.update(dt);
 
-    private void startDialogueObj() => dialogueObj = group == UnitGroup.Foe && mainData.foeContainDialogue(this) ? new FoeDialogue(this) : null;
+    private void startDialogueObj() =>
+        dialogueObj = group == UnitGroup.Foe && mainData.foeContainDialogue(this) ? new FoeDialogue(this) : null;
 
     private void stopDialogueObj()
     {

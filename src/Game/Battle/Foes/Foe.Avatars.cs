@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Foes that belong to another one: its likenesses and its parts. <see cref="FoeAvatarHealthType"/> says how they share their health.</summary>
+/// <summary>
+/// Foes that belong to another one: its likenesses and its parts. <see cref="FoeAvatarHealthType"/> says how they share their
+/// health.
+/// </summary>
 public partial class Foe
 {
     private List<Foe> relevanceFoes = null!;

@@ -170,7 +170,8 @@ public partial class Foe
             {
                 FoePrepareBaseType.Foe => OtherFoe(static foe => !foe.ins.isGroupCtrl),
                 FoePrepareBaseType.Hero => battleObject.hero,
-                FoePrepareBaseType.Same => group == UnitGroup.Hero ? battleObject.hero : OtherOf(ins.foeConfig.basic.propertyId, main: false),
+                FoePrepareBaseType.Same =>
+                    group == UnitGroup.Hero ? battleObject.hero : OtherOf(ins.foeConfig.basic.propertyId, main: false),
                 FoePrepareBaseType.Main => group == UnitGroup.Hero ? battleObject.hero : OtherOf(named.property, main: true),
                 _ => null,
             };

@@ -59,7 +59,8 @@ public partial class Foe
     /// <summary>Held in place.</summary>
     public virtual bool enterLockState(float lockTime)
     {
-        if (!active || isHidden || ins.ignoreLock || skillManager.getSkillByTag(Core.Tag.Lock) is not FoeLockSkill { ingoreLock: false } skill)
+        if (!active || isHidden || ins.ignoreLock
+            || skillManager.getSkillByTag(Core.Tag.Lock) is not FoeLockSkill { ingoreLock: false } skill)
             return false;
 
         this.lockTime = lockTime;
@@ -69,7 +70,8 @@ public partial class Foe
 
     public virtual bool enterStunState(float stunTime)
     {
-        if (!active || isHidden || ins.ignoreStun || skillManager.getSkillByTag(Core.Tag.Stun) is not FoeStunSkill { ingoreStun: false } skill
+        if (!active || isHidden || ins.ignoreStun
+            || skillManager.getSkillByTag(Core.Tag.Stun) is not FoeStunSkill { ingoreStun: false } skill
             || !ins.triggerStun() || !stateMachine.TryEnter(ins.stunStateType))
             return false;
 

@@ -70,7 +70,8 @@ public partial class Foe
     public void removeSplitFoe(Foe foe) => (avatarType == FoeAvatarType.Avatar ? mainFoe : this)?.removeAvatar(foe);
 
     /// <summary>Of length 1, or nothing between places that are the same.</summary>
-    internal static Vector2 Heading(Vector2 from, Vector2 to) => Vector2.Distance(from, to) < 1e-5f ? default : Vector2.Normalize(to - from);
+    internal static Vector2 Heading(Vector2 from, Vector2 to) =>
+        Vector2.Distance(from, to) < 1e-5f ? default : Vector2.Normalize(to - from);
 
     /// <summary>A kind of its own side.</summary>
     internal FoeConfig? FindKind(int id)

@@ -101,7 +101,8 @@ public partial class Foe
         var parameters = InheritedParameters();
         parameters["sourceUnit"] = this;
         parameters["health"] = parameters["maxHealth"] = healthIns.maxHealth;
-        var made = createFoe(parameters, new FoeIns { foeConfig = found, preparePos = pos, isIllusion = true }, false, FoeAvatarHealthType.HealthNone);
+        var made = createFoe(
+            parameters, new FoeIns { foeConfig = found, preparePos = pos, isIllusion = true }, false, FoeAvatarHealthType.HealthNone);
         if (made?.group == UnitGroup.Foe)
             battleObject.addFoe(1);
         return made;

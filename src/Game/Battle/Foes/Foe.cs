@@ -131,7 +131,9 @@ public partial class Foe : HealthUnit
         timeScale = 1;
     }
 
-    /// <summary>Those who act as a group are shown and hidden by it. Its likenesses only fade: somebody still has to see where they are.</summary>
+    /// <summary>
+    /// Those who act as a group are shown and hidden by it. Its likenesses only fade: somebody still has to see where they are.
+    /// </summary>
     public override void show()
     {
         if (ins.isGroupCtrl)

@@ -28,7 +28,8 @@ public class Npc : Foe
 
     public override HealthUnit? findNearestTarget() => getNearestTargetUnit(float.MaxValue, UnitGroup.Foe);
 
-    public override HealthUnit? getNearestTargetUnit(float range, int targetGroup) => targetUnit = findRangeNearestTarget(targetGroup, range);
+    public override HealthUnit? getNearestTargetUnit(float range, int targetGroup) =>
+        targetUnit = findRangeNearestTarget(targetGroup, range);
 
     public override IEnumerable<HealthUnit> findRangeTarget(Unit source, int targetGroup, float maxRange, float minRange = 0) =>
         (targetGroup == -1 ? unitMgr.units.SelectMany(static units => units.Array) : unitMgr.units[targetGroup].Array)

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>His equipment works for him: it dresses him and raises his properties. When he changes his set in battle, he keeps his share of health.</summary>
+/// <summary>
+/// His equipment works for him: it dresses him and raises his properties. When he changes his set in battle, he keeps his share
+/// of health.
+/// </summary>
 public partial class Hero
 {
     private static readonly Dictionary<string, string> FedProperties = new()

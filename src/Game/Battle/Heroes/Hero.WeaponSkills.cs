@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Skills of his weapon that are ready wait here for his next strike. After so many strikes he may also change the weapon.</summary>
+/// <summary>
+/// Skills of his weapon that are ready wait here for his next strike. After so many strikes he may also change the weapon.
+/// </summary>
 public partial class Hero
 {
     private int _toggleCount;

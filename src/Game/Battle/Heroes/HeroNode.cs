@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What is seen of the hero: the figure of his current looks, dressed in all that he wears. It changes as soon as he does.</summary>
+/// <summary>
+/// What is seen of the hero: the figure of his current looks, dressed in all that he wears. It changes as soon as he does.
+/// </summary>
 public class HeroNode : UnitContactNode
 {
     private const string HandSlots = "hand";

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What a hit does to the foe besides hurting it. The lists have an entry for each rank of foes; the last one serves the rest.</summary>
+/// <summary>
+/// What a hit does to the foe besides hurting it. The lists have an entry for each rank of foes; the last one serves the rest.
+/// </summary>
 public class BuffEffectConfig : NSConfigObject
 {
     /// <summary>Seconds that it is out of the fight.</summary>

@@ -43,7 +43,9 @@ public sealed class UnitTextObject
     /// <param name="layer">What the text lies on.</param>
     /// <param name="order">One of <see cref="HeadUIOrder"/>.</param>
     internal static Vector2 PlaceOver(Unit unit, UIObject layer, int order) => unit.getHeadXY(
-        layer, unit is HealthUnit { group: UnitGroup.Hero or UnitGroup.Foe } living ? new Vector2(0, living.getHeadHeight(order)) : Vector2.One);
+        layer, unit is HealthUnit { group: UnitGroup.Hero or UnitGroup.Foe } living
+            ? new Vector2(0, living.getHeadHeight(order))
+            : Vector2.One);
 
     public void startWithUnit(HealthUnit unit)
     {

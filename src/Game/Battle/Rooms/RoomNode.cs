@@ -243,7 +243,9 @@ public class RoomNode : UnitContactNode
         rise.Append(Move(new Vector2(0, -bgNodeHeight), 0.6f, Ease.InOutSine));
     }
 
-    /// <summary>Puts a floor for each place between two stages on top of what is there, or below it. Few places come again and again.</summary>
+    /// <summary>
+    /// Puts a floor for each place between two stages on top of what is there, or below it. Few places come again and again.
+    /// </summary>
     /// <param name="fallback">For when no place begins between the two.</param>
     /// <param name="up">1 or -1.</param>
     private void AddFloors(List<RoomBgNode> floors, int beginStage, int endStage, ChapterBgConfig fallback, int up)

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Two statues of thunder gods that come alive and fight for a while, with warnings on the halves of the field that they strike.</summary>
+/// <summary>
+/// Two statues of thunder gods that come alive and fight for a while, with warnings on the halves of the field that they strike.
+/// </summary>
 public class RoomSceneObject4 : RoomMiddleSceneObject
 {
     private const float WarningFade = 0.8f;

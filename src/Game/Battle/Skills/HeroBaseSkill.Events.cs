@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>What happens to the hero and by him. A skill that calls <see cref="ListenToHero"/> overrides those that it wants to hear.</summary>
+/// <summary>
+/// What happens to the hero and by him. A skill that calls <see cref="ListenToHero"/> overrides those that it wants to hear.
+/// </summary>
 public abstract partial class HeroBaseSkill
 {
     public virtual void resetBeginEvent() { }

@@ -107,7 +107,9 @@ public class Skill : NSObject
 
     public virtual bool checkCanSuicide() => true;
 
-    /// <summary>Before the start. A skill with rules of its own sets <see cref="skillInfo"/>; all others get those of their class.</summary>
+    /// <summary>
+    /// Before the start. A skill with rules of its own sets <see cref="skillInfo"/>; all others get those of their class.
+    /// </summary>
     public virtual void getSkillInfo(Unit unit) => skillInfo = null;
 
     public virtual void onClick() { }

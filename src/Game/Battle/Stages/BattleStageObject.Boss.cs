@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.</summary>
+/// <summary>
+/// The bar over the field in stages with a boss or a clock: what all foes of the stage have left together, and their rage.
+/// </summary>
 public partial class BattleStageObject
 {
     private List<Foe> rageFoe = [];

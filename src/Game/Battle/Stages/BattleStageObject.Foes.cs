@@ -37,7 +37,8 @@ public partial class BattleStageObject
 
     public virtual Foe? WaveObj_CreateFoeAction(FoeIns? ins) => ins == null ? null : createFoe(ins);
 
-    public virtual void reloadFoeExp() => foeExp = totalFoeCount == 0 ? 0 : (WeaponDataHandler.Instance.configRoot?.waveExp ?? 0) / totalFoeCount;
+    public virtual void reloadFoeExp() =>
+        foeExp = totalFoeCount == 0 ? 0 : (WeaponDataHandler.Instance.configRoot?.waveExp ?? 0) / totalFoeCount;
 
     public virtual void unitMirrorEvent(Unit unit, Unit mirror)
     {

@@ -3,7 +3,9 @@ namespace Game.Battle;
 /// <param name="state">The new state; none when there is no such state.</param>
 public delegate void OnStateChanged(State? state);
 
-/// <summary>Holds the states of a unit and runs the current one. A change that is asked for happens at the next frame or physics step.</summary>
+/// <summary>
+/// Holds the states of a unit and runs the current one. A change that is asked for happens at the next frame or physics step.
+/// </summary>
 public class StateMachine
 {
     /// <summary>Tells every change.</summary>

@@ -113,7 +113,8 @@ public partial class Unit : NSObject
     /// <param name="userInfo">Kept as its <see cref="config"/>.</param>
     public static Unit getUnit(EducationNode mainNode, int group, string className, Dictionary<string, object?>? userInfo)
     {
-        var unit = DataUtils.Instance.getObject<Unit>(className) ?? throw new ArgumentException($"'{className}' is no unit", nameof(className));
+        var unit = DataUtils.Instance.getObject<Unit>(className)
+            ?? throw new ArgumentException($"'{className}' is no unit", nameof(className));
         unit.group = group;
         unit.create();
         unit.mainNode = mainNode;

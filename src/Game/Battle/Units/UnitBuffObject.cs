@@ -119,7 +119,8 @@ public class UnitBuffObject
 
     private static void Burst(UIObject icon)
     {
-        if (icon.Parent is not { } row || SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_82") is not { graph: { } graph } burst)
+        if (icon.Parent is not { } row
+            || SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_skill_82") is not { graph: { } graph } burst)
             return;
 
         row.AddChild(graph);

@@ -19,7 +19,9 @@ internal static class MessageEntries
             reload(i + 1, list[i]);
     }
 
-    /// <summary>The entries of the ids, in their order. An id that names nothing is a mistake in the file: it is told and left out.</summary>
+    /// <summary>
+    /// The entries of the ids, in their order. An id that names nothing is a mistake in the file: it is told and left out.
+    /// </summary>
     public static List<T> Pick<T>(this MapField<int, T> table, IEnumerable<int> ids)
     {
         var picked = new List<T>();
@@ -34,5 +36,6 @@ internal static class MessageEntries
         return picked;
     }
 
-    public static List<T> InOrderOfIds<T>(this MapField<int, T> table) => [.. table.OrderBy(static pair => pair.Key).Select(static pair => pair.Value)];
+    public static List<T> InOrderOfIds<T>(this MapField<int, T> table) =>
+        [.. table.OrderBy(static pair => pair.Key).Select(static pair => pair.Value)];
 }

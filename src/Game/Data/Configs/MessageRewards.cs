@@ -6,7 +6,8 @@ namespace Game.Data;
 internal static class MessageRewards
 {
     /// <summary>The boxes come last.</summary>
-    public static SimpleRewardListConfig ToRewards(this MapField<string, double> counts, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
+    public static SimpleRewardListConfig ToRewards(
+        this MapField<string, double> counts, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
     {
         var list = new SimpleRewardListConfig();
         list.initializeByMapField(counts);
@@ -16,7 +17,8 @@ internal static class MessageRewards
     }
 
     /// <summary>A reward that was left out gives nothing.</summary>
-    public static SimpleRewardListConfig ToRewards(this ProtobufRewardListConfig? message) => message?.convertToSimpleRewardListConfig() ?? [];
+    public static SimpleRewardListConfig ToRewards(this ProtobufRewardListConfig? message) =>
+        message?.convertToSimpleRewardListConfig() ?? [];
 
     /// <summary>A list is shown by its first entry, so that one carries the name.</summary>
     public static SimpleRewardListConfig Named(this SimpleRewardListConfig list, string name)

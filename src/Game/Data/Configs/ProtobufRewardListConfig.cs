@@ -8,7 +8,8 @@ partial class ProtobufRewardListConfig
     public SimpleRewardListConfig convertToSimpleRewardListConfigOld()
     {
         var list = Reward.ToRewards();
-        list.add(new SimpleRewardListConfig(LuckyBoxReward.ToDictionary(static pair => pair.Key, static object? (pair) => Plain(pair.Value))));
+        list.add(
+            new SimpleRewardListConfig(LuckyBoxReward.ToDictionary(static pair => pair.Key, static object? (pair) => Plain(pair.Value))));
         return list;
     }
 

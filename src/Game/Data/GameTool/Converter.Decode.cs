@@ -31,7 +31,8 @@ public static partial class Converter
     public static object? DecodeTable(object? config, object? orderBy, string[] table, ref int index) => config switch
     {
         Dictionary<string, object?> { Count: 0 } => new Dictionary<string, object?>(),
-        Dictionary<string, object?> fields when orderBy is Dictionary<string, object?> order => DecodeInOrder(fields, order, table, ref index),
+        Dictionary<string, object?> fields when orderBy is Dictionary<string, object?> order =>
+            DecodeInOrder(fields, order, table, ref index),
         Dictionary<string, object?> fields => DecodeFields(fields.Keys, fields, _ => null, table, ref index),
         List<object?> { Count: 1 } repeated => DecodeRest(repeated[0], orderBy, table, ref index),
         List<object?> places => DecodePlaces(places, orderBy as List<object?>, table, ref index),

@@ -1,6 +1,9 @@
 namespace Game.Data;
 
-/// <summary>A module with a JSON configuration file and player data. The handler names the module and its two roots; the rest happens here.</summary>
+/// <summary>
+/// A module with a JSON configuration file and player data. The handler names the module and its two roots; the rest happens
+/// here.
+/// </summary>
 public abstract class SimpleDataHandler<A, B, C> : UnitDataHandler<A, B, C>
     where A : NSObject, new()
     where B : UnitSimpleData<A>, new()

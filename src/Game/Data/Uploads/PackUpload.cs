@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.Data;
 
-/// <summary>Turns the upload pack into what the server gets: each table as JSON, packed small and enciphered with the player's key.</summary>
+/// <summary>
+/// Turns the upload pack into what the server gets: each table as JSON, packed small and enciphered with the player's key.
+/// </summary>
 public static class PackUpload
 {
     public static void Fill(PackQuery query, IReadOnlyDictionary<string, string> datas, double timestamp)

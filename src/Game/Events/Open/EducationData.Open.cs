@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Fetches the windows of time, again whenever one turns, and moves everything that runs by periods on to the current one.</summary>
+/// <summary>
+/// Fetches the windows of time, again whenever one turns, and moves everything that runs by periods on to the current one.
+/// </summary>
 partial class EducationData
 {
     private const float OpenRetrySeconds = 10;

@@ -68,7 +68,8 @@ partial class RaceHDWeekRewardConfig
 {
     public int id { get; private set; }
 
-    public RaceHDWeekSingleRewardConfig? getRewardConfig(int no) => Reward.FirstOrDefault(band => band.BeginLevel <= no && no <= band.EndLevel);
+    public RaceHDWeekSingleRewardConfig? getRewardConfig(int no) =>
+        Reward.FirstOrDefault(band => band.BeginLevel <= no && no <= band.EndLevel);
 
     public void reload(int key)
     {

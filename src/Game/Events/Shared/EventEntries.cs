@@ -57,7 +57,8 @@ public abstract class MilestoneConfig : NSConfigObject
 
     public RuntimeCompletionReward makeSingleReward() => new(this, requireCount, isRepeat: false);
 
-    public RuntimeCompletionReward makeRepeatableReward(int requireCountStart) => new(this, requireCountStart + requireCount, isRepeat: true);
+    public RuntimeCompletionReward makeRepeatableReward(int requireCountStart) =>
+        new(this, requireCountStart + requireCount, isRepeat: true);
 }
 
 /// <summary>Something that an event asks of the player.</summary>

@@ -82,7 +82,8 @@ partial class XMWCExchangeConfig
     {
         Cells.Reload(static (id, cell) => cell.reload(id));
         shopItemList = [.. Cells.Values.OrderBy(static cell => cell.Order)];
-        Categories.Reload((id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
+        Categories.Reload(
+            (id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
         Page.Reload((id, one) => (one.Id, one.categoryList) = (id, Categories.Pick(one.Categories)));
     }
 }

@@ -45,7 +45,8 @@ public sealed record AccountSwitchObject
         self = true,
         userId = data.accountData!.userId,
         title = LocalizedUtils.StringForKey("当前的存档"),
-        lastLoginTime = Math.Max(data.accountData.lastLoginTime, data.accountData.registerTime), // on his first visit there is no login before
+        lastLoginTime = Math.Max(
+            data.accountData.lastLoginTime, data.accountData.registerTime), // on his first visit there is no login before
         playerData = data.playerData,
         resourceDataRoot = ResourceDataHandler.Instance.dataRoot,
         equipmentDataRoot = data.equipmentDataRoot,
@@ -57,7 +58,8 @@ public sealed record AccountSwitchObject
     /// <param name="userJson">Its tables, packed.</param>
     public static AccountSwitchObject There(string title, Dictionary<string, object?>? facts, string userJson)
     {
-        var tables = JsonParse.DeserializeObject<Dictionary<string, object?>>(StringConvert.GZipDecompressString(userJson)).dictionaryValue("data");
+        var tables = JsonParse.DeserializeObject<Dictionary<string, object?>>(
+            StringConvert.GZipDecompressString(userJson)).dictionaryValue("data");
         return new AccountSwitchObject
         {
             userId = facts.stringValue("userId", null),
@@ -83,7 +85,9 @@ public sealed record AccountSwitchObject
         }
     }
 
-    /// <summary>It looks as if made for sale: a rare weapon after hardly any chests, and nothing ever paid. Such a game waits for a week.</summary>
+    /// <summary>
+    /// It looks as if made for sale: a rare weapon after hardly any chests, and nothing ever paid. Such a game waits for a week.
+    /// </summary>
     public bool IsLocked(int now) =>
         firstQueryTime > 0 && payCount < 1 && now - firstQueryTime < LockSeconds
         && Equipment.Any(static piece => piece.config is { isWeapon: true, quality.id: EquipmentQuality.Q5 })

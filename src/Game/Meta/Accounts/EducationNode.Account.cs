@@ -36,7 +36,8 @@ public partial class EducationNode
             return;
 
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-            LocalizedUtils.StringForKey("账号绑定说明"), LocalizedUtils.StringForKey(BindingExplained), SimpleAlertWindowType.CloseBtn, gotoBindAccount,
+            LocalizedUtils.StringForKey(
+                "账号绑定说明"), LocalizedUtils.StringForKey(BindingExplained), SimpleAlertWindowType.CloseBtn, gotoBindAccount,
             okBtnTitle: LocalizedUtils.StringForKey("继续绑定"))
         {
             alignType = Align.Left,

@@ -11,7 +11,8 @@ public abstract class BlessSkill : GrowthSkill
 
     protected override bool HoldsExtraRates => false;
 
-    public override void reloadParam(Dictionary<string, object?>? parameters) => blessIns = (parameters?.GetValueOrDefault("ins") as BlessIns)!;
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
+        blessIns = (parameters?.GetValueOrDefault("ins") as BlessIns)!;
 }
 
 /// <summary>Holds a property while the hero fights with the blessing's school. Each blessing has a share of its own.</summary>

@@ -25,5 +25,6 @@ public partial class BookData
         where value > 0
         select BattleProperty.getPropertyDesc(key, value));
 
-    private DescObject Describe(string? source, GrowthTextKind kind) => new GrowthText(config, getValue, getNextValue).Describe(source, kind);
+    private DescObject Describe(string? source, GrowthTextKind kind) =>
+        new GrowthText(config, getValue, getNextValue).Describe(source, kind);
 }

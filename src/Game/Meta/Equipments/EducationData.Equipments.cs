@@ -18,7 +18,8 @@ partial class EducationData
 
     public EquipmentDataRoot equipmentDataRoot => EquipmentDataHandler.Instance.dataRoot;
 
-    public EquipmentInstance? addEquipmentInstance(int id, string rewardChannel) => addEquipmentInstance(id, new RewardChannel(rewardChannel));
+    public EquipmentInstance? addEquipmentInstance(int id, string rewardChannel) =>
+        addEquipmentInstance(id, new RewardChannel(rewardChannel));
 
     public EquipmentInstance? addEquipmentInstance(int id, RewardChannel channel)
     {

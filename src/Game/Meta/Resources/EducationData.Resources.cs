@@ -106,7 +106,8 @@ partial class EducationData
     }
 
     /// <summary>Takes back what should not have been given, also what the player has spent.</summary>
-    public void removeResource(int id, double count, RewardChannel? channel = null) => addResource(id, -count, channel, zeroPreserve: false);
+    public void removeResource(int id, double count, RewardChannel? channel = null) =>
+        addResource(id, -count, channel, zeroPreserve: false);
 
     public void clearTempResource(int id)
     {
@@ -137,8 +138,10 @@ partial class EducationData
 
     public void addGold(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gold, count, channel, temp);
     public void addGem(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Gem, count, channel, temp);
-    public void addContribution(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Contribution, count, channel, temp);
-    public void addInternalForce(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.InternalForce, count, channel, temp);
+    public void addContribution(double count, RewardChannel? channel = null, bool temp = false) =>
+        addResource(Resource.Contribution, count, channel, temp);
+    public void addInternalForce(double count, RewardChannel? channel = null, bool temp = false) =>
+        addResource(Resource.InternalForce, count, channel, temp);
     public void addIron(double count, RewardChannel? channel = null, bool temp = false) => addResource(Resource.Iron, count, channel, temp);
 
     public void costGold(double count, RewardChannel? channel = null) => costResource(Resource.Gold, count, channel);
@@ -146,15 +149,23 @@ partial class EducationData
     public void costInternalForce(double count, RewardChannel? channel = null) => costResource(Resource.InternalForce, count, channel);
     public void costIron(double count, RewardChannel? channel = null) => costResource(Resource.Iron, count, channel);
 
-    public bool checkGoldEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Gold, cost, consideTempResource);
-    public bool checkGemEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Gem, cost, consideTempResource);
-    public bool checkContributionEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.Contribution, cost, consideTempResource);
-    public bool checkInternalForceEnough(double cost, bool consideTempResource = false) => checkResourceEnough(Resource.InternalForce, cost, consideTempResource);
+    public bool checkGoldEnough(double cost, bool consideTempResource = false) =>
+        checkResourceEnough(Resource.Gold, cost, consideTempResource);
+    public bool checkGemEnough(double cost, bool consideTempResource = false) =>
+        checkResourceEnough(Resource.Gem, cost, consideTempResource);
+    public bool checkContributionEnough(double cost, bool consideTempResource = false) =>
+        checkResourceEnough(Resource.Contribution, cost, consideTempResource);
+    public bool checkInternalForceEnough(double cost, bool consideTempResource = false) =>
+        checkResourceEnough(Resource.InternalForce, cost, consideTempResource);
 
-    public double getGoldLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Gold, cost, consideTempResource);
-    public double getGemLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Gem, cost, consideTempResource);
-    public double getContributionLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.Contribution, cost, consideTempResource);
-    public double getInternalForceLackCount(double cost, bool consideTempResource = false) => getResourceLackCount(Resource.InternalForce, cost, consideTempResource);
+    public double getGoldLackCount(double cost, bool consideTempResource = false) =>
+        getResourceLackCount(Resource.Gold, cost, consideTempResource);
+    public double getGemLackCount(double cost, bool consideTempResource = false) =>
+        getResourceLackCount(Resource.Gem, cost, consideTempResource);
+    public double getContributionLackCount(double cost, bool consideTempResource = false) =>
+        getResourceLackCount(Resource.Contribution, cost, consideTempResource);
+    public double getInternalForceLackCount(double cost, bool consideTempResource = false) =>
+        getResourceLackCount(Resource.InternalForce, cost, consideTempResource);
 
     public void clearTempGold() => clearTempResource(Resource.Gold);
     public void clearTempGem() => clearTempResource(Resource.Gem);

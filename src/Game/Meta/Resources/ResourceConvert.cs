@@ -3,5 +3,6 @@ namespace Game.Meta;
 public static class ResourceConvert
 {
     /// <summary>Pieces from which equipment is made.</summary>
-    public static bool isChip(int id) => id is >= Resource.Q0WChip and <= Resource.Q5EChip or >= Resource.Q0FistChip and <= Resource.Q5RingChip;
+    public static bool isChip(int id) =>
+        id is >= Resource.Q0WChip and <= Resource.Q5EChip or >= Resource.Q0FistChip and <= Resource.Q5RingChip;
 }

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>How often a day the player may go on after a defeat, and what it costs each time. The last price holds for all later ones.</summary>
+/// <summary>
+/// How often a day the player may go on after a defeat, and what it costs each time. The last price holds for all later ones.
+/// </summary>
 public sealed class ReviveConfig : NSConfigObject
 {
     public List<double> trialReviveCost { get; private set; } = [];

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Game.State;
 
-/// <summary>Claims all that a feature has ready: plain rewards together, then those with a choice one by one, the last found first.</summary>
+/// <summary>
+/// Claims all that a feature has ready: plain rewards together, then those with a choice one by one, the last found first.
+/// </summary>
 partial class EducationData
 {
     /// <param name="callback">False when the player cancelled a choice; that reward and those after it stay claimable.</param>

@@ -144,7 +144,6 @@ partial class EducationData
 
     private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
 
-
     // TODO: profile
     private void unlockAvatar(int id) => TellLost("avatar");
 

@@ -58,7 +58,8 @@ public partial class EducationNode
     public void runBattleInternalForceCollectAnimation(Vector2 startPos, bool isBoss, UIObject? targetNode = null, int count = 3) =>
         Drop(Resource.InternalForce, startPos, isBoss, targetNode, count);
 
-    public void runBattleGoldCollectAnimation(UIObject startObj) => Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
+    public void runBattleGoldCollectAnimation(UIObject startObj) =>
+        Scatter(Resource.Gold, MiddleOf(startObj), MiddleOf(goldNode.iconNode), Burst);
 
     /// <summary>Only resources and pieces of equipment fly like this.</summary>
     public void runResourceCollectAnimation(ItemNode itemNode)
@@ -104,7 +105,8 @@ public partial class EducationNode
     {
         var url = Resource.getResourceIcon(resourceType);
         for (var i = 0; i < coinNum; i++)
-            playItemFlyToPos(url, startXY, Around(startXY, radius, radius * 2), targetXY, i * 0.5f / coinNum, callBack: i == 0 ? callBack : null);
+            playItemFlyToPos(
+                url, startXY, Around(startXY, radius, radius * 2), targetXY, i * 0.5f / coinNum, callBack: i == 0 ? callBack : null);
     }
 
     /// <summary>What comes by mail flies into the mail box.</summary>
@@ -145,7 +147,9 @@ public partial class EducationNode
             });
     }
 
-    /// <summary>One piece: it jumps out to a place nearby, and from there to its target. All places are those of the whole screen.</summary>
+    /// <summary>
+    /// One piece: it jumps out to a place nearby, and from there to its target. All places are those of the whole screen.
+    /// </summary>
     public void playItemFlyToPos(
         string url, Vector2 bornPos, Vector2 startPos, Vector2 targetPos, float startDelay = 0, float flyTime = FlyTime,
         float startTime = FlyTime, Action? callBack = null)
@@ -173,7 +177,8 @@ public partial class EducationNode
             });
     }
 
-    private static int FliesAs(SimpleRewardConfig reward) => reward.rewardType == SimpleRewardType.Resource ? reward.rewardId : Resource.Q0ArmorChip;
+    private static int FliesAs(SimpleRewardConfig reward) =>
+        reward.rewardType == SimpleRewardType.Resource ? reward.rewardId : Resource.Q0ArmorChip;
 
     private static Vector2 MiddleOf(UIObject shown) => shown.ToRoot(shown.Size / 2);
 
@@ -194,10 +199,12 @@ public partial class EducationNode
 
     private static void Scatter(int resourceType, Vector2 from, Vector2 to, int pieces)
     {
-        if (Global.Instance.locusNode is not { } layer || ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType) is not { } thing)
+        if (Global.Instance.locusNode is not { } layer
+            || ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Resource, resourceType) is not { } thing)
             return;
 
         for (var i = 0; i < pieces; i++)
-            Global.Instance.SetLocusAnimation(layer.FromRoot(from), layer.FromRoot(to), thing, pivotAsAnchor: true, random: false, DropScale, "locus2");
+            Global.Instance.SetLocusAnimation(
+                layer.FromRoot(from), layer.FromRoot(to), thing, pivotAsAnchor: true, random: false, DropScale, "locus2");
     }
 }

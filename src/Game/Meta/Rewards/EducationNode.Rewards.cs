@@ -2,7 +2,9 @@ using CommonUI;
 
 namespace EducationUI;
 
-/// <summary>Shows the player what he has just been given: in a line for a trifle, in a window for more, out of its chest if it lay in one.</summary>
+/// <summary>
+/// Shows the player what he has just been given: in a line for a trifle, in a window for more, out of its chest if it lay in one.
+/// </summary>
 public partial class EducationNode
 {
     private const int TenChests = 10;
@@ -53,7 +55,8 @@ public partial class EducationNode
     public void instantiateReward(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
         instantiateBucketReward(rwd, chosen => callBack?.Invoke(mainData.instantiateReward(chosen)), cancelCallBack);
 
-    public void instantiateBucketReward(SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
+    public void instantiateBucketReward(
+        SimpleRewardListConfig rwd, Action<SimpleRewardListConfig>? callBack, Action? cancelCallBack = null) =>
         claimRewardObject.startInstantiate(rwd, callBack, cancelCallBack);
 
     private void startReward() => claimRewardObject.mainNode = this;

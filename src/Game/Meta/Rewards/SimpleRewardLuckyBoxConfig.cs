@@ -52,7 +52,8 @@ public sealed class SimpleRewardLuckyBoxConfig : NSObject
         var times = luckyBoxConfig.HasMultiplier ? luckyBoxConfig.Multiplier : 1;
         stage = new LevelCountListObject(
         [
-            .. luckyBoxConfig.Stage.Select(object? (band) => new Dictionary<string, object?> { ["lv"] = band.Lv, ["cnt"] = times * band.Cnt }),
+            .. luckyBoxConfig.Stage.Select(
+                object? (band) => new Dictionary<string, object?> { ["lv"] = band.Lv, ["cnt"] = times * band.Cnt }),
         ]);
         url = luckyBoxConfig.Url;
         rate = [.. luckyBoxConfig.Rate.Select(static band => new SimpleRewardLuckBoxRateConfig(band))];

@@ -73,7 +73,8 @@ public static class TaskType
 
     /// <summary>Configuration calls each by the name that it has here.</summary>
     public static IReadOnlyDictionary<string, int> Types { get; } =
-        typeof(TaskType).GetFields().ToDictionary(static constant => constant.Name, static constant => (int)constant.GetRawConstantValue()!);
+        typeof(TaskType).GetFields()
+            .ToDictionary(static constant => constant.Name, static constant => (int)constant.GetRawConstantValue()!);
 
     public static int GetType(string? word) => Types.GetValueOrDefault(word ?? "", None);
 }

@@ -63,7 +63,8 @@ public sealed class VanityDataRoot : SimpleDataRoot<VanityConfig, VanityData, Va
         dataList.FindAll(costume => costume.config.display && costume.config.channel == channel);
 
     public bool isVanityNeedShow(VanityData vanityData, int weaponCategory) =>
-        vanityData is { equiped: true, hide: false } && (vanityData.config.FitsAllWeapons || vanityData.config.weaponType == weaponCategory);
+        vanityData is { equiped: true, hide: false }
+            && (vanityData.config.FitsAllWeapons || vanityData.config.weaponType == weaponCategory);
 
     /// <summary>All that would be seen in its place, itself included.</summary>
     public List<VanityData> getMutexVanityDataList(VanityData vanityData, int weaponCategory)

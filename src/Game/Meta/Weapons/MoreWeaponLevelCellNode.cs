@@ -13,5 +13,6 @@ public partial class MoreWeaponLevelCellNode
     }
 
     private void reloadVisible(EducationData hub) =>
-        Visible = hub.weaponDataRoot!.dataList.TrueForAll(static weapon => weapon.config.hide || weapon.newStatus != WeaponDataStatus.Locked);
+        Visible = hub.weaponDataRoot!.dataList.TrueForAll(static weapon => weapon.config.hide
+            || weapon.newStatus != WeaponDataStatus.Locked);
 }

@@ -102,7 +102,8 @@ public sealed partial class WeaponLevelInfoWindow : BattleWindow<WeaponLevelInfo
         sequence = UIAction.createSequence(this).Wait(leadIn);
         foreach (var cell in waiting)
         {
-            sequence.Call(() => Centre(cell)).Wait(Math.Abs(cell.Y - previous) / ScrollSpeed + 1 / 15f).Call(() => cell.playNewAnime()).Wait(0.2f);
+            sequence.Call(() => Centre(cell)).Wait(Math.Abs(cell.Y - previous) / ScrollSpeed + 1 / 15f).Call(() => cell.playNewAnime())
+                .Wait(0.2f);
             previous = cell.Y;
         }
 

@@ -8,7 +8,8 @@ public enum ThirdPartyStatus { None, Login, Success, Failed }
 public enum ThirdPartyAction { None, Login, Bind, Switch, Register, Query }
 
 /// <summary>Who the player is at a sign-in service.</summary>
-public sealed record ChannelAccountData(string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult)
+public sealed record ChannelAccountData(
+    string accountId, string accountName, string token, int subType, bool isRealNameVerified, bool isAdult)
 {
     /// <summary>Without the token, which may be a password.</summary>
     public override string ToString() => accountId;
@@ -73,7 +74,8 @@ partial class AccountData
     public void bindStartByOpenId(string thirdParty, string openId, string token, bool force, string? forceUserId) =>
         Http.accountBindRequest.request(thirdParty, openId, token, force, forceUserId);
 
-    public void queryStartByOpenId(string thirdParty, string openId, string token) => Http.accountQueryRequest.request(thirdParty, openId, token);
+    public void queryStartByOpenId(string thirdParty, string openId, string token) =>
+        Http.accountQueryRequest.request(thirdParty, openId, token);
 
     public void loginStartByOpenId()
     {

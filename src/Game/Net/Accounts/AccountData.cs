@@ -126,7 +126,8 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public void registerStart() => Http.accountLoginRequest.requestRegister();
 
-    public void loginStartByOpenId(string thirdParty, string openId, string token) => Http.accountLoginRequest.requestLoginByOpenId(thirdParty, openId, token);
+    public void loginStartByOpenId(string thirdParty, string openId, string token) =>
+        Http.accountLoginRequest.requestLoginByOpenId(thirdParty, openId, token);
 
     public void regsterStartByOpenId(string thirdParty, string openId, string token) =>
         Http.accountLoginRequest.requestRegisterByOpenId(thirdParty, openId, token);

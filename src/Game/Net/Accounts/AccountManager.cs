@@ -13,7 +13,8 @@ public static class AccountBindType
 
 public enum ChannelAccountStatus { None, LoginQuery, LoginRequest, LoginSuccess, LoginFailed }
 
-public delegate void OnLoginSuccAction(string accountId, string accountName, string token, int loginType, bool isRealNameVerified, bool isAdult);
+public delegate void OnLoginSuccAction(
+    string accountId, string accountName, string token, int loginType, bool isRealNameVerified, bool isAdult);
 
 public delegate void OnLoginFailAction(int errno);
 
@@ -106,7 +107,9 @@ public abstract class ChannelAccountObject
     private void timeout() => loginFailed(TimedOut);
 }
 
-/// <summary>The game's own accounts. The name is the account's id and the password its proof, which the server checks with every call.</summary>
+/// <summary>
+/// The game's own accounts. The name is the account's id and the password its proof, which the server checks with every call.
+/// </summary>
 public sealed class NameAccountObject : ChannelAccountObject
 {
     private (string Name, string Password)? typed;
@@ -178,7 +181,8 @@ public sealed class AccountManager : Singleton<AccountManager>
     private void Add(string type, ChannelAccountObject channel)
     {
         accountObjs[type] = channel;
-        channel.loginSuccessEvent += (id, name, token, kind, verified, adult) => loginSuccessEvent?.Invoke(id, name, token, kind, verified, adult);
+        channel.loginSuccessEvent += (id, name, token, kind, verified, adult) =>
+            loginSuccessEvent?.Invoke(id, name, token, kind, verified, adult);
         channel.loginFailedEvent += errno => loginFailedEvent?.Invoke(errno);
         channel.alreadyBindEvent += () => alreadyBindEvent?.Invoke();
         channel.loginCancelEvent += () => loginCancelEvent?.Invoke();

@@ -29,7 +29,8 @@ public class AccountLoginHttpRequest : HttpRequest<AccountLoginReq, AccountLogin
 {
     public override string path => AccountHttp.Login;
 
-    public void requestRegister() => Send(new AccountLoginQuery { Type = LoginType.Register, UniqueId = DeviceUtils.GenerateGlobalUniqueIdentifier() });
+    public void requestRegister() =>
+        Send(new AccountLoginQuery { Type = LoginType.Register, UniqueId = DeviceUtils.GenerateGlobalUniqueIdentifier() });
 
     public void requestLoginByClr() => Send(new AccountLoginQuery { Type = LoginType.LoginByClr });
 
@@ -69,7 +70,11 @@ public sealed class AccountBindHttpRequest : HttpRequest<AccountBindReq, Account
 
     public void request(string thirdParty, string openId, string token, bool force = false, string? forceUserId = null)
     {
-        body.Data = new AccountBindQuery { ThirdParty = thirdParty, OpenId = openId, Token = token, Force = force, ForceUserId = forceUserId ?? "" };
+        body.Data = new AccountBindQuery
+        {
+            ThirdParty = thirdParty, OpenId = openId, Token = token, Force = force, ForceUserId = forceUserId
+            ?? ""
+        };
         request();
     }
 }

@@ -49,7 +49,8 @@ public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
     [
         requestParam.baseInfo.DeviceId, requestParam.baseInfo.Os, requestParam.baseInfo.Version, requestParam.baseInfo.Userid,
         string.Concat(body.Datas.Values.OrderBy(query => query.Type).Select(query =>
-            string.Create(CultureInfo.InvariantCulture, $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}"))),
+            string.Create(
+                CultureInfo.InvariantCulture, $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}"))),
     ];
 }
 

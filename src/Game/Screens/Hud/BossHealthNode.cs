@@ -53,7 +53,9 @@ public partial class BossHealthNode
         if (angryPage.SelectedPage == "normal")
             angryPage.SelectedPage = "cooldown";
         else if (angryPage.SelectedPage == "cooldown")
-            rageLabel.Text = seconds >= 0 ? LocalizedUtils.Format("{0}s后狂暴", (int)MathF.Ceiling(seconds)) : LocalizedUtils.StringForKey("即将狂暴");
+            rageLabel.Text = seconds >= 0
+                ? LocalizedUtils.Format("{0}s后狂暴", (int)MathF.Ceiling(seconds))
+                : LocalizedUtils.StringForKey("即将狂暴");
     }
 
     public void ShowRage()

@@ -27,7 +27,8 @@ public partial class PvpUnitScoreTextNode : ScoreTextNode
         RiseOver(unit);
     }
 
-    public void startDebugAni(EducationNode educationNode, HealthUnit unit, string text, UIObject uiScoreNode, Action<double>? addUIScoreAction)
+    public void startDebugAni(
+        EducationNode educationNode, HealthUnit unit, string text, UIObject uiScoreNode, Action<double>? addUIScoreAction)
     {
         startAni(educationNode, unit, 0, false, uiScoreNode, addUIScoreAction);
         textLabel.Text = text;

@@ -21,7 +21,8 @@ public partial class UnitTextNode
 
             return page.SelectedIndex switch
             {
-                DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit => inner.damageLabel3,
+                DamageTextType.critical or DamageTextType.critical1 or DamageTextType.critical2 or DamageTextType.dotCrit =>
+                    inner.damageLabel3,
                 DamageTextType.heal or DamageTextType.foeDodge => inner.damageLabel1,
                 _ => inner.damageLabel,
             };

@@ -63,7 +63,8 @@ public partial class EducationNode
     }
 
     private void onInGameDownloadProgress(long curSize, long totalSize) => NotificationCenter.Default.Post(
-        NetworkNotification.NetworkLoadingText, null, LocalizedUtils.Format("资源下载中（{0:F2}MB/{1:F2}MB）", curSize / Megabyte, totalSize / Megabyte));
+        NetworkNotification.NetworkLoadingText, null, LocalizedUtils.Format(
+            "资源下载中（{0:F2}MB/{1:F2}MB）", curSize / Megabyte, totalSize / Megabyte));
 
     private void onInGameDownloadFinished() => stopInGameDownload();
 

@@ -1,6 +1,8 @@
 namespace EducationUI;
 
-/// <summary>What happens in each frame, in this order: the player's state, the battle, what is saved, and what the screen shows of both.</summary>
+/// <summary>
+/// What happens in each frame, in this order: the player's state, the battle, what is saved, and what the screen shows of both.
+/// </summary>
 public partial class EducationNode
 {
     private bool _battleBlocked;

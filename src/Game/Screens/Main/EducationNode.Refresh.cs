@@ -42,5 +42,6 @@ public partial class EducationNode
 
     private void onChangeUserData() => updateUserUI();
 
-    private void laterUpdateUserUI() => topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = mainData.playerData.showName;
+    private void laterUpdateUserUI() =>
+        topNode.playerNode.nameLabel.Text = topNode2.playerNode.nameLabel.Text = mainData.playerData.showName;
 }

@@ -34,7 +34,8 @@ public sealed class PowerSavingObject : EducationObject
 
     private bool IsHeld => mainNode.paused || mainNode.battleBlocked || GuideDataHandler.Instance.IsGuiding;
 
-    private bool IsLeftAlone => mainData.settingData.powerSaving && !IsHeld && mainNode.inNormalBattle && mainNode.uiNode.eduTab == EduTab.None;
+    private bool IsLeftAlone =>
+        mainData.settingData.powerSaving && !IsHeld && mainNode.inNormalBattle && mainNode.uiNode.eduTab == EduTab.None;
 
     public override void start()
     {

@@ -68,7 +68,8 @@ public sealed class TestWindow(Action<string> write) : IDisposable
             Foes.ForEach(foe => band.checkFoe(foe));
             if (band.objs.Count > 0)
                 lines.Add($"----- {min} to {max} -----");
-            lines.AddRange(band.objs.Select(static kind => $"{kind.config.id} {kind.config.basic.className}: {string.Join(", ", kind.healths)}"));
+            lines.AddRange(
+                band.objs.Select(static kind => $"{kind.config.id} {kind.config.basic.className}: {string.Join(", ", kind.healths)}"));
         }
 
         write(string.Join('\n', lines));

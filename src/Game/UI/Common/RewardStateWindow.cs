@@ -22,7 +22,8 @@ public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? cal
         viewNode.btn.Clicked.Add(CloseBtnEvent);
     }
 
-    private static string GroupOf(SimpleRewardConfig one) => one is { rewardType: SimpleRewardType.Equipment, equipmentData.config: var config }
+    private static string GroupOf(SimpleRewardConfig one) =>
+        one is { rewardType: SimpleRewardType.Equipment, equipmentData.config: var config }
         ? config.quality.name + LocalizedUtils.StringForKey(config.isWeapon ? "武器" : "防具")
         : LocalizedUtils.StringForKey("其他");
 }

@@ -2,7 +2,9 @@ using CommonUI;
 
 namespace Game.UI;
 
-/// <summary>The buttons below the list: more of it for a tea break, for gems, or for sharing. The window itself gives what they add.</summary>
+/// <summary>
+/// The buttons below the list: more of it for a tea break, for gems, or for sharing. The window itself gives what they add.
+/// </summary>
 public sealed partial class RewardWindow
 {
     private const float ShareTime = 2;
@@ -196,7 +198,9 @@ public sealed partial class RewardWindow
     private SimpleRewardConfig StackOf(double rate) =>
         new(SimpleRewardType.Resource, TrialResource, OnPage(TrialResource).Sum(one => (rate - 1) * one.baseCount));
 
-    /// <summary>Claimed as it stands, not instantiated: the page has had its bonuses. It is counted when the page's rewards have flown.</summary>
+    /// <summary>
+    /// Claimed as it stands, not instantiated: the page has had its bonuses. It is counted when the page's rewards have flown.
+    /// </summary>
     private void GrantAndClose(SimpleRewardListConfig extra)
     {
         hadExtra = true;

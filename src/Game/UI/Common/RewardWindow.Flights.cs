@@ -60,7 +60,8 @@ public sealed partial class RewardWindow
                     break;
                 case SimpleRewardType.EquipmentTryUse when needAdvancedAni && one.equipmentInstance is { } lent:
                     Tell(
-                        "equipmentTryUse", LocalizedUtils.Format("开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
+                        "equipmentTryUse", LocalizedUtils.Format(
+                            "开始试用{0}\n{1}", lent.name, BattleProperty.getPropertyDesc(lent.properties)));
                     break;
                 case SimpleRewardType.Resource or SimpleRewardType.EquipmentChip:
                     educationNode.runResourceCollectAnimation(cell);
@@ -87,7 +88,8 @@ public sealed partial class RewardWindow
         var text = book.config.propertys.Count > 0
             ? LocalizedUtils.Format("获得{0}\n{1}", book.name, book.getPropertyDesc())
             : LocalizedUtils.Format("获得{0}", book.name);
-        main.FlyCopy(from, main.uiNode.trainingTabBtn, () => main.battleObject?.hero?.textObject.addText("getEquip", text, ToldFor, null, "normal"));
+        main.FlyCopy(
+            from, main.uiNode.trainingTabBtn, () => main.battleObject?.hero?.textObject.addText("getEquip", text, ToldFor, null, "normal"));
     }
 
     private void Tell(string key, string text)

@@ -20,7 +20,8 @@ public sealed partial class RewardWindow
         Adapter.adsBtn.Text = LocalizedUtils.StringForKey("换为3星");
         Adapter.adsDescLabel.Text = LocalizedUtils.Format(
             "{0}概率将一个1-2星装备更换为[color=#ff6600]3星[/color],今日还可成功更换{1}次",
-            StringConvert.colorString(FloatConvert.rateString(store.equipSwapSuccRate)), IntConvert.colorString(store.remainEquipSwapCount));
+            StringConvert.colorString(
+                FloatConvert.rateString(store.equipSwapSuccRate)), IntConvert.colorString(store.remainEquipSwapCount));
         extraButtonList.AddRange(Adapter.adsDescLabel, Adapter.adsBtn);
         return AdsScene.SCENE_SWAP_EQUIPMENT;
     }

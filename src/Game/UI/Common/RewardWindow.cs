@@ -356,7 +356,8 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
         GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
         if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { autoCloseTime = autoCloseTime, title2 = extra.rewardDesc });
+            PopupManager.Instance.ShowWindow(
+                new RewardWindow(extra, callback) { autoCloseTime = autoCloseTime, title2 = extra.rewardDesc });
         else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
             afterStickers = callback;
         else

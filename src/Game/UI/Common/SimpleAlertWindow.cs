@@ -73,7 +73,9 @@ public class SimpleAlertWindow : PopupWindow<AlertNode>
         if (fontSize != PackageFontSize)
             label.FontSize = fontSize;
         label.Text = question.Content ?? "";
-        Body.ground.SelectedPage = label.Text.Contains("[color=", StringComparison.Ordinal) ? "ink" : "paper"; // coloured words vanish on paper
+        Body.ground.SelectedPage = label.Text.Contains("[color=", StringComparison.Ordinal)
+            ? "ink"
+            : "paper"; // coloured words vanish on paper
     }
 
     private void OkEvent() => question.Confirm(stayAfterConfirmEvent, again: stayAfterConfirmEvent);

@@ -1,6 +1,8 @@
 namespace GalleryUI;
 
-/// <summary>The window of the gallery's equipment screen. A layout leaves an empty graph where a figure stands; code puts it there.</summary>
+/// <summary>
+/// The window of the gallery's equipment screen. A layout leaves an empty graph where a figure stands; code puts it there.
+/// </summary>
 public sealed partial class EquipmentBody
 {
     /// <summary>The hero with a sword.</summary>

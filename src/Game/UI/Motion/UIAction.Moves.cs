@@ -40,7 +40,8 @@ public static partial class UIAction
         if (graph?.Native is not SaWrapper shown)
             return null;
 
-        var fade = OnRealTime(Tween.To(shown, static shown => shown.saAlpha, static (shown, value) => shown.saAlpha = value, alpha, duration));
+        var fade = OnRealTime(
+            Tween.To(shown, static shown => shown.saAlpha, static (shown, value) => shown.saAlpha = value, alpha, duration));
         fade.Target = graph;
         return fade;
     }
@@ -66,7 +67,8 @@ public static partial class UIAction
     /// <summary>Hops to a place, slower and slower.</summary>
     /// <param name="jumpPower">How far each hop leads down the screen; below 0 it leads up.</param>
     /// <param name="snapping">Stays on whole pixels across.</param>
-    public static TweenSequence jumpTo(UIObject target, Vector2 endValue, float jumpPower, int numJumps, float duration, bool snapping = false)
+    public static TweenSequence jumpTo(
+        UIObject target, Vector2 endValue, float jumpPower, int numJumps, float duration, bool snapping = false)
     {
         var from = target.Position;
         numJumps = Math.Max(1, numJumps);

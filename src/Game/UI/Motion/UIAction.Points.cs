@@ -1,6 +1,8 @@
 namespace Game.UI;
 
-/// <summary>Between the field and the screen: where on a screen a unit is seen, and over which place of the field an element lies.</summary>
+/// <summary>
+/// Between the field and the screen: where on a screen a unit is seen, and over which place of the field an element lies.
+/// </summary>
 public static partial class UIAction
 {
     /// <summary>Sees the field: the battle's own, unless another one is set.</summary>
@@ -14,7 +16,9 @@ public static partial class UIAction
     public static Vector2 transformPoint(UIObject sourceObj, Vector2 pos, INode targetNode, Camera? camera = null)
     {
         camera ??= battleCamera;
-        return camera == null ? default : targetNode.convertToNodeSpace(camera.ScreenToWorld(UIConvert.convertToWorldSpace(sourceObj, pos)));
+        return camera == null
+            ? default
+            : targetNode.convertToNodeSpace(camera.ScreenToWorld(UIConvert.convertToWorldSpace(sourceObj, pos)));
     }
 
     /// <summary>A point of a node in the space of an element.</summary>

@@ -86,7 +86,9 @@ public class CCImage : CCNode
         UpdatePivotOffset();
     }
 
-    /// <summary>The picture is drawn to the right and below its object, so the object moves until the anchor lies on the node's place.</summary>
+    /// <summary>
+    /// The picture is drawn to the right and below its object, so the object moves until the anchor lies on the node's place.
+    /// </summary>
     public void UpdatePivotOffset()
     {
         var place = xy;

@@ -89,7 +89,8 @@ public partial class SkeletonAnimation
     }
 
     public void runRemoveActionByFadeOutAsINode(float duration) =>
-        SkeletonAnimationAction.createSequence(this).Append(INodeAction.fadeOut(this, duration)).Wait(duration).OnCompleted = removeFromParent;
+        SkeletonAnimationAction.createSequence(this).Append(INodeAction.fadeOut(this, duration)).Wait(duration)
+            .OnCompleted = removeFromParent;
 
     public void runRemoveActionBySeriesAnimationAsINode(IReadOnlyList<string> list)
     {

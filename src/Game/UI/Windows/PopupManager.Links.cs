@@ -38,7 +38,8 @@ public sealed partial class PopupManager
     public bool GotoURLScheme()
     {
         RemovePopupOption(PopupNodeOption.URLScheme);
-        if (startAction != OpenAction || startModule != "hd" || EducationNode.Instance?.mainData is not { unlockSystemDataRoot.hdUnlockData.isUnlock: true } data)
+        if (startAction != OpenAction || startModule != "hd"
+            || EducationNode.Instance?.mainData is not { unlockSystemDataRoot.hdUnlockData.isUnlock: true } data)
             return false;
 
         return startName switch

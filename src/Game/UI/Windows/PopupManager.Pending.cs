@@ -79,7 +79,8 @@ public sealed partial class PopupManager
 
     /// <summary>In their order. What is taken doesn't wait any more, whether or not there is something to show.</summary>
     private bool ShowNext(EducationNode main, EducationData data) =>
-        (Take(Option.MaintainWindow) && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))
+        (Take(Option.MaintainWindow)
+            && Open(new MaintainWindow(Global.Instance.displayTitle, Global.Instance.displayContent, Global.Instance.endTime)))
         || (Take(Option.UpgradeVersionWindow) && AskToLogInAgain("最新版本已更新，请重新登录！"))
         || (Take(Option.AccountOffline) && AskToLogInAgain("该账号已在其他设备上登录"))
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
@@ -88,7 +89,8 @@ public sealed partial class PopupManager
         || (Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
-        || (Take(Option.RaceHDRankGetRewardWindow) && data.raceHDDataRoot.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
+        || (Take(Option.RaceHDRankGetRewardWindow)
+        && data.raceHDDataRoot.dataList.Find(race => race.prev.status == RaceHDRankStatus.Close) is { } ended
             && Open(new RaceHDRankGetRewardWindow(ended)))
         || (Take(Option.OfflineWindow) && Open(new OfflineRewardWindow()))
         || (IsNormalBattle(main) && Take(Option.ClanMemberTaskRewardWindow) && ShowClanTaskReward(main))
@@ -97,7 +99,8 @@ public sealed partial class PopupManager
         || (Take(Option.StickerCompleteWindow) && OpenKept(ref stickerCompleteWindow))
         || (Take(Option.HdWindow) && Open(new HDListWindow()))
         || (Take(Option.SignInWindow) && Open(new SignInWindow()))
-        || (Take(Option.RaceHDRankWindow) && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
+        || (Take(Option.RaceHDRankWindow)
+        && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
             && Open(new RaceHDWindow(running)))
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
         || (Take(Option.BountyWindow) && Open(new BountyWindow()))

@@ -1,6 +1,8 @@
 namespace Game.UI;
 
-/// <summary>What may go wrong in a way that the player has to know. The texts have the key "ServerErrorKey" with the number behind it.</summary>
+/// <summary>
+/// What may go wrong in a way that the player has to know. The texts have the key "ServerErrorKey" with the number behind it.
+/// </summary>
 public enum ServerErrorCode
 {
     NO_ERROR = 0,

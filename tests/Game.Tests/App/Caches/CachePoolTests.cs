@@ -99,7 +99,8 @@ public sealed class CachePoolTests : GameTest
         Assert.Equal((1, false), (lamp.Unloads, CachePoolManager.Pools.ContainsKey("Shelf")));
     }
 
-    private Thing Take(string name, LoaderCallback? callback = null) => (Thing)shelf.Spawn("things", new TextureCacheParam(name, null, callback))!;
+    private Thing Take(string name, LoaderCallback? callback = null) =>
+        (Thing)shelf.Spawn("things", new TextureCacheParam(name, null, callback))!;
 
     private void Give(string name) => shelf.Despawn(new TextureCacheParam(name));
 

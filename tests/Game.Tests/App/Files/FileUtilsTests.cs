@@ -23,7 +23,8 @@ public sealed class FileUtilsTests : GameTest
             AssetRefs = [new("a.json", 0, 0), new("absent.json", 0, 0), new("lost.json", 1, 0), new("wild.json", 7, 0)],
             Reses =
             [
-                .. ((string[])["a.json", "absent.json", "lost.json", "wild.json"]).Select(static name => Res(name, ResPathType.BundleAssets, $"Tables/{name}")),
+                .. ((string[])["a.json", "absent.json", "lost.json", "wild.json"])
+                .Select(static name => Res(name, ResPathType.BundleAssets, $"Tables/{name}")),
                 Res("own.txt", ResPathType.Resources, "plain.txt"), Res("odd.txt", (ResPathType)5, "plain.txt"),
             ],
         });

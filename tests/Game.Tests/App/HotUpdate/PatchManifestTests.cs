@@ -26,7 +26,8 @@ public sealed class PatchManifestTests
         Assert.Throws<InvalidDataException>(() => new PatchManifest().Parse(Convert.FromHexString(hex)));
 
     [Fact]
-    public void Digests_are_written_in_lower_case() => Assert.Equal("900150983cd24fb0d6963f7d28e17f72", HashUtility.BytesMD5("abc"u8.ToArray()));
+    public void Digests_are_written_in_lower_case() =>
+        Assert.Equal("900150983cd24fb0d6963f7d28e17f72", HashUtility.BytesMD5("abc"u8.ToArray()));
 
     [Theory]
     [InlineData("ui/main.en/bg.png", "ui/main.fr/bg.png")]

@@ -162,12 +162,13 @@ public sealed class BulletTests : BattleTest
     }
 
     private Bullet Fly(int count, int deleteType, BulletCatapultData? chain = null) =>
-        Hero.createBullet(new BulletInstanceData(Config(new() { ClassName = "LineBullet", Count = count, AttackRate = 1 }), Hero, Hero.bodyCenter)
-        {
-            locus = new LocusData { speed = 20, moveRange = 12, deleteType = deleteType },
-            catapult = chain,
-            originAttack = chain == null ? 0 : 1,
-        })!;
+        Hero.createBullet(
+            new BulletInstanceData(Config(new() { ClassName = "LineBullet", Count = count, AttackRate = 1 }), Hero, Hero.bodyCenter)
+            {
+                locus = new LocusData { speed = 20, moveRange = 12, deleteType = deleteType },
+                catapult = chain,
+                originAttack = chain == null ? 0 : 1,
+            })!;
 
     private static void Shoot(Foe foe, int kind, Vector2 place) => foe.createBullet(
         new BulletInstanceData(BulletDataHandler.Instance.configRoot.getConfig(kind)!, foe, place) { actualAttack = 1 });

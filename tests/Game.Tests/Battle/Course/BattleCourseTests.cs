@@ -82,7 +82,8 @@ public sealed class BattleCourseTests : BattleTest
         Play(0.1);
         Assert.Equal(BattleStatus.TimeOutRevive, Fight.battleStatus);
         Fight.triggerAddTime(true);
-        Assert.Equal((BattleStatus.WaveStay, false, 60 - Main.mainData.reviveAddTime), (Fight.battleStatus, Main.paused, Stage.currentTimeLimit));
+        Assert.Equal(
+            (BattleStatus.WaveStay, false, 60 - Main.mainData.reviveAddTime), (Fight.battleStatus, Main.paused, Stage.currentTimeLimit));
     }
 
     [Fact]

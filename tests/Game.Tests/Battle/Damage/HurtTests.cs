@@ -91,8 +91,10 @@ public sealed class HurtTests : BattleTest
     {
         var keepers =
             from type in typeof(Unit).Assembly.GetTypes()
-            where type != typeof(UnitHurtParameters) && !(type.IsValueType && type.Name.Contains("DisplayClass")) // local functions end with their caller
-            from field in type.GetFields(BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            where type != typeof(UnitHurtParameters)
+                && !(type.IsValueType && type.Name.Contains("DisplayClass")) // local functions end with their caller
+            from field in type.GetFields(
+                BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
             where !field.FieldType.IsSubclassOf(typeof(Delegate)) && field.FieldType.ToString().Contains(nameof(HurtParameters))
             select type.FullName;
 
@@ -192,7 +194,8 @@ public sealed class HurtTests : BattleTest
         Assert.Equal((false, true, true, false), (hit.normal, hit.skill, hit.fistSkill, hit.swordSkill));
         Assert.Equal((false, true, false, true), (hit.skill1Source, hit.skill2Source, hit.skill3Source, hit.stickSkill2Source));
         Assert.True(new UnitHurtParameters([]).normal);
-        Assert.Equal((0x12480, 0x24900, 0x49200), (Mask(hit => hit.skill1Source), Mask(hit => hit.skill2Source), Mask(hit => hit.skill3Source)));
+        Assert.Equal(
+            (0x12480, 0x24900, 0x49200), (Mask(hit => hit.skill1Source), Mask(hit => hit.skill2Source), Mask(hit => hit.skill3Source)));
 
         static int Mask(Func<HurtParameters, bool> holds) => Enumerable.Range(0, 29).Sum(source =>
         {

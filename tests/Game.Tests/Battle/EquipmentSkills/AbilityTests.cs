@@ -180,7 +180,9 @@ public sealed class AbilityTests : AbilityBench
 
     private static EquipmentConfigRoot Items => EquipmentDataHandler.Instance.configRoot;
 
-    /// <summary>The bench's proof, on the first weapon that has the row. A mere change would also follow from one more random draw.</summary>
+    /// <summary>
+    /// The bench's proof, on the first weapon that has the row. A mere change would also follow from one more random draw.
+    /// </summary>
     private void ProveMore(string kind, int id, Action provoke, Func<double> measure)
     {
         var item = ItemWith(kind, id);

@@ -66,7 +66,8 @@ public abstract class SkillBench : GameTest
         RandomSync._randomSharedInstance = new Random(7); // caps draw their rates, so each fight needs the same draws
         EnterAs(SamplePlayer.Mid);
         // The books that he has found shoot, and would kill the foes that a row is to be tried on.
-        Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited).ForEach(book => Hub.ungainBook(book));
+        Hub.bookDataRoot.dataList.FindAll(static book => book.config.unlock.type != BookUnlockType.Inited)
+            .ForEach(book => Hub.ungainBook(book));
         var piece = Hub.addEquipmentInstance(item, "test")!;
         Hub.setSuitSlot(Hub.heroData.suitData!, piece.config.type, piece);
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay && Hero.findNearestTarget() is { } foe

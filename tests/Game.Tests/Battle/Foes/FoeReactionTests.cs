@@ -98,7 +98,8 @@ public sealed class FoeReactionTests : BattleTest
     public void After_some_flights_it_can_not_be_thrown_for_a_while()
     {
         var foe = Enter(100);
-        foe.ins.foeConfig.basic.property.initialize(new() { ["ignoreHitFly"] = true, ["ignoreHitFlyCount"] = 2, ["ignoreHitFlyDelay"] = 3 });
+        foe.ins.foeConfig.basic.property.initialize(
+            new() { ["ignoreHitFly"] = true, ["ignoreHitFlyCount"] = 2, ["ignoreHitFlyDelay"] = 3 });
         foe.stopHitFly();
         foe.startHitFly();
         foe.triggerHitFly();

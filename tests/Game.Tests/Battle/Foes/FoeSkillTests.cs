@@ -2,7 +2,9 @@ using Role = Game.Battle.State;
 
 namespace Game.Tests.Battle;
 
-/// <summary>The skills that a foe has by its file or is given on the way. Those that change its shape are in <see cref="FoeTraitTests"/>.</summary>
+/// <summary>
+/// The skills that a foe has by its file or is given on the way. Those that change its shape are in <see cref="FoeTraitTests"/>.
+/// </summary>
 public sealed class FoeSkillTests : BattleTest
 {
     public FoeSkillTests() => SetUpFoeFight();

@@ -230,7 +230,8 @@ public sealed class FoeTraitTests : BattleTest
     public void The_figure_of_a_likeness_can_play_its_part(string kind, int figure, string blows)
     {
         var foe = Raider(""" "attack": {"range": 1.6} """, body: $$""" "class": "{{kind}}", "character": {{figure}} """);
-        Assert.All([foe.prepareAnime, foe.holdAnime, foe.walkAnime, foe.deadAnime], anime => Assert.True(foe.checkSaAnimeByKey(anime), anime));
+        Assert.All(
+            [foe.prepareAnime, foe.holdAnime, foe.walkAnime, foe.deadAnime], anime => Assert.True(foe.checkSaAnimeByKey(anime), anime));
         foreach (var blow in blows.Split(' '))
         {
             var health = Hero.healthIns.currentHealth;
@@ -249,7 +250,8 @@ public sealed class FoeTraitTests : BattleTest
         PlayUntil(() => foe.ins.attackCount == 1);
         Assert.True(foe.hasShield);
         Strike(foe, 2); // the second blow is more than what is left of the shield
-        Assert.Equal((false, FoeShieldType.None, foe.healthIns.maxHealth), (foe.hasShield, foe.ins.shieldType, foe.healthIns.currentHealth));
+        Assert.Equal(
+            (false, FoeShieldType.None, foe.healthIns.maxHealth), (foe.hasShield, foe.ins.shieldType, foe.healthIns.currentHealth));
         PlayUntil(() => foe.ins.attackCount == 3);
         foe.footCenter -= new Vector2(4, 0);
         PlayUntil(() => foe.animeName == "broken_walk");

@@ -112,7 +112,8 @@ public sealed class FoeVolleyTests : BattleTest
     public void A_lob_comes_down_short_of_its_place_and_neither_too_far_nor_too_near(float x, float offset, float lands)
     {
         var way = FoeShots.Lob(new BulletConfig { Offset = offset, Speed = 2, Height = 3 }, new Vector2(4, 1), new Vector2(x, 1));
-        Assert.Equal((new Vector2(lands, 1), new Vector2((4 + lands) / 2, 4), MathF.Abs(lands - 4) / 2), (way.targetVec, way.vertex, way.moveTime));
+        Assert.Equal(
+            (new Vector2(lands, 1), new Vector2((4 + lands) / 2, 4), MathF.Abs(lands - 4) / 2), (way.targetVec, way.vertex, way.moveTime));
     }
 
     /// <param name="more">What is different from the game's bullet.</param>
@@ -178,7 +179,8 @@ public sealed class FoeVolleyTests : BattleTest
             time += dt;
         }
 
-        public override void CreateBulletObject_CreateUnitEvent(Unit unit) => Made.Add((unit, (unit as Bullet)?.instanceData.pos ?? unit.xy, time));
+        public override void CreateBulletObject_CreateUnitEvent(Unit unit) =>
+            Made.Add((unit, (unit as Bullet)?.instanceData.pos ?? unit.xy, time));
 
         public override void CreateBulletObject_UpdateOverEvent() => stateOver();
     }

@@ -67,7 +67,8 @@ public sealed class HeroTests : BattleTest
         Hero.footCenter -= new Vector2(side * 0.5f, 0);
         var from = Middle;
         var threat = EnterFoe(Middle - shift);
-        Fight.addWarningArea(threat, FoeRangeType.circle, 4, UnitWarningFollowType.Position, new Vector2(Middle - shift, Hero.footCenter.Y));
+        Fight.addWarningArea(
+            threat, FoeRangeType.circle, 4, UnitWarningFollowType.Position, new Vector2(Middle - shift, Hero.footCenter.Y));
         Assert.True(Fight.inWarningArea(Hero));
         Hero.setNextStateNoTargetByAI();
         PlayUntil(() => Hero.currentState is HeroBack);

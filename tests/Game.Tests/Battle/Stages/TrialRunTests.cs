@@ -68,7 +68,8 @@ public sealed class TrialRunTests : BattleTest
     {
         Chapter.updateParams(50);
         var stage = Begin(""","firstReward":{"gem":3},"reward":{"gold":100},"stageReward":[{"stage":60,"reward":{"gold":7}},{"stage":10,"reward":{"gold":5}}]""");
-        Assert.Equal([(Resource.Gold, 105), (Resource.Gem, 3)], stage.getReward(true).Select(static one => (one.rewardId, (int)one.count)).Order());
+        Assert.Equal(
+            [(Resource.Gold, 105), (Resource.Gem, 3)], stage.getReward(true).Select(static one => (one.rewardId, (int)one.count)).Order());
     }
 
     [Fact]

@@ -136,7 +136,9 @@ public sealed class WaveTests : BattleTest
 
     private void Begin(params string[] timelines) => Begin(timelines, null);
 
-    /// <summary>Begins with the first stage; its foes are those of a group with these timelines, and of another one if it is given.</summary>
+    /// <summary>
+    /// Begins with the first stage; its foes are those of a group with these timelines, and of another one if it is given.
+    /// </summary>
     private void Begin(string[] timelines, (string Group, string Timeline)? second = null, string wave = "")
     {
         var lines = timelines.Select(static (line, i) => $"\"{i + 1}\":{line}").ToList();

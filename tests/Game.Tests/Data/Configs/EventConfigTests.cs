@@ -120,7 +120,8 @@ public sealed class EventConfigTests : GameTest
         var race = root.getConfig(2)!;
         var band = race.getRankConfig(place);
 
-        Assert.Equal((gems, most, ofTheWeek), (Show(band?.rewards), band?.maxCount ?? 0, Show(race.WeekReward[1].getRewardConfig(place)?.reward)));
+        Assert.Equal(
+            (gems, most, ofTheWeek), (Show(band?.rewards), band?.maxCount ?? 0, Show(race.WeekReward[1].getRewardConfig(place)?.reward)));
         Assert.Equal([1, 3], race.rank[0].Reward.Select(range => range.weight));
     }
 
@@ -173,7 +174,8 @@ public sealed class EventConfigTests : GameTest
         var message = Read<HDAppearanceConfig>("""{ "bannerBg": 3, "packageName": "", "rouletteNodeType": 2, "diceTitle": "dice" }""");
         message.reload();
         var text = new HDAppearanceConfig();
-        text.initialize(new Dictionary<string, object?> { ["bannerBg"] = 3, ["packageName"] = "", ["rouletteNodeType"] = 2, ["diceTitle"] = "dice" });
+        text.initialize(
+            new Dictionary<string, object?> { ["bannerBg"] = 3, ["packageName"] = "", ["rouletteNodeType"] = 2, ["diceTitle"] = "dice" });
 
         Assert.Equal(message, text);
         Assert.Equal(("", 1, 2, "ui://HDCommonUI/Banner3"), (text.packageName, text.taskNodeType, text.rouletteNodeType, text.bannerUrl));

@@ -37,7 +37,8 @@ public sealed class HandlerFamilyTests : GameTest
         var handler = SomePassDataHandler.Instance;
         handler.Configure("{}");
         Assert.Same(handler, WYBZUtils.dataHandlerDict["pass"]);
-        Assert.Equal(("2", "passes", "pass"), (handler.shopProductType2, handler.configRoot.rewardChannel!.channel, handler.configRoot.eduModule));
+        Assert.Equal(
+            ("2", "passes", "pass"), (handler.shopProductType2, handler.configRoot.rewardChannel!.channel, handler.configRoot.eduModule));
     }
 
     [Fact]

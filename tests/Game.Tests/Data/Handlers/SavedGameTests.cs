@@ -81,7 +81,8 @@ public sealed class SavedGameTests : GameTest
         Play(HandleDataType.Clr, null);
         Handler.LoadUserData(null, null);
         Assert.Equal(11, Handler.dataRoot.getData(1)!.count);
-        Assert.Equal(damaged != null, KeyValueStore.Player.Keys.Any(key => key.StartsWith("thing.") && KeyValueStore.Player.Get(key) == damaged));
+        Assert.Equal(
+            damaged != null, KeyValueStore.Player.Keys.Any(key => key.StartsWith("thing.") && KeyValueStore.Player.Get(key) == damaged));
         Assert.Equal(damaged == null ? [] : ["部分存档无法读取，已恢复到最近的完好进度"], ToastsToCome);
         Assert.Equal(damage == "no number" ? 1 : 0, TakeErrors().Count);
     }

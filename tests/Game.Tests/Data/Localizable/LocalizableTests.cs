@@ -20,7 +20,8 @@ public sealed class LocalizableTests : GameTest
         Assert.Equal(["tw", "zh"], Texts.GetLanguageList().Select(language => language.Title));
         Assert.Equal("ja", Texts.GetLanguageTitle("jp"));
         Assert.Equal("English", Texts.GetLanguageTitle("fr"));
-        Assert.Equal(("劍", "刀", "3"), (LocalizedUtils.StringForKey("剑"), LocalizedUtils.StringForKey("刀"), LocalizedUtils.StringForKey("3")));
+        Assert.Equal(
+            ("劍", "刀", "3"), (LocalizedUtils.StringForKey("剑"), LocalizedUtils.StringForKey("刀"), LocalizedUtils.StringForKey("3")));
         Assert.Equal(("NT$", null), (Texts.GetCurrencySymbol("TWD"), Texts.GetCurrencySymbol("USD")));
 
         Texts.ReloadFairyLocalizable();

@@ -57,7 +57,8 @@ public sealed class BucketTests : GameTest
     {
         Main.instantiateReward(
             [new SimpleRewardConfig(SimpleRewardType.Bucket, Weapons, count)],
-            list => heard.Add(string.Join(' ', list.Select(one => Candidates.rewardList.FindIndex(other => other.rewardId == one.rewardId)))),
+            list => heard.Add(
+                string.Join(' ', list.Select(one => Candidates.rewardList.FindIndex(other => other.rewardId == one.rewardId)))),
             () => heard.Add("back"));
         return Open<BucketWindow>();
     }

@@ -121,7 +121,8 @@ public sealed class ChestTests : GameTest
     [Fact]
     public void Draws_and_the_favoured_weapon_are_saved()
     {
-        hub.instantiateReward([new SimpleRewardConfig(SimpleRewardType.Chest, 201, 3), new SimpleRewardConfig(SimpleRewardType.Chest, 201, 2)]);
+        hub.instantiateReward(
+            [new SimpleRewardConfig(SimpleRewardType.Chest, 201, 3), new SimpleRewardConfig(SimpleRewardType.Chest, 201, 2)]);
         var saved = JsonParse.DeserializeObject<Dictionary<string, object?>>(JsonParse.SerializeObject(hub.chestDataRoot.toCacheData()));
         var loaded = new ChestDataRoot();
         loaded.reloadByData(saved, hub.chestConfigRoot);

@@ -67,7 +67,8 @@ public sealed class EquipmentGainTests : GameTest
     public void A_reward_that_is_taken_back_is_gone_even_if_he_wears_it()
     {
         EmptyTables.Load(HeroDataHandler.Instance, """{"config":{"1":{"basic":{},"suit":{"1":{}}}}}""");
-        var reward = hub.instantiateReward(new SimpleRewardListConfig(new Dictionary<string, object?> { ["equipment3"] = 1, ["equipmentChip3"] = 4 }));
+        var reward = hub.instantiateReward(
+            new SimpleRewardListConfig(new Dictionary<string, object?> { ["equipment3"] = 1, ["equipmentChip3"] = 4 }));
         reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gold, 50));
         hub.claimReward(reward, RewardChannel.Store);
         var hats = hub.equipmentDataRoot.getData(3)!;

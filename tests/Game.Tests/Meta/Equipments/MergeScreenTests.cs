@@ -72,7 +72,9 @@ public sealed class MergeScreenTests : GameTest
         Assert.Equal((1, golden + 1), (Hub.resourceCount(Resource.Key1), Hub.resourceCount(Resource.Key3)));
     }
 
-    /// <summary>Recipes lead only to more stars or to skill material, and skill material leads to no piece: so none forms a circle.</summary>
+    /// <summary>
+    /// Recipes lead only to more stars or to skill material, and skill material leads to no piece: so none forms a circle.
+    /// </summary>
     [Fact]
     public void Every_great_weapon_has_a_recipe_and_no_recipe_leads_back()
     {

@@ -15,7 +15,8 @@ public sealed class MindTests : GameTest
         Tap(Main.uiNode.talentTabBtn);
         Tap(Page.mindTabBtn);
         TapButtonOf(1);
-        Assert.Equal((MindStatus.Unlock, 7, "none"), (Mind(1).status, Hub.totalShowInternalForce, Page.mindTabBtn.redPointStatus.SelectedPage));
+        Assert.Equal(
+            (MindStatus.Unlock, 7, "none"), (Mind(1).status, Hub.totalShowInternalForce, Page.mindTabBtn.redPointStatus.SelectedPage));
 
         Hub.addInternalForce(1);
         Assert.Equal("redPoint", Page.mindTabBtn.redPointStatus.SelectedPage);

@@ -39,9 +39,11 @@ public sealed class PropTests : GameTest
         Hub.activeOutProp(Hub.getPropData(PropType.ForeverSpeedUp)!);
         Hub.addProp(ChipCharm, 1);
         var loaded = new PropDataRoot();
-        loaded.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(Hub.propDataRoot.toCacheData())), Hub.propDataRoot.config);
+        loaded.reloadByData(
+            JsonParse.DeserializeObject(JsonParse.SerializeObject(Hub.propDataRoot.toCacheData())), Hub.propDataRoot.config);
 
-        Assert.Equal((1, false, true), (loaded.getData(SpeedUp)!.useCount, loaded.getData(SpeedUp)!.active, loaded.getData(HalfCost)!.active));
+        Assert.Equal(
+            (1, false, true), (loaded.getData(SpeedUp)!.useCount, loaded.getData(SpeedUp)!.active, loaded.getData(HalfCost)!.active));
         Assert.Equal(900, loaded.Boosts[PropType.DoubleChipTrialReward].RemainTime);
         Assert.False(loaded.noAdsByTime);
     }

@@ -105,7 +105,8 @@ public sealed class ClaimedRewardTests : GameTest
         Tap(window.viewNode.protectBtn);
         Tap(window.viewNode.favorBtn);
         Tap(window.viewNode.favorBtn);
-        Assert.Equal((true, false, false), (hat.equipmentInstance!.isProtected, hat.equipmentData!.favor, window.viewNode.favorBtn.Selected));
+        Assert.Equal(
+            (true, false, false), (hat.equipmentInstance!.isProtected, hat.equipmentData!.favor, window.viewNode.favorBtn.Selected));
     }
 
     [Theory]

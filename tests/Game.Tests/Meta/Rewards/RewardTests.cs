@@ -91,7 +91,8 @@ public sealed class RewardTests : GameTest
         other.extraReward.extraReward = List("""{"gem":3}""");
         other.extraReward.extraReward.extraReward = List("""{"gem":4}""");
         list.addWithExtraReward(other);
-        Assert.Equal(("1/1=1 1/2=1", "1/2=3", "1/2=4"), (Show(list), Show(list.getExtraRewardByCategory(2)!), Show(list.getFinalExtraReward())));
+        Assert.Equal(
+            ("1/1=1 1/2=1", "1/2=3", "1/2=4"), (Show(list), Show(list.getExtraRewardByCategory(2)!), Show(list.getFinalExtraReward())));
     }
 
     [Fact]

@@ -59,7 +59,8 @@ public sealed class StickerTests : GameTest
 
         var loaded = new StickerDataRoot();
         loaded.reloadByData(root.toCacheData(), root.config);
-        Assert.Equal((2, true, 1, root.prefer), (loaded.getData(1)!.count, loaded.stickerSets[1].isClaimed, loaded.cycle.period, loaded.prefer));
+        Assert.Equal(
+            (2, true, 1, root.prefer), (loaded.getData(1)!.count, loaded.stickerSets[1].isClaimed, loaded.cycle.period, loaded.prefer));
 
         BeginSeason(2);
         Assert.Equal((0, false), (root.curOwnStickerCount, set.isClaimed));

@@ -25,7 +25,8 @@ public sealed class ProficiencyWindowTests : GameTest
         Tap(new[] { view.levelUp10Btn, view.levelUp10Btn2 }.Single(static button => button.Visible));
 
         Assert.Equal(level + gained, Fist.level);
-        Assert.Equal((gems - gemsPaid, scrolls - scrollsPaid), (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.WeaponExpJuan)));
+        Assert.Equal(
+            (gems - gemsPaid, scrolls - scrollsPaid), (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.WeaponExpJuan)));
     }
 
     [Fact]

@@ -60,7 +60,8 @@ public sealed class ItemTests : GameTest
         var list = window.viewNode.detailNode.skillNodeList;
         Assert.Equal(skills.Count, list.ItemCount);
         Tap(list.GetItem(1)!);
-        Assert.Equal((skills[1].localizedDesc, false), (SkillDetailInfoNode.Instance!.descLabel.Text, SkillDetailInfoNode.Instance.Visible));
+        Assert.Equal(
+            (skills[1].localizedDesc, false), (SkillDetailInfoNode.Instance!.descLabel.Text, SkillDetailInfoNode.Instance.Visible));
     }
 
     [Fact]

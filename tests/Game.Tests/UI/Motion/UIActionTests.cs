@@ -180,7 +180,8 @@ public sealed class UIActionTests : GameTest
         outer.Position = new Vector2(10, 20);
         outer.AddChild(new Graph { Name = "first", Position = new Vector2(2, 3) });
         outer.AddChild(new UIComponent { Name = "second", Position = new Vector2(5, 5) });
-        ((UIComponent)outer.GetChild("second")!).AddChild(new Graph { Name = "inner", Position = new Vector2(1, 1), Size = new Vector2(4, 2) });
+        ((UIComponent)outer.GetChild("second")!)
+            .AddChild(new Graph { Name = "inner", Position = new Vector2(1, 1), Size = new Vector2(4, 2) });
         var data = new UIToCCNodeInstanceData();
         UIToCCNodeObject.GetInstanceData(outer, data, outer);
         Assert.Equal([("first", 1, new Vector2(2, 3)), ("second", 2, new Vector2(5, 5))], data.children.Select(child => (child.name, child.zOrder, child.pos)));

@@ -207,7 +207,8 @@ public sealed class NodeTreeModelTests : GameTest
 
         private void Link(Plain child)
         {
-            var before = Children.TakeWhile(brother => brother == child || brother.Order <= child.Order).LastOrDefault(brother => brother != child);
+            var before = Children.TakeWhile(brother => brother == child || brother.Order <= child.Order)
+                .LastOrDefault(brother => brother != child);
             Chain.Insert(before == null ? 0 : Chain.IndexOf(before) + 1, child);
         }
 

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A weapon skill whose casts put a bullet at a foe's feet: first the struck foe's, then those of the next that it finds.</summary>
+/// <summary>
+/// A weapon skill whose casts put a bullet at a foe's feet: first the struck foe's, then those of the next that it finds.
+/// </summary>
 public abstract class EquipmentSkillByAimedCasts : EquipmentSkillByCasts
 {
     protected Foe? _targetFoe { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Calls a companion who follows the hero and strikes the foes in turn. Called from a danger mark, he stays twice as long.</summary>
+/// <summary>
+/// Calls a companion who follows the hero and strikes the foes in turn. Called from a danger mark, he stays twice as long.
+/// </summary>
 public sealed class EquipmentSkill130303 : EquipmentSkillByOnce
 {
     private readonly FoesInTurn _foes = new();

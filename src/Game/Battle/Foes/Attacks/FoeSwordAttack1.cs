@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A sword form: each cut is wound up and marked anew and flies on, and the pauses between them differ from time to time.</summary>
+/// <summary>
+/// A sword form: each cut is wound up and marked anew and flies on, and the pauses between them differ from time to time.
+/// </summary>
 public class FoeSwordAttack1 : FoeAttack
 {
     /// <summary>The cut sets out so far ahead of the foe.</summary>

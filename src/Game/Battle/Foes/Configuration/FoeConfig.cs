@@ -145,9 +145,12 @@ public partial class FoeConfig : NSConfigObject
         (dullConfigs.GetValueOrDefault(stage) ?? dullConfigs.GetValueOrDefault(1))?.GetValueOrDefault(key) ?? dullConfig;
 
     public FoeAttackConfig? getAttackConfig(int stage, string key) =>
-        attackConfigs.GetValueOrDefault(stage)?.GetValueOrDefault(key) ?? attackConfigs.GetValueOrDefault(1)?.GetValueOrDefault(key) ?? attackConfig;
+        attackConfigs.GetValueOrDefault(stage)?.GetValueOrDefault(key) ?? attackConfigs.GetValueOrDefault(1)?.GetValueOrDefault(key)
+            ?? attackConfig;
 
-    /// <summary>The class that plays a role in a stage. The usual one stands in for one that isn't there, so that the foe still fights.</summary>
+    /// <summary>
+    /// The class that plays a role in a stage. The usual one stands in for one that isn't there, so that the foe still fights.
+    /// </summary>
     /// <param name="otherKey">A name that may have a class of its own, such as that of one attack.</param>
     public string getStateType(int stage, string key, string defaultStateType, string? otherKey)
     {

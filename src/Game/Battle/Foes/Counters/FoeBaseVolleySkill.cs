@@ -48,7 +48,8 @@ public abstract class FoeBaseVolleySkill : FoeBaseWatchSkill
     protected abstract void Fire(HealthUnit target);
 
     /// <param name="complete">What else the shot carries.</param>
-    protected void Shoot(BulletConfig? bullet, Vector2 pos, HealthUnit? target, double rate = 1, Action<BulletInstanceData>? complete = null)
+    protected void Shoot(
+        BulletConfig? bullet, Vector2 pos, HealthUnit? target, double rate = 1, Action<BulletInstanceData>? complete = null)
     {
         if (bullet == null)
             return;

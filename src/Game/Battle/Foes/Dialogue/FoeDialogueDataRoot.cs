@@ -32,7 +32,8 @@ public sealed class FoeDialogueUnitData(Dictionary<string, object?>? saved, FoeD
 
     public FoeDialogueData? this[string key] => dialogues.GetValueOrDefault(key);
 
-    internal Dictionary<string, object?> ToSaved() => dialogues.ToDictionary(static each => each.Key, static object? (each) => each.Value.Saved);
+    internal Dictionary<string, object?> ToSaved() =>
+        dialogues.ToDictionary(static each => each.Key, static object? (each) => each.Value.Saved);
 }
 
 /// <summary>One occasion, and how often it has come.</summary>

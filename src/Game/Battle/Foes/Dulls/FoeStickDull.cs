@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Hit often enough in its pause, the foe jumps over the target to its other side. Otherwise it moves in bursts, as its steps say.</summary>
+/// <summary>
+/// Hit often enough in its pause, the foe jumps over the target to its other side. Otherwise it moves in bursts, as its steps
+/// say.
+/// </summary>
 public class FoeStickDull : FoeRelativeDull
 {
     private int _curHitCount;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The usual entrance: the foe appears, says something, and goes for the hero. A foe that changed its shape goes on at once.</summary>
+/// <summary>
+/// The usual entrance: the foe appears, says something, and goes for the hero. A foe that changed its shape goes on at once.
+/// </summary>
 public class FoePrepare : FoeBasePrepare
 {
     private float _currentDelay;

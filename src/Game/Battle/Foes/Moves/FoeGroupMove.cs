@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>A leader's walk. When it has left its part of the field it goes over to the hero's other side, and its company enters anew.</summary>
+/// <summary>
+/// A leader's walk. When it has left its part of the field it goes over to the hero's other side, and its company enters anew.
+/// </summary>
 public class FoeGroupMove : FoeRelativeMove
 {
     public FoeGroupMoveConfig? moveConfig => config as FoeGroupMoveConfig;

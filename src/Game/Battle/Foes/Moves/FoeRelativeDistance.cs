@@ -31,7 +31,8 @@ public sealed class FoeRelativeDistance(Foe enemy)
         if (now == FoeRelativeType.Less && awayOver)
             return FoeRelativeType.More;
 
-        var next = getRelativeType(target, range, now == FoeRelativeType.More ? 0 : RangeOffset, now == FoeRelativeType.Less ? 0 : RangeOffset);
+        var next = getRelativeType(
+            target, range, now == FoeRelativeType.More ? 0 : RangeOffset, now == FoeRelativeType.Less ? 0 : RangeOffset);
         return stays && next == FoeRelativeType.Less ? FoeRelativeType.None : next;
     }
 

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Keeps its distance: comes up when the target is far, backs away when it is near, and closes in when its turn to strike has come.</summary>
+/// <summary>
+/// Keeps its distance: comes up when the target is far, backs away when it is near, and closes in when its turn to strike has
+/// come.
+/// </summary>
 public class FoeRelativeMove : FoeBaseMove
 {
     /// <summary>By <see cref="FoeRelativeType"/>.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The foe falls apart into several. A dead one is gone then; one that lives waits unseen until its parts come together again.</summary>
+/// <summary>
+/// The foe falls apart into several. A dead one is gone then; one that lives waits unseen until its parts come together again.
+/// </summary>
 public class FoeSplit : FoeBaseState
 {
     /// <summary>For a figure that has no animation for it.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Shows a foe's guard over whatever else its figure does, for as long as it waits between attacks. Its owner sets it to Stay.</summary>
+/// <summary>
+/// Shows a foe's guard over whatever else its figure does, for as long as it waits between attacks. Its owner sets it to Stay.
+/// </summary>
 public sealed class FoeBlockShieldDisplaySkill : FoeBaseSkill
 {
     private UnitMixAnimationObject guard = null!;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Counts the time of a foe's stun and lets it see stars. Some foes can't be stunned any more for a while after so many times.</summary>
+/// <summary>
+/// Counts the time of a foe's stun and lets it see stars. Some foes can't be stunned any more for a while after so many times.
+/// </summary>
 public sealed class FoeStunSkill : FoeBaseSkill
 {
     private const float AboveHead = 30;

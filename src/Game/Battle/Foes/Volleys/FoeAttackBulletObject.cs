@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The clock of one row of shots: it waits for its turn, and then asks for a shot after each <c>duration</c>, <c>count</c> times.</summary>
+/// <summary>
+/// The clock of one row of shots: it waits for its turn, and then asks for a shot after each <c>duration</c>, <c>count</c> times.
+/// </summary>
 public sealed class FoeAttackBulletObject
 {
     private const string FromHero = "hero";
@@ -19,7 +21,8 @@ public sealed class FoeAttackBulletObject
 
     /// <param name="prepareTime">Seconds until its turn.</param>
     /// <param name="createBulletEvent">Makes a shot.</param>
-    public void start(BulletConfig config, float prepareTime, Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters> createBulletEvent)
+    public void start(
+        BulletConfig config, float prepareTime, Action<FoeAttackBulletObject, FoeAttackCreateBulletParameters> createBulletEvent)
     {
         (this.config, _prepareTime, this.createBulletEvent) = (config, prepareTime, createBulletEvent);
         reset();
@@ -49,7 +52,9 @@ public sealed class FoeAttackBulletObject
     private void Shoot()
     {
         var countedFrom = config.type == FromHero ? FoeAttackBulletLocationType.Hero : FoeAttackBulletLocationType.Foe;
-        parameters = config.location.Count == 0 ? new(0, FoeAttackBulletLocationType.Aim) : new(config.location.Cycled(_count), countedFrom);
+        parameters = config.location.Count == 0
+            ? new(0, FoeAttackBulletLocationType.Aim)
+            : new(config.location.Cycled(_count), countedFrom);
         if (++_count >= config.count)
             status = FoeAttackBulletObjectStatus.Over;
         createBulletEvent?.Invoke(this, parameters);

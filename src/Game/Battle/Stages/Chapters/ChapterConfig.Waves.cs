@@ -161,7 +161,8 @@ public partial class ChapterConfig
         Draw(scene.pos.major, own, withNewcomer: false);
         Draw(scene.pos.minor, other, withNewcomer: true);
 
-        bool IsOwn(ChapterStagePoolConfig pool) => type != null ? pool.type == type : entriesOf(pool).Exists(entry => entry.id == newcomer.id);
+        bool IsOwn(ChapterStagePoolConfig pool) =>
+            type != null ? pool.type == type : entriesOf(pool).Exists(entry => entry.id == newcomer.id);
 
         void Draw(List<int> positions, ChapterStagePoolConfig? pool, bool withNewcomer)
         {

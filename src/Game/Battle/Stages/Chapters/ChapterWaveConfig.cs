@@ -67,7 +67,8 @@ public sealed class ChapterWaveConfig : NSConfigObject
 
     public FoeConfig? getFoeConfig() => groupConfigs.Select(static group => group.getFoeConfig()).FirstOrDefault(static foe => foe != null);
 
-    public FoeConfig? getBossConfig() => groupConfigs.Select(static group => group.getBossConfig()).FirstOrDefault(static foe => foe != null);
+    public FoeConfig? getBossConfig() =>
+        groupConfigs.Select(static group => group.getBossConfig()).FirstOrDefault(static foe => foe != null);
 
     public void getBossConfigs(List<FoeConfig> foes) => groupConfigs.ForEach(group => group.getBossConfigs(foes));
 

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>How much stronger foes are when the player should have something better by now: weapons, or whatever helps against many.</summary>
+/// <summary>
+/// How much stronger foes are when the player should have something better by now: weapons, or whatever helps against many.
+/// </summary>
 public sealed class ChapterWeaponRequireConfig : NSConfigObject
 {
     /// <summary>The first stage it counts for, from 1.</summary>

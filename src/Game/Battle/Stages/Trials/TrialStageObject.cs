@@ -134,7 +134,8 @@ public partial class TrialStageObject : BattleStageObject
         if (stageChange)
         {
             banner.playQuickStartAction(
-                LocalizedUtils.Format("第{0}/{1}关", displayStage, level.stage.Count), isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
+                LocalizedUtils.Format(
+                    "第{0}/{1}关", displayStage, level.stage.Count), isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
         }
         else if (LimitStageTitle.Contains(trialData.chapterMode))
         {

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The foes of a running stage, group by group. It tells when all have come; whether they are gone is the stage's business.</summary>
+/// <summary>
+/// The foes of a running stage, group by group. It tells when all have come; whether they are gone is the stage's business.
+/// </summary>
 public sealed class ChapterWaveObject : EducationObject
 {
     private bool _needCheckOver;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Where it looks. The direction counts in radians, 0 to the right and upwards from there; the figure shows its nearest side.</summary>
+/// <summary>
+/// Where it looks. The direction counts in radians, 0 to the right and upwards from there; the figure shows its nearest side.
+/// </summary>
 public partial class HealthUnit
 {
     private const float FullTurn = MathF.PI * 2;

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>Opens the abilities 2001 to 2006, which change the signs that his sword leaves and their burst. It does nothing itself.</summary>
+/// <summary>
+/// Opens the abilities 2001 to 2006, which change the signs that his sword leaves and their burst. It does nothing itself.
+/// </summary>
 public sealed class AbilitySkill2 : AbilitySkill;
 
 /// <summary>An attack may leave more signs.</summary>

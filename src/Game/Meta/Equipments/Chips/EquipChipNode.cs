@@ -40,7 +40,8 @@ public partial class EquipChipNode
         var before = Listed.Select(static stack => stack.BadgeKey).ToList();
         groups = HeldChips();
         if (!Listed.Select(static stack => stack.BadgeKey).SequenceEqual(before))
-            list.FillShelves(EquipChipTitleLabel.URL, groups, (EquipChipCellNode cell, ChipStack stack) => cell.reload(educationNode, stack));
+            list.FillShelves(
+                EquipChipTitleLabel.URL, groups, (EquipChipCellNode cell, ChipStack stack) => cell.reload(educationNode, stack));
         isEmpty.SelectedIndex = Listed.Any() ? 0 : 1;
         canMergePage.SelectedIndex = Listed.Any(static stack => stack.IsFull) ? 1 : 0;
     }
@@ -53,7 +54,8 @@ public partial class EquipChipNode
             from kind in educationData.equipmentDataRoot.dataList
             where kind.chipCnt > 0
             orderby kind.config.quality.id, !kind.config.isWeapon, kind.suitData?.id ?? int.MaxValue, kind.id
-            select kind).ToLookup(static kind => kind.config.showWeaponCategory, ChipStack (kind) => new EquipmentChipStack(educationData, kind));
+            select kind).ToLookup(static kind =>
+                kind.config.showWeaponCategory, ChipStack (kind) => new EquipmentChipStack(educationData, kind));
 
         List<ChipStack> common = [.. ofResources, .. ofEquipment[WeaponCategory.Common]];
         return

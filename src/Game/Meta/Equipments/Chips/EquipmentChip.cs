@@ -46,7 +46,8 @@ public sealed record EquipmentChip(int resourceType, int quality, int chip, stri
         for (var q = 0; q < Needed.Length; q++)
         {
             for (var kind = 0; kind < Kinds.Length; kind++)
-                yield return new EquipmentChip(Resource.Q0FistChip + Kinds.Length * q + kind, q, Needed[q], Kinds[kind].Type, Kinds[kind].Chest + q);
+                yield return new EquipmentChip(
+                    Resource.Q0FistChip + Kinds.Length * q + kind, q, Needed[q], Kinds[kind].Type, Kinds[kind].Chest + q);
         }
     }
 }

@@ -92,5 +92,6 @@ public partial class EquipManagerMergeCellNode
     private void mergeReward() => educationNode.mainData.mergeReward(mergeData);
 
     private void onClickResultNode() =>
-        PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Equipment, mergeData.config.resultId, 1)));
+        PopupManager.Instance.ShowWindow(
+            new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Equipment, mergeData.config.resultId, 1)));
 }

@@ -21,7 +21,8 @@ partial class EducationData
     public bool checkEquipCanUpgradeStar(EquipmentInstance instance) =>
         instance is { isMaterial: false, isMaxLevel: true, isMaxQuality: false }
         && OwnedPieces(instance.config.type, instance.config.weaponType).Count(other => other != instance
-            && other.quality == instance.quality && other is { equiped: false, isSmith: false, isProtected: false }) >= getCompoundCount(instance);
+            && other.quality == instance.quality
+            && other is { equiped: false, isSmith: false, isProtected: false }) >= getCompoundCount(instance);
 
     public bool checkEquipCanUpgradeSkill(EquipmentInstance instance) =>
         getEquipmentISkill(instance, containsMaxLevel: false).Count > 0 && getEquipmentMaterialsByUpgradeSkill(instance).Count > 0;
@@ -39,7 +40,8 @@ partial class EducationData
 
     /// <summary>Skills with a button, abilities, caps, then the lasting damage.</summary>
     public List<IEquipmentSkillInstance> getEquipmentISkill(EquipmentInstance instance, bool containsMaxLevel = true) => instance
-        .getISkillList().FindAll(skill => skill is not EquipmentSkillInstance { passive: true } && (containsMaxLevel || skill.level < skill.maxLevel));
+        .getISkillList().FindAll(skill => skill is not EquipmentSkillInstance { passive: true }
+            && (containsMaxLevel || skill.level < skill.maxLevel));
 
     public List<IEquipmentSkillConfig> getEquipmentISkill(EquipmentData data) => [.. data.config.getISkillList()];
 

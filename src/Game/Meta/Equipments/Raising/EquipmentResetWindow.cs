@@ -94,7 +94,9 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         if (IsClosed)
             return;
 
-        var reward = IsOnSmithPage ? educationData.resetSmith(equipmentInstance) : educationData.resetEquipment(equipmentInstance, resetStoneId);
+        var reward = IsOnSmithPage
+            ? educationData.resetSmith(equipmentInstance)
+            : educationData.resetEquipment(equipmentInstance, resetStoneId);
         CloseBtnEvent();
         PopupManager.Instance.ShowWindow(new RewardWindow(reward, null)
         {

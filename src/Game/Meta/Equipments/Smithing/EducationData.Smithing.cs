@@ -110,7 +110,8 @@ partial class EducationData
     /// <returns>The piece itself, which is only there to be shown, and the refund.</returns>
     public SimpleRewardListConfig resetSmith(EquipmentInstance instance)
     {
-        var reward = instantiateReward(getRewardByResetEquipmentSmith(instance), InstantiateRewardFlag.None, ignoreSticker: true, needMerge: true);
+        var reward = instantiateReward(
+            getRewardByResetEquipmentSmith(instance), InstantiateRewardFlag.None, ignoreSticker: true, needMerge: true);
         resetEquipmentAction?.Invoke(reward);
         resetEquipmentSmith(instance);
         claimReward(reward, RewardChannel.ResetEquipment);
@@ -144,8 +145,11 @@ partial class EducationData
     public SimpleRewardListConfig getRewardEquipmentByResetSmith(EquipmentInstance instance)
     {
         var shown = getRewardByResetEquipmentSmith(instance);
-        shown.add(new EquipmentInstanceRewardConfig(instance) { quality =
-            instance.quality, level = instance.level, smithLevel = 0 });
+        shown.add(new EquipmentInstanceRewardConfig(instance)
+        {
+            quality =
+            instance.quality, level = instance.level, smithLevel = 0
+        });
         SortSmithRefund(shown);
         return shown;
     }

@@ -43,7 +43,8 @@ public sealed class EquipmentSmithConfig
             _ => 10,
         };
         var own = root.smithAbilitysByLevel.GetValueOrDefault(equipment.id);
-        var general = root.smithAbilitysByLevel.GetValueOrDefault(100 * equipment.id) ?? root.smithAbilitysByLevel.GetValueOrDefault(family);
+        var general = root.smithAbilitysByLevel.GetValueOrDefault(100 * equipment.id)
+            ?? root.smithAbilitysByLevel.GetValueOrDefault(family);
         if (equipment.isMaterial
             || (own ?? general) == null
             || (root.smithSkills.GetValueOrDefault(equipment.id) ?? root.smithSkills.GetValueOrDefault(family)) is not { } skill

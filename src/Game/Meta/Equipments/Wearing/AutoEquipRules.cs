@@ -33,5 +33,6 @@ public sealed class AutoEquipRules(EquipmentDataRoot owned, EquipmentSuitDataRoo
         return (own == null || own.autoEquipValue2 < other?.autoEquipValue2 ? other : own) ?? suit.weapon;
     }
 
-    private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) => owned.getEquipmentInstanceByAutoEquip(suit.id, schools, type);
+    private EquipmentInstance? Best(HeroSuitData suit, int[] schools, int type) =>
+        owned.getEquipmentInstanceByAutoEquip(suit.id, schools, type);
 }

@@ -1,6 +1,8 @@
 namespace Game.Meta;
 
-/// <summary>Asks the server once a minute which reward channels it has closed. Until it answers, those of the last answer stay closed.</summary>
+/// <summary>
+/// Asks the server once a minute which reward channels it has closed. Until it answers, those of the last answer stay closed.
+/// </summary>
 public sealed class RewardChannelRequestObj : EducationObject
 {
     private const float Interval = 60;

@@ -19,7 +19,8 @@ public partial class HeroEquipMainNode
     private void reloadStickerSetList()
     {
         stickerList.Fill(
-            educationData.stickerDataRoot!.curStickerSetList, (StickerSetIconNode icon, StickerSetData set) => icon.reload(educationNode, set));
+            educationData.stickerDataRoot!.curStickerSetList, (StickerSetIconNode icon, StickerSetData set) =>
+                icon.reload(educationNode, set));
         reloadStickerProperty();
     }
 

@@ -19,7 +19,9 @@ public partial class StickerApplyMsgCellNode
     public void reload(FriendModel o, StickerData stickerData)
     {
         (model, this.stickerData) = (o, stickerData);
-        var seen = MapFieldConvert.intValue(o.Infos, "lpt") is > 0 and var played ? played : MapFieldConvert.intValue(o.Infos, "lastLoginTime");
+        var seen = MapFieldConvert.intValue(o.Infos, "lpt") is > 0 and var played
+            ? played
+            : MapFieldConvert.intValue(o.Infos, "lastLoginTime");
         var away = Math.Max(0, NTPManager.Instance.time - seen);
         nameLabel.Text = Markup.Escape(o.UserName);
         (status.SelectedPage, timeLabel.Text) = away < OnlineSeconds

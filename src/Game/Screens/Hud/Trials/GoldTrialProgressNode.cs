@@ -48,7 +48,8 @@ public partial class GoldTrialProgressNode3 : IStageProgressNode
 
     public void setValue(double value, bool needAni = true) => TrialBar.ShowStage(this, curStageBar, Wave, value, needAni);
 
-    public void setMaxValue(double value) => (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Wave, value));
+    public void setMaxValue(double value) =>
+        (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Wave, value));
 
     public void setTime(float time) { }
 

@@ -18,7 +18,8 @@ public partial class RoguelikeProgressNode : IStageProgressNode
 
     public void setValue(double value, bool needAni = true) => TrialBar.ShowStage(this, curStageBar, Stage, value, needAni);
 
-    public void setMaxValue(double value) => (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Stage, value));
+    public void setMaxValue(double value) =>
+        (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Stage, value));
 
     public void setTime(float time) { }
 

@@ -28,7 +28,8 @@ public sealed class TrialBarsPreview : BattlePreview
         {
             hud.pvpProgressNode.reload(Main, MakeDuels(), 1200, 1800);
             (hud.pvpStageNode.stageLabel.Text, hud.pvpStageNode.timeLabel.Text) = ("第3關", "00:42");
-            PvpUnitScoreTextNode.AddText(Fight.hero, 150, true, hud.pvpProgressNode.scoreLabel, add => hud.pvpProgressNode.setScore(1200 + add));
+            PvpUnitScoreTextNode.AddText(
+                Fight.hero, 150, true, hud.pvpProgressNode.scoreLabel, add => hud.pvpProgressNode.setScore(1200 + add));
         });
         Expect("the points have arrived", () => hud.pvpProgressNode.score == 1350);
         Page("hdTrial", () =>
@@ -59,7 +60,8 @@ public sealed class TrialBarsPreview : BattlePreview
         foreach (var name in (string[])["無名", "新秀", "高手"])
         {
             var (tier, level) = (new ChapterPvpTierConfig(), config.pvpTiers.Count);
-            tier.initializeByParameters(new() { ["name"] = name, ["icon"] = level + 1, ["min"] = level * 1000, ["max"] = level * 1000 + 1000 });
+            tier.initializeByParameters(
+                new() { ["name"] = name, ["icon"] = level + 1, ["min"] = level * 1000, ["max"] = level * 1000 + 1000 });
             config.pvpTiers.LastOrDefault()?.next = tier;
             config.pvpTiers.Add(tier);
         }

@@ -77,7 +77,8 @@ public partial class ItemDetailInfoNode
 
         extraType.SelectedPage = "skill";
         skillNodeList.Scale = new Vector2(skillNodeList.ItemCount > RoomySkills ? 0.9f : 1);
-        ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel ?? configured.Sum(static skill => (long)skill.maxLevel));
+        ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel
+            ?? configured.Sum(static skill => (long)skill.maxLevel));
     }
 
     private void DescribeGear(EquipmentData data, EquipmentInstance? piece)

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace CommonUI;
 
-/// <summary>Tells in words what a reward, a resource or a skill is and does: one text, or a list of lines. It is as high as they are.</summary>
+/// <summary>
+/// Tells in words what a reward, a resource or a skill is and does: one text, or a list of lines. It is as high as they are.
+/// </summary>
 public partial class ItemDetailInfoNode
 {
     private const string Highlight = "#FF6600";
@@ -79,7 +81,8 @@ public partial class ItemDetailInfoNode
         {
             case SimpleRewardType.Resource when EquipmentChip.Objs.TryGetValue(id, out var chip):
                 desc = LocalizedUtils.Format(
-                    "花费{0}/{1}个碎片\n可随机获得1件{2}星{3}", hub.resourceCount(id), chip.chip, chip.quality + 1, EquipmentChipType.GetDesc(chip.type));
+                    "花费{0}/{1}个碎片\n可随机获得1件{2}星{3}", hub.resourceCount(
+                        id), chip.chip, chip.quality + 1, EquipmentChipType.GetDesc(chip.type));
                 break;
             case SimpleRewardType.Resource:
                 updateResourceDesc(id);

@@ -1,6 +1,8 @@
 namespace CommonUI;
 
-/// <summary>Picture, name and words for a kind of reward that has no data of its own yet: its row of the object table, if it has one.</summary>
+/// <summary>
+/// Picture, name and words for a kind of reward that has no data of its own yet: its row of the object table, if it has one.
+/// </summary>
 // TODO: profile - reloadAvatar, reloadTitle, reloadRankTitle, and the title's page of ItemInfoWindow; patron cards - reloadPatron, with
 // its days. Each also writes its case in ItemDetailInfoNode and deletes its row here.
 internal sealed record RewardStandIn(string Picture, string Name, string Desc)

@@ -15,7 +15,8 @@ public partial class WeaponIconNode
 
     public EquipmentConfig? equipmentConfig => equipmentData?.config;
 
-    public void reload(EquipmentConfig? config) => reload(config == null ? null : EquipmentDataHandler.Instance.dataRoot?.getData(config.id));
+    public void reload(EquipmentConfig? config) =>
+        reload(config == null ? null : EquipmentDataHandler.Instance.dataRoot?.getData(config.id));
 
     /// <summary>Any piece of that kind; none leaves the cell empty.</summary>
     public void reload(EquipmentData? data)

@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace CommonUI.UserDefineObject;
 
-/// <summary>Beside a cost or a reward: how many tickets for half the price are left, or how long a boost still runs. A tap explains it.</summary>
+/// <summary>
+/// Beside a cost or a reward: how many tickets for half the price are left, or how long a boost still runs. A tap explains it.
+/// </summary>
 // TODO: merchant - reload(educationNode, StoreModuleData): call reload with RYSDSPBJ, and ShowShelf at once and on halfCostChangeEvent
 public abstract class HalfCostLabel : Label
 {

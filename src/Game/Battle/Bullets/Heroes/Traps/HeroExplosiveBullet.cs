@@ -7,7 +7,8 @@ public abstract class HeroExplosiveBullet : HeroBaseBullet
     public override bool checkOutSpaceY => false;
 
     /// <summary>The first foe who touches it and can be hit.</summary>
-    protected Foe? Toucher => _damageObject.damageUnits.list.Find(touched => touched.unit is Foe && checkContactUnit(touched.unit))?.unit as Foe;
+    protected Foe? Toucher =>
+        _damageObject.damageUnits.list.Find(touched => touched.unit is Foe && checkContactUnit(touched.unit))?.unit as Foe;
 
     protected void Explode(string animation)
     {

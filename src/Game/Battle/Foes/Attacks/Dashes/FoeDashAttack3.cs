@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>Charges in an order that nobody can foresee, with shots between them. A charge that hits can lead on to another attack.</summary>
+/// <summary>
+/// Charges in an order that nobody can foresee, with shots between them. A charge that hits can lead on to another attack.
+/// </summary>
 public class FoeDashAttack3 : FoeBaseDashChainAttack
 {
     private List<int>? _seq;

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. No weapon gets at it meanwhile.</summary>
+/// <summary>
+/// The foe spins across the field at a slant, bounces off its walls, and hits whom it meets. No weapon gets at it meanwhile.
+/// </summary>
 public class FoeTornadoAttack : FoeBaseAttack
 {
     /// <summary>So wide a berth the hero gives it when he fights by himself.</summary>

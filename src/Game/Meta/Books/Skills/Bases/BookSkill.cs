@@ -16,7 +16,8 @@ public abstract partial class BookSkill : GrowthSkill
 
     protected bool AtLowHealth => HealthFraction <= BookConfig.aHealthRate;
 
-    public override void reloadParam(Dictionary<string, object?>? parameters) => bookIns = (parameters?.GetValueOrDefault("ins") as BookIns)!;
+    public override void reloadParam(Dictionary<string, object?>? parameters) =>
+        bookIns = (parameters?.GetValueOrDefault("ins") as BookIns)!;
 
     public override void startWithUnit(Unit unit)
     {

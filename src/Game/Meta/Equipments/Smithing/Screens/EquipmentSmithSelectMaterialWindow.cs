@@ -62,7 +62,9 @@ public sealed class EquipmentSmithSelectMaterialWindow(
 
     private void reloadMaterialCount()
     {
-        var chosen = matObj.isFull ? matObj.selectCount.ToString(CultureInfo.InvariantCulture) : IntConvert.colorString(matObj.selectCount, Lacking);
+        var chosen = matObj.isFull
+            ? matObj.selectCount.ToString(CultureInfo.InvariantCulture)
+            : IntConvert.colorString(matObj.selectCount, Lacking);
         viewNode.descLabel.Text = LocalizedUtils.Format("已选中（{0}/{1})", chosen, matObj.needCount);
 
         var precious = matObj.materialList.Count(spare => spare.hasEdu || spare.config.id == instance.config.id);
