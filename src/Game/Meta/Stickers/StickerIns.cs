@@ -28,5 +28,6 @@ public sealed class StickerIns : IHeroGain
         var (attack, health) = give ? (data.config.attackRate, data.config.healthRate) : (0, 0);
         hero.setPropertyValue(BattleProperty.StickerAttackRate, key, attack, source: BattlePropertySource.Education);
         hero.setPropertyValue(BattleProperty.StickerHealthRate, key, health, source: BattlePropertySource.Education);
+        hero.setPowerDirty();
     }
 }
