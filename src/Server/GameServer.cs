@@ -109,7 +109,8 @@ public sealed class GameServer : IAsyncDisposable
 
         try
         {
-            var token = context.Request.Headers.Authorization.ToString() is var header && header.StartsWith("Bearer ", StringComparison.Ordinal)
+            var token = context.Request.Headers.Authorization.ToString() is var header
+                && header.StartsWith("Bearer ", StringComparison.Ordinal)
                 ? header[7..].Trim()
                 : null;
             var now = clock.GetUtcNow();

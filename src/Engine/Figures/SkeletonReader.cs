@@ -130,7 +130,8 @@ internal sealed class SkeletonReader
         if (slot["show"] is { } show)
             rest = show.IsNull
                 ? null
-                : attachments.Find(one => one.Name == show.AsText()) ?? throw show.Mistake($"nothing called '{show.AsText()}' hangs on '{name}'");
+                : attachments.Find(one => one.Name == show.AsText())
+                    ?? throw show.Mistake($"nothing called '{show.AsText()}' hangs on '{name}'");
         slots.Add(new SlotData(name, bone, slot["color"]?.AsColor() ?? Color.White, attachments.ToArray(), rest));
 
         void AddAttachment(string attachment, PlacedJson value) => attachments.Add(AttachmentOf(attachment, value, additive));
