@@ -90,7 +90,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, growth, clan, friends, tour and events - each its own
+    // TODO: shop, clan, friends, tour and events - each its own
     partial void startIAP(); // TODO: IAP
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
