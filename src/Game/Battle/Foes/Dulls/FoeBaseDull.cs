@@ -90,9 +90,9 @@ public abstract class FoeBaseDull : FoeBaseState
     }
 
     /// <summary>For a pause that may end out of sight: the moves that vanish take the foe over as it is.</summary>
-    protected void ShowUnlessMoveFollows(State? next, bool disposed)
+    protected void ShowUnlessTakenOver(State? next, bool disposed)
     {
-        if (!disposed && next is not (FoeBaseVanishMove or FoeBlinkMove or FoeRelativeJumpMove or FoeDigMove))
+        if (!disposed && next is not Battle.FoeBaseMove { TakesOverHidden: true })
             HideByState(false);
     }
 }

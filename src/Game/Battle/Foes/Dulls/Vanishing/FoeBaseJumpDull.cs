@@ -25,7 +25,7 @@ public abstract class FoeBaseJumpDull : FoeRelativeDull
     public override void WillExit(State? next, bool disposed)
     {
         hop.Stop();
-        ShowUnlessMoveFollows(next, disposed);
+        ShowUnlessTakenOver(next, disposed);
         base.WillExit(next, disposed);
     }
 

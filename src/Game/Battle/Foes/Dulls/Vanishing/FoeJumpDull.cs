@@ -23,7 +23,7 @@ public class FoeJumpDull : FoeBaseTouchyDull
     public override void WillExit(State? next, bool disposed)
     {
         hop.Stop();
-        ShowUnlessMoveFollows(next, disposed);
+        ShowUnlessTakenOver(next, disposed);
         base.WillExit(next, disposed);
     }
 

@@ -15,7 +15,7 @@ public class FoeLeaveDull : FoeBaseTouchyDull
     public override void WillExit(State? next, bool disposed)
     {
         left = false;
-        ShowUnlessMoveFollows(next, disposed);
+        ShowUnlessTakenOver(next, disposed);
         base.WillExit(next, disposed);
     }
 

@@ -5,6 +5,7 @@ public abstract class FoeBaseVanishMove : FoeMove
 {
     public override bool canMix => !enemy.isHidden;
     public override bool stopHurtAnime => true;
+    public override bool TakesOverHidden => true;
 
     /// <summary>It is on its way out, away, or on its way in.</summary>
     protected abstract bool Vanishes { get; }

@@ -11,6 +11,7 @@ public class FoeBlinkMove : FoeBaseMove
     public override int moveType => FoeMoveType.Normal;
     public override bool canMix => !enemy.isHidden;
     public override bool stopHurtAnime => true;
+    public override bool TakesOverHidden => true;
 
     public override void Init(StateMachine machine)
     {

@@ -11,6 +11,8 @@ public class FoeRelativeJumpMove : FoeBaseMove
     private List<float> ranges = [];
     private PhaseTimer timer;
 
+    public override bool TakesOverHidden => true;
+
     private float JumpTime => (config as FoeRelativeJumpMoveConfig)?.jumpTime ?? 0;
     private bool TakesNearSide => config.rangeType == FoeMoveRangeType.near;
 
