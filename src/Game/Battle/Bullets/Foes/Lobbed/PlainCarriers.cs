@@ -20,7 +20,7 @@ public sealed class Foe17Bullet : CarrierBullet
 
     protected override void Settle()
     {
-        hide();
+        visible = false;
         WarnAt(instanceData.locus?.targetVec ?? footCenter);
     }
 
@@ -32,7 +32,7 @@ public sealed class Foe17Bullet : CarrierBullet
 
     protected override void Throw()
     {
-        show();
+        visible = true;
         base.Throw();
     }
 }

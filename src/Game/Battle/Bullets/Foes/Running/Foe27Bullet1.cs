@@ -68,7 +68,7 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
                 break;
             case Foe27Bullet1Status.Stay:
                 Arm();
-                show();
+                visible = true;
                 sa?.setAlpha(MathF.Abs(MathF.Sin(FloatConvert.toRadian(bulletAngle))) < SteepSine ? 1 : 0);
                 _delay = playAnime("skill1", false);
                 sa2?.setAnimation("skill2", false);
@@ -101,7 +101,7 @@ public sealed class Foe27Bullet1 : PhasedFoeBullet<Foe27Bullet1Status>
     {
         moveType = UnitMoveType.Speed;
         Disarm();
-        hide();
+        visible = false;
         bulletAngle = FloatConvert.toCCRandom01(360);
         var spot = bodyCenter;
         var way = FloatConvert.toV2(FloatConvert.toRadian(bulletAngle)) * new Vector2(1, 0.5f) * bulletConfig.moveRange;
