@@ -6,8 +6,16 @@ public sealed record StatProgress(
     int FirstPayTime = 0, int LastPayTime = 0, float TotalPay = 0, int LoginDays = 0)
 {
     // TODO: tour - currentHouse and curPartLevel
-    // TODO: shop - the earliest and latest purchase, and the sum of the purchased products' VipPoint divided by 10
     public static StatProgress Of(EducationData data) => new(
         VipDataHandler.Instance.dataRoot?.level ?? 0, VipDataHandler.Instance.dataRoot?.totalVipPoint ?? 0,
+<<<<<<< HEAD
         data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level, LoginDays: data.playerData.loginDay);
+=======
+        data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level,
+        FirstPayTime: (int)(Purchases(data).Min(static order => (long?)order.purchaseTime) ?? 0),
+        LastPayTime: (int)(Purchases(data).Max(static order => (long?)order.purchaseTime) ?? 0),
+        TotalPay: Purchases(data).Sum(static order => order.Product?.VipPoint ?? 0) / 10f);
+
+    private static IEnumerable<IAPInstance> Purchases(EducationData data) => data.iapDataRoot?.Purchased ?? [];
+>>>>>>> main
 }
