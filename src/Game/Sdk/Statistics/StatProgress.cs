@@ -8,14 +8,11 @@ public sealed record StatProgress(
     // TODO: tour - currentHouse and curPartLevel
     public static StatProgress Of(EducationData data) => new(
         VipDataHandler.Instance.dataRoot?.level ?? 0, VipDataHandler.Instance.dataRoot?.totalVipPoint ?? 0,
-<<<<<<< HEAD
-        data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level, LoginDays: data.playerData.loginDay);
-=======
         data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level,
         FirstPayTime: (int)(Purchases(data).Min(static order => (long?)order.purchaseTime) ?? 0),
         LastPayTime: (int)(Purchases(data).Max(static order => (long?)order.purchaseTime) ?? 0),
-        TotalPay: Purchases(data).Sum(static order => order.Product?.VipPoint ?? 0) / 10f);
+        TotalPay: Purchases(data).Sum(static order => order.Product?.VipPoint ?? 0) / 10f,
+        LoginDays: data.playerData.loginDay);
 
     private static IEnumerable<IAPInstance> Purchases(EducationData data) => data.iapDataRoot?.Purchased ?? [];
->>>>>>> main
 }
