@@ -14,7 +14,8 @@ public sealed class ProfileTests : GameTest
         Give("gem", 199);
         Open(new SettingWindow());
         Tap("portraitBtn");
-        var view = Open<AvatarSettingWindow>().viewNode;
+        var window = Open<AvatarSettingWindow>();
+        var view = window.viewNode;
         Assert.Equal("equiped", view.status.SelectedPage);
         var toad = (AvatarSettingCellNode)view.list.list.GetItem(4)!;
         Tap(toad);
@@ -22,7 +23,7 @@ public sealed class ProfileTests : GameTest
         Tap(view.btn);
         Assert.False(toad.avatarData.unlocked);
 
-        PopupManager.Instance.HideAllWindow(PopupManager.Instance.GetWindow(nameof(AvatarSettingWindow)));
+        PopupManager.Instance.HideAllWindow(window);
         Give("gem", 1);
         Play(1);
         Tap(view.btn);
