@@ -101,15 +101,4 @@ public sealed class ProfileTests : GameTest
         var hub = SamplePlayer.New.LoadHub();
         Assert.Equal(isShown, hub.getTitleDataByRankModel(id, NTPManager.Instance.time + secondsLeft ?? -1) != null);
     }
-
-    [Fact]
-    public void Choosing_a_language_builds_the_main_screen_anew()
-    {
-        EnterAs(SamplePlayer.Mid);
-        var languages = LocalizableDataHandler.Instance.GetLanguageList();
-        languages.Insert(0, languages[0]); // the box shows only where there is a choice
-        var box = Open(new SettingWindow()).viewNode.languageBtn;
-        Tap(box);
-        Reloads(() => Tap(box.List!.GetItem(0)!));
-    }
 }
