@@ -221,7 +221,7 @@ public partial class GoldTrialStageObject : TrialStageObject
 
         curEscapeCount++;
         progressNode.setTitle(Title);
-        TapticManager.TriggerLight();
+        TapticEngine.TriggerLight();
         if (curEscapeCount >= demandCount)
             stopBattle();
     }

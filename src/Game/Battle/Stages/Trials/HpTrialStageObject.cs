@@ -124,7 +124,7 @@ public partial class HpTrialStageObject : BookRuleStageObject
         addPvpScore(rules.y, ScoreType.Time, 1);
         ShowPoints(hero, rules.y, needAni: true);
         var miasma = new UnitHurtParameters { targetUnit = hero, change = -rules.z };
-        miasma.hurtSources.Add(UnitHurtSource.Damage);
+        miasma.addHurtSource(UnitHurtSource.Damage);
         miasma.hurt();
     }
 
