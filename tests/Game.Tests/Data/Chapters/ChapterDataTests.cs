@@ -26,10 +26,10 @@ public sealed class ChapterDataTests
         Assert.Equal(("210", 2, 1), (Status, trial.currentChapter, trial.maxPassChapter));
         Assert.Equal(["battle 1", "unlock 2", "pass 1", "battle 1", "battle 1"], news);
         Assert.Equal((4, 9), (trial.dataList[0].stage, trial.dataList[0].maxStage));
-        trial.dataList.ForEach(level => level.view());
         Assert.Equal(
-            """{"data":{"1":{"status":2,"id":1,"stage":4,"maxStage":9,"maxStageOfCurRun":9},"2":{"status":1,"id":2},"3":{"status":0,"id":3}}}""",
-            JsonParse.SerializeObject(new Dictionary<string, object?> { ["data"] = trial.toCacheData()["data"] }));
+            """{"1":{"in":true,"status":2,"id":1,"stage":4,"maxStage":9,"maxStageOfCurRun":9},""" +
+            """ "2":{"in":true,"status":1,"id":2},"3":{"in":true,"status":0,"id":3}}""".Trim(),
+            JsonParse.SerializeObject(trial.toCacheData()["data"]));
     }
 
     [Theory]
