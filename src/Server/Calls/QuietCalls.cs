@@ -21,7 +21,6 @@ internal static class QuietCalls
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
         Nothing<FriendMatchUserReq, FriendMatchUserResp>(
             calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
-        Nothing<IAPPendingReq, IAPPendingResp>(calls, "iap/pending", () => new IAPPendingResp { Data = new IAPPendingModel() });
         Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
         Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
@@ -34,7 +33,7 @@ internal static class QuietCalls
             [
                 "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
                 "inviteCode/get", "inviteCode/claim", "inviteCode/update", "svrOrder/instGet", "svrOrder/instGain", "svrOrder/instComplete",
-                "iap/instGet", "iap/instComplete", "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
+                "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
                 "raceHDRank/create", "raceHDRank/get", "raceHDRank/set", "clan/create", "clan/applyJoin", "clan/replyJoin", "clan/quit",
                 "clan/update", "clan/updateRole", "clan/startTrial", "clan/stopTrial", "clan/trialGetRewardAck", "clan/addDonate", "clan/updateDonate",
             ])
