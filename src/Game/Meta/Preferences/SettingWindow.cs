@@ -3,7 +3,7 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
-// TODO: shop - gift codes; player's profile - the choice of portrait and title
+// TODO: player's profile - the choice of portrait and title
 public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
     private const int Careful = 0, Reckless = 1;
@@ -20,6 +20,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         InitPlayer();
         InitSwitches();
         InitAccount();
+        viewNode.redeemField.reload(educationNode, this);
         viewNode.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
         viewNode.privicyBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GamePrivacyPolicyUrl));
         viewNode.userAgreementBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GameTermsOfUseUrl));

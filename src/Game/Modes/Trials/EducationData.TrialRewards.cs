@@ -27,6 +27,4 @@ public partial class EducationData
 
     public void checkTrialAdditionSource(TrialDataRoot root, List<SimpleRewardSource> sources) =>
         checkTrialAdditionSourceEvent?.Invoke(root, sources);
-
-    public void addTrialFailFirstPay() { }
 }

@@ -65,6 +65,12 @@ partial class EducationData
         return true;
     }
 
+    private void unlockFirstPay()
+    {
+        if (storeDataRoot.unlockFirstPay())
+            saveStore();
+    }
+
     private static bool TakeDefeat(ref bool failed)
     {
         var had = failed;
