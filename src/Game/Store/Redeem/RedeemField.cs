@@ -14,7 +14,7 @@ public partial class RedeemField
     {
         Scope.Renew(educationNode);
         (main, this.window) = (educationNode, window);
-        Visible = SysConfig.Instance.isCodeVersion;
+        Visible = HttpUtils.Instance?.sys is { isCodeVersion: true };
         redeemLabel.Text = "";
         Scope.On(redeemLabel.Submitted, () => redeemLabel.Text = redeemLabel.Text.ToUpperInvariant());
         Scope.On(redeemBtn.Clicked, Send);
