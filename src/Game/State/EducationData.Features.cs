@@ -195,7 +195,6 @@ partial class EducationData
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
     partial void startPTT(); // TODO: PTT
     partial void startRank(); // TODO: Rank
@@ -238,7 +237,6 @@ partial class EducationData
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
-    partial void stopTrial(); // TODO: Trial
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopNT(); // TODO: NT
