@@ -69,7 +69,6 @@ public partial class EducationNode
         stopTour();
         stopTreeHD();
         stopChestHD();
-        stopHD();
         stopBounty();
         stopSignIn();
         stopWYBZ();
@@ -95,7 +94,6 @@ public partial class EducationNode
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
-    partial void startHD(); // TODO: HD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startClan(); // TODO: Clan
@@ -120,7 +118,6 @@ public partial class EducationNode
     partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopHD(); // TODO: HD
     partial void stopBounty(); // TODO: Bounty
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
