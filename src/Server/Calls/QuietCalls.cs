@@ -22,8 +22,6 @@ internal static class QuietCalls
         Nothing<FriendMatchUserReq, FriendMatchUserResp>(
             calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
         Nothing<IAPPendingReq, IAPPendingResp>(calls, "iap/pending", () => new IAPPendingResp { Data = new IAPPendingModel() });
-        Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
-        Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
         Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());
