@@ -16,7 +16,7 @@ public partial class RankWeaponIconNode
             return;
 
         iconNode.reload(educationData.equipmentDataRoot.getData(model.Id)?.config);
-        iconNode.ShowStars(model.Quality + 1);
+        iconNode.setStar(model.Quality);
         iconNode.hideLevelLabel.SelectedIndex = 0;
         iconNode.levelLabel.Text = $"{model.Level}";
     }

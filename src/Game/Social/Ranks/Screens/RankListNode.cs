@@ -18,7 +18,7 @@ public partial class RankListNode
     /// <param name="inRank1">It lists the best, who get medals, and not the player's neighbours.</param>
     public void reload(EducationNode educationNode, IReadOnlyList<RankCellNodeData> rows, bool inRank1)
     {
-        list.ItemProvider = index => rows[index].type switch
+        list.ChooseItem = index => rows[index].type switch
         {
             RankCellNodeData.Type.Title => RankStageCellNode.URL,
             RankCellNodeData.Type.Normal => RankCellNode.URL,

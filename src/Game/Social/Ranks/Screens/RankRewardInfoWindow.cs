@@ -18,7 +18,7 @@ public sealed class RankRewardInfoWindow(RankData rankData) : PopupWindow<RankRe
             rankData.getRuleModel != null ? new Heading("段位奖励", "段位") : new Heading("得分奖励", "得分"),
             .. rules.ForTiers(own.pttId).Zip(tiers, (rule, tier) => new Prize(rule, tier, Reaches(own.count, tier))),
         ];
-        viewNode.list.ItemProvider = index => rows[index] is Heading ? RankRewardTitleNode.URL : RankRewardInfoCellNode.URL;
+        viewNode.list.ChooseItem = index => rows[index] is Heading ? RankRewardTitleNode.URL : RankRewardInfoCellNode.URL;
         viewNode.list.Fill(rows, (UIComponent cell, Row row) => Show(cell, row));
     }
 
