@@ -24,6 +24,11 @@ partial class HttpUtils
     public SvrOrderInstGainHttpRequest svrOrderInstGainRequest { get; private set; } = null!;
     public SvrOrderInstCompleteHttpRequest svrOrderInstCompleteRequest { get; private set; } = null!;
 
+    // Paid purchases
+    public IAPInstGetHttpRequest iapInstGetRequest { get; private set; } = null!;
+    public IAPPendingHttpRequest iapPendingRequest { get; private set; } = null!;
+    public IAPInstCompleteHttpRequest iapInstCompleteRequest { get; private set; } = null!;
+
     // The system
     public SysConfigHttpRequest sysConfigRequest { get; private set; } = null!;
     public HeartHttpRequest heartRequest { get; private set; } = null!;
@@ -105,6 +110,9 @@ partial class HttpUtils
         svrOrderInstGetRequest = Ready(new SvrOrderInstGetHttpRequest(), retries: 3, indicator: HttpIndicatorType.Delay);
         svrOrderInstGainRequest = Ready(new SvrOrderInstGainHttpRequest(), retries: 3, indicator: HttpIndicatorType.Delay);
         svrOrderInstCompleteRequest = Ready(new SvrOrderInstCompleteHttpRequest(), retries: 3, indicator: HttpIndicatorType.Delay);
+        iapInstGetRequest = Ready(new IAPInstGetHttpRequest());
+        iapPendingRequest = Ready(new IAPPendingHttpRequest());
+        iapInstCompleteRequest = Ready(new IAPInstCompleteHttpRequest());
         sysConfigRequest = Ready(new SysConfigHttpRequest(), ServerType.Cloud);
         heartRequest = Ready(new HeartHttpRequest(), ServerType.Cloud);
         sysLogicConfigRequest = Ready(new SysLogicConfigHttpRequest());

@@ -173,7 +173,6 @@ partial class EducationData
     }
 
     partial void startPatron(); // TODO: Patron
-    partial void startShop(); // TODO: Shop
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
@@ -209,7 +208,6 @@ partial class EducationData
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
-    partial void startIAP(); // TODO: IAP
     partial void startFriend(); // TODO: Friend
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
@@ -231,7 +229,6 @@ partial class EducationData
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopFriend(); // TODO: Friend
-    partial void stopIAP(); // TODO: IAP
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
@@ -265,10 +262,8 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
-    partial void stopShop(); // TODO: Shop
     partial void stopPatron(); // TODO: Patron
 
-    partial void updateIAP(float dt); // TODO: IAP
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

@@ -129,7 +129,7 @@ public partial class LoadingNode
         account.loginFinishAction += LoginFinish;
         account.thirdPartyLogoutSuccEvent -= AwaitNextLogin;
         account.thirdPartyLogoutSuccEvent += AwaitNextLogin;
-        // TODO: store - it gets its products here, unless the login window has logged in
+        StoreManager.Instance.Initialize(ShopProductDataHandler.Instance.iapProductConfigs);
         if (!Http.sys.needLoginWindow)
             account.loginStart();
         else if (LoadingLoginType == LoadingLoginType.Game)

@@ -1,13 +1,15 @@
 namespace Game.Core;
 
-/// <summary>Prices in the money of the player's store.</summary>
+/// <summary>Prices at the till. It takes play money only, so no price ever shows a real currency.</summary>
 public static class PriceUtils
 {
-    public static string currentyCurrencyCode { get; set; } = "TWD";
+    /// <summary>The ISO code that is set aside for money that is none.</summary>
+    public const string PlayMoney = "XTS";
 
-    public static string formatPrice(double price)
-    {
-        var sign = currentyCurrencyCode switch { "CNY" => "¥", "TWD" => "$", _ => "" };
-        return sign + ObjectConvert.toString(price, null);
-    }
+    public static string currentyCurrencyCode => PlayMoney;
+
+    /// <summary>What stands before the number.</summary>
+    public static string Symbol => LocalizedUtils.StringForKey("戏银") + " ";
+
+    public static string formatPrice(double price) => Symbol + ObjectConvert.toString(price, null);
 }

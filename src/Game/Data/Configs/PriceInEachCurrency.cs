@@ -2,7 +2,7 @@ namespace Game.Data;
 
 partial class PriceInEachCurrency
 {
-    public double getLocalPrice() => Prices[PriceUtils.currentyCurrencyCode];
+    public double getLocalPrice() => Prices.GetValueOrDefault(PriceUtils.currentyCurrencyCode);
 
     public string getLocalPriceString() => PriceUtils.formatPrice(getLocalPrice());
 }

@@ -79,7 +79,6 @@ public partial class EducationNode
         stopAccount();
         stopPatron();
         stopAutoAttack();
-        stopIAP();
         stopUI();
         stopRedPoint();
         stopUnit();
@@ -91,7 +90,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, clan, friends, tour and events - each its own
-    partial void startIAP(); // TODO: IAP
     partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
     partial void startBattlePass(); // TODO: BattlePass
@@ -130,5 +128,4 @@ public partial class EducationNode
     partial void stopBattlePass(); // TODO: BattlePass
     partial void stopStore(); // TODO: Store
     partial void stopPatron(); // TODO: Patron
-    partial void stopIAP(); // TODO: IAP
 }

@@ -7,8 +7,12 @@ public sealed record StatProgress(
 {
     // TODO: sign-in - playerData.loginDay
     // TODO: tour - currentHouse and curPartLevel
-    // TODO: shop - the earliest and latest purchase, and the sum of the purchased products' VipPoint divided by 10
     public static StatProgress Of(EducationData data) => new(
         VipDataHandler.Instance.dataRoot?.level ?? 0, VipDataHandler.Instance.dataRoot?.totalVipPoint ?? 0,
-        data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level);
+        data.trainingDataRoot.attackData.level, data.trainingDataRoot.healthData.level,
+        FirstPayTime: (int)(Purchases(data).Min(static order => (long?)order.purchaseTime) ?? 0),
+        LastPayTime: (int)(Purchases(data).Max(static order => (long?)order.purchaseTime) ?? 0),
+        TotalPay: Purchases(data).Sum(static order => order.Product?.VipPoint ?? 0) / 10f);
+
+    private static IEnumerable<IAPInstance> Purchases(EducationData data) => data.iapDataRoot?.Purchased ?? [];
 }

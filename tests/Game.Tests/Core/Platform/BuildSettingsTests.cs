@@ -13,18 +13,6 @@ public sealed class BuildSettingsTests : GameTest
         Assert.Contains("settings.json lacks \"nothing\"", error.Message);
     }
 
-    [Theory]
-    [InlineData("TWD", "$30.5")]
-    [InlineData("CNY", "¥30.5")]
-    [InlineData("EUR", "30.5")]
-    public void Prices_carry_the_sign_of_their_currency(string currency, string expected)
-    {
-        var before = PriceUtils.currentyCurrencyCode;
-        PriceUtils.currentyCurrencyCode = currency;
-        Assert.Equal(expected, PriceUtils.formatPrice(30.5));
-        PriceUtils.currentyCurrencyCode = before;
-    }
-
     [Fact]
     public void The_build_knows_its_channel_and_store_page()
     {

@@ -1,0 +1,87 @@
+namespace Game.Sdk;
+
+/// <summary>
+/// What stands in the place of an app store: it takes play money, which costs nothing. A payment is written to the profile before it
+/// is reported, and stays there until the game confirms it.
+/// </summary>
+public sealed class Till(ITillListener listener)
+{
+    private string customer = "";
+
+    /// <summary>By identifier; empty until the till has opened.</summary>
+    public Dictionary<string, TillProduct> Products { get; } = [];
+
+    public bool IsSheetOpen { get; private set; }
+
+    public void Open(IEnumerable<TillProduct> products) => MainThread.Post(() =>
+    {
+        if (Failures.Has("pay-start"))
+        {
+            listener.StayedShut(IAPErrorCode.PurchasingUnavailable);
+            return;
+        }
+
+        foreach (var product in products)
+            Products.TryAdd(product.Id, product);
+        listener.Opened();
+        ReportUnconfirmed();
+    });
+
+    /// <summary>From now on payments are this player's.</summary>
+    public void Serve(string userId)
+    {
+        customer = userId;
+        if (Products.Count > 0)
+            MainThread.Post(ReportUnconfirmed);
+    }
+
+    /// <summary>Asks the player whether he takes it, unless he has paid for it already.</summary>
+    public void Offer(TillProduct product) => MainThread.Post(() =>
+    {
+        if (Report(product))
+            return;
+
+        IsSheetOpen = true;
+        PopupManager.Instance.ShowWindow(new TillWindow(product, () => Take(product), isTaken => Answer(product, isTaken)));
+    });
+
+    public void Confirm(string productId) => DatabaseManager.Instance.setValue(ReceiptKey(productId), "", null);
+
+    private void Take(TillProduct product)
+    {
+        if (Failures.Has("pay-declined") || Failures.Has("pay-silent"))
+            return;
+
+        DatabaseManager.Instance.setValue(ReceiptKey(product.Id), Guid.CreateVersion7(Time.Clock.GetUtcNow()).ToString("N"), null);
+        DatabaseManager.Instance.saveDB();
+    }
+
+    private void Answer(TillProduct product, bool isTaken)
+    {
+        IsSheetOpen = false;
+        if (!isTaken)
+            listener.NotPaid(product, PurchaseFailureReason.UserCancelled);
+        else if (Failures.Has("pay-declined"))
+            listener.NotPaid(product, PurchaseFailureReason.PaymentDeclined);
+        else if (!Failures.Has("pay-late"))
+            Report(product);
+    }
+
+    private void ReportUnconfirmed()
+    {
+        foreach (var product in Products.Values)
+            Report(product);
+    }
+
+    /// <returns>Whether there was a payment to report.</returns>
+    private bool Report(TillProduct product)
+    {
+        if (DatabaseManager.Instance.getValue(ReceiptKey(product.Id), null) is not { } transactionId)
+            return false;
+
+        listener.Paid(product, transactionId);
+        return true;
+    }
+
+    private string ReceiptKey(string productId) => $"till.{customer}.{productId}";
+}

@@ -1,0 +1,8 @@
+namespace Game.Sdk;
+
+/// <summary>The till's sheet.</summary>
+public sealed class TillPreview : PlayerPreview
+{
+    public TillPreview() : base(SamplePlayer.Mid) =>
+        Open("the sheet", () => new TillWindow(new TillProduct("sample", 0, "宝石", 4.99m), () => { }, _ => { }));
+}

@@ -1,0 +1,98 @@
+namespace Game.State;
+
+/// <summary>
+/// Hands a paid order, or the news that a purchase failed, to the feature that sells the product. A feature names its product type in
+/// its own start, with <see cref="Sell"/> or <see cref="SellByPrefix"/>; what no feature names is an item of the store.
+/// </summary>
+// TODO: passes, offers and live events - each calls Sell for its ShopProductType, with its paid handler and its failure event
+partial class EducationData
+{
+    private readonly List<Seller> sellers = [];
+
+    public ShopProductConfigRoot shopProductConfigRoot => ShopProductDataHandler.Instance.configRoot;
+
+    public ShopProductDataRoot shopProductDataRoot => ShopProductDataHandler.Instance.dataRoot;
+
+    /// <summary>Sellers show what they deliver, so a payment from an earlier run waits for the main screen.</summary>
+    private bool CanDeliver => mainNode is null or { status: EduGameStatus.Progress };
+
+    /// <param name="paid">Grants the goods and marks them for saving. False when it could not: the order is offered again later.</param>
+    /// <param name="failed">The purchase has ended without goods.</param>
+    public void Sell(string type, Func<IAPInstance, ShopProductConfig, bool> paid, Action<ShopProductConfig>? failed = null) =>
+        sellers.Add(new Seller(type, IsPrefix: false, paid, failed));
+
+    /// <summary>As <see cref="Sell"/>, for all types that begin so. An exact type goes first, then the longest prefix.</summary>
+    public void SellByPrefix(string prefix, Func<IAPInstance, ShopProductConfig, bool> paid, Action<ShopProductConfig>? failed = null) =>
+        sellers.Add(new Seller(prefix, IsPrefix: true, paid, failed));
+
+    public string getShopProductName(ShopProductConfig product) => LocalizedUtils.StringForKey(product.Title);
+
+    public string getShopProductName(string identifier) => shopProductConfigRoot.getConfigByIdentifier(identifier) is { } product
+        ? getShopProductName(product)
+        : LocalizedUtils.Format("未知商品({0})", identifier);
+
+    /// <summary>Counts a purchase towards the product's own limit.</summary>
+    public void claimShopProductReward(ShopProductConfig product)
+    {
+        shopProductDataRoot.getData(product.id)!.currentCount++;
+        saveShopProduct();
+    }
+
+    public void saveShopProduct() => addCacheData("shopProduct");
+
+    private void startShop() => Scope.Listen(this, it =>
+    {
+        it.buyIAPSuccEvent += Handle_BuyIAPSuccEvent;
+        it.buyIAPFailEvent += Handle_BuyIAPFailEvent;
+    });
+
+    private void stopShop() => sellers.Clear();
+
+    private void Handle_BuyIAPSuccEvent(IAPInstance order)
+    {
+        onBuyIAPSucc(order);
+        if (!order.isFinished)
+            onBuyIAPFail(order, order.productId); // the seller's window must not go on waiting
+    }
+
+    private void Handle_BuyIAPFailEvent(IAPInstance? order, string? identifier, IAPErrorType errorType, int code, string? message) =>
+        onBuyIAPFail(order, identifier);
+
+    private void onBuyIAPSucc(IAPInstance order)
+    {
+        if (order.Product is not { } product || !(SellerOf(product)?.Paid(order, product) ?? DeliverStoreItem(order)))
+        {
+            Log.Error($"onBuyIAPSucc.notfound:{order.productId}");
+            return;
+        }
+
+        completeIAP(order);
+        // TODO: shop - unlockFirstPay()
+        addCurrentPackDelay(1);
+    }
+
+    private void onBuyIAPFail(IAPInstance? order, string? identifier)
+    {
+        if (shopProductConfigRoot?.getConfigByIdentifier(order, identifier) is not { } product)
+            return;
+
+        if (SellerOf(product) is { } seller)
+            seller.Failed?.Invoke(product);
+        else
+            FailStoreItem(product.ProductIdentifier);
+    }
+
+    private Seller? SellerOf(ShopProductConfig product) =>
+        sellers.Where(seller => seller.Sells(product.Type)).MaxBy(static seller => (!seller.IsPrefix, seller.Type.Length));
+
+    // TODO: shop - the item of iapDatas
+    private static bool DeliverStoreItem(IAPInstance order) => false;
+
+    private static void FailStoreItem(string identifier) => Log.Error($"onBuyIAPFail.notfound:{identifier}");
+
+    private sealed record Seller(
+        string Type, bool IsPrefix, Func<IAPInstance, ShopProductConfig, bool> Paid, Action<ShopProductConfig>? Failed)
+    {
+        public bool Sells(string type) => IsPrefix ? type.StartsWith(Type, StringComparison.Ordinal) : type == Type;
+    }
+}

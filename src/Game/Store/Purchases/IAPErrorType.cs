@@ -1,0 +1,32 @@
+namespace Game.Store;
+
+/// <summary>Who stopped a purchase. It tells what the code beside it means.</summary>
+public enum IAPErrorType
+{
+    /// <summary>The code is a <see cref="PurchaseFailureReason"/>.</summary>
+    StoreError,
+
+    /// <summary>The code is <see cref="StoreManager.failReason"/>.</summary>
+    StoreInitError,
+
+    /// <summary>The code is the server's status.</summary>
+    ServerError,
+
+    /// <summary>The code is an <see cref="IAPErrorCode"/>.</summary>
+    ClientError,
+}
+
+public static class IAPErrorCode
+{
+    public const int PurchasingUnavailable = 0;
+    public const int NoProductsAvailable = 1;
+    public const int AppNotKnown = 2;
+    public const int NoOpenId = -3;
+    public const int NoProductId = -4;
+
+    /// <summary>The server or the till gave no answer.</summary>
+    public const int NoAnswer = -5;
+
+    /// <summary>The server's status for a delivery that it has heard of before.</summary>
+    public const int AlreadyConfirmed = -1017;
+}

@@ -1,0 +1,115 @@
+using Messages;
+
+namespace Game.Store;
+
+/// <summary>How far an order has come. It never moves back.</summary>
+public static class IAPInstStatus
+{
+    public const int None = 0;
+
+    /// <summary>The server has opened it.</summary>
+    public const int Order = 1;
+
+    /// <summary>The till has reported a payment.</summary>
+    public const int Buy = 2;
+
+    /// <summary>The payment is accepted and the goods are owed.</summary>
+    public const int VerifySucc = 3;
+
+    /// <summary>The player has the goods.</summary>
+    public const int Complete = 5;
+
+    /// <summary>The server knows that he has them.</summary>
+    public const int Ack = 6;
+}
+
+/// <summary>The saved record of one order.</summary>
+public sealed class IAPInstance : SimpleInstance<NSConfigObject>
+{
+    /// <summary>One of <see cref="IAPInstStatus"/>. A server may also end an order with 4 or 7.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The <see cref="ShopProductConfig.ProductIdentifier"/> of what was ordered.</summary>
+    public string productId { get; private set; } = "";
+
+    /// <summary>The server's number for it.</summary>
+    public int orderId { get; private set; }
+
+    /// <summary>In server seconds.</summary>
+    public long purchaseTime { get; private set; }
+
+    /// <summary>Empty until it is paid.</summary>
+    public string transactionId { get; private set; } = "";
+
+    /// <summary>The player's best stage when it was delivered.</summary>
+    public int maxStage { get; set; }
+
+    public string channel { get; private set; } = "";
+
+    /// <summary>Empty, or a JSON object; its "shopProductId" tells apart products that share an identifier.</summary>
+    public string extraParam { get; private set; } = "";
+
+    /// <summary>Not saved: the till reports it again at each start until the order is delivered.</summary>
+    public PurchaseData? purchaseData { get; private set; }
+
+    /// <summary>Nothing is delivered for it any more.</summary>
+    public bool isFinished => status > IAPInstStatus.VerifySucc;
+
+    public bool isPurchased => status is IAPInstStatus.Complete or IAPInstStatus.Ack;
+
+    public ShopProductConfig? Product => ShopProductDataHandler.Instance.configRoot?.getConfigByIdentifier(this, productId);
+
+    public void reloadByModel(IAPInstModel model)
+    {
+        status = Math.Max(status, model.Status);
+        (orderId, productId, purchaseTime) = (model.OrderId, model.ProductId, model.Time);
+        (channel, extraParam) = (model.Channel, model.ExtraParam);
+        if (model.TransactionId != "") // our server never sees a receipt
+            transactionId = model.TransactionId;
+    }
+
+    public void Attach(PurchaseData purchase)
+    {
+        (purchaseData, productId, transactionId) = (purchase, purchase.storeProductID, purchase.transactionID);
+        Move(IAPInstStatus.Order, IAPInstStatus.Buy);
+    }
+
+    public void Accept() => Move(IAPInstStatus.Buy, IAPInstStatus.VerifySucc);
+
+    public void complete() => Move(IAPInstStatus.VerifySucc, IAPInstStatus.Complete);
+
+    public void ack() => Move(IAPInstStatus.Complete, IAPInstStatus.Ack);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        cacheData.setString("productId", productId, "");
+        cacheData.setInt("orderId", orderId);
+        cacheData.setLong("purchaseTime", purchaseTime);
+        cacheData.setString("transactionId", transactionId, "");
+        cacheData.setInt("maxStage", maxStage);
+        cacheData.setString("channel", channel, "");
+        cacheData.setString("extraParam", extraParam, "");
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        productId = parameters.stringValue("productId", null) ?? "";
+        orderId = parameters.intValue("orderId");
+        purchaseTime = parameters.longValue("purchaseTime");
+        transactionId = parameters.stringValue("transactionId", null) ?? "";
+        maxStage = parameters.intValue("maxStage");
+        channel = parameters.stringValue("channel", null) ?? "";
+        extraParam = parameters.stringValue("extraParam", null) ?? "";
+        purchaseData = null;
+    }
+
+    private void Move(int from, int to)
+    {
+        if (status == from)
+            status = to;
+    }
+}

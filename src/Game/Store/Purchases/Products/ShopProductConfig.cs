@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Game.Store;
+
+public sealed record ShopLevelRewardConfig(int Level, int RewardId);
+
+/// <summary>One thing that the till sells, and its price as buttons show it. All prices are play money.</summary>
+public sealed partial class ShopProductConfig : NSConfigObject
+{
+    /// <summary>The number by which features name it: the row's id, unless the row says otherwise.</summary>
+    public int ProductId { get; private set; }
+
+    /// <summary>Tells which feature sells it: see <see cref="ShopProductType"/>.</summary>
+    public string Type { get; private set; } = "";
+
+    public int Order { get; private set; }
+
+    public bool Visible { get; private set; }
+
+    public int CostId { get; private set; }
+
+    public int RewardId { get; private set; }
+
+    public string? Title { get; private set; }
+
+    public string? Desc { get; private set; }
+
+    public float Price { get; private set; }
+
+    /// <summary>The seller grants them, with the goods.</summary>
+    public int VipPoint { get; private set; }
+
+    public string? Url { get; private set; }
+
+    public float Bonus { get; private set; }
+
+    public bool IsHot { get; private set; }
+
+    /// <summary>0 for none.</summary>
+    public int LimitCount { get; private set; }
+
+    public string? rawProductIdentifier { get; private set; }
+
+    /// <summary>By this the till and the server know it; empty for a row that is not sold.</summary>
+    public string ProductIdentifier { get; private set; } = "";
+
+    /// <summary>0 is used up, 1 is kept, 2 is a subscription.</summary>
+    public int ProductType { get; private set; }
+
+    public Dictionary<int, ShopLevelRewardConfig> LevelRewards { get; private set; } = [];
+
+    /// <summary>What an order carries to name this very row.</summary>
+    public string ExtraParam => JsonParse.SerializeObject(new Dictionary<string, object?> { ["shopProductId"] = id });
+
+    public ObjectKeyCount? RewardKeyCount => RewardDataHandler.Instance.getFirstReward(RewardId);
+
+    public ObjectKeyCount? CostKeyCount => CostDataHandler.Instance.getFirstCost(CostId);
+
+    public string localizedPriceString => PriceUtils.formatPrice((double)(decimal)Price);
+
+    private TillProduct? AtTill => StoreManager.Instance.GetProduct(ProductIdentifier);
+
+    [GeneratedRegex(@"[\d\.,]+")]
+    private static partial Regex Number { get; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        ProductId = parameters.intValue("productId", id);
+        Type = parameters.stringValue("type", null) ?? "";
+        Order = parameters.intValue("order");
+        Visible = parameters.boolValue("visible");
+        CostId = parameters.intValue("costId");
+        RewardId = parameters.intValue("rewardId");
+        Title = parameters.stringValue("title", null);
+        Desc = parameters.stringValue("desc", null);
+        Price = parameters.floatValue("price");
+        VipPoint = parameters.intValue("vipPoint");
+        Url = parameters.stringValue("url", null);
+        Bonus = parameters.floatValue("bonus");
+        IsHot = parameters.boolValue("isHot");
+        LimitCount = parameters.intValue("limitCount");
+        rawProductIdentifier = parameters.stringValue("productIdentifier", null);
+        ProductIdentifier = string.IsNullOrEmpty(rawProductIdentifier) ? "" : $"{CommonConfig.GooglePlayPackageName}.{rawProductIdentifier}";
+        ProductType = parameters.intValue("productType");
+        LevelRewards = parameters.intDictValue("levelRewards")
+            .ToDictionary(static row => row.Key, static row => new ShopLevelRewardConfig(row.Key, row.Value));
+    }
+
+    public ShopLevelRewardConfig? GetLevelReward(int level) => LevelRewards.GetValueOrDefault(level);
+
+    /// <summary>"戲銀 4.99".</summary>
+    public string getProductPrice() => AtTill?.PriceText ?? localizedPriceString;
+
+    public float getProductPriceNumber() => (float?)AtTill?.Price ?? Price;
+
+    public string getProductPriceSymbol() => PriceUtils.Symbol;
+
+    /// <summary>In whole coins, for a price that is struck through.</summary>
+    public string getProductPriceByRate(double rate) => $"{getProductPriceSymbol()}{(int)(getProductPriceNumber() * rate)}";
+
+    /// <summary>Another price, written as this product's is.</summary>
+    public string formatAnotherPrice(decimal price) => Number.Replace(getProductPrice(), number =>
+    {
+        var decimals = number.Value.IndexOf('.') is >= 0 and var point ? number.Length - point - 1 : 0;
+        return price.ToString($"F{decimals}", CultureInfo.InvariantCulture);
+    }, count: 1);
+}
