@@ -1,6 +1,6 @@
 using Messages;
 
-namespace Game.Tests;
+namespace Game.Tests.Social;
 
 public sealed class RankTests : GameTest
 {
