@@ -9,8 +9,8 @@ public partial class Foe
     private List<Foe> relevanceFoes = null!;
 
     public event Action? changeAvatarMainFoeEvent;
-    public event Action<Foe>? increaseAvatarStageEvent;
-    public event Action<Foe>? decreaseAvatarStageEvent;
+    public event Action<Foe?>? increaseAvatarStageEvent;
+    public event Action<Foe?>? decreaseAvatarStageEvent;
     public event Action<Foe>? avatarUnitDeathEvent;
     public event Action<Unit, UnitHurtParameters>? avatarUnitOnAttackEvent;
 
@@ -109,9 +109,10 @@ public partial class Foe
         }
     }
 
-    public void triggerIncreaseAvatarStage(Foe foe) => increaseAvatarStageEvent.Tell(foe);
+    /// <param name="foe">None for all of them.</param>
+    public void triggerIncreaseAvatarStage(Foe? foe) => increaseAvatarStageEvent.Tell(foe);
 
-    public void triggerDecreaseAvatarStage(Foe foe) => decreaseAvatarStageEvent.Tell(foe);
+    public void triggerDecreaseAvatarStage(Foe? foe) => decreaseAvatarStageEvent.Tell(foe);
 
     private void startAvatar()
     {

@@ -261,6 +261,22 @@ public abstract class FoeBaseState : UnitBaseState
         enemy.hiddenByState = hide;
     }
 
+    /// <summary>Marks the ground around the foe's feet, where it is about to come out.</summary>
+    protected void MarkOwnGround(float seconds, float width)
+    {
+        warningObject.targetVec = enemy.footCenter;
+        warningObject.showWarning(seconds, width);
+    }
+
+    /// <summary>It comes out there: the mark goes, and a target that stands on it is hurt.</summary>
+    protected void StrikeMarkedGround(float width)
+    {
+        const float halfBlowHeight = 0.5f;
+        warningObject.hideWarning();
+        if (attackTarget is { } target && enemy.inAttackRange(target, width, FoeRangeType.circle, halfBlowHeight))
+            getHurtParameters().hurt();
+    }
+
     /// <summary>Earth flies up where the foe goes in or comes out.</summary>
     protected void ThrowUpEarth()
     {

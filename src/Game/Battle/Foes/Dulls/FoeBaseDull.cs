@@ -88,4 +88,11 @@ public abstract class FoeBaseDull : FoeBaseState
         _attackCount = 0;
         triggerInvincible(invincible);
     }
+
+    /// <summary>For a pause that may end out of sight: the moves that vanish take the foe over as it is.</summary>
+    protected void ShowUnlessTakenOver(State? next, bool disposed)
+    {
+        if (!disposed && next is not Battle.FoeBaseMove { TakesOverHidden: true })
+            HideByState(false);
+    }
 }

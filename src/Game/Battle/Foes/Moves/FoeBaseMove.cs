@@ -35,6 +35,9 @@ public abstract class FoeBaseMove : FoeBaseState
 
     public override string _nextStateType => enemyData.attackStateType;
 
+    /// <summary>It knows how to go on with a foe whose pause has ended out of sight.</summary>
+    public virtual bool TakesOverHidden => false;
+
     /// <summary>The direction that its configuration gives this foe of a batch. One without angles has a single 0.</summary>
     protected float? OwnAngle => config.angle is [0] ? null : FloatConvert.toRadian(config.angle.Cycled(enemyData.foeIndex));
 

@@ -12,20 +12,20 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
     private float _currentDelay;
     private float _delay;
 
-    /// <summary>0 below the ground, 1 while earth flies, 2 above, 3 when it can strike.</summary>
+    /// <summary>One of <see cref="FoeDigAppearStatus"/>.</summary>
     public int appearStatus { get; private set; }
 
     /// <param name="delay">Seconds until it comes.</param>
     public void start(float delay)
     {
-        appearStatus = 0;
+        appearStatus = FoeDigAppearStatus.None;
         _currentDelay = 0;
         _delay = delay;
     }
 
     public void update(float dt)
     {
-        if (appearStatus == 3)
+        if (appearStatus == FoeDigAppearStatus.Over)
             return;
 
         _currentDelay += dt;
@@ -35,17 +35,32 @@ public sealed class FoeSurfacing(Action throwUpEarth, Action appear, Action over
         _currentDelay = 0;
         switch (++appearStatus)
         {
-            case 1:
+            case FoeDigAppearStatus.Prepare:
                 _delay = EarthTime;
                 throwUpEarth();
                 break;
-            case 2:
+            case FoeDigAppearStatus.Stay:
                 _delay = StandTime;
                 appear();
                 break;
-            case 3:
+            case FoeDigAppearStatus.Over:
                 over();
                 break;
         }
     }
+}
+
+public static class FoeDigAppearStatus
+{
+    /// <summary>Below the ground.</summary>
+    public const int None = 0;
+
+    /// <summary>Earth flies.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>Above the ground.</summary>
+    public const int Stay = 2;
+
+    /// <summary>It can strike.</summary>
+    public const int Over = 3;
 }

@@ -10,6 +10,7 @@ public class FoeDigMove : FoeRelativeMove
     public override bool canMix => !enemy.isHidden;
 
     public override bool stopHurtAnime => true;
+    public override bool TakesOverHidden => true;
 
     public override void Init(StateMachine machine)
     {

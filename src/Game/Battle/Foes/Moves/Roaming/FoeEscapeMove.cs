@@ -6,13 +6,18 @@ public class FoeEscapeMove : FoeMove
     private FoeBounce bounce = null!;
     private PhaseTimer timer;
     private float targetRadian;
-    private int curHitCount;
+    private FoePatience patience;
 
     public FoeEscapeMoveConfig moveConfig => (FoeEscapeMoveConfig)config;
 
     public FoeEscapeMoveStatus escapeStatus { get; private set; }
 
     public override int moveType => FoeMoveType.Normal;
+
+    /// <summary>It strikes back only so often as its configuration says.</summary>
+    protected virtual bool Tires => false;
+
+    protected virtual bool FleesLeft => enemy.footCenter.X < attackTarget?.footCenter.X;
 
     public override void Init(StateMachine machine)
     {
@@ -22,9 +27,9 @@ public class FoeEscapeMove : FoeMove
 
     public override void DidEnter(State? previous)
     {
-        base.DidEnter(previous);
-        curHitCount = 0;
+        patience.Calm();
         escapeStatus = FoeEscapeMoveStatus.None;
+        base.DidEnter(previous);
     }
 
     public override void Update(float dt)
@@ -37,7 +42,7 @@ public class FoeEscapeMove : FoeMove
         if (escapeStatus == FoeEscapeMoveStatus.Stay)
         {
             Begin(FoeEscapeMoveStatus.StayOver, moveConfig.holdTime);
-            enemy.removeLinearVelocity();
+            Halt();
             enemy.playHoldAnime();
             return;
         }
@@ -50,30 +55,42 @@ public class FoeEscapeMove : FoeMove
 
     public override void hurt(UnitHurtParameters parameters)
     {
-        if (escapeStatus != FoeEscapeMoveStatus.None || isStateOver)
-            return;
-
-        Begin(FoeEscapeMoveStatus.Stay, moveConfig.escapeTime);
-        baseStatus = FoeMoveStatus.None;
-        var away = enemy.footCenter.X < attackTarget?.footCenter.X ? 3 * MathF.PI / 4 : MathF.PI / 4;
-        Flee(FloatConvert.toCCRandomMINUS11(1) > 0 ? away : -away);
-        enemy.playWalkAnime();
+        if (escapeStatus == FoeEscapeMoveStatus.None && !isStateOver)
+            RunOff();
     }
 
     /// <summary>Some turn and fight when they were hit often enough.</summary>
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
-        if (moveConfig.hurt is not { } patience || !parameters.IsPlainBlow() || ++curHitCount < patience.count)
-            return;
-
-        curHitCount = 0;
-        baseStatus = FoeMoveStatus.Over;
+        if (patience.EndsWith(parameters, moveConfig.hurt, Tires))
+            baseStatus = FoeMoveStatus.Over;
     }
 
     public override void beginContactWithEdge(Contact2D contact)
     {
         if (escapeStatus == FoeEscapeMoveStatus.Stay && bounce.Off(contact, targetRadian) is { } radian)
             Flee(radian);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (escapeStatus == FoeEscapeMoveStatus.Stay)
+            enemy.updateLinearVelocity(config.speed, targetRadian);
+    }
+
+    protected void RunOff()
+    {
+        Begin(FoeEscapeMoveStatus.Stay, moveConfig.escapeTime);
+        baseStatus = FoeMoveStatus.None;
+        Flee(FoeBursts.Slant(FleesLeft));
+        enemy.playWalkAnime();
+    }
+
+    private void Halt()
+    {
+        if (needMoveObject)
+            atkMoveStop();
+        enemy.removeLinearVelocity();
     }
 
     /// <param name="seconds">0 for no end.</param>
@@ -83,7 +100,12 @@ public class FoeEscapeMove : FoeMove
         timer.Start(seconds > 0 ? seconds : float.MaxValue);
     }
 
-    private void Flee(float radian) => enemy.updateLinearVelocity(config.speed, targetRadian = getTargetRadian(radian));
+    private void Flee(float radian)
+    {
+        targetRadian = getTargetRadian(radian);
+        if (!needMoveObject) // else its next step takes the new direction
+            enemy.updateLinearVelocity(config.speed, targetRadian);
+    }
 }
 
 public enum FoeEscapeMoveStatus

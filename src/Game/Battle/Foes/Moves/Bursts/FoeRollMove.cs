@@ -1,24 +1,16 @@
 namespace Game.Battle;
 
 /// <summary>Rolls at its target when its turn has come, until it is near enough to strike. Hits can make it strike, or roll away.</summary>
-public class FoeRollMove : FoeRelativeMove
+public class FoeRollMove : FoeBaseBurstMove
 {
     /// <summary>Between two rolls it walks for so long.</summary>
     private const float StaggerTime = 0.3f;
 
-    private PhaseTimer timer;
     private int _curHitCount;
-    private Vector2 _direction;
 
     public FoeRollMoveConfig moveConfig => (FoeRollMoveConfig)config;
 
     public FoeRollMoveStatus status { get; private set; }
-
-    public override bool needMoveObject => true;
-
-    public override bool stopHurtAnime => true;
-
-    public override bool IsValidNextState(State? next) => baseStatus != FoeRelativeMoveStatus.None || EndsOrReshapes(next);
 
     public override void DidEnter(State? previous)
     {
@@ -47,14 +39,16 @@ public class FoeRollMove : FoeRelativeMove
 
     public override void runAttackPrepareAction()
     {
-        if (canTriggerAttack())
+        if (!NeedsRoll())
         {
             baseStatus = FoeRelativeMoveStatus.Over;
             return;
         }
 
         enemy.resetDirection();
-        Roll(FoeRollMoveStatus.Prepare, Foe.Heading(enemy.footCenter, (attackTarget ?? enemy).footCenter), forwards: true);
+        status = FoeRollMoveStatus.Prepare;
+        var seconds = enemy.playRoll1Anime();
+        Burst(RollInVelocity(seconds), seconds);
     }
 
     public override void runOverAction()
@@ -62,9 +56,6 @@ public class FoeRollMove : FoeRelativeMove
         status = FoeRollMoveStatus.None;
         base.runOverAction();
     }
-
-    public override void FoeMoveObject_UpdateStay(float dt) =>
-        enemy.updatePosition(moveConfig.rollSpeed * dt * _direction, attackTarget, dt, config.moveIgnoreTarget);
 
     public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
     {
@@ -79,21 +70,16 @@ public class FoeRollMove : FoeRelativeMove
             RollAway();
     }
 
-    /// <summary>With its back to a wall it rolls past the target instead.</summary>
+    protected virtual bool NeedsRoll() => !canTriggerAttack();
+
+    /// <param name="seconds">So long the roll takes.</param>
+    protected virtual Vector2 RollInVelocity(float seconds) => moveConfig.rollSpeed * FoeBursts.AtTarget(enemy);
+
     private void RollAway()
     {
-        var (x, field) = (enemy.footCenter.X, battleObject.edge.moveRect);
-        var way = OwnAngle is { } angle ? FloatConvert.toV2(angle) : new Vector2(attackTarget?.footCenter.X > x ? -1 : 1, 0);
-        var cornered = (way.X < 0 ? x - field.X : field.Right - x) < range;
-        Roll(FoeRollMoveStatus.Back, cornered ? way with { X = -way.X } : way, forwards: cornered);
-    }
-
-    private void Roll(FoeRollMoveStatus kind, Vector2 way, bool forwards)
-    {
-        (status, _direction) = (kind, way);
-        baseStatus = FoeRelativeMoveStatus.None;
-        enemy.removeLinearVelocity();
-        timer.Start(forwards ? enemy.playRoll1Anime() : enemy.playRoll2Anime());
+        var (way, cornered) = FoeBursts.Away(enemy, range, OwnAngle);
+        status = FoeRollMoveStatus.Back;
+        Burst(moveConfig.rollSpeed * way, cornered ? enemy.playRoll1Anime() : enemy.playRoll2Anime());
     }
 }
 

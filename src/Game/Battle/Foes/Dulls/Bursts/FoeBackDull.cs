@@ -1,0 +1,47 @@
+namespace Game.Battle;
+
+/// <summary>Hit too often in its pause, it leaps backwards. The pause lasts until it has landed.</summary>
+public class FoeBackDull : FoeBaseTouchyDull
+{
+    private PhaseTimer timer;
+    private bool leaps;
+    private Vector2 direction;
+
+    public FoeBackDullConfig? dullConfig => config as FoeBackDullConfig;
+    public override bool needMoveObject => true;
+    public override Vector2 speed => (config?.speed ?? 0) * direction;
+
+    protected override int? TriggerCount => dullConfig?.triggerCount;
+    protected override bool Reacts => leaps;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        leaps = false;
+        base.WillExit(next, disposed);
+    }
+
+    public override void updateStayAction(float dt)
+    {
+        if (leaps && timer.Passed(dt))
+            leaps = false;
+
+        enemy.updateDullDelay(dt);
+        if (!leaps && TimeIsUp)
+            baseStatus = FoeDullStatus.StayOver;
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
+
+    /// <summary>The leap begins.</summary>
+    public virtual void runBackStayAction()
+    {
+        direction = FoeBursts.TurnForBackStep(enemy, range);
+        timer.Start(enemy.playBackAnime());
+    }
+
+    protected override void React()
+    {
+        leaps = true;
+        runBackStayAction();
+    }
+}

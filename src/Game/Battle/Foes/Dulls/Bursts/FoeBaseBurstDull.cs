@@ -1,0 +1,73 @@
+namespace Game.Battle;
+
+/// <summary>A time away from the target with dashes, rolls or leaps in it. The foe's clock runs on during each.</summary>
+public abstract class FoeBaseBurstDull : FoeRelativeDull
+{
+    private PhaseTimer timer;
+    private Vector2 velocity;
+
+    public override bool needMoveObject => true;
+    public override bool canMix => !Bursts;
+
+    protected bool Bursts { get; private set; }
+
+    /// <summary>Since its pause began, or since its last burst.</summary>
+    protected int _curHitCount { get; set; }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _curHitCount = 0;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (!Bursts)
+            return;
+
+        enemy.updateDullDelay(dt);
+        if (!timer.Passed(dt))
+            return;
+
+        Bursts = false;
+        enemy.removeLinearVelocity();
+        AfterBurst();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        Bursts = false;
+        base.WillExit(next, disposed);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (Bursts)
+            enemy.updatePosition(velocity * dt, attackTarget, dt, ignoreTarget: true);
+    }
+
+    /// <summary>Takes up the phase that follows a burst.</summary>
+    protected abstract void AfterBurst();
+
+    /// <param name="seconds">The length of the animation that carries it.</param>
+    protected void Burst(Vector2 velocity, float seconds)
+    {
+        (Bursts, this.velocity) = (true, velocity);
+        baseStatus = FoeRelativeDullStatus.None;
+        enemy.removeLinearVelocity();
+        timer.Start(seconds);
+    }
+
+    /// <summary>Counts a hit that it takes after its rest and between bursts.</summary>
+    /// <returns>Whether that was one too many.</returns>
+    protected bool HasHadEnough(int triggerCount)
+    {
+        if (Bursts || baseStatus is < FoeRelativeDullStatus.Stay or FoeRelativeDullStatus.Over || ++_curHitCount < triggerCount)
+            return false;
+
+        _curHitCount = 0;
+        stopHurtMixAnime();
+        return true;
+    }
+}

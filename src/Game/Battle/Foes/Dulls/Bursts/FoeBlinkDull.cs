@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>Dashes to its distance first, and takes its rest there.</summary>
+public class FoeBlinkDull : FoeRelativeDull
+{
+    private FoeBlinkDash dash = null!;
+
+    public FoeBlinkDullConfig? dullConfig => config as FoeBlinkDullConfig;
+    public override bool canMix => !enemy.isHidden;
+    public override bool stopHurtAnime => true;
+    public override bool needMoveObject => true;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        dash = new FoeBlinkDash(enemy);
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = dullConfig?.moveTime ?? 0;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (dash.Arrives(dt))
+            baseStatus = FoeRelativeDullStatus.Prepare;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        dash.Stop();
+        base.WillExit(next, disposed);
+    }
+
+    public override void enterPrepareAction(State? previousState)
+    {
+        if (previousState?.sourceStateType == HitFly || dullConfig is not { forbiddenBlink: false } blink
+            || !dash.Start(range, blink.moveTime))
+            baseStatus = FoeRelativeDullStatus.Prepare;
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (dash.Runs)
+            dash.Steer();
+    }
+}

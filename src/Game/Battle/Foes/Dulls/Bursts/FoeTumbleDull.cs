@@ -1,0 +1,37 @@
+namespace Game.Battle;
+
+/// <summary>Hit often enough while it keeps away, it turns a somersault over its target.</summary>
+public class FoeTumbleDull : FoeBaseBurstDull
+{
+    /// <summary>For so long its figure is in the air.</summary>
+    private const float FlightTime = 0.7f;
+
+    public FoeTumbleDullConfig? dullConfig => config as FoeTumbleDullConfig;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        canBeFind = true;
+        base.WillExit(next, disposed);
+    }
+
+    public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
+    {
+        base.unitOnAttackedEvent(unit, parameters);
+        if (dullConfig is not { } tumble || attackTarget is not { } other || !HasHadEnough(tumble.triggerCount))
+            return;
+
+        var toOwnSide = new Vector2(range * FoeLandings.SideOf(enemy, other), 0);
+        var targetVec = other.footCenter - toOwnSide;
+        if (Vector2.DistanceSquared(enemy.getMovePosition(targetVec), targetVec) >= 1e-10f)
+            targetVec = other.footCenter + toOwnSide;
+
+        Burst((targetVec - enemy.footCenter) / FlightTime, enemy.playAnime("jump", false));
+        canBeFind = false;
+    }
+
+    protected override void AfterBurst()
+    {
+        canBeFind = true;
+        baseStatus = FoeRelativeDullStatus.StayOver;
+    }
+}

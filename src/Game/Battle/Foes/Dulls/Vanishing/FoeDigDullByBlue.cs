@@ -1,0 +1,32 @@
+namespace Game.Battle;
+
+/// <summary>The pause of the follower of two diggers. It keeps to its own side, and goes on when its partner does.</summary>
+public class FoeDigDullByBlue : FoeDigDull
+{
+    private Foe? leader;
+
+    public override bool resetDirection => false;
+
+    public override void DidEnter(State? previous)
+    {
+        leader = enemy.mainFoe;
+        if (leader != null)
+            leader.distributeSummonAction += distributeSummonAction;
+        base.DidEnter(previous);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (leader != null)
+            leader.distributeSummonAction -= distributeSummonAction;
+        base.WillExit(next, disposed);
+    }
+
+    public override Vector2 getAwayTargetPos() => enemy.getAwayTargetPos(attackTarget ?? enemy, range, resetDirection);
+
+    public void distributeSummonAction(int message)
+    {
+        if (message == FoeSummonMsg.EnterMove)
+            baseStatus = FoeRelativeDullStatus.Over;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game.Battle;
+
+/// <summary>Jumps out of sight when it has rested or was hit too often, and stays away until no foe is seen any more.</summary>
+public class FoeLeaveDull : FoeBaseTouchyDull
+{
+    private PhaseTimer leap;
+    private bool left;
+
+    public FoeLeaveDullConfig? dullConfig => config as FoeLeaveDullConfig;
+    public override bool canMix => !enemy.isHidden;
+
+    protected override int? TriggerCount => dullConfig?.triggerCount;
+    protected override bool Reacts => left;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        left = false;
+        ShowUnlessTakenOver(next, disposed);
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.show.trigger")
+            HideByState(false);
+    }
+
+    public override void updateStayAction(float dt)
+    {
+        enemy.updateDullDelay(dt);
+        if (!left && TimeIsUp)
+            BeginReaction();
+        else if (left && leap.Passed(dt) && !AnyFoeIsSeen())
+            baseStatus = FoeDullStatus.StayOver;
+    }
+
+    protected override void React()
+    {
+        left = true;
+        HideByState(true);
+        enemy.removeLinearVelocity();
+        leap.Start(enemy.playJump1Anime());
+    }
+
+    private bool AnyFoeIsSeen()
+    {
+        foreach (var unit in unitMgr.activeEnemies())
+        {
+            if (unit is HealthUnit { isHidden: false })
+                return true;
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Game.Battle;
+
+/// <summary>One of a pair: it learns its side from its caller, slides out to there, and waits for the word to begin.</summary>
+public class FoeJumpPrepareByRed : FoeBasePrepare
+{
+    private const float SlideSpeed = 30;
+
+    private PhaseTimer timer;
+    private Foe? leader;
+    private bool _isMoving;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    private int Outwards => enemy.relativeLocation == "left" ? -1 : 1;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeJumpPrepareByRedStatus.Prepare] = runPrepareAction;
+        statusActions[FoeJumpPrepareByRedStatus.Stay] = runStayAction;
+        statusActions[FoeJumpPrepareByRedStatus.Over] = stateOver;
+        updateActions[FoeJumpPrepareByRedStatus.Prepare] = updatePrepareAction;
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        if (previous == null)
+            enemy.triggerHealthSkill();
+        resetPos();
+        _isMoving = false;
+    }
+
+    public override void Update(float dt)
+    {
+        var waitsForSide = baseStatus == FoeJumpPrepareByRedStatus.None;
+        base.Update(dt);
+        if (waitsForSide && enemy.relativeLocation != null)
+            baseStatus = FoeJumpPrepareByRedStatus.Prepare;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (leader != null)
+            leader.distributeSummonAction -= distributeSummonAction;
+        leader = null;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name is "atk.move.start" or "atk.move.stop")
+            _isMoving = happened.Name == "atk.move.start";
+    }
+
+    public void runPrepareAction()
+    {
+        timer.Start(enemy.playAnime("skill1", false));
+        enemy.resetDirection(enemy.xy - new Vector2(Outwards, 0));
+    }
+
+    public void updatePrepareAction(float dt)
+    {
+        if (_isMoving)
+            enemy.movePosition(enemy.footCenter + new Vector2(Outwards * SlideSpeed * dt, 0));
+        GoOn(ref timer, dt, FoeJumpPrepareByRedStatus.Stay);
+    }
+
+    public void runStayAction()
+    {
+        leader = enemy.mainFoe;
+        if (leader != null)
+            leader.distributeSummonAction += distributeSummonAction;
+        enemy.uploadSummonAction?.Invoke(enemy, FoeSummonMsg.CanEnterMove);
+    }
+
+    public void distributeSummonAction(int message) => baseStatus = FoeJumpPrepareByRedStatus.Over;
+}
+
+/// <summary>The other one of the pair.</summary>
+public class FoeJumpPrepareByBlue : FoeJumpPrepareByRed;
+
+public static class FoeJumpPrepareByRedStatus
+{
+    /// <summary>Waits to be told its side.</summary>
+    public const int None = 0;
+
+    /// <summary>Slides out.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>Waits for the other one.</summary>
+    public const int Stay = 2;
+
+    public const int Over = 3;
+}

@@ -1,0 +1,45 @@
+namespace Game.Battle;
+
+/// <summary>Calls a left and a right part, lets them loose together, and stays behind as their unseen leader.</summary>
+public class FoeSplitSummonPrepare : FoeBaseHidePrepare
+{
+    private const int LeftBody = 323;
+    private const int RightBody = 324;
+
+    private FoePairCall pair = null!;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        pair = new FoePairCall(enemy, [LeftBody], [RightBody]);
+        statusActions[FoeSplitSummonPrepareStatus.Over] = runOverAction;
+        updateActions[FoeSplitSummonPrepareStatus.Stay] = _ =>
+        {
+            if (pair.TryRelease())
+                baseStatus = FoeSplitSummonPrepareStatus.Over;
+        };
+    }
+
+    public override void runStayAction()
+    {
+        enemyData.isGroupCtrl = true;
+        BeUntouchable(true);
+        enemy.playHoldAnime();
+        baseStatus = FoeSplitSummonPrepareStatus.Stay;
+    }
+
+    public override void runOverAction() => enemy.onPrepareStateOver();
+
+    protected override void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => pair.Add(foe);
+}
+
+public static class FoeSplitSummonPrepareStatus
+{
+    public const int None = 0;
+    public const int Prepare = 1;
+
+    /// <summary>Waits for its parts.</summary>
+    public const int Stay = 2;
+
+    public const int Over = 4;
+}

@@ -1,0 +1,41 @@
+namespace Game.Battle;
+
+/// <summary>A walk with dashes or rolls in it. While one runs the walk pauses, and only the foe's end or a new shape breaks in.</summary>
+public abstract class FoeBaseBurstMove : FoeRelativeMove
+{
+    /// <summary>For the burst, and for the breather after it.</summary>
+    protected PhaseTimer timer;
+
+    public override bool needMoveObject => true;
+    public override bool stopHurtAnime => true;
+
+    /// <summary>It may run past its target.</summary>
+    protected virtual bool PassesTarget => config.moveIgnoreTarget;
+
+    private Vector2 velocity;
+
+    public override bool IsValidNextState(State? next) => baseStatus != FoeRelativeMoveStatus.None || EndsOrReshapes(next);
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (baseStatus == FoeRelativeMoveStatus.None) // some walks have move events too
+            enemy.updatePosition(velocity * dt, attackTarget, dt, PassesTarget);
+    }
+
+    /// <param name="seconds">The length of the animation that carries it.</param>
+    protected void Burst(Vector2 velocity, float seconds)
+    {
+        this.velocity = velocity;
+        baseStatus = FoeRelativeMoveStatus.None;
+        enemy.removeLinearVelocity();
+        timer.Start(seconds);
+    }
+
+    protected void DashAtTarget(float speed)
+    {
+        enemy.resetDirection();
+        Burst(speed * FoeBursts.AtTarget(enemy), enemy.playDashAnime());
+    }
+
+    protected bool TargetIsBeyond(float distance) => attackTarget is { } other && !enemy.inRange(other, distance);
+}

@@ -1,0 +1,77 @@
+namespace Game.Battle;
+
+/// <summary>Falls apart with one stroke into a left and a right part, which fight on for it while it stays unseen.</summary>
+public class FoeSplitSummonMove : FoeBaseMove
+{
+    private static readonly int[] LeftBodies = [213, 339];
+    private static readonly int[] RightBodies = [214, 340];
+
+    private FoePairCall pair = null!;
+    private FoeSummonObject? summonObj;
+    private PhaseTimer timer;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        pair = new FoePairCall(enemy, LeftBodies, RightBodies);
+        statusActions[FoeSplitSummonMoveStatus.Prepare] = runPrepareAction;
+        statusActions[FoeSplitSummonMoveStatus.Over] = () => enemy.visible = false;
+        updateActions[FoeSplitSummonMoveStatus.Prepare] = dt => GoOn(ref timer, dt, FoeSplitSummonMoveStatus.Stay);
+        updateActions[FoeSplitSummonMoveStatus.Stay] = _ =>
+        {
+            if (pair.TryRelease())
+                baseStatus = FoeSplitSummonMoveStatus.Over;
+        };
+    }
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.removeLinearVelocity();
+        baseStatus = FoeSplitSummonMoveStatus.Prepare;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (summonObj != null)
+            summonObj.createUnitAction -= createUnitAction;
+        summonObj = null;
+        if (!disposed)
+            HideByState(false);
+        enemy.timeScaleRate = 1;
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name != "event.atk.trigger")
+            return;
+
+        summonObj = Summon((config as FoeSplitSummonMoveConfig)?.summon);
+        if (summonObj != null)
+            summonObj.createUnitAction += createUnitAction;
+    }
+
+    public void runPrepareAction()
+    {
+        timer.Start(enemy.playAnime("atk1", false));
+        HideByState(true);
+        BeUntouchable(true);
+    }
+
+    private void createUnitAction(FoeSummonUnitConfig entry, Foe foe) => pair.Add(foe);
+}
+
+public static class FoeSplitSummonMoveStatus
+{
+    public const int None = 0;
+
+    /// <summary>Its stroke.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>Waits for its parts.</summary>
+    public const int Stay = 2;
+
+    public const int Over = 4;
+}

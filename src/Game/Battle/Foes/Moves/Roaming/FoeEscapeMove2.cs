@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>Comes at its target in slanting runs, a new one whenever it is hurt, and strikes back only a few times.</summary>
+public class FoeEscapeMove2 : FoeEscapeMove
+{
+    public override bool needMoveObject => true;
+
+    protected override bool Tires => true;
+    protected override bool FleesLeft => enemy.footCenter.X > attackTarget?.footCenter.X;
+
+    public override void enterPrepareAction(State? previous)
+    {
+        findTarget();
+        RunOff();
+    }
+}

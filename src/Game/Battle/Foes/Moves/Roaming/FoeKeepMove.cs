@@ -1,0 +1,75 @@
+namespace Game.Battle;
+
+/// <summary>After an attack it stays on its spot for a while, and treads there nervously when its target is near.</summary>
+public class FoeKeepMove : FoeMove
+{
+    private const float Margin = 0.5f;
+
+    private PhaseTimer timer;
+
+    public FoeKeepMoveConfig moveConfig => (FoeKeepMoveConfig)config;
+    public FoeKeepMoveStatus status { get; private set; }
+    public override int moveType => FoeMoveType.Normal;
+
+    public override bool IsValidNextState(State? next) => baseStatus == FoeMoveStatus.None ? EndsOrReshapes(next) : next != null;
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (status == FoeKeepMoveStatus.None)
+            return;
+
+        if (timer.Passed(dt))
+        {
+            status = FoeKeepMoveStatus.None;
+            baseStatus = FoeMoveStatus.Prepare;
+        }
+        else if (status == FoeKeepMoveStatus.Stay && TargetIsWithin(range - Margin))
+        {
+            status = FoeKeepMoveStatus.StayOver;
+            enemy.playWalkAnime();
+        }
+        else if (status == FoeKeepMoveStatus.StayOver && !TargetIsWithin(range + Margin))
+        {
+            Stand();
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        status = FoeKeepMoveStatus.None;
+        base.WillExit(next, disposed);
+    }
+
+    public override void enterPrepareAction(State? previous)
+    {
+        if (previous?.sourceStateType == Prepare)
+        {
+            base.enterPrepareAction(previous);
+            return;
+        }
+
+        timer.Start(moveConfig.moveTime);
+        Stand();
+    }
+
+    private bool TargetIsWithin(float distance) => attackTarget is { } other && enemy.inRange(other, distance);
+
+    private void Stand()
+    {
+        status = FoeKeepMoveStatus.Stay;
+        enemy.playHoldAnime();
+        enemy.removeLinearVelocity();
+    }
+}
+
+public enum FoeKeepMoveStatus
+{
+    None,
+
+    /// <summary>Stands.</summary>
+    Stay = 2,
+
+    /// <summary>Treads on the spot.</summary>
+    StayOver,
+}

@@ -1,0 +1,22 @@
+namespace Game.Battle;
+
+/// <summary>The usual walk, but in strides: the foe moves only while its figure takes a step.</summary>
+public class FoeStickMove : FoeMove
+{
+    public override int moveType => FoeMoveType.Normal;
+    public override bool needMoveObject => true;
+
+    public override void updateMoveByStay(float dt) { }
+
+    public override void runStayOverAction()
+    {
+        atkMoveStop();
+        base.runStayOverAction();
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt)
+    {
+        if (target != null)
+            base.updateMoveByStay(dt);
+    }
+}

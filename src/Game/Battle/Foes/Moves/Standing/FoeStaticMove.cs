@@ -1,0 +1,84 @@
+namespace Game.Battle;
+
+/// <summary>Shoots up with a blow from ground that it has marked, and then stands until it was hit often enough.</summary>
+public class FoeStaticMove : FoeStaticMove2
+{
+    private PhaseTimer timer;
+
+    public FoeStaticMoveStatus status { get; private set; }
+    public override bool needAttackObject => true;
+    public override bool needWarningObject => true;
+    public override int atkRangeType => FoeRangeType.circle;
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (status == FoeStaticMoveStatus.Prepare && warningObject.over)
+        {
+            Appear();
+        }
+        else if (status == FoeStaticMoveStatus.PrepareOver && timer.Passed(dt))
+        {
+            status = FoeStaticMoveStatus.Stay;
+            Stand();
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        status = FoeStaticMoveStatus.None;
+        if (!disposed)
+        {
+            HideByState(false);
+            enemy.visible = true;
+            warningObject.hideWarning();
+        }
+
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name == "event.appear.trigger")
+            HideByState(false);
+    }
+
+    public override void eventAtkTrigger()
+    {
+        if (moveConfig.warning)
+            StrikeMarkedGround(range);
+    }
+
+    protected override void TakePlace()
+    {
+        status = FoeStaticMoveStatus.Prepare;
+        HideByState(true);
+        enemy.visible = false;
+        if (moveConfig.warning)
+            MarkOwnGround(moveConfig.warningTime, range);
+        else
+            Appear();
+    }
+
+    private void Appear()
+    {
+        status = FoeStaticMoveStatus.PrepareOver;
+        enemy.resetDirection();
+        enemy.visible = true;
+        timer.Start(enemy.playAppearAnime());
+    }
+}
+
+public enum FoeStaticMoveStatus
+{
+    None,
+
+    /// <summary>The ground is marked.</summary>
+    Prepare,
+
+    /// <summary>Shoots up.</summary>
+    PrepareOver,
+
+    Stay,
+}

@@ -1,0 +1,32 @@
+namespace Game.Battle;
+
+/// <summary>Stands where it is, and strikes only when it was hit often enough.</summary>
+public class FoeStaticMove2 : FoeMove
+{
+    private FoePatience patience;
+
+    public FoeStaticMoveConfig moveConfig => (FoeStaticMoveConfig)config;
+    public override int moveType => FoeMoveType.Normal;
+    public override bool stopHurtAnime => true;
+
+    public override void enterPrepareAction(State? previous)
+    {
+        patience.Calm();
+        findTarget();
+        TakePlace();
+    }
+
+    public override void unitOnAttackedEvent(Unit unit, UnitHurtParameters parameters)
+    {
+        if (patience.EndsWith(parameters, moveConfig.hurt))
+            baseStatus = FoeMoveStatus.Over;
+    }
+
+    protected virtual void TakePlace() => Stand();
+
+    protected void Stand()
+    {
+        enemy.removeLinearVelocity();
+        enemy.playHoldAnime();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game.Battle;
+
+/// <summary>The usual walk, after the foe has vanished and come out elsewhere. Only its end or a new shape breaks into that.</summary>
+public abstract class FoeBaseVanishMove : FoeMove
+{
+    public override bool canMix => !enemy.isHidden;
+    public override bool stopHurtAnime => true;
+    public override bool TakesOverHidden => true;
+
+    /// <summary>It is on its way out, away, or on its way in.</summary>
+    protected abstract bool Vanishes { get; }
+
+    public override bool IsValidNextState(State? next) => baseStatus == FoeMoveStatus.None ? EndsOrReshapes(next) : next != null;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            HideByState(false);
+        base.WillExit(next, disposed);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (FoeHop.Shows(happened))
+            HideByState(false);
+    }
+
+    public override void onUnitChanged()
+    {
+        if (Vanishes)
+            target = null;
+        else
+            base.onUnitChanged();
+    }
+
+    /// <summary>It has only just made its first entrance.</summary>
+    protected bool IsNewAfter(State? previous) => previous?.sourceStateType == Prepare && enemyData.stage == 1;
+}

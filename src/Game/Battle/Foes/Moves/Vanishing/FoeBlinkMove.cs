@@ -1,0 +1,61 @@
+namespace Game.Battle;
+
+/// <summary>Vanishes, and begins its attack unseen. It is the attack that shows the foe again.</summary>
+public class FoeBlinkMove : FoeBaseMove
+{
+    private const float SearchInterval = 1;
+
+    private PhaseTimer timer;
+
+    public FoeBlinkMoveConfig moveConfig => (FoeBlinkMoveConfig)config;
+    public override int moveType => FoeMoveType.Normal;
+    public override bool canMix => !enemy.isHidden;
+    public override bool stopHurtAnime => true;
+    public override bool TakesOverHidden => true;
+
+    public override void Init(StateMachine machine)
+    {
+        base.Init(machine);
+        statusActions[FoeBlinkMoveStatus.Prepare] = runPrepareAction;
+        statusActions[FoeBlinkMoveStatus.Stay] = runStayAction;
+        statusActions[FoeBlinkMoveStatus.Over] = ChooseAttack;
+        updateActions[FoeBlinkMoveStatus.Prepare] = dt => GoOn(ref timer, dt, FoeBlinkMoveStatus.Stay);
+        updateActions[FoeBlinkMoveStatus.Stay] = dt => GoOn(ref timer, dt, FoeBlinkMoveStatus.Stay);
+    }
+
+    public override bool IsValidNextState(State? next) => baseStatus == FoeBlinkMoveStatus.None ? EndsOrReshapes(next) : next != null;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        baseStatus = enemy.isHidden ? FoeBlinkMoveStatus.Stay : FoeBlinkMoveStatus.Prepare;
+    }
+
+    public void runPrepareAction()
+    {
+        HideByState(true);
+        enemy.removeLinearVelocity();
+        timer.Start(Math.Max(enemy.playDisappearAnime(), moveConfig.disappearTime));
+    }
+
+    public void runStayAction()
+    {
+        timer.Start(SearchInterval);
+        findTarget();
+        if (target != null)
+            baseStatus = FoeBlinkMoveStatus.Over;
+    }
+}
+
+public static class FoeBlinkMoveStatus
+{
+    public const int None = 0;
+
+    /// <summary>Vanishes.</summary>
+    public const int Prepare = 1;
+
+    /// <summary>Looks for a target.</summary>
+    public const int Stay = 2;
+
+    public const int Over = 3;
+}

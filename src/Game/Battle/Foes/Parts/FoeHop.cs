@@ -1,0 +1,82 @@
+namespace Game.Battle;
+
+/// <summary>A jump out of sight: the foe leaps off, stays away for a while, and lands somewhere else.</summary>
+/// <param name="landing">Asked at the moment at which it comes down.</param>
+/// <param name="landed">Told when it stands again.</param>
+public sealed class FoeHop(Foe enemy, Func<Vector2> landing, Action landed)
+{
+    private PhaseTimer timer;
+    private float timeAway;
+    private string appearAni = "";
+
+    public FoeHopStatus Status { get; private set; }
+
+    /// <summary>The events by which a landing figure says that it is seen again.</summary>
+    public static bool Shows(AnimationEvent happened) => happened.Name is "event.show.trigger" or "event.appear.trigger";
+
+    /// <param name="disappearAni">None for a foe that is out of sight already.</param>
+    /// <param name="disappearTime">Seconds from the leap until it comes down.</param>
+    public void Start(string? disappearAni, float disappearTime, string appearAni)
+    {
+        (timeAway, this.appearAni) = (disappearTime, appearAni);
+        enemy.hiddenByState = enemy.hideUIByState = true;
+        if (disappearAni == null)
+        {
+            StayAway();
+            return;
+        }
+
+        var leap = enemy.playAnime(disappearAni, false);
+        timeAway -= leap;
+        Begin(FoeHopStatus.Prepare, leap);
+    }
+
+    public void Stop() => Status = FoeHopStatus.None;
+
+    public void Update(float dt)
+    {
+        if (Status == FoeHopStatus.None || !timer.Passed(dt))
+            return;
+
+        switch (Status)
+        {
+            case FoeHopStatus.Prepare:
+                StayAway();
+                break;
+            case FoeHopStatus.Stay:
+                FoeLandings.Land(enemy, landing());
+                Begin(FoeHopStatus.StayOver, enemy.playAnime(appearAni, false));
+                break;
+            default:
+                Stop();
+                landed();
+                break;
+        }
+    }
+
+    private void StayAway()
+    {
+        enemy.removeLinearVelocity();
+        Begin(FoeHopStatus.Stay, timeAway);
+    }
+
+    private void Begin(FoeHopStatus phase, float seconds)
+    {
+        Status = phase;
+        timer.Start(seconds);
+    }
+}
+
+public enum FoeHopStatus
+{
+    None,
+
+    /// <summary>Leaps off.</summary>
+    Prepare,
+
+    /// <summary>Out of sight.</summary>
+    Stay,
+
+    /// <summary>Lands.</summary>
+    StayOver,
+}

@@ -1,0 +1,46 @@
+namespace Game.Battle;
+
+/// <summary>A foe calls a left and a right part. Each says when it is at its place, and then they are let loose together.</summary>
+/// <param name="left">The bodies, by id, that go to the left.</param>
+/// <param name="right">Those that go to the right.</param>
+public sealed class FoePairCall(Foe caller, int[] left, int[] right)
+{
+    /// <summary>Those who are not at their place yet.</summary>
+    private readonly List<Foe> awaited = [];
+
+    private bool anyCame;
+
+    /// <summary>A part that was killed on its way isn't waited for.</summary>
+    private bool AllAreReady => anyCame && !awaited.Exists(static part => part.active);
+
+    public void Add(Foe part)
+    {
+        var body = part.foeConfig.basic.propertyId;
+        if (left.Contains(body))
+            part.relativeLocation = "left";
+        else if (right.Contains(body))
+            part.relativeLocation = "right";
+
+        part.uploadSummonAction += uploadSummonAction;
+        awaited.Add(part);
+        anyCame = true;
+    }
+
+    /// <returns>Whether all were ready, and are on their way now.</returns>
+    public bool TryRelease()
+    {
+        if (!AllAreReady)
+            return false;
+
+        anyCame = false;
+        awaited.Clear();
+        caller.distributeSummonAction.Tell(FoeSummonMsg.EnterMove);
+        return true;
+    }
+
+    private void uploadSummonAction(Foe part, int message)
+    {
+        if (message == FoeSummonMsg.CanEnterMove)
+            awaited.Remove(part);
+    }
+}
