@@ -12,6 +12,9 @@ public abstract partial class GameTest
     /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
+    /// <summary>The introduction of a new game stays open. Otherwise the driver closes it, and the first battle begins.</summary>
+    protected static bool ReadsIntroduction { get; set; }
+
     protected static void Frames(int count)
     {
         for (var i = 0; i < count; i++)
@@ -46,5 +49,7 @@ public abstract partial class GameTest
     {
         GameLoop.Frame(seconds);
         AfterEachFrame?.Invoke();
+        if (!ReadsIntroduction)
+            (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
     }
 }
