@@ -8,7 +8,13 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
     public string name { get; private set; } = "";
 
     /// <summary>The ranks of duels, from the lowest on; those of the season that it belongs to.</summary>
-    public List<ChapterPvpTierConfig> pvpTiers { get; } = [];
+    public List<ChapterPvpTierConfig> pvpTiers { get => pttConfig?.pvpTiers ?? field; } = [];
+
+    /// <summary>The arena's theme; -1 for other trials.</summary>
+    public int pttId { get; private set; } = -1;
+
+    /// <summary>Looked up when it is asked for, since the themes are loaded after the trials.</summary>
+    public PTTConfig? pttConfig => pttId < 0 ? null : PTTDataHandler.Instance.configRoot?.getConfig(pttId);
 
     /// <summary>What it is about: "gold", "iron", "pvp".</summary>
     public string trialKey { get; private set; } = "";
@@ -33,6 +39,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
         base.initializeByParameters(parameters);
         name = parameters.stringValue("name", "")!;
         trialKey = parameters.stringValue("key", "")!;
+        pttId = parameters.intValue("pttId", -1);
         aniType = parameters.intValue("aniType");
         forceWeaponType = parameters.intValue("forceWeaponType", -1);
         firstEnterDesc = parameters.stringValue("firstEnterDesc", "")!;

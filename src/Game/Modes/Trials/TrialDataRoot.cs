@@ -45,8 +45,33 @@ public sealed class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData
     public ChapterPvpTierConfig? getPvpTierConByScore(double score) =>
         config.pvpTiers.Find(tier => tier.min <= Math.Max(score, 0) && Math.Max(score, 0) < tier.max) ?? config.pvpTiers.FirstOrDefault();
 
-    /// <summary>The player's rank in duels.</summary>
+    /// <summary>The player's tier in the arena.</summary>
     public int pvpChapterIndex { get; private set; }
+
+    /// <summary>His best of this period.</summary>
+    public double pvpScore { get; private set; }
+
+    public ChapterPvpTierConfig? pvpTierCon => config.pvpTiers.ElementAtOrDefault(Math.Min(pvpChapterIndex, config.pvpTiers.Count - 1));
+
+    // TODO: trials - startPvpScore, which these three set as well
+    public void updatePvpScoreByForce(double score) => (pvpScore, pvpChapterIndex) = (score, getPvpTierConByScore(score)?.level ?? 0);
+
+    public void clearPvp() => (pvpScore, pvpChapterIndex) = (0, Math.Max(pvpChapterIndex - 1, 0));
+
+    public void clearAllPvp() => (pvpScore, pvpChapterIndex) = (0, 0);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setDouble("pvpScore", pvpScore);
+        cacheData.setInt("pvpTier", pvpChapterIndex);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (pvpScore, pvpChapterIndex) = (parameters.doubleValue("pvpScore"), parameters.intValue("pvpTier"));
+    }
 
     public double getHonorCountByPvpChapterIndex(int index) => 0;
 

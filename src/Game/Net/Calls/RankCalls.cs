@@ -69,7 +69,7 @@ public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
     {
         body.Types_.Clear();
         body.Types_.Add(types);
-        request();
+        base.request(); // without "base" this would call itself with no values
     }
 }
 

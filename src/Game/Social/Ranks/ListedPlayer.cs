@@ -8,7 +8,7 @@ namespace Game.Social;
 public sealed record ListedPlayer(bool IsMe, string Name, int AvatarId, PlayerTitleData? Title)
 {
     public static ListedPlayer Of(RankGetUserModel user, EducationData hub) => user.UserId == hub.accountData?.userId
-        ? new(true, hub.playerData.showName, hub.playerData.curAvatar.id, hub.playerData.curTitle)
+        ? new(true, hub.playerData.showName, hub.playerData.curAvatar?.id ?? 0, hub.playerData.curTitle)
         : new(false, user.UserName, user.UserAvatarId, hub.getTitleDataByRankModel(user));
 
     public void ShowIn(TextField name, AvatarNode avatar, TitleNode title, Controller hasTitle)

@@ -38,7 +38,7 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
     {
         var tier = educationData.pvpTrialDataRoot?.config.pvpTiers?.ElementAtOrDefault(userModel.Data.Tier);
         viewNode.tierLabel.Text = LocalizedUtils.StringForKey(tier?.name ?? "未知段位");
-        viewNode.tierIcon.Url = tier?.iconUrl;
+        viewNode.tierIcon.Url = tier?.iconUrl ?? "";
         viewNode.levelLabel.Text = LocalizedUtils.Format("{0}关", Info("maxStage"));
         viewNode.clanLabel.Text = ClanName == null ? LocalizedUtils.StringForKey("无") : "";
         viewNode.clanBtn.Text = Markup.Escape(ClanName ?? "");

@@ -22,7 +22,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         viewNode.rankLabel.Text = LocalizedUtils.Format("第{0}名", ended.no);
         viewNode.scoreLabel.Text = LocalizedUtils.Format("{0:0}分", ended.count);
         viewNode.tierLabel.Text = LocalizedUtils.StringForKey(tier?.name);
-        viewNode.tierIconLoader.Url = tier?.iconUrl;
+        viewNode.tierIconLoader.Url = tier?.iconUrl ?? "";
         viewNode.btn.Text = LocalizedUtils.StringForKey("收下奖励");
         viewNode.btn.Clicked.Add(getRewardEvent);
 
@@ -48,7 +48,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         if (educationData.pttDataRoot.getData(pttId)?.trialObj?.dataRoot is TrialDataRoot arena)
             return arena;
 
-        LogUtils.LogErrorFormat("错误的pttId:{0}", pttId);
+        Log.Error($"错误的pttId:{pttId}");
         return educationData.pvpTrialDataRoot;
     }
 

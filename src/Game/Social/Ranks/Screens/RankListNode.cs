@@ -1,3 +1,4 @@
+using EducationUI;
 using Messages;
 
 namespace RankUI;

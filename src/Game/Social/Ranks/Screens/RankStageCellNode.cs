@@ -1,3 +1,5 @@
+using EducationUI;
+
 namespace RankUI;
 
 /// <summary>The heading of a tier, with the points that it takes.</summary>
@@ -7,7 +9,7 @@ public partial class RankStageCellNode
     {
         var tier = cellNodeData.tierCon;
         var isOwn = educationNode.mainData.pvpTrialDataRoot is { pvpScore: > 0 } arena && arena.pvpTierCon == tier;
-        (iconLoader.Url, bg.Url) = (tier?.iconUrl, tier?.bgUrl);
+        (iconLoader.Url, bg.Url) = (tier?.iconUrl ?? "", tier?.bgUrl ?? "");
         titleLabel.Text = LocalizedUtils.StringForKey(tier?.name ?? "未知段位");
         descLabel.Text = isOwn ? LocalizedUtils.StringForKey("(所在段位)") : "";
         scoreLabel.Text = tier == null ? "" : LocalizedUtils.Format("需要:{0:0}分", tier.displayMin);
