@@ -12,8 +12,8 @@ public abstract partial class GameTest
     /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
-    /// <summary>The introduction of a new game stays open. Otherwise the driver closes it, and the first battle begins.</summary>
-    protected static bool ReadsIntroduction { get; set; }
+    /// <summary>The introduction and the request for a rating stay open. Otherwise the driver closes them at once.</summary>
+    protected static bool ReadsPrompts { get; set; }
 
     protected static void Frames(int count)
     {
@@ -49,7 +49,10 @@ public abstract partial class GameTest
     {
         GameLoop.Frame(seconds);
         AfterEachFrame?.Invoke();
-        if (!ReadsIntroduction)
-            (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
+        if (ReadsPrompts || WindowWithoutLayout.StaysOpen)
+            return;
+
+        (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
+        (UIRoot.Instance.TopWindow as RateWindow)?.HideImmediately();
     }
 }

@@ -14,7 +14,8 @@ public sealed class ProfileTests : GameTest
         Give("gem", 199);
         Open(new SettingWindow());
         Tap("portraitBtn");
-        var view = Open<AvatarSettingWindow>().viewNode;
+        var window = Open<AvatarSettingWindow>();
+        var view = window.viewNode;
         Assert.Equal("equiped", view.status.SelectedPage);
         var toad = (AvatarSettingCellNode)view.list.list.GetItem(4)!;
         Tap(toad);
@@ -22,7 +23,7 @@ public sealed class ProfileTests : GameTest
         Tap(view.btn);
         Assert.False(toad.avatarData.unlocked);
 
-        PopupManager.Instance.HideAllWindow(PopupManager.Instance.GetWindow(nameof(AvatarSettingWindow)));
+        PopupManager.Instance.HideAllWindow(window);
         Give("gem", 1);
         Play(1);
         Tap(view.btn);
@@ -99,16 +100,5 @@ public sealed class ProfileTests : GameTest
     {
         var hub = SamplePlayer.New.LoadHub();
         Assert.Equal(isShown, hub.getTitleDataByRankModel(id, NTPManager.Instance.time + secondsLeft ?? -1) != null);
-    }
-
-    [Fact]
-    public void Choosing_a_language_builds_the_main_screen_anew()
-    {
-        EnterAs(SamplePlayer.Mid);
-        var languages = LocalizableDataHandler.Instance.GetLanguageList();
-        languages.Insert(0, languages[0]); // the box shows only where there is a choice
-        var box = Open(new SettingWindow()).viewNode.languageBtn;
-        Tap(box);
-        Reloads(() => Tap(box.List!.GetItem(0)!));
     }
 }

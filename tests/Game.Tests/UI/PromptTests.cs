@@ -2,10 +2,11 @@ namespace Game.Tests.UI;
 
 public sealed class PromptTests : GameTest
 {
+    public PromptTests() => ReadsPrompts = true;
+
     [Fact]
     public void The_first_battle_waits_until_the_introduction_is_read()
     {
-        ReadsIntroduction = true;
         SamplePlayer.New.Enter();
         var window = Open<GameIntroduceWindow>();
         Play(1);
@@ -35,6 +36,7 @@ public sealed class PromptTests : GameTest
     [Fact]
     public void Help_leads_to_what_is_open_and_stays_for_what_is_not()
     {
+        ReadsPrompts = false;
         EnterAs(SamplePlayer.New);
         var window = Open(new HelpWindow());
         Assert.False(window.viewNode.node4.Visible);

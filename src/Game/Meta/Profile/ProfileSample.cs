@@ -6,7 +6,7 @@ public sealed class ProfileSample : SampleShare
     private const int ArenaTitle = 13;
     private const int PortraitsForSale = 12;
 
-    private static readonly (int Stage, int Title)[] RoadTitles = [(200, 4), (100, 3), (50, 2), (10, 1)];
+    private static readonly (int Stage, int Title)[] RoadTitles = [(10, 1), (50, 2), (100, 3), (200, 4)];
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {
@@ -19,7 +19,11 @@ public sealed class ProfileSample : SampleShare
         hub.unlockAvatar(portrait);
         hub.setPlayerAvatar(portrait);
         foreach (var (_, title) in RoadTitles.Where(road => road.Stage <= player.Stage))
+        {
             hub.unlockTitle(profile.titles[title], PlayerTitleData.ForEver);
+            hub.setPlayerTitle(profile.titles[title]);
+        }
+
         if (player.IsLate)
             hub.unlockTitle(profile.titles[ArenaTitle], 3 * IC.OneDay);
     }
