@@ -38,7 +38,7 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
         (period, currId) = (entry.pttPeriod, entry.pttId);
         if (currData == null)
         {
-            LogUtils.LogErrorFormat("setNextPeriod:{0} not found", currId);
+            Log.Error($"setNextPeriod:{currId} not found");
             currId = FallbackId;
         }
 
