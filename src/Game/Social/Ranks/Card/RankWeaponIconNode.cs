@@ -45,6 +45,6 @@ public partial class RankWeaponIconNode
             return;
 
         var shown = new SimpleRewardConfig(SimpleRewardType.Equipment, piece.config.id, 1) { rewardInstance = piece };
-        PopupManager.Instance.ShowWindow(new ItemInfoWindow(shown));
+        PopupManager.Instance.ShowWindow(new ItemInfoWindow(shown) { IsSomebodyElses = true });
     }
 }
