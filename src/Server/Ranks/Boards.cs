@@ -75,7 +75,8 @@ internal sealed class Boards(Profiles profiles)
     public RankGetUserModel Listed(SqliteConnection connection, Board board, Place place)
     {
         var data = RankGetUserDataModel.Parser.ParseFrom(connection.Value<byte[]>(
-            "SELECT card FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3", board.Name, board.Period, place.User) ?? []);
+            "SELECT card FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3",
+                board.Name, board.Period, place.User) ?? []);
         (data.No, data.Count) = (place.No, place.Count);
         var listed = new RankGetUserModel { UserId = place.User, Data = data };
         if (profiles.Of(connection, place.User) is not { } player)

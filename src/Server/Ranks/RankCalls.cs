@@ -50,7 +50,8 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
     {
         var ended = (await Running(call)).Number - 1;
         var waiting = database.Read(connection => Tables.Rules.Keys.ToDictionary(type => type, type =>
-            Boards.Waiting(connection, BoardOf(type, ended).Name, call.User) ?? new RankGetRewardModel { Type = type, Period = ended }));
+            Boards.Waiting(connection, BoardOf(type, ended).Name, call.User)
+                ?? new RankGetRewardModel { Type = type, Period = ended }));
         return new RankGetRewardResp { Datas = { waiting } };
     }
 
@@ -91,7 +92,8 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
     {
         var period = await Running(call);
         return database.Read(connection =>
-            types.Intersect(Tables.Rules.Keys).ToDictionary(type => type, type => Standings(connection, type, period, call.User)));
+            types.Intersect(Tables.Rules.Keys)
+                .ToDictionary(type => type, type => Standings(connection, type, period, call.User)));
     }
 
     private RankGetModel Standings(SqliteConnection connection, int type, OpenPeriod period, string user)
@@ -109,7 +111,7 @@ internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods 
                 Deadline = period.Ends,
                 Period = period.Number,
                 Data = own == null ? new RankGetUserDataModel() : Listed(own).Data,
-                Ptt = new RankGetPttModel { Deadline = period.Ends, Period = period.Number, PttId = Tables.ThemeOf(period.Number) },
+                Ptt = new() { Deadline = period.Ends, Period = period.Number, PttId = Tables.ThemeOf(period.Number) },
             },
             List =
             {

@@ -26,7 +26,8 @@ public sealed class RankServerTests : GameTest
         Assert.Equal(Enumerable.Range(0, 7), board.List.Select(tier => tier.Tier));
         Assert.Equal(
             [(second.Id, 2, 2, 3000, "again"), (third.Id, 3, 2, 3000, ""), (first.Id, 1, 3, 6500.0, "best")],
-            board.List.SelectMany(tier => tier.List).Select(it => (it.UserId, it.Data.No, it.Data.Tier, it.Data.Count, it.Data.Text)));
+            board.List.SelectMany(tier => tier.List)
+                .Select(it => (it.UserId, it.Data.No, it.Data.Tier, it.Data.Count, it.Data.Text)));
         Assert.Equal([second.Id, third.Id], board.NearList.Select(it => it.UserId));
         Assert.Equal((3, 0), (board.Rank.Data.No, Get(guest).Rank.Data.No));
     }
@@ -64,7 +65,8 @@ public sealed class RankServerTests : GameTest
         var next = Get(winner);
         Assert.Equal((2, 2, 0), (next.Rank.Period, next.Rank.Ptt.PttId, next.Rank.Data.No));
         var (won, placed, none) = (Reward(winner), Reward(second), Reward(guest));
-        Assert.Equal((1, 1, 3500.0, 5, 1), (won.Period, won.No, won.Count, won.Rewards["FistForgeMat1"], won.Rewards1["rankTitle11"]));
+        Assert.Equal((1, 1, 3500.0, 5, 1),
+            (won.Period, won.No, won.Count, won.Rewards["FistForgeMat1"], won.Rewards1["rankTitle11"]));
         Assert.Equal((2, 50, 120), (placed.No, placed.Rewards["gem"], placed.Rewards1["gem"]));
         Assert.Equal((1, 0), (none.Period, none.No));
 
@@ -84,22 +86,26 @@ public sealed class RankServerTests : GameTest
     private static int Set(Player player, double score, int period = -1, string text = "", bool isSigned = true)
     {
         var header = player.Header;
-        var upload = new RankSetReq { Baseinfo = header, Datas = { [1] = new() { Type = 1, Count = score, Period = period, Text = text } } };
+        var upload =
+            new RankSetReq { Baseinfo = header, Datas = { [1] = new() { Type = 1, Count = score, Period = period, Text = text } } };
         string[] signed = [header.DeviceId, header.Os, header.Version, header.Userid, RankSetHttpRequest.Digest(upload)];
         header.Token = isSigned ? Signature.Of(Settings.Text("requestKey"), signed) : "";
         return Wait(() => player.Call("logic/api/v1/rank/set", upload, RankSetResp.Parser)).Baseinfo.Status;
     }
 
     private static RankGetModel Get(Player player) => Wait(() =>
-        player.Call("logic/api/v1/rank/get", new RankGetReq { Baseinfo = player.Header, Types_ = { 1 } }, RankGetResp.Parser)).Datas[1];
+        player.Call("logic/api/v1/rank/get", new RankGetReq { Baseinfo = player.Header, Types_ = { 1 } },
+            RankGetResp.Parser)).Datas[1];
 
     private static RankGetRewardModel Reward(Player player) => Wait(() =>
-        player.Call("logic/api/v1/rank/getReward", new RankGetRewardReq { Baseinfo = player.Header }, RankGetRewardResp.Parser)).Datas[1];
+        player.Call("logic/api/v1/rank/getReward", new RankGetRewardReq { Baseinfo = player.Header },
+            RankGetRewardResp.Parser)).Datas[1];
 
     private static void Acknowledge(Player player, int period)
     {
         var word = new RankGetRewardAckReq { Baseinfo = player.Header, Datas = { [1] = period, [99] = period } };
-        Assert.Equal([1], Wait(() => player.Call("logic/api/v1/rank/getRewardAck", word, RankGetRewardAckResp.Parser)).Datas.Keys);
+        Assert.Equal([1], Wait(() =>
+            player.Call("logic/api/v1/rank/getRewardAck", word, RankGetRewardAckResp.Parser)).Datas.Keys);
     }
 
     private Player NewPlayer()

@@ -28,7 +28,8 @@ partial class EducationData
         rankSet(rankData, 1, null, "", force: true);
     }
 
-    private void SaveArena(TrialDataRoot dataRoot) => chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
+    private void SaveArena(TrialDataRoot dataRoot) =>
+        chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
 
     /// <summary>A fight that was broken off can't go on under the next theme.</summary>
     private void DropArenaRecordsOfEndedPeriod()
@@ -36,7 +37,8 @@ partial class EducationData
         if (NTPManager.Instance.time <= rankData.curr.deadline)
             return;
 
-        var fights = recordDataRoot.dataList.Where(static record => record.chapterMode is >= ChapterMode.Trial14 and <= ChapterMode.Trial17);
+        var fights = recordDataRoot.dataList.Where(
+            static record => record.chapterMode is >= ChapterMode.Trial14 and <= ChapterMode.Trial17);
         foreach (var record in fights.ToList())
             removeRecordData(record.id);
     }

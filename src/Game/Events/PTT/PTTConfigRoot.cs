@@ -55,7 +55,8 @@ public sealed class PTTConfig : NSConfigObject
         weaponType = parameters.intValue("weaponType");
         pvpTiers = [.. parameters.objectListValue<ChapterPvpTierConfig>("pvpTier").OrderBy(static tier => tier.min)];
         foreach (var (level, tier) in pvpTiers.Index())
-            (tier.level, tier.prev, tier.next) = (level, pvpTiers.ElementAtOrDefault(level - 1), pvpTiers.ElementAtOrDefault(level + 1));
+            (tier.level, tier.prev, tier.next) =
+                (level, pvpTiers.ElementAtOrDefault(level - 1), pvpTiers.ElementAtOrDefault(level + 1));
         pvpTierDict = pvpTiers.ToDictionary(static tier => tier.level);
     }
 }

@@ -20,7 +20,9 @@ public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRo
 
     public PTTData? currData => getData(currId);
 
-    /// <summary>The theme for what is being prepared now, such as the store's pools: in a period's last seconds already the next.</summary>
+    /// <summary>
+    /// The theme for what is being prepared now, such as the store's pools: in a period's last seconds already the next.
+    /// </summary>
     public PTTData? ThemeToPrepare(int now)
     {
         var theme = currData ?? dataList.FirstOrDefault();

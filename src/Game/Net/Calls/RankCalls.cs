@@ -1,4 +1,3 @@
-using System.Globalization;
 using Messages;
 
 namespace Game.Net;
@@ -44,8 +43,9 @@ public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
     public override string path => RankHttp.Set;
 
     /// <summary>What the signature covers of the scores.</summary>
-    public static string Digest(RankSetReq upload) => string.Concat(upload.Datas.Values.OrderBy(query => query.Type).Select(query =>
-        string.Create(CultureInfo.InvariantCulture, $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}")));
+    public static string Digest(RankSetReq upload) => string.Concat(
+        upload.Datas.Values.OrderBy(query => query.Type).Select(query => FormattableString.Invariant(
+            $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}")));
 
     public void request(IDictionary<int, RankSetQuery> objs)
     {

@@ -38,7 +38,8 @@ partial class EducationData
         Scope.Listen(mainNode, it => it.startMainBattleEndEvent += onStartBattleGameOverByRank);
 
         if (BoardsAt(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
-            http?.rankGetRewardAckRequest.request(paid.ToDictionary(static board => board.config.type, static board => board.prev.period));
+            http?.rankGetRewardAckRequest.request(
+                paid.ToDictionary(static board => board.config.type, static board => board.prev.period));
     }
 
     private List<RankData> BoardsAt(int status) => rankDataRoot.dataList.FindAll(board => board.prev.status == status);

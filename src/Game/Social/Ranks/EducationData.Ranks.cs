@@ -51,7 +51,8 @@ partial class EducationData
     /// <summary>Sends what the server has not accepted yet, also an arena score that never reached the board.</summary>
     public void rankSetRequestAll()
     {
-        if (rankData.curr is { status: RankSelfDataStatus.None } entry && pvpTrialDataRoot is { } arena && arena.pvpScore > entry.count)
+        if (rankData.curr is { status: RankSelfDataStatus.None } entry && pvpTrialDataRoot is { } arena
+            && arena.pvpScore > entry.count)
             (entry.count, entry.status) = (arena.pvpScore, RankSelfDataStatus.Upload);
         UploadScores(rankDataRoot.dataList.FindAll(static board => board.curr.status != RankSelfDataStatus.None));
     }

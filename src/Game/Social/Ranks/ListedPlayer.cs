@@ -4,7 +4,9 @@ using TitleCommonUI;
 
 namespace Game.Social;
 
-/// <summary>Name, portrait and title of somebody on a board. The player sees himself as he is now, not as of his last upload.</summary>
+/// <summary>
+/// Name, portrait and title of somebody on a board. The player sees himself as he is now, not as of his last upload.
+/// </summary>
 public sealed record ListedPlayer(bool IsMe, string Name, int AvatarId, PlayerTitleData? Title)
 {
     public static ListedPlayer Of(RankGetUserModel user, EducationData hub) => user.UserId == hub.accountData?.userId

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Game.Social;
 
-/// <summary>Two whole numbers as one score: the first, a point, how many digits the second has, and those. 123 and 45 are 123.245.</summary>
+/// <summary>
+/// Two whole numbers as one score: the first, a point, how many digits the second has, and those. 123 and 45 are 123.245.
+/// </summary>
 public static class Rank
 {
     public static double EncryptCount(int cnt1, int cnt2)

@@ -35,9 +35,10 @@ public sealed class RankConfig : NSConfigObject
     private static Dictionary<int, List<RankRuleConfig>> ByTheme(Dictionary<string, object?> table) =>
         table.Keys.ToDictionary(static theme => ObjectConvert.toInt(theme), table.objectListValue<RankRuleConfig>);
 
-    private static Dictionary<int, RankGetRuleListModel> Models(Dictionary<int, List<RankRuleConfig>> table) => table.ToDictionary(
-        static theme => theme.Key,
-        static theme => new RankGetRuleListModel { Rewards = { theme.Value.Select(static rule => rule.ToModel()) } });
+    private static Dictionary<int, RankGetRuleListModel> Models(Dictionary<int, List<RankRuleConfig>> table) =>
+        table.ToDictionary(
+            static theme => theme.Key,
+            static theme => new RankGetRuleListModel { Rewards = { theme.Value.Select(static rule => rule.ToModel()) } });
 }
 
 /// <summary>The reward for a range of places or points.</summary>
@@ -49,7 +50,8 @@ public sealed class RankRuleConfig : NSConfigObject
 
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
-    public RankGetRuleRewardModel ToModel() => new() { Begin = beginLevel, End = endLevel, Rewards = { rewards.toIntCacheData() } };
+    public RankGetRuleRewardModel ToModel() =>
+        new() { Begin = beginLevel, End = endLevel, Rewards = { rewards.toIntCacheData() } };
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

@@ -21,6 +21,7 @@ public static class RankMessages
         /// <summary>One for each tier, from the lowest on.</summary>
         public IReadOnlyList<RankGetRuleRewardModel> ForTiers(int pttId) => rules.Rewards.GetValueOrDefault(pttId)?.Rewards ?? [];
 
-        public IReadOnlyList<RankGetRuleRewardModel> ForPlaces(int pttId) => rules.Rewards1.GetValueOrDefault(pttId)?.Rewards ?? [];
+        public IReadOnlyList<RankGetRuleRewardModel> ForPlaces(int pttId) =>
+            rules.Rewards1.GetValueOrDefault(pttId)?.Rewards ?? [];
     }
 }

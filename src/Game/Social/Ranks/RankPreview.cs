@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The board without and with standings, a card with and without numbers, the table of rewards and a settlement.</summary>
+/// <summary>
+/// The board without and with standings, a card with and without numbers, the table of rewards and a settlement.
+/// </summary>
 public sealed class RankPreview : PlayerPreview
 {
     private const int Theme = 2, OwnPlace = 4;
@@ -10,7 +12,8 @@ public sealed class RankPreview : PlayerPreview
 
     private static readonly (string Name, double Score)[] Players =
     [
-        ("柳三更", 23_480), ("一刀沒砍中", 16_020), ("賣油郎", 14_555), ("", OwnScore), ("阿蠻", 12_001), ("[b]路過的[/b]", 10_400), ("小滿", 3_900),
+        ("柳三更", 23_480), ("一刀沒砍中", 16_020), ("賣油郎", 14_555), ("", OwnScore),
+        ("阿蠻", 12_001), ("[b]路過的[/b]", 10_400), ("小滿", 3_900),
     ];
 
     public RankPreview() : base(SamplePlayer.Late)
@@ -54,7 +57,8 @@ public sealed class RankPreview : PlayerPreview
             Tier = Tiers.FindLastIndex(tier => tier.min <= Players[no - 1].Score),
             Equipments =
             {
-                Hub.getRankEquipmentQueries().Select(static it => new RankEquipmentModel { Id = it.Id, Level = it.Level, Quality = it.Quality }),
+                Hub.getRankEquipmentQueries()
+                    .Select(static it => new RankEquipmentModel { Id = it.Id, Level = it.Level, Quality = it.Quality }),
             },
         },
     };
@@ -67,8 +71,12 @@ public sealed class RankPreview : PlayerPreview
         var deadline = NTPManager.Instance.time + PTTConst.PttPeriod / 3;
         var standings = new RankGetModel
         {
-            Rank = new() { Period = 2, Deadline = deadline, Data = all[OwnPlace - 1].Data, Ptt = new() { PttId = Theme, Period = 2 } },
-            List = { Tiers.Select(tier => new RankGetTierModel { Tier = tier.level, List = { all.Where(it => it.Data.Tier == tier.level) } }) },
+            Rank = new()
+            {
+                Period = 2, Deadline = deadline, Data = all[OwnPlace - 1].Data, Ptt = new() { PttId = Theme, Period = 2 },
+            },
+            List = { Tiers.Select(tier =>
+                new RankGetTierModel { Tier = tier.level, List = { all.Where(it => it.Data.Tier == tier.level) } }) },
             NearList = { all },
         };
         return new() { [RankType.PvpTrial] = standings };

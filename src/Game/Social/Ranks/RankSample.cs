@@ -8,7 +8,8 @@ public sealed class RankSample : SampleShare
     /// <summary>Puts the mid player and the weakest other one into one tier, and the late player and the strongest.</summary>
     public static double ScoreOf(SamplePlayer player) => player.Stage * 44;
 
-    public override void Grow(SamplePlayer player, EducationData hub) { } // a score belongs to a period, and those are the server's
+    /// <summary>Nothing: a score belongs to a period, and only the server knows which one runs.</summary>
+    public override void Grow(SamplePlayer player, EducationData hub) { }
 
     public override IEnumerator GoOnline(SamplePlayer player, EducationData hub)
     {
@@ -18,7 +19,8 @@ public sealed class RankSample : SampleShare
             yield break;
 
         hub.updatePvpScoreByForce(ScoreOf(player), arena);
-        hub.rankSet(hub.rankData, ScoreOf(player), hub.getRankEquipmentQueries(), JsonParse.SerializeObject(hub.getRankPlayerStatMessage()));
+        hub.rankSet(hub.rankData, ScoreOf(player), hub.getRankEquipmentQueries(),
+            JsonParse.SerializeObject(hub.getRankPlayerStatMessage()));
         while (hub.rankData.curr.status == RankSelfDataStatus.Upload)
             yield return null;
     }

@@ -71,8 +71,13 @@ public sealed class RankSelfData : UnitSimpleData<RankConfig>
         (cacheData["pttId"], cacheData["pttPeriod"], cacheData["pttDeadline"]) = (pttId, pttPeriod, pttDeadline);
         cacheData.setReward("reward", rewards);
         cacheData.setReward("reward1", rewards1);
-        cacheData["es"] = equipments.ConvertAll(static object? (piece) =>
-            new Dictionary<string, object?> { ["id"] = piece.Id, ["t"] = piece.Type, ["l"] = piece.Level, ["q"] = piece.Quality });
+        cacheData["es"] = equipments.ConvertAll(static object? (piece) => new Dictionary<string, object?>
+        {
+            ["id"] = piece.Id,
+            ["t"] = piece.Type,
+            ["l"] = piece.Level,
+            ["q"] = piece.Quality,
+        });
         return base.toCacheData();
     }
 

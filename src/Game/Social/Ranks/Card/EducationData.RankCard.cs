@@ -15,7 +15,9 @@ partial class EducationData
         }),
     ];
 
-    /// <summary>Sent as JSON and read by <see cref="RankPlayerStats"/>. A stage may put in the hero's numbers from its start.</summary>
+    /// <summary>
+    /// Sent as JSON and read by <see cref="RankPlayerStats"/>. A stage may put in the hero's numbers from its start.
+    /// </summary>
     public Dictionary<string, object?> getRankPlayerStatMessage()
     {
         var hero = mainNode?.battleObject?.hero;
@@ -60,9 +62,11 @@ partial class EducationData
     private void AddVanityStats(Dictionary<string, object?> stats, int? weaponType)
     {
         var owned = (vanityDataRoot?.dataList ?? []).FindAll(costume =>
-            weaponType != null && costume.alreadyOwned && (costume.config.weaponType == weaponType || costume.config.FitsAllWeapons));
+            weaponType != null && costume.alreadyOwned
+                && (costume.config.weaponType == weaponType || costume.config.FitsAllWeapons));
         var skins = owned.Count(static costume => costume.config.weaponType == WeaponCategory.Skin);
-        var bonuses = owned.SelectMany(static costume => costume.config.Bonuses).ToLookup(static it => it.Property, static it => it.Value);
+        var bonuses = owned.SelectMany(static costume => costume.config.Bonuses)
+            .ToLookup(static it => it.Property, static it => it.Value);
         (stats["vtCt"], stats["skCt"]) = (owned.Count - skins, skins);
         stats["vt"] = owned.Where(static costume => costume.equiped).Select(static object? (costume) => costume.id).ToList();
         (stats["vtAtk"], stats["vtHp"]) = (bonuses[BattleProperty.Attack].Sum(), bonuses[BattleProperty.Health].Sum());

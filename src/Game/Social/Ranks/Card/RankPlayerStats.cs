@@ -1,6 +1,8 @@
 namespace Game.Social;
 
-/// <summary>What another player sent with his score: his numbers, equipment and costumes. -1 stands for a number that he left out.</summary>
+/// <summary>
+/// What another player sent with his score: his numbers, equipment and costumes. -1 stands for a number that he left out.
+/// </summary>
 public sealed class RankPlayerStats
 {
     private RankPlayerStats(Dictionary<string, object?> sent, EducationData hub)
@@ -10,7 +12,8 @@ public sealed class RankPlayerStats
         (trainingAttackLevel, trainingHealthLevel) = (Whole("trAtk"), Whole("trHp"));
         (weaponLevel, weaponAttack) = (Whole("wpLv"), Number("wpAtk"));
         (sectBookCount, sectBookAttack, sectBookHealth) = (Whole("stCt"), Number("stAtk"), Number("stHp"));
-        (mindCount, maxMindLevel, mindAttackRate, mindHealthRate) = (Whole("mdCt"), Whole("mdLv"), Number("mdAtk"), Number("mdHp"));
+        (mindCount, maxMindLevel, mindAttackRate, mindHealthRate) =
+            (Whole("mdCt"), Whole("mdLv"), Number("mdAtk"), Number("mdHp"));
         (vanityCount, skinCount) = (Whole("vtCt"), sent.intValue("skCt"));
         (vanityAttack, vanityHealth) = (sent.doubleValue("vtAtk"), sent.doubleValue("vtHp"));
 
@@ -79,7 +82,8 @@ public sealed class RankPlayerStats
     {
         try
         {
-            return new RankPlayerStats((string.IsNullOrEmpty(paramStr) ? null : JsonParse.DeserializeObject(paramStr)) ?? [], hub);
+            return new RankPlayerStats(
+                (string.IsNullOrEmpty(paramStr) ? null : JsonParse.DeserializeObject(paramStr)) ?? [], hub);
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {

@@ -3,8 +3,11 @@ using RankUI;
 
 namespace Game.Social;
 
-/// <summary>The card of a player on any board: who he is, what he wore for his score, and where his strength comes from.</summary>
-public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText) : PopupWindow<RankPlayerMainNode, RankPlayerNode>
+/// <summary>
+/// The card of a player on any board: who he is, what he wore for his score, and where his strength comes from.
+/// </summary>
+public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText)
+    : PopupWindow<RankPlayerMainNode, RankPlayerNode>
 {
     public RankPlayerStats Stats { get; private set; } = null!;
 
@@ -15,7 +18,8 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
     {
         base.OnInit();
         Stats = RankPlayerStats.loadFormParam(userText, educationData);
-        ListedPlayer.Of(userModel, educationData).ShowIn(viewNode.nameLabel, viewNode.avatarNode, viewNode.titleNode, viewNode.hasTitle);
+        ListedPlayer.Of(userModel, educationData)
+            .ShowIn(viewNode.nameLabel, viewNode.avatarNode, viewNode.titleNode, viewNode.hasTitle);
         ShowStanding();
         ShowSlots();
         ShowFigure();
@@ -87,7 +91,8 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
         suit.setWeapon(Stats.weaponData);
 
         HeroVanitySuitData? costumes = null;
-        if (Stats.weaponData is { } weapon && educationData.heroData.vanities.GetValueOrDefault(weapon.config.weaponType) is { } own)
+        if (Stats.weaponData is { } weapon
+            && educationData.heroData.vanities.GetValueOrDefault(weapon.config.weaponType) is { } own)
         {
             costumes = new HeroVanitySuitData();
             costumes.reloadByConfig(own.config);

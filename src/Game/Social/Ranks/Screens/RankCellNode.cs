@@ -13,7 +13,8 @@ public partial class RankCellNode
         model = o;
         var player = ListedPlayer.Of(o, educationData);
         rankNode.reload(o.Data.No, withMedal: inRank1);
-        type.SelectedPage = inRank1 ? (o.Data.No <= RankMedalCellNode.Medals ? "yellow1" : "yellow2") : player.IsMe ? "blue2" : "blue1";
+        type.SelectedPage = inRank1 ? (o.Data.No <= RankMedalCellNode.Medals ? "yellow1" : "yellow2")
+            : player.IsMe ? "blue2" : "blue1";
         myRank.SelectedIndex = player.IsMe ? 1 : 0;
         scoreLabel.Text = LocalizedUtils.Format("{0:0}分", o.Data.Count);
         player.ShowIn(userName, avatarNode, titleNode, hasTitle);

@@ -4,7 +4,8 @@ using Messages;
 namespace RankUI;
 
 /// <summary>A row of a board: a tier's heading, a player, or the note that a tier has none.</summary>
-public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTierConfig? tierCon = null, RankGetUserModel? userModel = null)
+public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTierConfig? tierCon = null,
+    RankGetUserModel? userModel = null)
 {
     public enum Type { Title, Normal, Empty }
 
