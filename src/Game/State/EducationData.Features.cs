@@ -148,7 +148,6 @@ partial class EducationData
         stopReset();
         stopBreakthrough();
         stopShop();
-        stopPatron();
         stopUnlockSystem();
         stopChapter();
         stopResource();
@@ -174,7 +173,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startPatron(); // TODO: Patron
     partial void startStore(); // TODO: Store
     partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
@@ -268,7 +266,6 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopDaShu(); // TODO: DaShu
     partial void stopStore(); // TODO: Store
-    partial void stopPatron(); // TODO: Patron
 
     partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery

@@ -78,7 +78,7 @@ partial class EducationData
             case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket: addMailByReward(reward); break;
             case SimpleRewardType.Avatar: unlockAvatar(id); break;
             case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
-            case SimpleRewardType.Patron: activatePatron(id, whole); break;
+            case SimpleRewardType.Patron when PatronOf(reward) is var (card, days): activatePatron(card, days); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }
@@ -152,9 +152,6 @@ partial class EducationData
 
     // TODO: rankings
     partial void getRankTitleRemainTime(ref int seconds);
-
-    // TODO: patron cards
-    private void activatePatron(int shopItem, int count) => TellLost("patron");
 
     // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);

@@ -70,7 +70,7 @@ public sealed class PatronExtraTrialRewardSkillObj : PatronRewardSkillObj
     {
         it.updateTrialFinalRewardEvent += (trial, reward) =>
         {
-            if (ResourceOfTrial.TryGetValue(trial.TRIALKEY, out var resource))
+            if (ResourceOfTrial.TryGetValue(trial.dataRoot.trialKey, out var resource))
                 reloadReward(reward, resource);
         };
         it.checkTrialAdditionSourceEvent += (root, sources) =>

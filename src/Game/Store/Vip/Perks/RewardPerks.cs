@@ -26,7 +26,7 @@ public abstract class VipTrialSkill(string trialKey, bool isRate, params int[] r
 {
     protected override void Subscribe(EducationData hub) => hub.updateTrialFinalRewardEvent += (trial, reward) =>
     {
-        if (trial.TRIALKEY == trialKey)
+        if (trial.dataRoot.trialKey == trialKey)
             reloadReward(reward);
     };
 }

@@ -29,7 +29,7 @@ public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
         reloadView();
         viewNode.tabList.LayoutNow();
         var tab = viewNode.tabList.GetItem(Levels.dataList.IndexOf(curData))!;
-        SCROLL
+        viewNode.tabList.Scroll!.SetPos(tab.Position.X + (tab.Width - viewNode.tabList.Width) / 2, 0);
     }
 
     private static void ShowRules() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
@@ -46,7 +46,7 @@ public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
 
         curData = level;
         reloadView();
-        SCROLLTOP
+        viewNode.skillList.Scroll!.SetPos(0, 0);
     }
 
     private void reloadView()
