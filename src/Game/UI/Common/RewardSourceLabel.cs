@@ -37,7 +37,7 @@ public partial class RewardSourceCellNode
         var mind = simpleRewardSource.mindData;
         type.SelectedPage = mind != null ? "mind" : "patron";
         (nameLabel.Text, descLabel.Text) = (simpleRewardSource.Name ?? "", simpleRewardSource.desc);
-        iconNode.Url = simpleRewardSource.patronData?.Icon;
+        iconNode.Url = simpleRewardSource.patronData?.Icon ?? "";
         if (mind != null)
             mindNode.reload(mind);
     }

@@ -61,7 +61,7 @@ public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
         viewNode.titleLabel2.Text = LocalizedUtils.Format("VIP{0}特权", curData.id);
         viewNode.skillList.Fill(curData.config.skillList, static (VipSkillCellLabel row, VipSkillConfig perk) =>
         {
-            (row.Text, row.Icon) = (perk.desc, perk.Words?.Icon);
+            (row.Text, row.Icon) = (perk.desc, perk.Words?.Icon ?? "");
             row.status.SelectedPage = perk.isNew ? "new" : perk.isUpgrade ? "upgrade" : "normal";
         });
         viewNode.status.SelectedPage = curData.id < Levels.level ? "prev" : IsReached ? "curr" : "next";
