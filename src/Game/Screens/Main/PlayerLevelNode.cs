@@ -12,6 +12,7 @@ public partial class PlayerLevelNode
         Scope.Listen(educationNode.mainData.chapterData, it => it.maxStageChangeEvent += Advance);
         // The way to the VIP levels takes the place of the best stage.
         Scope.BindUnlock(educationNode.mainData.unlockSystemDataRoot.vipUnlockData, isOpen => levelLabel.Visible = !isOpen);
+        avatarNode.reload(educationNode);
         mailBtn.reload(educationNode);
         ShowLevel();
     }
