@@ -44,8 +44,6 @@ partial class EducationData
         foreach (var one in reward)
             claimReward(one, channel, temp);
         claimRewardStopAction?.Invoke(reward);
-        if (channel.iapOrderId != -1)
-            addRewardToOrder(channel.iapOrderId, reward);
         if (reward.extraReward != null)
             claimExtraReward(reward.extraReward, channel, temp);
     }
@@ -144,7 +142,4 @@ partial class EducationData
 
     // TODO: rankings
     partial void getRankTitleRemainTime(ref int seconds);
-
-    // TODO: purchases
-    partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

@@ -30,7 +30,7 @@ public sealed class VipOpenChest45Q5RateSkill() : VipChestRateSkill(OpenChestLis
     public static readonly HashSet<int> OpenChestList = [2045, 3045, 8201, 8202, 8203, 8204, 8211, 8212, 8213, 8214, 6000, 400];
 }
 
-/// <summary>More purchases of the rare iron that the merchant sells.</summary>
+/// <summary>More purchases of the two manuals that the merchant sells.</summary>
 public sealed class VipDaShuBuyJTXTCountSkill : VipSkill
 {
     private static readonly int[] Items = [208, 520];
@@ -54,7 +54,7 @@ public sealed class VipOpenChestExtraKeySkill : VipSkill
     }
 }
 
-/// <summary>Some chests cost only this share of their gems.</summary>
+/// <summary>The gold chests cost only this share of their gems.</summary>
 public sealed class VipOpenChestRateByGemSkill : VipSkill
 {
     private static readonly int[] Items = [9, 10];
