@@ -7,7 +7,8 @@ public sealed class PurchaseTests : GameTest
     /// <summary>Each delivery of the card brings its points.</summary>
     private static int Deliveries => Hub.vipDataRoot.totalVipPoint / Card.VipPoint;
 
-    private static bool IsIdle => !Hub.iapPurchasing && Global.Instance.showLoadingCount == 0;
+    private static bool IsIdle =>
+        !Hub.iapPurchasing && !UIRoot.Instance.Children.OfType<NetworkLoadingUI.NetworkLoadingNode>().Single().show;
 
     [Fact]
     public void A_card_is_delivered_once_confirmed_and_pays_once_a_day()
