@@ -23,6 +23,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
 
+    public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
     /// <summary>None where no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
 
@@ -52,6 +54,7 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList,
                 Read<VipConfigRoot>("vip.json").FinalRateOf),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
     }
 

@@ -37,9 +37,11 @@ public sealed class InterruptedPurchaseTests : GameTest
     private void KillAndLaunch()
     {
         var store = Path.Join(Folders.PersistentPath, "player.store");
-        var onDisk = File.ReadAllBytes(store);
+        var onDisk = Path.Join(Folder, "killed.store");
+        using (var copying = System.Diagnostics.Process.Start("cp", [store, onDisk])) // the game holds a lock that File.Copy respects
+            copying.WaitForExit();
         StartProgram("nobody", Now);
-        File.WriteAllBytes(store, onDisk);
+        File.Move(onDisk, store, overwrite: true);
         var world = World;
         Task.Run(() => world.Restart()).GetAwaiter().GetResult();
         BeginLaunch("player");

@@ -7,8 +7,7 @@ public sealed class PurchaseTests : GameTest
     /// <summary>Each delivery of the card brings its points.</summary>
     private static int Deliveries => Hub.vipDataRoot.totalVipPoint / Card.VipPoint;
 
-    private static bool IsIdle =>
-        !Hub.iapPurchasing && !UIRoot.Instance.Children.OfType<NetworkLoadingUI.NetworkLoadingNode>().Single().show;
+    private static bool IsIdle => !Hub.iapPurchasing && !Global.Instance.loadingNode!.show;
 
     [Fact]
     public void A_card_is_delivered_once_confirmed_and_pays_once_a_day()
@@ -93,7 +92,7 @@ public sealed class PurchaseTests : GameTest
         Hub.SellByPrefix(Card.Type[..2], (_, _) => hasPack && ++given > 0, _ => failures++);
         Take();
         PlayUntil(() => failures == 1 && IsIdle);
-        ExpectError("onBuyIAPSucc.notfound");
+        Assert.Equal($"onBuyIAPSucc.notfound:{Card.ProductIdentifier}", Assert.Single(TakeErrors().Distinct()));
         Assert.Equal(IAPInstStatus.VerifySucc, Hub.iapDataRoot.instanceDatas[0].status);
 
         hasPack = true;

@@ -112,9 +112,7 @@ partial class EducationData
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:
-                var seconds = 0;
-                getRankTitleRemainTime(ref seconds);
-                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, seconds / 60.0));
+                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, getRankTitleRemainTime() / 60.0));
                 break;
             case SimpleRewardType.RandomVanity:
                 if (randomVanityConfigRoot.getConfig(raw.rewardId) is { } choice && getRewardByRandomVanity(choice) is { } drawn)
@@ -139,7 +137,4 @@ partial class EducationData
                 break;
         }
     }
-
-    // TODO: rankings
-    partial void getRankTitleRemainTime(ref int seconds);
 }
