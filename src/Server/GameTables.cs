@@ -21,6 +21,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
 
+    public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
     public bool AreSaved(string table) => saved.Contains(table);
 
     public static GameTables Load()
@@ -44,7 +46,15 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         return new GameTables(saved, schedules)
         {
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
+    }
+
+    private static T Read<T>(string file) where T : NSObject, new()
+    {
+        var root = new T();
+        root.initializeByParameters(Read(file));
+        return root;
     }
 
     private static Dictionary<string, object?> Read(string file)
