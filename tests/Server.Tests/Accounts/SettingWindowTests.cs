@@ -10,6 +10,7 @@ public sealed class SettingWindowTests : GameTest
     public void Choosing_a_language_builds_the_main_screen_anew()
     {
         Launch("home");
+        TransitionController.Register();
         var languages = LocalizableDataHandler.Instance.GetLanguageList();
         languages.Insert(0, languages[0]); // the box shows only where there is a choice
         Tap("avatarNode");
