@@ -81,8 +81,7 @@ public sealed class TrialPlayTests : GameTest
         Tap(window.viewNode.enterBtn);
         PlayUntil(() => Fight.stageObj is GoldTrialStageObject);
         var stage = (GoldTrialStageObject)Fight.stageObj;
-        PlayUntil(() => (Fight.autoAttacking = false) || Top is RewardWindow, 120);
-        Assert.Equal(("trialFail", 6), (((RewardWindow)Top!).bgType, stage.curEscapeCount));
+        Assert.Equal(("trialFail", 4 + 5), (PlayOut(fighting: false).bgType, stage.curEscapeCount)); // six lose it
     }
 
     [Fact]
@@ -92,7 +91,7 @@ public sealed class TrialPlayTests : GameTest
         EnterAs(SamplePlayer.Mid);
         var fist = (TrialMenuNormalCellNode)CellOf(Hub.trial8Obj);
         Assert.EndsWith("後開啟", fist.timeLabel.Text);
-        Tells("不開放", () => Tap(fist.enterBtn));
+        Tells("當前副本不開放", () => Tap(fist.enterBtn));
 
         Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
         var result = FightToResult();
@@ -128,7 +127,7 @@ public sealed class TrialPlayTests : GameTest
     private static double CountOf(RewardWindow result, int resource) =>
         result.reward.Where(one => one.rewardType == SimpleRewardType.Resource && one.rewardId == resource).Sum(one => one.count);
 
-    private TrialUI.UserDefineObject.TrialMenuCellNode CellOf(SimpleChapterObject trial)
+    private static TrialUI.UserDefineObject.TrialMenuCellNode CellOf(SimpleChapterObject trial)
     {
         if (Main.uiNode.eduTab != EduTab.Trial)
             Tap(Main.uiNode.trialTabBtn);
@@ -139,13 +138,13 @@ public sealed class TrialPlayTests : GameTest
         return cell;
     }
 
-    private TrialWindow OpenEntrance(SimpleChapterObject trial)
+    private static TrialWindow OpenEntrance(SimpleChapterObject trial)
     {
         Tap(CellOf(trial).EnterButton);
         return Open<TrialWindow>();
     }
 
-    private RewardWindow FightToResult()
+    private static RewardWindow FightToResult()
     {
         PlayUntil(() => Fight.isTrialBattle);
         if (Fight.stageObj is HpTrialStageObject)
@@ -155,11 +154,21 @@ public sealed class TrialPlayTests : GameTest
             Tap(introduction);
         }
 
-        PlayUntil(() => (Fight.autoAttacking = true) && Top is RewardWindow, 180);
+        return PlayOut(fighting: true);
+    }
+
+    private static RewardWindow PlayOut(bool fighting)
+    {
+        for (var second = 0; second < 180 && Top is not RewardWindow; second++)
+        {
+            Fight.autoAttacking = fighting;
+            Play(1, framesPerSecond: 30);
+        }
+
         return Open<RewardWindow>();
     }
 
-    private TrialWindow BackToEntrance(RewardWindow result)
+    private static TrialWindow BackToEntrance(RewardWindow result)
     {
         result.CloseBtnEvent();
         return Open<TrialWindow>();

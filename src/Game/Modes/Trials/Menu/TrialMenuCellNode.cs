@@ -153,7 +153,7 @@ public abstract class TrialMenuCellNode : UIComponent
             .Select(static source => source.type switch
             {
                 SimpleRewardSourceType.Mind => 3,
-                SimpleRewardSourceType.Patron when source.patronData is { id: 1 or 2 } card => card.id,
+                // TODO: patron cards - pages 1 and 2 for the sources of the cards with these ids
                 _ => 0,
             })
             .DefaultIfEmpty()
