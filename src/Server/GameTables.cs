@@ -5,6 +5,7 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Events;
+using Game.Meta;
 using Game.Social;
 
 namespace Server;
@@ -22,6 +23,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     public MailGetModel? WelcomeMail { get; init; }
 
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
+    /// <summary>None where no chests are sold.</summary>
+    public ChestTables? Chests { get; init; }
 
     public bool AreSaved(string table) => saved.Contains(table);
 
@@ -45,6 +49,7 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
         return new GameTables(saved, schedules)
         {
+            Chests = new(Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList, static (_, _) => -1),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
@@ -53,7 +58,7 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     private static T Read<T>(string file) where T : NSObject, new()
     {
         var root = new T();
-        root.initializeByParameters(Read(file));
+        root.initialize(Read(file));
         return root;
     }
 

@@ -152,8 +152,8 @@ public partial class HeroEquipMainNode
         reloadTitleStatus();
     }
 
-    // TODO: arena - showTitle is 1 while pvpTrialDataRoot.pvpTier is above 5
-    private void reloadTitleStatus() => showTitle.SelectedIndex = 0;
+    /// <summary>A shortcut for those who have reached the arena's seventh tier.</summary>
+    private void reloadTitleStatus() => showTitle.SelectedIndex = educationData.pvpTrialDataRoot?.pvpTier > 5 ? 1 : 0;
 
     private void Leave()
     {
