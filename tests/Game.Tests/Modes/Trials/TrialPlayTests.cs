@@ -146,8 +146,8 @@ public sealed class TrialPlayTests : GameTest
 
     private static RewardWindow FightToResult()
     {
-        PlayUntil(() => Fight.isTrialBattle);
-        if (Fight.stageObj is HpTrialStageObject)
+        PlayUntil(() => Fight.isTrialBattle || Top is TrialIntroduceWindow);
+        if (Top is TrialIntroduceWindow)
         {
             var introduction = Open<TrialIntroduceWindow>().viewNode.titleLabel;
             Tap(introduction);
