@@ -8,8 +8,9 @@ public sealed class TrialSample : SampleShare
         foreach (var trial in hub.normalTrialList.Where(static trial => trial.unlockData?.isUnlock != false))
         {
             var isForge = trial.type == ChapterType.OtherTrial;
-            var won = isForge ? player.Between(mid: 1, late: 6) : player.Between(mid: 8, late: 17);
+            var won = isForge ? player.Between(mid: 3, late: 8) : player.Between(mid: 11, late: 19);
             hub.resetChapter(trial, (int)won + 1, passed: false);
+            hub.setNeedAutoAttack(trial.currentChapterData!.chapterMode, true);
         }
 
         foreach (var root in hub.trialDataRoots)
