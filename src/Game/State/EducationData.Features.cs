@@ -207,7 +207,6 @@ partial class EducationData
     partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
@@ -238,8 +237,6 @@ partial class EducationData
     partial void stopCall(); // TODO: Call
     partial void stopPTT(); // TODO: PTT
     partial void stopBounty(); // TODO: Bounty
-    partial void stopTour(); // TODO: Tour
-    partial void stopHouse(); // TODO: House
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank

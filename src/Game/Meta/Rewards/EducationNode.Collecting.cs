@@ -34,6 +34,8 @@ public partial class EducationNode
         Resource.Honor => honorNode.iconNode,
         Resource.Shield => otherResourceNode1.iconNode,
         Resource.LGPoint => otherResourceNode.iconNode,
+        Resource.Dice => uiNode.tourTabPackageObj.Page is { Visible: true } tour ? tour.diceNode.btn : uiNode.tourTabBtn,
+        Resource.FriendChest => uiNode.tourTabPackageObj.Page?.bg.chestNode,
         Resource.VIPPoint => curTopNode.vipEntryBtn,
         Resource.Contribution or Resource.InternalForce or Resource.ClanExp => uiNode.talentTabBtn,
         Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,

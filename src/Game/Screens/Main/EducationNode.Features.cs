@@ -118,7 +118,6 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD
