@@ -1,7 +1,9 @@
 using System.Globalization;
 using Game.Core;
+using Game.Net;
 using Game.Samples;
 using Game.Sdk;
+using Server;
 
 namespace Desktop;
 
@@ -11,10 +13,11 @@ public sealed record LaunchOptions
     public const string Usage =
         """
         play [--profile DIR] [--data DIR] [--player new|mid|late] [--date 2027-02-06T09:00] [--until first-frame|main-screen|power-saving]
-             [--capture DIR [--seconds N] [--script FILE] [--width N]] [--link LINK] [--fail STEP,STEP] [--console]
+             [--capture DIR [--seconds N] [--script FILE] [--width N]] [--link LINK] [--fail STEP,STEP] [--console] [--server URL|local]
 
           --profile DIR   where the player's own saved game lies; a capture without it plays as a new player
           --data DIR      where the server keeps its database
+          --server URL    plays on another machine's server (https://HOST), from now on; "local" goes back to this machine's
           --player NAME   a sample player (stage 1, 101 or 301) among a few others; profile and server are thrown away afterwards
           --date DATE     the local date at which the clock of game and server starts; they are thrown away too
           --link LINK     follows a link such as tallowmere://open?module=hd&name=spring, in the running game if there is one
@@ -35,6 +38,12 @@ public sealed record LaunchOptions
     public string? Profile { get; private init; }
 
     public string? Data { get; private init; }
+
+    /// <summary>Another machine's server. Without one the profile tells where the player plays.</summary>
+    public ServerAddress? Server { get; private init; }
+
+    /// <summary>The player comes back from another machine's server.</summary>
+    public bool IsLocalAgain { get; private init; }
 
     /// <summary>Ends when the first frame is on the screen: tells how long the start takes.</summary>
     public bool OnlyFirstFrame { get; private init; }
@@ -84,6 +93,8 @@ public sealed record LaunchOptions
                 "--until" when value == "first-frame" => options with { OnlyFirstFrame = true },
                 "--until" when value == "main-screen" => options with { OnlyMainScreen = true },
                 "--until" when value == "power-saving" => options with { OnlyPowerSaving = true },
+                "--server" when value == RemoteServer.None => options with { IsLocalAgain = true },
+                "--server" => options with { Server = ServerAddress.Parse(value) },
                 "--link" => options with { Link = value },
                 "--fail" => options with { Failing = Failures.Checked(value.Split(',')) },
                 "--capture" => options with { Capture = value },
@@ -108,6 +119,8 @@ public sealed record LaunchOptions
             throw new FormatException("--script and --seconds belong to --capture");
         if ((options.Player != null || options.Date != null) && (options.Profile ?? options.Data) != null)
             throw new FormatException("--player and --date never touch a saved game, so they go without --profile and --data");
+        if (options.Server != null && (options.Data != null || options.Player != null || options.Date != null))
+            throw new FormatException("--server hosts nothing, so it goes without --data, --player and --date");
         if (options.HasConsole && !(IsSpare(options.Profile) && IsSpare(options.Data)))
             throw new FormatException("--console needs --profile and --data, and neither may be the usual folder");
         return options;

@@ -59,6 +59,17 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
+RemoteServer? remote;
+try
+{
+    remote = ChooseServer();
+}
+catch (FormatException problem)
+{
+    Console.Error.WriteLine($"The profile's server: {problem.Message}. --server {RemoteServer.None} goes back to this machine's.");
+    return 2;
+}
+
 CrashReports.Start();
 var port = options.IsThrowAway || options.HasConsole ? 0 : Settings.Number("serverPort");
 await using var server = new LocalServer(options.Data ?? scratch?.Folder("server"), port, new ServerMode(options.HasConsole));
@@ -78,7 +89,7 @@ using var links = new LinkPipe(Folders.PersistentPath, link =>
 });
 
 var visit = options.Player == null ? null : SampleVisit.Begin(options.Player);
-StartController.Register(server.Start);
+StartController.Register(remote == null ? server.Start : remote.Start);
 LoadingController.Register();
 EducationController.Register();
 TransitionController.Register();
@@ -122,6 +133,14 @@ static void ShowAlone(UIComponent screen)
     {
         // There is no display, and the terminal has been told.
     }
+}
+
+// Who names a database means to play on it.
+RemoteServer? ChooseServer()
+{
+    if (options.IsLocalAgain)
+        RemoteServer.Forget(profile);
+    return options.Server != null ? new RemoteServer(options.Server) : options.Data == null ? RemoteServer.RememberedIn(profile) : null;
 }
 
 bool BringOthers()

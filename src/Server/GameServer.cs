@@ -14,8 +14,8 @@ using Microsoft.Extensions.Logging;
 namespace Server;
 
 /// <summary>
-/// The game's server on the player's own machine. It answers every call of the game and keeps the saved games; only this machine can
-/// reach it.
+/// The game's server on the player's own machine. It answers every call of the game and keeps the saved games; other machines reach it
+/// only through a proxy on this one.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
@@ -23,13 +23,14 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerDatabase database;
     private readonly WebApplication app;
     private readonly CallBook calls = new();
-    private readonly Gate gate = new();
+    private readonly Gate gate;
     private readonly Sessions sessions;
     private readonly TimeProvider clock;
 
     private GameServer(string dataFolder, int port, GameTables tables, TimeProvider clock, ServerMode mode)
     {
         this.clock = clock;
+        gate = new Gate(mode);
         database = new ServerDatabase(file = new DatabaseFile(dataFolder, clock));
         var updates = new PublishedUpdates(dataFolder);
         var parts = new ServerParts().With(this).With(database).With(tables).With(updates).With(clock).With(clock.LocalTimeZone);
@@ -47,7 +48,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         builder.Services.AddLogging(logging => logging.ClearProviders());
         app = builder.Build();
-        app.Use(Gate.RefuseWebPages);
+        app.Use(gate.RefuseWebPages);
         app.UseStaticFiles(new StaticFileOptions
         {
             RequestPath = "/cdn",

@@ -2,13 +2,15 @@ using Server;
 using Engine;
 using Engine.Assets;
 using Game.Core;
+using Game.Net;
 
 if (args is ["publish", .. var words])
     return PublishCommand.Run(words);
 
-// `./serve [--port N] [--data DIR]`: the server alone, for several players on one machine.
+// `./serve [--port N] [--data DIR] [--public URL]`: the server alone, for several players.
 var port = Settings.Number("serverPort");
 string? data = null;
+ServerAddress? proxy = null;
 for (var i = 0; i < args.Length; i++)
 {
     switch (args[i])
@@ -20,22 +22,40 @@ for (var i = 0; i < args.Length; i++)
         case "--data" when i + 1 < args.Length:
             data = args[++i];
             break;
+        case "--public" when i + 1 < args.Length:
+            try
+            {
+                proxy = ServerAddress.Parse(args[++i]);
+                break;
+            }
+            catch (FormatException problem)
+            {
+                Console.Error.WriteLine(problem.Message);
+                return 2;
+            }
+
         default:
-            Console.Error.WriteLine("Usage: ./serve [--port N] [--data DIR]");
+            Console.Error.WriteLine("Usage: ./serve [--port N] [--data DIR] [--public https://HOST]");
             return 2;
     }
 }
 
 data ??= UsualFolders.OfUser.Server();
 Folders.Use(data, packaged: null); // the server only reads content, and has no profile
-await using var host = await SharedServer.Join(data, GameTables.Load(), port);
+await using var host = await SharedServer.Join(data, GameTables.Load(), port, mode: new ServerMode(Public: proxy));
 if (!host.IsHost)
 {
     Console.Error.WriteLine($"This data is served already, at {host.Address}");
     return 1;
 }
 
-Console.WriteLine($"Serving {host.Address}; Ctrl+C ends it.");
+if (proxy != null && port != 0 && new Uri(host.Address).Port != port)
+{
+    Console.Error.WriteLine($"Port {port} is taken, and the proxy would not find the server on another.");
+    return 1;
+}
+
+Console.WriteLine($"Serving {host.Address}{(proxy == null ? "" : $" for {proxy}")}; Ctrl+C ends it.");
 var end = new TaskCompletionSource();
 using var interrupt = System.Runtime.InteropServices.PosixSignalRegistration.Create(System.Runtime.InteropServices.PosixSignal.SIGINT, Stop);
 using var terminate = System.Runtime.InteropServices.PosixSignalRegistration.Create(System.Runtime.InteropServices.PosixSignal.SIGTERM, Stop);

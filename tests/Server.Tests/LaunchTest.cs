@@ -74,12 +74,12 @@ public abstract class LaunchTest : GameTest
     });
 
     /// <summary>Ends the program and starts it again; the configuration is read first, as behind the splash.</summary>
-    protected void StartLoading(string? address = null, bool withMainScreen = false)
+    protected void StartLoading(string? address = null, bool withMainScreen = false, bool remote = false)
     {
         StartProgram("store", Now);
         way.Asked.Clear();
         address ??= way.Address;
-        HttpConfig.UseServer(address);
+        HttpConfig.UseServer(address, remote);
         HttpUtils.changeUrlEvent += () => // the server names itself, and nobody between
         {
             var content = HttpConfig.BaseCDNUrl.Replace(World.Running.Address, address);

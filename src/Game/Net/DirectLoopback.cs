@@ -5,7 +5,7 @@ namespace Game.Net;
 /// <summary>
 /// The machine's proxy, except for the machine itself: a proxy can't reach the local server, and must not see the player's token.
 /// </summary>
-internal sealed class DirectLoopback : IWebProxy
+public sealed class DirectLoopback : IWebProxy
 {
     public ICredentials? Credentials
     {

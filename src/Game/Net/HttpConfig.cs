@@ -23,6 +23,9 @@ public static class HttpConfig
 
     public static string BaseCDNUrl { get; set; } = "";
 
+    /// <summary>The server is another machine's. The game keeps the address that the player gave, and takes no content from it.</summary>
+    public static bool IsRemote { get; private set; }
+
     public static string userId { get; set; } = "";
 
     /// <summary>Proves who calls. Every login gives a new one.</summary>
@@ -41,8 +44,9 @@ public static class HttpConfig
     /// <summary>
     /// The program calls it with the address that it has found, before the first call. Until then nobody is called.
     /// </summary>
-    public static void UseServer(string address)
+    public static void UseServer(string address, bool isRemote = false)
     {
+        IsRemote = isRemote;
         BaseLogicUrl = $"{address}/logic/api/v1/";
         BaseCloudUrl = $"{address}/cloud/api/v1/";
         BaseAuthUrl = $"{address}/auth/api/v1/";

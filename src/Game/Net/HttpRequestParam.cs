@@ -70,7 +70,11 @@ public class HttpRequestParam
 
     protected static string AddTo(string url)
     {
-        var text = $"{url}?appid={HttpConfig.appId}&os={System}&version={Safe(Device.AppVersion)}&device_id={Safe(DeviceUtils.deviceId)}&imei={Safe(DeviceUtils.imei)}";
+        var text = $"{url}?appid={HttpConfig.appId}&os={System}&version={Safe(Device.AppVersion)}";
+        if (HttpConfig.IsRemote)
+            return text; // a proxy logs addresses, and the device's id is a guest's password
+
+        text += $"&device_id={Safe(DeviceUtils.deviceId)}&imei={Safe(DeviceUtils.imei)}";
         if (DeviceUtils.androidId != "")
             text += $"&android_id={Safe(DeviceUtils.androidId)}";
         if (HttpConfig.region != "")

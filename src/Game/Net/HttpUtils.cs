@@ -75,7 +75,7 @@ public sealed partial class HttpUtils : Singleton<HttpUtils>
     private void SysConfigRequest_RequestSuccEvent(HttpRequest request)
     {
         sys.initialize(DeserializeObject<Dictionary<string, object?>>(sysConfigRequest.answer.Data?.Json ?? ""));
-        if (sys.curUrl is { } url)
+        if (sys.curUrl is { } url && !HttpConfig.IsRemote)
         {
             HttpConfig.BaseLogicUrl = url.logicUrl ?? HttpConfig.BaseLogicUrl;
             HttpConfig.BaseCloudUrl = url.cloudUrl ?? HttpConfig.BaseCloudUrl;

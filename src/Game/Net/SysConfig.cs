@@ -69,7 +69,8 @@ public sealed class SysConfig : NSConfigObject
 
     public bool isCodeVersion => !string.IsNullOrEmpty(codeVersion) && !VersionUtils.CompareAppVersion(codeVersion);
 
-    public bool enableHotUpdate => hotUpdate || hotUpdateVersions.Contains(Device.AppVersion);
+    /// <summary>Never from another machine: an update's manifest is not signed.</summary>
+    public bool enableHotUpdate => !HttpConfig.IsRemote && (hotUpdate || hotUpdateVersions.Contains(Device.AppVersion));
 
     /// <summary>Everything anew: what a document does not name has its default, whatever an earlier one said.</summary>
     public override void initialize(Dictionary<string, object?>? parameters)

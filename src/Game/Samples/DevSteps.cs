@@ -7,7 +7,7 @@ namespace Game.Samples;
 /// <summary>Short cuts through the game, for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
 public static class DevSteps
 {
-    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER";
+    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK]";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -18,6 +18,8 @@ public static class DevSteps
         ["give", var reward, var text] when Number(text) is > 0 and var count => () => Give(reward, count),
         ["open", var window, .. var words] when WindowType(window) != null => () => Open(window, words),
         ["stage", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var stage) && stage > 0 => () => GoToStage(stage),
+        ["foe", var text, .. { Length: < 2 } attack] when int.TryParse(text, CultureInfo.InvariantCulture, out var kind) =>
+            () => MeetFoe(kind, attack.FirstOrDefault()),
         _ => null,
     };
 
@@ -42,6 +44,37 @@ public static class DevSteps
     {
         StageRewardSample.ClaimBefore(stage - 1, Main.mainData);
         Main.battleObject.changeStageByOffline(stage - 1);
+    }
+
+    /// <summary>A foe takes the place of those on the field. He and the hero are made so tough that their fight can be watched.</summary>
+    /// <param name="attack">One that he opens with, as soon as he has arrived.</param>
+    public static Foe MeetFoe(int kind, string? attack = null)
+    {
+        const int blows = 300;
+        var config = Main.mainData.foeConfigRoot?.getConfig(kind) ?? throw new ArgumentException($"there is no foe {kind}");
+        var hero = Main.battleObject.hero;
+        foreach (var other in Main.unitMgr.activeEnemies().ToArray())
+            other.deleteDirty();
+
+        var place = Main.battleObject.edge.getMovePosition(hero.footCenter + new Vector2(5, 0));
+        var foe = (Foe)Main.unitMgr.createFoe(new FoeIns { foeConfig = config, preparePos = place });
+        Toughen(foe, hero);
+        Toughen(hero, foe);
+        if (attack != null)
+            foe.stateMachine.changeStateEvent += OpenWithAttack;
+        return foe;
+
+        static void Toughen(HealthUnit unit, HealthUnit against)
+        {
+            unit.healthIns.changeMaxHealth(Math.Max(unit.healthIns.maxHealth, against.healthIns.attack * blows));
+            unit.healthIns.recover();
+        }
+
+        void OpenWithAttack(Battle.State? state)
+        {
+            if (state?.sourceStateType == Battle.State.Move && foe.enterAttackState(FoeAttackType.Normal, attack))
+                foe.stateMachine.changeStateEvent -= OpenWithAttack;
+        }
     }
 
     /// <summary>Opens a window by the name of its class.</summary>

@@ -6,7 +6,7 @@ namespace Server;
 /// What a request has to pass before anybody answers it. Every web page that the player opens can reach a local port, and every
 /// program on the machine can send more than there is memory.
 /// </summary>
-internal sealed class Gate : IDisposable
+internal sealed class Gate(ServerMode mode) : IDisposable
 {
     public const string Protobuf = "application/x-protobuf";
 
@@ -18,10 +18,12 @@ internal sealed class Gate : IDisposable
     /// <summary>
     /// A browser names the page in "Origin", and a page that has pointed its own name at this machine still says it in "Host".
     /// </summary>
-    public static Task RefuseWebPages(HttpContext context, RequestDelegate next)
+    public Task RefuseWebPages(HttpContext context, RequestDelegate next)
     {
         var request = context.Request;
-        if (request.Host.Host is "127.0.0.1" or "localhost" && !request.Headers.ContainsKey("Origin"))
+        var host = request.Host.Host;
+        var isOwn = host is "127.0.0.1" or "localhost" || host.Equals(mode.Public?.Host, StringComparison.OrdinalIgnoreCase);
+        if (isOwn && !request.Headers.ContainsKey("Origin"))
             return next(context);
 
         context.Response.StatusCode = StatusCodes.Status403Forbidden;

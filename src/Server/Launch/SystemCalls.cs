@@ -6,7 +6,7 @@ using Game.Net;
 namespace Server;
 
 /// <summary>What the game asks before and while it runs: time, addresses, notices, its heartbeat, closed reward channels, names.</summary>
-internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, GameServer server) : IServerFeature
+internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates updates, GameServer server, ServerMode mode) : IServerFeature
 {
     /// <summary>Seconds between two uploads of the game: what is lost at most when a machine dies.</summary>
     private const string LogicConfiguration = """{"packUpdateInterval": 15, "override": {}}""";
@@ -36,7 +36,8 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
     private SysConfigResp Configuration(Call call, SysConfigReq request)
     {
         Signatures.Check(call.Header, call.Header.BundleId, call.Header.Channel, call.Header.Os, call.Header.Version);
-        var (address, version) = (server.Address, updates.Newest);
+        // An update's manifest is not signed, so it never leaves this machine.
+        var (address, version) = mode.Public is { } proxy ? (proxy.Url, 0) : (server.Address, updates.Newest);
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["loginWindow"] = Settings.Flag("loginWindow"),

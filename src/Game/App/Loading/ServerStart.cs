@@ -1,9 +1,9 @@
 namespace Game.App;
 
-/// <summary>What has become of an attempt to start or join the local server.</summary>
+/// <summary>What has become of an attempt to start, join or reach the server.</summary>
 /// <param name="Trouble">A source sentence for the player; none when all is well.</param>
-/// <param name="Folder">Where the server keeps the saved games.</param>
-public sealed record ServerStart(bool IsRunning, string? Trouble = null, string Folder = "")
+/// <param name="Place">The folder of the local server, or the address of another.</param>
+public sealed record ServerStart(bool IsRunning, string? Trouble = null, string Place = "")
 {
     public const string UnknownTrouble = "无法打开存档，请检查磁盘后重试。";
 }

@@ -71,7 +71,7 @@ public sealed class StartController : Component
         SettingManager.Instance.Initialize();
         SettingManager.Instance.AddCommonPackage();
         var title = LocalizedUtils.StringForKey("提示");
-        var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Folder)}";
+        var text = $"{LocalizedUtils.StringForKey(server.Trouble)}\n{Markup.Escape(server.Place)}";
         PopupManager.Instance.ShowWindow(server.IsRunning
             ? new SimpleAlertWindow(title, text, Leave)
             : new SimpleAlertWindow(

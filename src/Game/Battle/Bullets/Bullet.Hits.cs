@@ -301,6 +301,13 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>Strikes on the ground only reach who stands at their height.</summary>
     protected bool InBand(Vector2 foot) => MathF.Abs(foot.Y - footCenter.Y) <= size.Y / 2;
 
+    /// <summary>For kinds that take a share of their target's full health, whatever the attack of who shot them.</summary>
+    protected UnitHurtParameters ByHealth(UnitHurtParameters parameters)
+    {
+        parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;
+        return parameters;
+    }
+
     private void HitAndTell(Unit unit)
     {
         triggerTargetDamage(unit);

@@ -10,6 +10,9 @@ public partial class Bullet : Unit
 {
     protected const string StrikeBeat = "event.atk.trigger";
 
+    /// <summary>Seconds in which a bullet fades at its end.</summary>
+    protected const float FadeSeconds = 1 / 3f;
+
     private Skeleton? heard;
 
     // Bullets are counted, not kept.
@@ -123,15 +126,22 @@ public partial class Bullet : Unit
 
     protected void Arm() => currentLayer = originLayer;
 
+    protected void ShowFigure(bool shown) => sa?.visible = shown;
+
+    /// <summary>Its figure is drawn before or behind the fighters, by where it stands.</summary>
+    protected void SortFigure() => sa?.enableSort = true;
+
     /// <summary>Goes on looking where it looks.</summary>
     protected void Resize(float size) => (scaleX, scaleY) = (direction < 0 ? -size : size, size);
 
     /// <summary>Fades what is seen of it with the time of the phase.</summary>
     protected void FadeOut() => sa?.setAlpha(_delay > 0 ? Math.Clamp(1 - _currentDelay / _delay, 0, 1) : 0);
 
-    protected void startLocus(string className)
+    protected void startLocus(string className) => startLocus(className, instanceData.locus);
+
+    protected void startLocus(string className, LocusData? locus)
     {
-        if (instanceData.locus is not { } locus)
+        if (locus == null)
             return;
 
         var parameters = DataUtils.Instance.popDict();

@@ -53,11 +53,4 @@ public abstract class GroundBombBullet : FoeBaseBullet
         _canTriggerHurt = true;
         INodeAction.runBulletWeakShakeAction(battleNode);
     }
-
-    /// <summary>For bombs that take a share of their target's full health, whatever the attack of who threw them.</summary>
-    protected UnitHurtParameters ByHealth(UnitHurtParameters parameters)
-    {
-        parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;
-        return parameters;
-    }
 }

@@ -278,7 +278,7 @@ public abstract class FoeBaseState : UnitBaseState
     }
 
     /// <summary>Earth flies up where the foe goes in or comes out.</summary>
-    protected void ThrowUpEarth()
+    protected internal void ThrowUpEarth()
     {
         Put("appear_down", SortingLayer.Ground, 1000);
         Put("appear_up", SortingLayer.UnitEffect, 0);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The two ways in which foes go through a list of their configuration.</summary>
+/// <summary>The ways in which foes go through a list of their configuration.</summary>
 internal static class FoeLists
 {
     /// <summary>After the last entry comes the first one again.</summary>
@@ -12,4 +12,16 @@ internal static class FoeLists
     /// <param name="none">For an empty list.</param>
     public static T AtOrLast<T>(this IReadOnlyList<T> values, int turn, T none = default!) =>
         values.Count == 0 ? none : values[Math.Min(turn, values.Count - 1)];
+
+    /// <param name="select">One of <see cref="FoeSelectAttackType"/>: "loop", "random", or else the last entry stays.</param>
+    public static T Picked<T>(this IReadOnlyList<T> values, string select, int turn, T none = default!) => select switch
+    {
+        FoeSelectAttackType.loop => values.Cycled(turn, none),
+        FoeSelectAttackType.random when values.Count > 0 => values[IntConvert.toCCRandomIndex(values.Count)],
+        _ => values.AtOrLast(turn, none),
+    };
+
+    /// <summary>Draws one of the patterns, and gives the entries that its indexes name.</summary>
+    public static List<T> InDrawnOrder<T>(this IReadOnlyList<T> values, List<List<int>> patterns) =>
+        patterns.getRandomOne()?.ConvertAll(index => values[index]) ?? [];
 }

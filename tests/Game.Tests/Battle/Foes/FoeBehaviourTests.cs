@@ -142,7 +142,8 @@ public sealed class FoeBehaviourTests : BattleTest
     public void Every_attack_of_every_foe_can_hit_a_hero_who_stands_still()
     {
         var harmless = new List<(int Kind, string Attack)>();
-        foreach (var kind in FoeDataHandler.Instance.configRoot.configList.Where(kind => kind.id != TreasureBox))
+        var kinds = FoeDataHandler.Instance.configRoot.configList.ExceptBy([TreasureBox, .. Bouts.AllKinds], kind => kind.id);
+        foreach (var kind in kinds)
         {
             var foe = Enter(kind.id, -6);
             var attack = "";

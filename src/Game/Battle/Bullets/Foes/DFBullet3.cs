@@ -116,12 +116,7 @@ public class DFBullet4 : DFBullet3
 /// <summary>Takes a share of its target's full health.</summary>
 public sealed class DFPercentBullet4 : DFBullet4
 {
-    public override UnitHurtParameters getHurtParameters(Unit unit)
-    {
-        var parameters = base.getHurtParameters(unit);
-        parameters.change = -instanceAttackRate * parameters.targetIns.maxHealth;
-        return parameters;
-    }
+    public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
 }
 
 public static class DFBullet3Status

@@ -6,6 +6,9 @@ public abstract class FoeBaseBullet : Bullet
     /// <summary>Made when the bullet enters the field.</summary>
     public UnitWarningObject warningObject { get; private set; } = null!;
 
+    /// <summary>It only marks the ground so far. An attack that is broken off takes such shots back.</summary>
+    public virtual bool IsPending => false;
+
     protected override bool playsAtOnce => false;
 
     /// <summary>That of this shot before that of its kind.</summary>
@@ -43,6 +46,20 @@ public abstract class FoeBaseBullet : Bullet
         warningObject.showWarning(_delay, size.X);
     }
 
+    /// <summary>The bullet and its mark move as one.</summary>
+    protected void MoveWithMark(Vector2 step)
+    {
+        bodyCenter += step;
+        warningObject.followVec += step;
+    }
+
+    /// <summary>Plays an animation so that it takes a given time.</summary>
+    protected void PlayFor(string? anime, float seconds)
+    {
+        var length = playAnime(anime ?? "", false);
+        timeScaleRate = length > 0 && seconds > 0 ? length / seconds : 1;
+    }
+
     /// <summary>Hits on beats of its figure, not by touch.</summary>
     protected void HitByBeat()
     {
@@ -55,12 +72,11 @@ public abstract class FoeBaseBullet : Bullet
     protected Vector2? TargetFoot => (instanceData.sourceUnit as Foe)?.targetUnit?.footCenter;
 
     /// <summary>How far a mark that follows somebody gets in this frame.</summary>
-    protected Vector2 StepTo(Vector2 from, float dt)
-    {
-        if (TargetFoot is not { } target)
-            return default;
+    protected Vector2 StepTo(Vector2 from, float dt) => TargetFoot is { } target ? StepAlong(target - from, dt) : default;
 
-        var way = target - from;
+    /// <summary>As much of a way as a mark covers in this frame.</summary>
+    protected Vector2 StepAlong(Vector2 way, float dt)
+    {
         var distance = way.Length();
         return distance <= 1e-5f ? default : way / distance * Math.Min(distance, bulletConfig.followSpeed * dt);
     }

@@ -13,6 +13,8 @@ public class FoeFallBullet : FoeBaseBullet
         protected set => Phase.Current = value;
     }
 
+    public override bool IsPending => status is FoeFallBulletStatus.Prepare or FoeFallBulletStatus.PrepareOver;
+
     private Phases<FoeFallBulletStatus> Phase => field ??= new(Enter);
 
     public override bool checkOutSpaceX => false;

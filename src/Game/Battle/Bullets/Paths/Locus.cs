@@ -31,5 +31,8 @@ public abstract class Locus : UnitBaseSkill
         base.stop(dispose);
     }
 
+    /// <summary>Which way round it goes: 1, or by chance -1 where its data allows that.</summary>
+    protected int DrawSense() => Way.randomDirection && IntConvert.toCCRandomIndex(2) == 1 ? -1 : 1;
+
     protected static float DirectionOf(Vector2 way) => MathF.Atan2(way.Y, way.X);
 }

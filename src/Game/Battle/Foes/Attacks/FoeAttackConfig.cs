@@ -85,6 +85,17 @@ public class FoeAttackConfig : FoeStateConfig
     /// <summary>Its name, without the stage. By it the foe finds the state that plays it.</summary>
     public string attackKey { get; set; } = "";
 
+    /// <summary>What is wrong with its values, if anything. The content check refuses such a row, and the attack ends at once.</summary>
+    public string? BrokenLimit { get; private set; }
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        var limits = new AttackLimits();
+        StateLimits(limits);
+        BrokenLimit = limits.Broken;
+    }
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
@@ -121,4 +132,7 @@ public class FoeAttackConfig : FoeStateConfig
         summon = parameters.objectIfThere<FoeSummonConfig>("summon");
         dot = parameters.objectIfThere<DotConfig>("dot");
     }
+
+    /// <summary>What its attack relies on: lists that are long enough, indexes that lead somewhere, times above 0.</summary>
+    protected virtual void StateLimits(AttackLimits limits) { }
 }

@@ -4,7 +4,7 @@ namespace Game.Battle;
 /// An attack: its configuration, what its damage brings with it, and what follows. Those that wind up and strike are
 /// <see cref="Attacks.FoeAttack"/>s.
 /// </summary>
-public abstract class FoeBaseAttack : FoeBaseState
+public abstract partial class FoeBaseAttack : FoeBaseState
 {
     /// <summary>The attack that follows at once.</summary>
     public string? nextAttackKey { get; private set; }
@@ -137,6 +137,7 @@ public abstract class FoeBaseAttack : FoeBaseState
         if (needAddCooldownIndexByEnter)
             enemyData.addCooldownIndex();
         enemy.triggerCounterStart(enemyData.atkSkillObj);
+        StartKit();
     }
 
     public override void Update(float dt)
@@ -144,10 +145,12 @@ public abstract class FoeBaseAttack : FoeBaseState
         base.Update(dt);
         suicideObject?.update(dt);
         blinkObject?.update(dt);
+        UpdateRoutines(dt);
     }
 
     public override void WillExit(State? next, bool disposed)
     {
+        StopKit(next, disposed);
         enemy.triggerCounterStop();
         if (suicideObject != null)
             enemy.otherData.suicideDelay = suicideObject.currentDelay;

@@ -49,6 +49,8 @@ public partial class FoeConfig
                 continue;
 
             made.attackKey = entry.Name;
+            if (made.SingleForms().Cast<FoeAttackConfig>().FirstOrDefault(static form => form.BrokenLimit != null) is { } broken)
+                Log.Error($"foe: config.{id}.{entry.Key}: {broken.BrokenLimit}");
             Names(configs, entry.Stage)[entry.StoredName] = made;
         }
     }

@@ -34,6 +34,10 @@ public class FoeStateConfig : NSConfigObject
         cachedConfig = new() { [0] = this };
     }
 
+    /// <summary>Itself, and each form that one entry of its list makes of it.</summary>
+    public IEnumerable<FoeStateConfig> SingleForms() =>
+        Enumerable.Range(0, probilityList?.Count ?? 0).Select(index => MakeForm(1 << index)).Prepend(this);
+
     /// <summary>Draws the form that it takes now.</summary>
     public FoeStateConfig getProbilityConfig()
     {

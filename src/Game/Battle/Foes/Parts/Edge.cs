@@ -1,9 +1,12 @@
+using Engine.Collision;
+
 namespace Game.Battle;
 
 /// <summary>The walls of the field. All who walk stay between them.</summary>
 public partial class Edge : Unit
 {
     private const float Margin = 0.1f;
+    private const float Sight = 10;
 
     /// <summary>The field.</summary>
     public Rect moveRect { get; private set; }
@@ -21,6 +24,17 @@ public partial class Edge : Unit
     /// <summary>The nearest place on the field.</summary>
     public Vector2 getMovePosition(Vector2 pos) => new(
         Math.Clamp(pos.X, moveRect.X, moveRect.Right), Math.Clamp(pos.Y, moveRect.Y + Margin, moveRect.FarY - Margin));
+
+    /// <returns>The direction in which something goes on after the wall ahead of it; none when no wall is in sight.</returns>
+    public static float? Reflect(Vector2 from, float radian)
+    {
+        var way = FloatConvert.toV2(radian);
+        if (Physics.Raycast(from, way, Sight, 1 << (int)UnitLayer.Edge) is not { } wall)
+            return null;
+
+        way = Vector2Convert.reflection(way, wall.Normal);
+        return MathF.Atan2(way.Y, way.X);
+    }
 
     protected override void prepareCreate()
     {

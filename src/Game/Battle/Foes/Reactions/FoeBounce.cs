@@ -1,5 +1,3 @@
-using Engine.Collision;
-
 namespace Game.Battle;
 
 /// <summary>Turns a foe that runs straight ahead off the walls of the field.</summary>
@@ -7,8 +5,6 @@ public sealed class FoeBounce(Foe enemy)
 {
     /// <summary>Two touches within so many seconds are one.</summary>
     private const float ContactDelay = 0.1f;
-
-    private const float Sight = 10;
 
     private float curContactDelay = ContactDelay;
 
@@ -22,11 +18,6 @@ public sealed class FoeBounce(Foe enemy)
             return null;
 
         curContactDelay = 0;
-        var way = FloatConvert.toV2(radian);
-        if (Physics.Raycast(enemy.footCenter, way, Sight, 1 << (int)UnitLayer.Edge) is not { } wall)
-            return null;
-
-        way = Vector2Convert.reflection(way, wall.Normal);
-        return MathF.Atan2(way.Y, way.X);
+        return Edge.Reflect(enemy.footCenter, radian);
     }
 }

@@ -13,6 +13,18 @@ public sealed class Foe66Attack4BulletGroupConfig : NSConfigObject
 
     public List<Foe66Attack4BulletConfig> list { get; private set; } = [];
 
+    /// <summary>One entry of <see cref="list"/> for each of so many steps.</summary>
+    public List<Foe66Attack4BulletConfig> Draw(int steps) => [.. seq.Take(steps).Select(choice => list[choice.getRandomOne()])];
+
+    /// <param name="extraSteps">So many may be added to <see cref="count"/> by chance.</param>
+    public void StateLimits(AttackLimits limits, int extraSteps = 0)
+    {
+        limits.AboveZero(count, "bulletGroup.count");
+        limits.Holds(seq, count + extraSteps, "bulletGroup.seq");
+        limits.NotEmpty(list, "bulletGroup.list");
+        limits.PointInto(seq, list, "bulletGroup.seq", "bulletGroup.list");
+    }
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);

@@ -1,0 +1,60 @@
+namespace Game.Battle;
+
+/// <summary>A seal that drops on its mark, stands there for its row's <c>duration</c> and fades.</summary>
+public sealed class Foe103Bullet : DroppingBullet
+{
+    protected override void EnterPhase(DroppingStatus phase)
+    {
+        switch (phase)
+        {
+            case DroppingStatus.Appear:
+                LieInWait();
+                warningObject.showWarning(bulletConfig.warningTime, size.X, UnitWarningFollowType.Position, bulletConfig.aimTime);
+                WaitOrSkip(bulletConfig.aimTime, DroppingStatus.Warning);
+                break;
+            case DroppingStatus.Warning:
+                _delay = bulletConfig.warningTime;
+                break;
+            case DroppingStatus.Stay:
+                Drop();
+                break;
+            case DroppingStatus.StayOver:
+                Arm();
+                _delay = bulletConfig.duration - FadeSeconds;
+                break;
+            case DroppingStatus.Disappear:
+                _delay = FadeSeconds;
+                Disarm();
+                warningObject.hideWarning();
+                break;
+            case DroppingStatus.Over:
+                deleteDirty();
+                break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        switch (status)
+        {
+            case DroppingStatus.Appear:
+                updateAim(dt);
+                bodyCenter = warningObject.followVec;
+                GoOn(dt, DroppingStatus.Warning);
+                break;
+            case DroppingStatus.Warning:
+                GoOn(dt, DroppingStatus.StayPrepare);
+                break;
+            case DroppingStatus.StayPrepare:
+                status = DroppingStatus.Stay;
+                break;
+            case DroppingStatus.StayOver:
+                GoOn(dt, DroppingStatus.Disappear);
+                break;
+            case DroppingStatus.Disappear:
+                sa?.setAlpha(Math.Clamp(_delay - _currentDelay, 0, 1));
+                GoOn(dt, DroppingStatus.Over);
+                break;
+        }
+    }
+}

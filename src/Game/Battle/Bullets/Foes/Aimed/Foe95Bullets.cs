@@ -1,0 +1,113 @@
+namespace Game.Battle;
+
+/// <summary>A dropped blade. Its mark follows the target during the whole warning, then stands still for a moment.</summary>
+public class Foe95Bullet1 : DroppingBullet
+{
+    public const int FlyHeight = 7;
+
+    private const float StandTime = 0.5f;
+    private const float ShortestStrike = 0.1f;
+
+    /// <summary>This share of the animation is over when the blade stops hurting.</summary>
+    private const float StrikeShare = 0.8f;
+
+    private float _curAnimeDelay;
+    private float _animeDelay;
+
+    protected override void EnterPhase(DroppingStatus phase)
+    {
+        switch (phase)
+        {
+            case DroppingStatus.Appear:
+                LieInWait();
+                playAnime("appear", false);
+                _delay = 0;
+                break;
+            case DroppingStatus.Warning:
+                playAnime("hold", true);
+                _delay = WarningTime;
+                warningObject.showWarning(_delay, size.X, UnitWarningFollowType.Position);
+                break;
+            case DroppingStatus.WarningOver:
+                _delay = StandTime;
+                break;
+            case DroppingStatus.StayPrepare:
+                ShowFigure(true);
+                _delay = playAnime("atkpre1", false);
+                bodyCenter = warningObject.followVec + new Vector2(0, FlyHeight);
+                break;
+            case DroppingStatus.Stay:
+                (_curAnimeDelay, _animeDelay) = (0, Drop());
+                break;
+            case DroppingStatus.StayOver:
+                Arm();
+                _delay = instanceData.duration > 0 ? instanceData.duration : bulletConfig.duration;
+                if (FloatConvert.isZero(_delay))
+                    _delay = ShortestStrike;
+                timeScaleRate = Math.Max(StrikeShare * _animeDelay - _curAnimeDelay, 0) / _delay;
+                break;
+            case DroppingStatus.Disappear:
+                _delay = _animeDelay - _curAnimeDelay;
+                timeScaleRate = 1;
+                Disarm();
+                warningObject.hideWarning();
+                break;
+            case DroppingStatus.Over:
+                deleteDirty();
+                break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        if (status >= DroppingStatus.Stay)
+            _curAnimeDelay += timeScaleRate * dt;
+        if (status == DroppingStatus.Warning)
+            updateAim(dt);
+        if (status is not (DroppingStatus.Stay or DroppingStatus.Over))
+            GoOn(dt, status == DroppingStatus.Appear ? DroppingStatus.Warning : status + 1);
+    }
+}
+
+/// <summary>Its mark follows the target only while it aims, and fills where it has stopped.</summary>
+public sealed class Foe95Bullet2 : Foe95Bullet1
+{
+    protected override void EnterPhase(DroppingStatus phase)
+    {
+        switch (phase)
+        {
+            case DroppingStatus.Appear:
+                LieInWait();
+                status = DroppingStatus.Aim;
+                break;
+            case DroppingStatus.Aim:
+                playAnime("hold", true);
+                _delay = instanceData.aimTime > 0 ? instanceData.aimTime : bulletConfig.aimTime;
+                warningObject.showWarning(WarningTime, size.X, UnitWarningFollowType.Position, _delay);
+                break;
+            case DroppingStatus.Warning:
+                _delay = WarningTime;
+                break;
+            default:
+                base.EnterPhase(phase);
+                break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        switch (status)
+        {
+            case DroppingStatus.Aim:
+                updateAim(dt);
+                GoOn(dt, DroppingStatus.Warning);
+                break;
+            case DroppingStatus.Warning:
+                GoOn(dt, DroppingStatus.StayPrepare);
+                break;
+            default:
+                base.UpdatePhase(dt);
+                break;
+        }
+    }
+}

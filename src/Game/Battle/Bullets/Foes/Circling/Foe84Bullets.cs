@@ -1,0 +1,77 @@
+namespace Game.Battle;
+
+/// <summary>Circles on an ellipse for the shot's duration, at the end of which it fades, whatever becomes of its foe.</summary>
+public abstract class Foe84Bullet : RoamingBullet<RoamingStatus>
+{
+    protected abstract LocusData? Orbit();
+
+    protected override void EnterPhase(RoamingStatus phase)
+    {
+        switch (phase)
+        {
+            case RoamingStatus.Prepare:
+                Fly(nameof(LineLocus), instanceData.locus);
+                break;
+            case RoamingStatus.Stay:
+                Fly(nameof(RoundEllipseLocus), Orbit());
+                _delay = instanceData.duration - FadeSeconds;
+                break;
+            case RoamingStatus.StayOver:
+                _delay = FadeSeconds;
+                break;
+            case RoamingStatus.Over:
+                removeSkillByTag(Tag.Locus);
+                deleteDirty();
+                break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        if (status == RoamingStatus.StayOver)
+            FadeOut();
+        if (status is RoamingStatus.Stay or RoamingStatus.StayOver && Passed(dt))
+            status = status == RoamingStatus.Stay ? RoamingStatus.StayOver : RoamingStatus.Over;
+    }
+}
+
+/// <summary>Flies out first. The sign of the shot's <c>direction</c> says which way round it goes.</summary>
+public sealed class Foe84CircleBullet : Foe84Bullet
+{
+    protected override RoamingStatus FirstPhase => RoamingStatus.Prepare;
+
+    public override void arriveTarget()
+    {
+        if (status == RoamingStatus.Prepare)
+            status = RoamingStatus.Stay;
+    }
+
+    protected override LocusData Orbit()
+    {
+        var way = WayAroundFoe();
+        way.speed *= instanceData.direction;
+        way.targetRadian = instanceData.locus?.targetRadian ?? 0;
+        return way;
+    }
+}
+
+/// <summary>Circles at once, on the shot's own path.</summary>
+public class Foe91Circle1Bullet : Foe84Bullet
+{
+    public override string ignoreColliderName => "landBody";
+
+    protected override RoamingStatus FirstPhase => RoamingStatus.Stay;
+
+    protected override LocusData? Orbit() => instanceData.locus;
+
+    protected override void popNode()
+    {
+        base.popNode();
+        sa?.scale = size.X;
+    }
+}
+
+public sealed class Foe91PercentCircle1Bullet : Foe91Circle1Bullet
+{
+    public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
+}

@@ -1,0 +1,89 @@
+namespace Game.Battle;
+
+/// <summary>Flies out from its foe or around it, drawn above the fighters, and hurts each time somebody comes into touch.</summary>
+/// <typeparam name="T">The phases; 0 is that of a bullet that isn't out.</typeparam>
+public abstract class RoamingBullet<T> : Bullet where T : struct, Enum
+{
+    public T status
+    {
+        get => Phase.Current;
+        protected set => Phase.Current = value;
+    }
+
+    protected override bool playsAtOnce => false;
+
+    protected abstract T FirstPhase { get; }
+
+    protected bool FoeIsThere => instanceData.sourceUnit is { active: true };
+
+    private Phases<T> Phase => field ??= new(EnterPhase, Clock);
+
+    protected abstract void EnterPhase(T phase);
+
+    protected abstract void UpdatePhase(float dt);
+
+    protected override void popNode()
+    {
+        base.popNode();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+        sa?.zLayer = SortingLayer.UnitEffect;
+        sa?.enableSort = false;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        moveType = UnitMoveType.Speed;
+        _damageObject.damageType = DamageType.Multiple;
+        playAnime(bulletConfig.ani, true);
+        status = FirstPhase;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        UpdatePhase(dt);
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        Phase.Reset();
+        removeSkillByTag(Tag.Locus);
+        base.pushExtraParts(dispose);
+    }
+
+    /// <summary>Leaves the path that it is on for another.</summary>
+    protected void Fly(string path, LocusData? way)
+    {
+        removeSkillByTag(Tag.Locus);
+        startLocus(path, way);
+    }
+
+    /// <summary>The shot's speed and range, beginning where the bullet is now.</summary>
+    protected LocusData WayAroundFoe() => new()
+    {
+        speed = instanceData.locus?.speed ?? 0,
+        startRadian = Vector2Convert.radian(sourceUnit.footCenter, footCenter),
+        targetUnit = sourceUnit,
+        targetRange = instanceData.locus?.targetRange ?? 0,
+    };
+}
+
+public enum RoamingStatus
+{
+    None,
+
+    /// <summary>On its way out.</summary>
+    Prepare,
+
+    /// <summary>It circles, waits or bounces.</summary>
+    Stay,
+
+    /// <summary>It bounces back the way it came.</summary>
+    Back,
+
+    /// <summary>It flies home or fades.</summary>
+    StayOver,
+
+    Over,
+}

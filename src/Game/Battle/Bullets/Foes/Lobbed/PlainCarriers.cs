@@ -1,0 +1,66 @@
+namespace Game.Battle;
+
+/// <summary>Marks where it will land, is thrown when the warning has run out, and goes off as it lands.</summary>
+public sealed class Foe17Bullet : CarrierBullet
+{
+    public override bool IsPending => status == CarrierStatus.Stay;
+
+    protected override bool playsAtOnce => false;
+
+    protected override CarrierStatus FirstPhase => CarrierStatus.Stay;
+
+    protected override double DropoutRate => 1;
+
+    public override void arriveTarget()
+    {
+        base.arriveTarget();
+        if (active && status == CarrierStatus.Parabola)
+            status = CarrierStatus.Over;
+    }
+
+    protected override void Settle()
+    {
+        visible = false;
+        WarnAt(instanceData.locus?.targetVec ?? footCenter);
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        if (status == CarrierStatus.Stay)
+            GoOn(dt, CarrierStatus.Parabola);
+    }
+
+    protected override void Throw()
+    {
+        visible = true;
+        base.Throw();
+    }
+}
+
+/// <summary>Lies where it is put, and goes off there.</summary>
+public sealed class Foe64Bullet : CarrierBullet
+{
+    protected override CarrierStatus FirstPhase => CarrierStatus.Stay;
+
+    protected override double DropoutRate => 1;
+}
+
+/// <summary>A seed: where it lands, the foe of its row's <c>enemyId</c> comes up.</summary>
+public sealed class Foe10BloomBullet : CarrierBullet
+{
+    public override void arriveTarget()
+    {
+        base.arriveTarget();
+        if (active && status == CarrierStatus.Parabola)
+            status = CarrierStatus.Over;
+    }
+
+    /// <summary>The seed of a foe that has fallen meanwhile doesn't sprout: nobody would take the flower along.</summary>
+    public void createFlower()
+    {
+        if (instanceData.sourceUnit is Foe { active: true } sower && sower.foeConfigRoot?.getConfig(bulletConfig.enemyId) is { } flower)
+            sower.createFoe(flower, bodyCenter, avatar: true, FoeAvatarHealthType.HealthRemove);
+    }
+
+    protected override void Deliver() => createFlower();
+}

@@ -1,0 +1,52 @@
+namespace Game.Battle;
+
+/// <summary>A foe's shot that marks the ground and goes through phases. Its clock restarts with each of them.</summary>
+/// <typeparam name="T">The phases; 0 is that of a bullet that isn't out.</typeparam>
+public abstract class PhasedFoeBullet<T> : FoeBaseBullet where T : struct, Enum
+{
+    public T status
+    {
+        get => Phase.Current;
+        protected set => Phase.Current = value;
+    }
+
+    protected abstract T FirstPhase { get; }
+
+    private Phases<T> Phase => field ??= new(EnterPhase, Clock);
+
+    protected abstract void EnterPhase(T phase);
+
+    protected abstract void UpdatePhase(float dt);
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        status = FirstPhase;
+    }
+
+    protected override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        UpdatePhase(dt);
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        Phase.Reset();
+        base.pushExtraParts(dispose);
+    }
+
+    /// <summary>The phase takes so many seconds. Without any, the next one begins at once.</summary>
+    protected void WaitOrSkip(float seconds, T next)
+    {
+        _delay = seconds;
+        if (FloatConvert.isZero(seconds))
+            status = next;
+    }
+
+    protected void GoOn(float dt, T next)
+    {
+        if (Passed(dt))
+            status = next;
+    }
+}

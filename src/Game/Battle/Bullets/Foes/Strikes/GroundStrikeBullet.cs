@@ -1,0 +1,114 @@
+namespace Game.Battle;
+
+/// <summary>
+/// Marks the ground where it is put, then plays its animation there. At the beat of that it hits the first who touches it.
+/// </summary>
+public abstract class GroundStrikeBullet : PhasedFoeBullet<GroundStrikeStatus>
+{
+    public override string zLayer => SortingLayer.Unit;
+
+    public override Vector2 fixtureOffset => new(0, size.Y / 2);
+
+    public override bool IsPending => status is GroundStrikeStatus.Prepare or GroundStrikeStatus.PrepareOver;
+
+    protected override bool needAnimationEvent => true;
+
+    protected override GroundStrikeStatus FirstPhase => GroundStrikeStatus.Prepare;
+
+    /// <summary>Asked once, when the blow begins.</summary>
+    protected virtual string StrikeAnime() => instanceData.ani ?? "";
+
+    protected override void popPrepare()
+    {
+        base.popPrepare();
+        HitByBeat();
+    }
+
+    protected override void EnterPhase(GroundStrikeStatus phase)
+    {
+        switch (phase)
+        {
+            case GroundStrikeStatus.Prepare: runPrepareAction(); break;
+            case GroundStrikeStatus.PrepareOver: runPrepareOverAction(); break;
+            case GroundStrikeStatus.Stay: runStayAction(); break;
+            case GroundStrikeStatus.Over: runOverAction(); break;
+        }
+    }
+
+    protected override void UpdatePhase(float dt)
+    {
+        switch (status)
+        {
+            case GroundStrikeStatus.Prepare: updatePrepare(dt); break;
+            case GroundStrikeStatus.PrepareOver: GoOn(dt, GroundStrikeStatus.Stay); break;
+            case GroundStrikeStatus.Stay: GoOn(dt, GroundStrikeStatus.Over); break;
+        }
+
+        updateTriggerHurtByUnits();
+        _canTriggerHurt = false;
+    }
+
+    protected virtual void runPrepareAction()
+    {
+        LieInWait();
+        _delay = bulletConfig.warningTime;
+        warningObject.showWarning(_delay, bulletConfig.range);
+    }
+
+    protected virtual void updatePrepare(float dt) => GoOn(dt, GroundStrikeStatus.Stay);
+
+    protected virtual void runPrepareOverAction() { }
+
+    protected virtual void runStayAction()
+    {
+        Arm();
+        PlayStrike();
+    }
+
+    protected virtual void runOverAction() => deleteDirty();
+
+    protected override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        if (happened.Name != StrikeBeat)
+            return;
+
+        Strike();
+        PlayImpact();
+    }
+
+    protected virtual void Strike()
+    {
+        _canTriggerHurt = true;
+        warningObject.hideWarning();
+    }
+
+    /// <summary>What is heard and seen at the beat.</summary>
+    protected virtual void PlayImpact() => GameSoundManager.playSFX("SwordHitGround", 1);
+
+    protected void LieInWait()
+    {
+        ShowFigure(false);
+        Disarm();
+    }
+
+    protected void PlayStrike()
+    {
+        ShowFigure(bulletConfig.visible);
+        SortFigure();
+        _delay = playAnime(StrikeAnime(), false);
+    }
+}
+
+public enum GroundStrikeStatus
+{
+    None,
+
+    /// <summary>The ground is marked. For kinds that aim, the mark follows the target.</summary>
+    Prepare,
+
+    /// <summary>The mark of a kind that aims stands still and fills.</summary>
+    PrepareOver,
+
+    Stay,
+    Over,
+}

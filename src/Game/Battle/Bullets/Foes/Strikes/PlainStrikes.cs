@@ -1,0 +1,66 @@
+namespace Game.Battle;
+
+// Ground strikes that stay where their shot puts them.
+
+public class Foe5Bullet : GroundStrikeBullet;
+
+/// <summary>Looks where its foe looks.</summary>
+public sealed class Foe26Bullet : GroundStrikeBullet
+{
+    public override Vector2 fixtureOffset => Vector2.Zero;
+
+    protected override void runPrepareAction()
+    {
+        scaleX = sourceUnit.scaleX;
+        base.runPrepareAction();
+    }
+
+    protected override void PlayImpact() { }
+}
+
+/// <summary>A long cut. After a pause it marks a band that begins at the shot's offset.</summary>
+public sealed class Foe27Bullet : GroundStrikeBullet
+{
+    private const float DrawnWidth = 9;
+    private const float Pause = 0.5f;
+
+    protected override void popNode()
+    {
+        base.popNode();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+        sa?.scale = size.X / DrawnWidth;
+    }
+
+    protected override void runPrepareAction() => _delay = Pause;
+
+    protected override void updatePrepare(float dt) => GoOn(dt, GroundStrikeStatus.PrepareOver);
+
+    protected override void runPrepareOverAction()
+    {
+        LieInWait();
+        _delay = bulletConfig.warningTime;
+        warningObject.rangeType = FoeRangeType.rect;
+        warningObject.followVec = bodyCenter + instanceData.offset;
+        warningObject.targetVec = bodyCenter;
+        warningObject.showWarning(_delay, size.X / 2, UnitWarningFollowType.Position);
+    }
+
+    protected override void PlayImpact() { }
+}
+
+/// <summary>Shakes the field.</summary>
+public class Foe28Bullet : GroundStrikeBullet
+{
+    protected override void prepareCreate()
+    {
+        base.prepareCreate();
+        fixAngleType = FixAngleType.SkeletonOnlyScaleX;
+    }
+
+    protected override void PlayImpact() => INodeAction.runDeadWeakShakeAction(battleNode);
+}
+
+public sealed class Foe28PercentBullet : Foe28Bullet
+{
+    public override UnitHurtParameters getHurtParameters(Unit unit) => ByHealth(base.getHurtParameters(unit));
+}

@@ -1,0 +1,94 @@
+namespace Game.Battle;
+
+/// <summary>The late traveller barges through in a series of dashes. Each mark follows the hero at first: he has to step aside late.</summary>
+public sealed class Foe25Attack1 : FoeAttack
+{
+    /// <summary>While he winds up the strike of this number, no weapon gets at him.</summary>
+    private const int GuardedStrike = 5;
+
+    public new Foe25Attack1Config config => (Foe25Attack1Config)base.config;
+
+    public override Vector2 speed => Dash.Velocity;
+
+    private AimedDash Dash => field ??= new AimedDash(this);
+
+    /// <summary>The strike that has begun last, from 0.</summary>
+    private int Strike => _currentCount - 1;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+        enemy.checkResetDirection = false;
+    }
+
+    public override void prepare()
+    {
+        _atkCount = config.Dashes.Count;
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
+        _delay = Dash.WindUp(config.Dashes, _currentCount);
+    }
+
+    public override void updatePrepareAction(float dt)
+    {
+        Dash.Follow(dt);
+        base.updatePrepareAction(dt);
+    }
+
+    public override void playAttackAnime()
+    {
+        canBeFind = canBeAttackByNormal = true;
+        _delay = Dash.Strike(config.Dashes, Strike);
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
+
+    public override void FoeMoveObject_SetOver()
+    {
+        base.FoeMoveObject_SetOver();
+        triggerAtk();
+    }
+
+    public override void atkMoveStop()
+    {
+        base.atkMoveStop();
+        triggerAtk();
+    }
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        Dash.Beat(config.Dashes, Strike);
+        triggerAtk();
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.Dashes.ranges[Strike], config.rangeType))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    private void triggerAtk()
+    {
+        if (!Dash.TakeHit(_moveObject!))
+            return;
+
+        FoeAttackAtkObject_TriggerAttackEvent();
+        if (attackCountOver)
+            warningObject.hideWarning();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The foe darts to a few places around its target, out of reach while it moves; then the phases of the attack proper begin. The figure's
+/// "dash" must send "atk.move.start" and "atk.move.stop".
+/// </summary>
+public class Foe56Attack : FoeAttack
+{
+    /// <summary>A dash ends at most so many radians above or below the target.</summary>
+    private const float Scatter = MathF.PI / 6;
+
+    private const float TrailLength = 10;
+
+    private Vector2 _targetPos;
+    private float _moveSpeed;
+
+    public new Foe56AttackConfig config => (Foe56AttackConfig)base.config;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void prepare()
+    {
+        if (canAtkNow)
+            base.prepare();
+        else
+            Perform(DashVolley());
+    }
+
+    public override void atkMoveStart()
+    {
+        BeOutOfReach(true);
+        base.atkMoveStart();
+    }
+
+    public override void atkMoveStop()
+    {
+        base.atkMoveStop();
+        BeOutOfReach(false);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos);
+
+    /// <returns>So many strikes, and by chance the configured extra ones.</returns>
+    protected int WithExtraStrikes(int count) => count + (config.extraAtk?.Roll() ?? 0);
+
+    private IEnumerable<AttackStep> DashVolley()
+    {
+        enemy.removeLinearVelocity();
+        enemy.timeScaleRate = 1;
+        var count = config.moveCount + (config.extraMove?.Roll() ?? 0);
+        for (var index = 0; index < count && attackTarget is { } target; index++)
+        {
+            yield return Dash(target, index);
+            if (index + 1 == count)
+                break;
+
+            enemy.resetDirection();
+            enemy.playHoldAnime();
+            yield return config.interval;
+        }
+
+        enemy.resetDirection();
+        status = FoeAttackStatus.Prepare;
+    }
+
+    /// <returns>Seconds that it takes.</returns>
+    private float Dash(HealthUnit target, int index)
+    {
+        var radian = FloatConvert.toCCRandomMINUS11(Scatter);
+        if (config.direction.Cycled(index) < 0)
+            radian = radian < 0 ? -(radian + MathF.PI) : MathF.PI - radian;
+        _targetPos = enemy.getMoveTargetPos(target, config.moveRange.AtOrLast(enemyData.attackCount), radian);
+
+        var way = _targetPos - enemy.footCenter;
+        var rate = config.speedRate * (index < config.moveCount ? 1 : config.extraMove!.speedRate);
+        var length = enemy.playDashAnime();
+        _moveSpeed = way.Length() / config.moveTime * rate;
+        enemy.timeScaleRate = rate;
+        LeaveTrail(way);
+        return (config.stayTime > 0 ? config.stayTime : length) / rate;
+    }
+
+    private void LeaveTrail(Vector2 way)
+    {
+        var place = _targetPos + new Vector2(0, enemy.size.Y / 2);
+        if (FoeEffects.Put("eft_skill_68", enemy.parentNode, place, SortingLayer.UnitEffect) is not { } trail)
+            return;
+
+        trail.rotation = Vector2Convert.angle(way);
+        trail.scaleX = way.Length() / TrailLength;
+        trail.timeScale = sa?.timeScale ?? 1;
+        trail.runRemoveActionByAnimationAsINode("skill1");
+    }
+}

@@ -1,0 +1,70 @@
+namespace Game.Battle;
+
+/// <summary>The bullets that an attack has shot since it began.</summary>
+public sealed class AttackShots(FoeBaseAttack attack)
+{
+    private readonly List<Bullet> shot = [];
+
+    /// <summary>Those that are still on the field.</summary>
+    public IEnumerable<Bullet> Out => shot.Where(static bullet => bullet.active);
+
+    /// <summary>1 when the foe stands right of its target, else -1: mirrors offsets that are written for a foe on the right.</summary>
+    public int Side => attack.attackTarget?.footCenter.X > attack.enemy.footCenter.X ? -1 : 1;
+
+    /// <summary>Where the target stands; without one, the foe.</summary>
+    public Vector2 TargetFoot => (attack.attackTarget ?? attack.enemy).footCenter;
+
+    /// <summary>The bone "shoot" of the foe's figure.</summary>
+    public Vector2 Hand => attack.enemyNode.getShootPos(attack.enemy.parentNode);
+
+    /// <summary>One bullet at a place, with the attack's rate, stun and lasting damage.</summary>
+    /// <param name="fill">Adds what this shot is to do.</param>
+    public Bullet? Put(BulletConfig con, Vector2 place, Action<BulletInstanceData>? fill = null)
+    {
+        var data = attack.createBulletInstance(con, place, attack.attackRate);
+        if (con.sa == "eft_ammo_1") // its animations are numbered
+            data.ani += "1";
+        fill?.Invoke(data);
+        var bullet = attack.enemy.createBullet(data);
+        if (bullet != null)
+            shot.Add(bullet);
+        return bullet;
+    }
+
+    public Bullet? Fly(BulletConfig con, Vector2 from, LocusData way, Action<BulletInstanceData>? fill = null) => Put(con, from, data =>
+    {
+        data.locus = way;
+        fill?.Invoke(data);
+    });
+
+    /// <summary>In an arc from the foe's hand.</summary>
+    public Bullet? Lob(BulletConfig con, Vector2 to, Action<BulletInstanceData>? fill = null) =>
+        Fly(con, Hand, FoeShots.Lob(con, Hand, to), fill);
+
+    /// <summary>Group after group around the target, one bullet at a time. Each group draws its bullet, and takes aim anew.</summary>
+    public IEnumerable<AttackStep> Groups(
+        Foe66Attack4BulletGroupConfig groups, int count, List<BulletConfig?> bullets, Action<BulletInstanceData, int>? fillBySide = null)
+    {
+        foreach (var group in groups.Draw(count))
+        {
+            var (con, origin, side) = (bullets.getRandomOne()!, TargetFoot, Side);
+            yield return AttackStep.Series(
+                group.pos.Count, group.interval,
+                index => Put(con, origin + group.pos[index] * new Vector2(side, 1), data => fillBySide?.Invoke(data, side)));
+            yield return groups.interval;
+        }
+    }
+
+    /// <summary>Removes those that only mark the ground so far.</summary>
+    public void TakeBackPending() => Remove(static bullet => bullet is FoeBaseBullet { IsPending: true });
+
+    public void RemoveAll() => Remove(static _ => true);
+
+    internal void Forget() => shot.Clear();
+
+    private void Remove(Func<Bullet, bool> which)
+    {
+        foreach (var bullet in Out.Where(which))
+            bullet.deleteDirty();
+    }
+}

@@ -1,0 +1,129 @@
+namespace Game.Battle;
+
+/// <summary>What the masters' attacks are put together from, and the one place that undoes all of it. See docs/masters.md.</summary>
+public abstract partial class FoeBaseAttack
+{
+    private readonly List<AttackRoutine> routines = [];
+    private readonly HashSet<string> beats = [];
+    private AttackShots? shots;
+    private AttackBlink? blink;
+    private AttackDig? dig;
+
+    /// <summary>False for what only calls, heals or hides, and for what is meant to spare a hero who stands still.</summary>
+    public virtual bool IsHarmful => true;
+
+    protected AttackShots Shots => shots ??= new AttackShots(this);
+
+    protected AttackBlink Blink => blink ??= new AttackBlink(this);
+
+    protected AttackDig Dig => dig ??= new AttackDig(this);
+
+    /// <summary>The foe is not shown again when this attack ends: a copy that waits unseen for its next turn.</summary>
+    public virtual bool StaysHidden(State? next) => false;
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        beats.Add(happened.Name);
+        if ((blink != null || dig != null) && happened.Name is "event.show.trigger" or "event.appear.trigger")
+            HideByState(false);
+    }
+
+    /// <summary>Begins a routine at once. Several may run side by side; all end with the attack.</summary>
+    protected AttackRoutine Perform(IEnumerable<AttackStep> steps) => Perform(AttackStep.Of(steps));
+
+    protected AttackRoutine Perform(AttackStep step)
+    {
+        var routine = new AttackRoutine();
+        routines.Add(routine);
+        routine.Start(step);
+        return routine;
+    }
+
+    /// <summary>Waits for the next event of that name from the foe's figure.</summary>
+    protected AttackStep UntilBeat(string name, float atMost)
+    {
+        beats.Remove(name);
+        return AttackStep.Until(() => beats.Contains(name), atMost);
+    }
+
+    /// <summary>Plays an animation once.</summary>
+    /// <param name="seconds">So long it takes; 0 for its own length.</param>
+    /// <returns>Seconds to wait for it.</returns>
+    protected float Play(string anime, float seconds = 0)
+    {
+        var length = enemy.playAnime(anime, false);
+        FitAnimation(length, seconds);
+        return seconds > 0 ? seconds : length;
+    }
+
+    /// <summary>Which of so many patterns is shot. The first of the copies of a split draws it for all of them.</summary>
+    protected int SharedPattern(int count)
+    {
+        if (enemyData.splitIndexObj is not { } siblings)
+            return IntConvert.toCCRandomIndex(count);
+
+        if (siblings.bulletIndex == IC.NotFound)
+            siblings.bulletIndex = IntConvert.toCCRandomIndex(count);
+        return siblings.bulletIndex;
+    }
+
+    /// <summary>Lifts the foe above its place. It stays above the same ground until <see cref="Land"/>.</summary>
+    protected void TakeOff(float height)
+    {
+        var ground = enemy.groundCenter;
+        enemy.groundCenter = ground;
+        enemy.xyType = UnitXYType.Air;
+        enemy.footCenter = ground + new Vector2(0, height);
+    }
+
+    protected void Land()
+    {
+        if (enemy.xyType != UnitXYType.Air)
+            return;
+
+        INodeAction.stopAllActions(enemy.node);
+        enemy.footCenter = enemy.groundCenter;
+        enemy.xyType = UnitXYType.Ground;
+        enemy.airByState = false;
+    }
+
+    private void StartKit()
+    {
+        shots?.Forget();
+
+        // The state machine reports this and ends the state, before any subclass has read the lists.
+        if (config.BrokenLimit is { } broken)
+            throw new InvalidOperationException($"foe {enemyData.foeConfig.id}, {config.attackKey}: {broken}");
+    }
+
+    private void UpdateRoutines(float dt)
+    {
+        for (var i = 0; i < routines.Count; i++) // a routine may begin another
+            routines[i].Update(dt);
+    }
+
+    /// <summary>However an attack ends, the foe is on the ground, at its usual speed, in reach and in sight.</summary>
+    private void StopKit(State? next, bool disposed)
+    {
+        routines.ForEach(static routine => routine.Stop());
+        routines.Clear();
+        dig?.StopTrail();
+        BeUntouchable(false);
+        canBeHitfly = true;
+        enemy.timeScaleRate = 1;
+        enemy.isCounter = enemy.disableHitFlyByState = false;
+        enemy.checkResetDirection = true;
+        if (disposed)
+            return;
+
+        if (next is not Battle.FoeLeave) // that one leaves from the air
+            Land();
+        if (StaysHidden(next))
+            return;
+
+        HideByState(false);
+        enemy.opacity = 1;
+        enemy.currentLayer = enemy.originLayer;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Security.Authentication;
+using System.Text;
+using Engine;
+using Engine.Assets;
+using Game.App;
+using Game.Net;
+
+namespace Server;
+
+/// <summary>Another machine's server, in place of the <see cref="LocalServer"/>. The profile remembers it.</summary>
+public sealed class RemoteServer(ServerAddress address)
+{
+    /// <summary>What the player says in place of an address, to play on his own machine again.</summary>
+    public const string None = "local";
+
+    public const string WrongCertificate = "无法确认服务器的身份：它的证书无效。没有发送任何数据。";
+    public const string Silent = "连不上服务器，请检查网络和地址后重试。";
+    public const string Refused = "这个地址没有提供游戏服务，请向服务器的主人确认。";
+
+    private const string FileName = "server.txt";
+
+    public ServerAddress Address => address;
+
+    /// <returns>None for a player on his own machine.</returns>
+    /// <exception cref="FormatException">Somebody has written a wrong address into the file.</exception>
+    public static RemoteServer? RememberedIn(string profile)
+    {
+        var file = Path.Join(profile, FileName);
+        return File.Exists(file) ? new RemoteServer(ServerAddress.Parse(File.ReadAllText(file).Trim())) : null;
+    }
+
+    public static void Forget(string profile) => File.Delete(Path.Join(profile, FileName));
+
+    /// <summary>Asks for the time, so that the player learns why a server can't be used. Only one that answers is remembered.</summary>
+    public PendingResult<ServerStart> Start()
+    {
+        var attempt = new PendingResult<ServerStart>();
+        MainThread.Await<ServerStart>(Task.Run(Knock)!).WhenDone(outcome =>
+        {
+            if (outcome is { IsRunning: true })
+            {
+                HttpConfig.UseServer(address.Url, isRemote: true);
+                Remember();
+            }
+
+            attempt.Finish(outcome);
+        });
+        return attempt;
+    }
+
+    private void Remember()
+    {
+        try
+        {
+            PrivateFiles.Write(Path.Join(Folders.PersistentPath, FileName), Encoding.UTF8.GetBytes(address.Url));
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"the server's address can't be remembered: {trouble.Message}");
+        }
+    }
+
+    private async Task<ServerStart> Knock()
+    {
+        using var client = new HttpClient(new SocketsHttpHandler { Proxy = new DirectLoopback() });
+        client.Timeout = TimeSpan.FromSeconds(HttpConfig.connectTimeOut);
+        try
+        {
+            using var answer = await client.GetAsync($"{address}/logic/api/v1/{NTPHttp.Time}");
+            return answer.Content.Headers.ContentType?.MediaType == Gate.Protobuf
+                ? new ServerStart(true)
+                : Failure((int)answer.StatusCode >= 500 ? Silent : Refused, $"HTTP {(int)answer.StatusCode}");
+        }
+        catch (Exception trouble) when (trouble is HttpRequestException or OperationCanceledException)
+        {
+            return Failure(trouble.InnerException is AuthenticationException ? WrongCertificate : Silent, trouble.GetBaseException().Message);
+        }
+    }
+
+    private ServerStart Failure(string sentence, string cause)
+    {
+        Log.Warning($"{address} can't be used: {cause}");
+        return new ServerStart(false, sentence, address.Url);
+    }
+}

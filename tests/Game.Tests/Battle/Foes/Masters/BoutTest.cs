@@ -1,0 +1,52 @@
+namespace Game.Tests.Battle;
+
+/// <summary>A fight of the game's own foes against a hero who stands in the middle of the field and can't die.</summary>
+public abstract class BoutTest : BattleTest
+{
+    protected const double FrameTime = 1 / 60.0;
+
+    protected BoutTest()
+    {
+        SetUpFoeFight();
+        Hero.healthIns.changeMaxHealth(1e9);
+        Hero.healthIns.recover();
+        Hero.footCenter = Fight.edge.moveRect.Center;
+    }
+
+    protected static IEnumerable<(int Stage, string Key)> AttacksOf(FoeConfig kind) =>
+        kind.attackConfigs.SelectMany(stage => stage.Value.Keys.Select(key => (stage.Key, key)));
+
+    /// <summary>One frame, after which the hero is whole and on his feet again.</summary>
+    protected void Step()
+    {
+        Frames(1);
+        if (Hero.healthIns.currentHealth < Hero.healthIns.maxHealth)
+            Hero.healthIns.recover();
+        if (!Hero.isStun)
+            return;
+
+        Hero.stateMachine.Enter(Game.Battle.State.HeroHold);
+        Hero.stateMachine.EnterImmediately();
+    }
+
+    /// <returns>Whether it came true in that time.</returns>
+    protected bool StepUntil(Func<bool> isSo, double seconds)
+    {
+        for (var time = 0.0; !isSo(); time += FrameTime)
+        {
+            if (time >= seconds)
+                return false;
+            Step();
+        }
+
+        return true;
+    }
+
+    /// <summary>Lets a foe in, and waits until he has arrived and said his line.</summary>
+    protected Foe Meet(int kind)
+    {
+        var foe = Enter(kind, 5);
+        Assert.True(StepUntil(() => Doing(foe) != Game.Battle.State.Prepare, 20), $"{kind} never arrives");
+        return foe;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+
+namespace Game.Tests.Battle;
+
+/// <summary>The foes of the files <c>content/config/foe/master*.json</c>.</summary>
+public static class Bouts
+{
+    public static IReadOnlyList<int> AllKinds { get; } = Read();
+
+    /// <summary>
+    /// Those who fight by themselves; copies and followers (kinds 20 to 49) are met in their master's bout. The environment's FOE narrows
+    /// them to characters or ids: <c>FOE=25,2651 ./test MasterBout</c>.
+    /// </summary>
+    public static TheoryData<int> Chosen()
+    {
+        var wanted = (Environment.GetEnvironmentVariable("FOE") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+        return [.. AllKinds.Where(kind => kind % 100 is < 20 or >= 50)
+            .Where(kind => wanted.Length == 0 || wanted.Contains($"{kind}") || wanted.Contains($"{kind / 100}"))];
+    }
+
+    private static List<int> Read([CallerFilePath] string thisFile = "")
+    {
+        var folder = Path.Join(Path.GetDirectoryName(thisFile), "../../../../../content/config/foe");
+        var lenient = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+        return [.. Directory.GetFiles(folder, "master*.json")
+            .SelectMany(file => JsonDocument.Parse(File.ReadAllText(file), lenient).RootElement.GetProperty("config").EnumerateObject())
+            .Select(row => int.Parse(row.Name)).Order()];
+    }
+}
