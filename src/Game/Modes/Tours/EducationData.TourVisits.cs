@@ -109,7 +109,7 @@ public partial class EducationData
     {
         Scope.Listen(this, it => it.friendGetSuccAction += tour_friendGetSuccAction);
         var match = HttpUtils.Instance?.friendMatchUserRequest;
-        OnAnswer(match, request => TakeRuinTarget(request.resp?.Data));
+        OnAnswer(match, request => TakeRuinTarget(request.answer.Data));
         Scope.Listen(match, it => it.requestFailEvent += _ => TakeRuinTarget(null));
     }
 

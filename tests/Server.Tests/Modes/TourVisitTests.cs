@@ -1,7 +1,7 @@
 namespace Server.Tests;
 
 /// <summary>Raids and ruins of a player without friends, across the end of the program.</summary>
-public sealed class TourVisitTests : BASE
+public sealed class TourVisitTests : GameTest
 {
     [Theory]
     [InlineData(TourRewardType.rob)]
