@@ -201,7 +201,6 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startSvrOrder(); // TODO: SvrOrder
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
     partial void startPTT(); // TODO: PTT
     partial void startRank(); // TODO: Rank
@@ -241,7 +240,6 @@ partial class EducationData
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
-    partial void stopTrial(); // TODO: Trial
     partial void stopSvrOrder(); // TODO: SvrOrder
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD

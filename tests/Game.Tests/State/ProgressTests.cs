@@ -103,7 +103,9 @@ public sealed class ProgressTests : GameTest
         Assert.Equal((true, true), (hub.settingData.autoPause, hub.settingData.powerSaving));
     }
 
-    private string Trials => string.Join(' ', hub.trialModuleObject2.trialList.Select(trial => trial.mode));
+    private static string[] Forges => ["trial5", "trial6", "trial7", "trial8", "trial9"];
+
+    private string Trials => string.Join(' ', hub.trialModuleObject2.trialList.Select(trial => trial.mode).Except(Forges));
 
     private string Claimed =>
         string.Join(' ', hub.stageRewardDataRoot.dataList.Where(reward => reward.claimed).Select(reward => reward.id));

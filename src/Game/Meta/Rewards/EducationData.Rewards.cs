@@ -76,8 +76,8 @@ partial class EducationData
             case SimpleRewardType.Vanity: gainVanity(id); break;
             case SimpleRewardType.Prop: addProp(id, whole); break;
             case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket: addMailByReward(reward); break;
-            case SimpleRewardType.Avatar: unlockAvatar(id); break;
-            case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
+            case SimpleRewardType.Avatar when playerData.avatars.TryGetValue(id, out var avatar): unlockAvatar(avatar); break;
+            case SimpleRewardType.Title when playerData.titles.TryGetValue(id, out var title): unlockTitleByReward(title, whole); break;
             case SimpleRewardType.Patron: activatePatron(id, whole); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
@@ -143,12 +143,6 @@ partial class EducationData
     }
 
     private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
-
-    // TODO: profile
-    private void unlockAvatar(int id) => TellLost("avatar");
-
-    /// <param name="count">Minutes; -1 for good.</param>
-    private void unlockTitleByReward(int id, int count) => TellLost("title");
 
     // TODO: rankings
     partial void getRankTitleRemainTime(ref int seconds);

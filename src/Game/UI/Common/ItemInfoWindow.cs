@@ -10,7 +10,12 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
     private readonly EquipmentSkillConfig? skillConfig;
     private readonly int resourceId = IC.NotFound;
 
-    public ItemInfoWindow(SimpleRewardConfig cfg) => this.cfg = cfg;
+    public ItemInfoWindow(SimpleRewardConfig cfg)
+    {
+        this.cfg = cfg;
+        if (cfg.rewardType == SimpleRewardType.Title)
+            windowShowType = ItemInfoWindowShowType.title;
+    }
 
     public ItemInfoWindow(EquipmentConfig cfg) : this(new SimpleRewardConfig(SimpleRewardType.Equipment, cfg.id, 1)) { }
 
@@ -57,6 +62,8 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
         viewNode.detailNode.reload(educationNode, cfg);
         if (windowShowType == ItemInfoWindowShowType.loader)
             viewNode.loader.Url = educationData.chestConfigRoot.getConfig(cfg.rewardId)?.category.icon ?? "";
+        if (windowShowType == ItemInfoWindowShowType.title)
+            viewNode.titleNode.reloadTitle(educationData.playerData.titles.GetValueOrDefault(cfg.rewardId));
         if (!IsEquipment)
             return;
 

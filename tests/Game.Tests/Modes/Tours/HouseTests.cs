@@ -1,6 +1,6 @@
 using TourUI;
 
-namespace Game.Tests;
+namespace Game.Tests.Modes;
 
 /// <summary>Building by taps.</summary>
 public sealed class HouseTests : GameTest

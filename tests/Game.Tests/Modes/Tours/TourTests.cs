@@ -1,6 +1,6 @@
 using TourUI;
 
-namespace Game.Tests;
+namespace Game.Tests.Modes;
 
 /// <summary>The board by taps, for a player alone.</summary>
 public sealed class TourTests : GameTest
@@ -98,8 +98,11 @@ public sealed class TourTests : GameTest
 
     private void HoldDice()
     {
-        var place = Page.diceNode.btn.ToRoot(Page.diceNode.btn.Size / 2);
-        HOLD
+        var place = Page.diceNode.btn.ToScreen(Page.diceNode.btn.Size / 2);
+        Touch(InputKind.TouchBegan, place);
+        Play(1.2f);
+        Touch(InputKind.TouchEnded, place);
+        Frames(1);
         Assert.Equal("auto", Page.diceNode.btn.autoPage.SelectedPage);
     }
 

@@ -128,7 +128,7 @@ public sealed class PopupManagerTests : GameTest
         Popups.ShowWindow(top);
         Popups.ShowWindowAfter(below, top);
         Assert.Equal((top, below), (Popups.GetTopWindow(), Popups.GetSecondWindow()));
-        Assert.Same(below, Popups.GetWindow("RateWindow"));
+        Assert.Same(below, Popups.GetWindow("RateMainNode"));
     }
 
     private static RaceHDData Race(RaceHDRankStatus before, RaceHDRankStatus now)

@@ -5,7 +5,6 @@ namespace EquipmentUI;
 /// <summary>
 /// The equipment tab. The hero wears the loadout that the player looks at here; on leaving he puts on the one that he fought with.
 /// </summary>
-// TODO: titles - titleSettingBtn, shown from the arena's sixth tier on (showTitle, reloadTitleStatus)
 public partial class HeroEquipMainNode
 {
     private const int EquipTab = 0;
@@ -44,6 +43,7 @@ public partial class HeroEquipMainNode
         heroInfoNode.reload(educationNode);
         suit1Btn.reload(educationNode, heroData.suits.GetValueOrDefault(1));
         suit2Btn.reload(educationNode, heroData.suits.GetValueOrDefault(2));
+        titleSettingBtn.reload(educationNode);
         halfCostLabel.reload(educationNode, PropType.X2SJ);
         Scope.BindBadge(RedPointKey.EquipmentEduTabEquipTab, tabBtn1.redPointStatus);
         Scope.BindBadge(RedPointKey.EquipmentEduTabVanityTab, tabBtn2.redPointStatus);
@@ -56,6 +56,7 @@ public partial class HeroEquipMainNode
         StartStickers();
         changeEquipmentSuitAction(null, null);
         reloadSuitInfoBtn();
+        reloadTitleStatus();
         MarkChoices();
     }
 
@@ -148,7 +149,11 @@ public partial class HeroEquipMainNode
         addGestureToAutoEquipBtn(heroData.suitData);
         heroSaNode.heroSaTouchEvent();
         reloadSuitInfoBtn();
+        reloadTitleStatus();
     }
+
+    // TODO: arena - showTitle is 1 while pvpTrialDataRoot.pvpTier is above 5
+    private void reloadTitleStatus() => showTitle.SelectedIndex = 0;
 
     private void Leave()
     {

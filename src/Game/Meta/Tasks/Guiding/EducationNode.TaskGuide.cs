@@ -42,9 +42,8 @@ public partial class EducationNode
     public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
         GuideFromTop<HDCommonWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
 
-    // TODO: help - only from the help window
     public void doHelpGuideAction(int taskType) =>
-        GuideFromTop<Window>(taskType, TaskGuideType.None, static window => window.Hide());
+        GuideFromTop<HelpWindow>(taskType, TaskGuideType.None, static window => window.Hide());
 
     /// <returns>Whether the player was taken somewhere, so that the calling window should close.</returns>
     public bool doTaskGuideActionByTaskType(int taskType, int guideType = TaskGuideType.None)

@@ -162,7 +162,7 @@ public partial class TourMainNode
         if (AutoRoll == TourLongPressStatus.Prepare && HasEnoughDice)
         {
             AutoRoll = TourLongPressStatus.Stay;
-            TapticManager.TriggerLight();
+            TapticEngine.TriggerLight();
         }
 
         if (AutoRoll == TourLongPressStatus.Stay && isDiceIdle)

@@ -103,6 +103,12 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 DescribeVanity(vanity);
                 break;
+            case SimpleRewardType.Avatar when hub.playerData.avatars.TryGetValue(id, out var avatar):
+                (objName, desc) = (avatar.RewardName, Local(avatar.config.desc));
+                break;
+            case SimpleRewardType.Title or SimpleRewardType.RankTitle when hub.playerData.titles.TryGetValue(id, out var title):
+                (objName, desc) = (title.RewardName, Local(title.config.desc));
+                break;
             case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
                 objName = desc = sticker.name;
                 break;

@@ -74,6 +74,15 @@ public partial class ItemNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 reloadVanity(vanity);
                 break;
+            case SimpleRewardType.Avatar when hub.playerData.avatars.TryGetValue(id, out var avatar):
+                reloadAvatar(avatar);
+                break;
+            case SimpleRewardType.Title when hub.playerData.titles.TryGetValue(id, out var title):
+                reloadTitle(title, cfg.count);
+                break;
+            case SimpleRewardType.RankTitle when hub.playerData.titles.TryGetValue(id, out var title):
+                reloadRankTitle(title);
+                break;
             case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
                 ShowThing(sticker.config.icon, sticker.name, Short(whole));
                 break;

@@ -3,15 +3,11 @@ namespace CommonUI;
 /// <summary>
 /// Picture, name and words for a kind of reward that has no data of its own yet: its row of the object table, if it has one.
 /// </summary>
-// TODO: profile - reloadAvatar, reloadTitle, reloadRankTitle, and the title's page of ItemInfoWindow; patron cards - reloadPatron, with
-// its days. Each also writes its case in ItemDetailInfoNode and deletes its row here.
+// TODO: patron cards - reloadPatron, with its days, and its case in ItemDetailInfoNode; then this record goes
 internal sealed record RewardStandIn(string Picture, string Name, string Desc)
 {
     private static readonly Dictionary<int, (string ObjectType, string Picture)> Kinds = new()
     {
-        [SimpleRewardType.Avatar] = ("avatar", "ui://CommonUI/portrait1"),
-        [SimpleRewardType.Title] = ("title", "ui://CommonUI/TrophyIcon"),
-        [SimpleRewardType.RankTitle] = ("title", "ui://CommonUI/TrophyIcon"),
         [SimpleRewardType.Patron] = (ObjectType.Patron, "ui://CommonUI/patronIcon1"),
     };
 

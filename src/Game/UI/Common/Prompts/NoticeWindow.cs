@@ -22,6 +22,15 @@ public sealed class NoticeWindow(string title, string notice, Action? callback) 
         viewNode.background.Text = LocalizedUtils.StringForKey("公告");
         viewNode.nameLabel.Text = title;
         viewNode.descLabel.Text = notice;
+        viewNode.descLabel.GetChild<RichTextField>("title")!.LinkClicked.Add(FollowLink);
+        viewNode.okBtn.Text = LocalizedUtils.StringForKey("好的");
         viewNode.okBtn.Clicked.Add(CloseBtnEvent);
+    }
+
+    /// <summary>While the game loads, links lead nowhere.</summary>
+    private void FollowLink(EventContext link)
+    {
+        if (HasMainScreen && link.Data is string { Length: > 0 } href)
+            educationNode.clickDescLink(href);
     }
 }
