@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Bake.Checks;
 
 /// <summary>The board fits its picture, every cell leads to a reward, and every raid can be played with twelve bags.</summary>

@@ -60,7 +60,7 @@ public sealed class AllInteractSetHttpRequest : HttpRequest<AllInteractSetReq, A
     {
         body.Data.Clear();
         body.Data.Add(list);
-        request();
+        base.request();
     }
 
     public void request(string key, double value, int calType, string userId) =>

@@ -3,7 +3,9 @@ namespace Game.Tests.Modes;
 /// <summary>The rules of board and houses, on the real content. The mid player builds house 2, where the base reward is 125.</summary>
 public sealed class TourRulesTests : GameTest
 {
-    private readonly EducationData hub = SamplePlayer.Mid.LoadHub();
+    private readonly EducationData hub;
+
+    public TourRulesTests() => hub = SamplePlayer.Mid.LoadHub();
 
     private TourDataRoot Board => hub.tourDataRoot;
     private HouseData House => hub.houseDataRoot.currentHouseData!;
