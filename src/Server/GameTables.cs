@@ -5,6 +5,7 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Events;
+using Game.Meta;
 using Game.Social;
 
 namespace Server;
@@ -20,6 +21,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
+
+    /// <summary>None where no chests are sold.</summary>
+    public ChestTables? Chests { get; init; }
 
     public bool AreSaved(string table) => saved.Contains(table);
 
@@ -43,8 +47,16 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
         return new GameTables(saved, schedules)
         {
+            Chests = new(Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList, static (_, _) => -1),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
         };
+    }
+
+    private static T Read<T>(string file) where T : NSObject, new()
+    {
+        var root = new T();
+        root.initialize(Read(file));
+        return root;
     }
 
     private static Dictionary<string, object?> Read(string file)

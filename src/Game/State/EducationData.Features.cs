@@ -120,7 +120,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopSvrOrder();
         stopBWHD();
         stopYWHD();
         stopNT();
@@ -142,8 +141,6 @@ partial class EducationData
         stopLoginBonus();
         stopTask();
         stopGuide();
-        stopDaShu();
-        stopStore();
         stopTraining();
         stopReset();
         stopBreakthrough();
@@ -175,8 +172,6 @@ partial class EducationData
     }
 
     partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store
-    partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
@@ -199,7 +194,6 @@ partial class EducationData
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startSvrOrder(); // TODO: SvrOrder
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startMystery(); // TODO: Mystery
     partial void startPTT(); // TODO: PTT
@@ -240,7 +234,6 @@ partial class EducationData
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
-    partial void stopSvrOrder(); // TODO: SvrOrder
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopNT(); // TODO: NT
@@ -261,8 +254,6 @@ partial class EducationData
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
     partial void stopGuide(); // TODO: Guide
-    partial void stopDaShu(); // TODO: DaShu
-    partial void stopStore(); // TODO: Store
     partial void stopPatron(); // TODO: Patron
 
     partial void updateRank(); // TODO: Rank

@@ -3,7 +3,6 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
-// TODO: shop - gift codes
 public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
     private const int Careful = 0, Reckless = 1;
@@ -21,6 +20,7 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         InitSwitches();
         InitLanguages();
         InitAccount();
+        viewNode.redeemField.reload(educationNode, this);
         viewNode.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
         viewNode.privicyBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GamePrivacyPolicyUrl));
         viewNode.userAgreementBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GameTermsOfUseUrl));

@@ -150,6 +150,6 @@ partial class EducationData
     // TODO: patron cards
     private void activatePatron(int shopItem, int count) => TellLost("patron");
 
-    // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
+    // TODO: purchases
     partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

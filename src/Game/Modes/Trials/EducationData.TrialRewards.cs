@@ -39,9 +39,6 @@ public partial class EducationData
     public void checkTrialAdditionSource(TrialDataRoot root, List<SimpleRewardSource> sources) =>
         checkTrialAdditionSourceEvent?.Invoke(root, sources);
 
-    // TODO: first purchase - count the defeat while that offer may still come
-    public void addTrialFailFirstPay() { }
-
     private float TrialRewardBonus(string trialKey) => trialKey switch
     {
         TrialKey.Gold => coinTrialGetCoinRate,

@@ -91,7 +91,6 @@ public partial class EducationNode
 
     // TODO: shop, clan, friends, tour and events - each its own
     partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
@@ -125,6 +124,5 @@ public partial class EducationNode
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass
-    partial void stopStore(); // TODO: Store
     partial void stopPatron(); // TODO: Patron
 }
