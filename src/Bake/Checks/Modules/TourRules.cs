@@ -20,7 +20,7 @@ internal sealed class TourRules : ContentRules
         foreach (var reward in Tables.At("tour.reward.*").Where(static reward => reward["type"]?.AsText() == "rob"))
         {
             if (reward["rob"] is not { } rob || !IsPlayable(rob))
-                Refuse(reward, $"a raid needs 'rob' with {Bags} bags, enough of each outcome, and no more steps than they can fill");
+                Refuse(reward, $"a raid needs 'rob' with {Bags} bags, enough of each outcome, and steps that they can fill");
         }
     }
 

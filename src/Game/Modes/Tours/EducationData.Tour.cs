@@ -1,6 +1,8 @@
 namespace Game.State;
 
-/// <summary>The tour: rolling, moving, and what the cells pay. Raids, ruins and the friend chest have a file of their own.</summary>
+/// <summary>
+/// The tour: rolling, moving, and what the cells pay. Raids, ruins and the friend chest have a file of their own.
+/// </summary>
 public partial class EducationData
 {
     private const int SilverStep = 10;
@@ -104,7 +106,8 @@ public partial class EducationData
     {
         var cell = result.tourData!;
         var reward = instantiateReward(PayOf(cell));
-        var shields = reward.FirstOrDefault(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield })?.count ?? 0;
+        var shields = reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield })
+            .Sum(static one => one.count);
         var spare = shields > 0 && resourceData(Resource.Shield)?.config.limit is > 0 and var limit
             ? (int)Math.Max(0, shields + totalShield - limit)
             : 0;

@@ -40,7 +40,8 @@ public sealed class TourBadges : BadgeWatcher
 
     private bool CanBuild(HouseData house) =>
         house == educationData.houseDataRoot.currentHouseData
-        && house.partList.Exists(part => !part.isMaxLevel && house.getCost(part) <= educationData.resourceShowCount(Resource.LGPoint));
+        && house.partList.Exists(part =>
+            !part.isMaxLevel && house.getCost(part) <= educationData.resourceShowCount(Resource.LGPoint));
 
     private void WatchFriends()
     {
@@ -48,7 +49,8 @@ public sealed class TourBadges : BadgeWatcher
         Badge(RedPointKey.Friend, under: RedPointKey.TourEduTab);
         Badge(RedPointKey.FriendMsgTab, under: RedPointKey.Friend)
             .Dot(() => friends.model is { } model
-                && (model.ReplyAdd.Any(static request => request.Status == 0) || model.ReplyMsg.Any(static message => message.Status == 0)))
+                && (model.ReplyAdd.Any(static request => request.Status == 0)
+                    || model.ReplyMsg.Any(static message => message.Status == 0)))
             .On(educationData, (it, rule) => it.friendGetSuccAction += rule.Check);
 
         Badge(RedPointKey.FriendTaskTab, under: RedPointKey.Friend);

@@ -16,7 +16,8 @@ public sealed class TourPreview : PlayerPreview
         Open("more dice", () => new MoreDiceWindow());
         Open("dice for friends", () =>
         {
-            Hub.friendData.taskList.AddRange([FriendTask(1, TaskStatus.Claim), FriendTask(2, TaskStatus.Complete), FriendTask(5, TaskStatus.Unlock)]);
+            Hub.friendData.taskList.AddRange(
+                [FriendTask(1, TaskStatus.Claim), FriendTask(2, TaskStatus.Complete), FriendTask(5, TaskStatus.Unlock)]);
             return new GetDiceWindow(null);
         });
     }

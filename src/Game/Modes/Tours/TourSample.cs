@@ -1,6 +1,8 @@
 namespace Game.Modes;
 
-/// <summary>Sample players have finished some houses, are halfway through the next, and can pay for a little more of it.</summary>
+/// <summary>
+/// Sample players have finished some houses, are halfway through the next, and can pay for a little more of it.
+/// </summary>
 public sealed class TourSample : SampleShare
 {
     public override void Grow(SamplePlayer player, EducationData hub)

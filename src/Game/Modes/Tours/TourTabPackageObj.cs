@@ -2,7 +2,9 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>The tab of the board. While it is shown, the top bar counts silver and shields, and new dice light no badge.</summary>
+/// <summary>
+/// The tab of the board. While it is shown, the top bar counts silver and shields, and new dice light no badge.
+/// </summary>
 public sealed class TourTabPackageObj : EduTabPackageObj
 {
     private readonly Scope whileShown = new();
@@ -24,7 +26,8 @@ public sealed class TourTabPackageObj : EduTabPackageObj
             return;
 
         whileShown.Clear();
-        whileShown.Listen(mainNode.mainData.tourDataRoot, it => it.diceRedPointStatusCanChangeEvent += question => question.result = false);
+        whileShown.Listen(
+            mainNode.mainData.tourDataRoot, it => it.diceRedPointStatusCanChangeEvent += question => question.result = false);
         mainNode.mainData.checkTourDiceRedPoint();
         page.Enter();
     }

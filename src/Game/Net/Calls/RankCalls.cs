@@ -62,7 +62,7 @@ public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
     {
         body.Types_.Clear();
         body.Types_.Add(types);
-        request();
+        base.request();
     }
 }
 

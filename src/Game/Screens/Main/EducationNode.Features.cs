@@ -89,7 +89,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, clan, friends, tour and events - each its own
+    // TODO: shop, clan, friends and events - each its own
     partial void startPatron(); // TODO: Patron
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ

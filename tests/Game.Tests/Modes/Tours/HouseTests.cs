@@ -41,5 +41,6 @@ public sealed class HouseTests : GameTest
         Assert.Equal(TourDiceAutoStatus.Unlock, Hub.tourDataRoot.diceAuto.status);
     }
 
-    private static HousePartCellNode Row(HouseWindow window, int place) => (HousePartCellNode)window.viewNode.list.GetItem(place)!;
+    private static HousePartCellNode Row(HouseWindow window, int place) =>
+        (HousePartCellNode)window.viewNode.list.GetItem(place)!;
 }

@@ -1,6 +1,8 @@
 namespace Game.Tests.Modes;
 
-/// <summary>The rules of board and houses, on the real content. The mid player builds house 2, where the base reward is 125.</summary>
+/// <summary>
+/// The rules of board and houses, on the real content. The mid player builds house 2, where the base reward is 125.
+/// </summary>
 public sealed class TourRulesTests : GameTest
 {
     private readonly EducationData hub;

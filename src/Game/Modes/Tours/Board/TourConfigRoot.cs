@@ -31,14 +31,17 @@ public sealed class TourConfigRoot : SimpleConfigRoot<TourConfig>
     }
 
     /// <summary>The reward whose tiers are the multiplier that the house screens show.</summary>
-    public TourRewardConfig? getInitRewardConfig() => reward.Values.FirstOrDefault(static kind => kind.type == TourRewardType.init);
+    public TourRewardConfig? getInitRewardConfig() =>
+        reward.Values.FirstOrDefault(static kind => kind.type == TourRewardType.init);
 
     /// <summary>The highest multiplier that so many dice allow.</summary>
     public int getDiceMaxRate(int dice) => diceRate.rate.TakeWhile(step => step.start <= dice).LastOrDefault()?.max ?? FirstRate;
 
     /// <summary>The multiplier after this one; past the allowed one it begins again.</summary>
     public int getNextRate(int rate, int maxRate) =>
-        diceRate.rate.SkipWhile(step => step.max != rate).ElementAtOrDefault(1) is { } next && next.max <= maxRate ? next.max : FirstRate;
+        diceRate.rate.SkipWhile(step => step.max != rate).ElementAtOrDefault(1) is { } next && next.max <= maxRate
+            ? next.max
+            : FirstRate;
 }
 
 /// <summary>One cell. The board runs by ascending id.</summary>

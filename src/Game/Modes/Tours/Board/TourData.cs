@@ -4,7 +4,9 @@ namespace Game.Modes;
 
 public enum TourStatus { Normal = 1, Stay = 2 }
 
-/// <summary>A cell and the last visit to it. A raid or a ruin keeps the visit open, across restarts too, until it is settled.</summary>
+/// <summary>
+/// A cell and the last visit to it. A raid or a ruin keeps the visit open, across restarts too, until it is settled.
+/// </summary>
 public sealed class TourData : UnitSimpleData<TourConfig>
 {
     public TourStatus status { get; private set; }

@@ -1,6 +1,8 @@
 namespace Game.Modes;
 
-/// <summary>The multiplier of a reward from the house <see cref="start"/> on: a number, a range, or one of several by weight.</summary>
+/// <summary>
+/// The multiplier of a reward from the house <see cref="start"/> on: a number, a range, or one of several by weight.
+/// </summary>
 public sealed class TourHouseRewardConfig : NSConfigObject
 {
     public bool isFloat { get; private set; }

@@ -20,7 +20,9 @@ public sealed class TourRewardConfig : NSConfigObject
 
     public SimpleRewardListConfig reward { get; private set; } = [];
 
-    /// <summary>With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn on each visit.</summary>
+    /// <summary>
+    /// With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn on each visit.
+    /// </summary>
     public List<TourHouseRewardConfig> house { get; private set; } = [];
 
     public TourRobConfig? rob { get; private set; }
@@ -42,11 +44,14 @@ public sealed class TourRewardConfig : NSConfigObject
         rewardPool = parameters.intListValue("rewardPool");
         reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
         house = parameters.objectListValue<TourHouseRewardConfig>("house");
-        rob = parameters.objectValue("rob", null) is Dictionary<string, object?> ? parameters.objectValue<TourRobConfig>("rob") : null;
+        rob = parameters.objectValue("rob", null) is Dictionary<string, object?>
+            ? parameters.objectValue<TourRobConfig>("rob")
+            : null;
         baseRate = parameters.floatValue("baseRate");
     }
 
-    public void reload(TourConfigRoot root) => baseReward = baseRewardId == 0 ? null : root.reward.GetValueOrDefault(baseRewardId);
+    public void reload(TourConfigRoot root) =>
+        baseReward = baseRewardId == 0 ? null : root.reward.GetValueOrDefault(baseRewardId);
 
     public TourHouseRewardConfig? getHouseReward(HouseData houseData) => getHouseReward(houseData.id);
 

@@ -28,7 +28,8 @@ public partial class GetDiceTaskCellNode
         descLabel.Text = taskData.desc;
         (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
         rewardList.Fill(taskData.config.reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
-        status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "locked", TaskStatus.Complete => "complete", _ => "claimed" };
+        status.SelectedPage =
+            taskData.status switch { TaskStatus.Unlock => "locked", TaskStatus.Complete => "complete", _ => "claimed" };
     }
 
     private void OnTap()

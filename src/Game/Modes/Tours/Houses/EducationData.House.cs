@@ -95,7 +95,8 @@ public partial class EducationData
 
     /// <summary>The focus that resetting all books would give back.</summary>
     public SimpleRewardListConfig getHouseResetReward() =>
-        bookDataRoot.dataList.Where(static book => book.status > 1).Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus
+        bookDataRoot.dataList.Where(static book => book.status > 1)
+            .Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus
             ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)]
             : [];
 

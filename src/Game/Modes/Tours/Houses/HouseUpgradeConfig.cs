@@ -1,6 +1,8 @@
 namespace Game.Modes;
 
-/// <summary>What building costs: a base amount, a factor that grows from house to house, and bands of houses with the same parts.</summary>
+/// <summary>
+/// What building costs: a base amount, a factor that grows from house to house, and bands of houses with the same parts.
+/// </summary>
 public sealed class HouseUpgradeConfig : NSConfigObject
 {
     /// <summary>Its first entry is the base amount of every cost.</summary>
@@ -55,7 +57,9 @@ public sealed class HouseUpgradeHouseConfig : NSConfigObject
     }
 }
 
-/// <summary>The prize for a finished house: a fixed reward, and a multiple of the next house's base cost to begin it with.</summary>
+/// <summary>
+/// The prize for a finished house: a fixed reward, and a multiple of the next house's base cost to begin it with.
+/// </summary>
 public sealed class HouseSkillConfig : NSConfigObject
 {
     public float rate { get; private set; }

@@ -11,7 +11,8 @@ public partial class MapChestNode
     private EducationData hub = null!;
     private SkeletonAnimation? sa;
 
-    protected override void OnCreated() => sa = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_31", graph, FigureScale);
+    protected override void OnCreated() =>
+        sa = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_31", graph, FigureScale);
 
     public void reload(EducationNode educationNode)
     {
@@ -44,7 +45,8 @@ public partial class MapChestNode
     {
         var status = hub.tourDataRoot.friendChest.status;
         statusPage.SelectedIndex = (int)status;
-        sa?.setAnimation(status switch { TourFriendChestStatus.Lock => "hold3", TourFriendChestStatus.Unlock => "hold1", _ => "hold2" }, true);
+        var pose = status switch { TourFriendChestStatus.Lock => "hold3", TourFriendChestStatus.Unlock => "hold1", _ => "hold2" };
+        sa?.setAnimation(pose, true);
         ShowCount();
     }
 

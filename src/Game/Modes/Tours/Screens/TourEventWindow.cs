@@ -34,8 +34,10 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
         base.OnInit();
         var (kind, text) = (tourData.diceRewardType, tourData.diceRewardData?.getDesc() ?? "");
         viewNode.btn1.Clicked.Add(CloseBtnEvent);
-        viewNode.typePage.SelectedPage = kind switch { TourRewardType.rob => "rob", TourRewardType.ruin => "social", _ => "basic" };
-        viewNode.scene.SelectedPage = kind is TourRewardType.rob or TourRewardType.ruin or TourRewardType.debuff ? $"{kind}" : "chance";
+        viewNode.typePage.SelectedPage =
+            kind switch { TourRewardType.rob => "rob", TourRewardType.ruin => "social", _ => "basic" };
+        viewNode.scene.SelectedPage =
+            kind is TourRewardType.rob or TourRewardType.ruin or TourRewardType.debuff ? $"{kind}" : "chance";
         if (kind is TourRewardType.rob or TourRewardType.ruin)
         {
             viewNode.friendNode.reload(tourData);

@@ -142,7 +142,8 @@ public partial class TourMainNode
     private void ShowChestGain(SimpleRewardConfig points)
     {
         var text = Float("addRes", Hub.getFriendChestRewardData()!.rewardList[0] * points.count, 0);
-        educationNode.runResourceCollectAnimation(text.targetIcon, points.rewardId, points.count, () => bg.chestNode.playCollectAnime(null));
+        educationNode.runResourceCollectAnimation(
+            text.targetIcon, points.rewardId, points.count, () => bg.chestNode.playCollectAnime(null));
     }
 
     private TourGainNode Float(string page, SimpleRewardConfig gain, int line)

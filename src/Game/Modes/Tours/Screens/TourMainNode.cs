@@ -22,7 +22,10 @@ public partial class TourMainNode
     {
         rewardNodes.AddRange(Enumerable.Range(1, CellCount).Select(number => (TourRewardNode)bg.GetChild($"node{number}")!));
         foreach (var (place, cell) in rewardNodes.Index())
-            (cell.prevNode, cell.nextNode) = (rewardNodes[(place + CellCount - 1) % CellCount], rewardNodes[(place + 1) % CellCount]);
+        {
+            cell.nextNode = rewardNodes[(place + 1) % CellCount];
+            cell.nextNode.prevNode = cell;
+        }
 
         diceSa1 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph1, DiceScale);
         diceSa2 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph2, DiceScale);
@@ -68,7 +71,9 @@ public partial class TourMainNode
         bg.chestNode.reload(educationNode);
     }
 
-    /// <summary>The page is built long before it is seen, so what was left open at the last exit waits for the first look.</summary>
+    /// <summary>
+    /// The page is built long before it is seen, so what was left open at the last exit waits for the first look.
+    /// </summary>
     public void Enter()
     {
         if (hasBeenEntered)
@@ -91,7 +96,9 @@ public partial class TourMainNode
     private void ChangeRate(EventContext touch)
     {
         touch.StopPropagation();
-        if (isDiceIdle)
+
+        // A ruin that waits for its target is paid by the multiplier of its roll.
+        if (isDiceIdle && Hub.getCurTourData() == null)
             Hub.changeTourRate();
     }
 

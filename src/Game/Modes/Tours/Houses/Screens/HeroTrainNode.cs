@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace TourUI;
 
-/// <summary>The hero before his house. He droops while a part is ruined, shows who did it, and strikes when the house is done.</summary>
+/// <summary>
+/// The hero before his house. He droops while a part is ruined, shows who did it, and strikes when the house is done.
+/// </summary>
 public partial class HeroTrainNode
 {
     public const string Figure = "eft_ui_27";

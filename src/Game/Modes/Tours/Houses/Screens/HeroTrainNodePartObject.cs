@@ -1,6 +1,8 @@
 namespace TourUI;
 
-/// <summary>The bubble beside the hero for one part: while that is ruined, it holds the portrait and name of who did it.</summary>
+/// <summary>
+/// The bubble beside the hero for one part: while that is ruined, it holds the portrait and name of who did it.
+/// </summary>
 public sealed class HeroTrainNodePartObject
 {
     private static readonly string[] Slots = ["pao", "jian", "paobiao"];

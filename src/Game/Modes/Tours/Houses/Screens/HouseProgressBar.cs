@@ -35,7 +35,10 @@ public partial class HouseProgressBar
         {
             nextRewardLabel.Text = LocalizedUtils.Format("再修炼{0}级可得:", next.config.level - houseData.currentPartLevel);
             nextRewardList.Fill(next.config.reward.rewardList, (HousePrizeNode prize, SimpleRewardConfig one) =>
-                (prize.icon.Url, prize.countLabel.Text) = (one.objectConfig?.Url ?? "", ObjectConvert.toMPString(one.count)));
+            {
+                prize.item.reload(one);
+                prize.countLabel.Text = ObjectConvert.toMPString(one.count);
+            });
         }
 
         stageChestList.ForEach(static chest => chest.reloadView());

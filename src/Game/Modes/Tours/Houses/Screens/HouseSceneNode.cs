@@ -1,7 +1,8 @@
 namespace TourUI;
 
 /// <summary>
-/// The picture of a house: the figure <c>house{id}</c>, which has a piece for every level of every part. What is not built yet stands
+/// The picture of a house: the figure <c>house{id}</c>, which has a piece for every level of every part. What is not built
+/// yet stands
 /// there as a pale plan.
 /// </summary>
 public partial class HouseSceneNode

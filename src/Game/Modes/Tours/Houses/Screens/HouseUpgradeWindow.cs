@@ -21,7 +21,8 @@ public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListC
         viewNode.scene.ShowFinished(curHouseData);
         viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
         Describe(curHouseData, viewNode.prevTitleLabel, viewNode.prevLevelLabel, viewNode.prevRateLabel);
-        Describe(educationData.houseDataRoot.currentHouseData!, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);
+        var nextHouseData = educationData.houseDataRoot.currentHouseData!;
+        Describe(nextHouseData, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);
     }
 
     private void Describe(HouseData house, TextField title, TextField level, TextField rate)
