@@ -4,6 +4,7 @@ namespace Game.Store;
 /// <param name="Name">A source sentence.</param>
 internal sealed record ArenaSeason(int Id, string? Name, int WeaponType)
 {
-    // TODO: arena - its current theme
-    public static ArenaSeason? Of(EducationData hub) => null;
+    public static ArenaSeason? Of(EducationData hub) => hub.pttDataRoot.ThemeToPrepare(NTPManager.Instance.time) is { } theme
+        ? new ArenaSeason(theme.id, theme.config.name, theme.config.weaponType)
+        : null;
 }
