@@ -140,12 +140,10 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
     protected override void updateValue()
     {
         base.updateValue();
-        HttpConfig.userName = showName;
         avatarList = [.. avatars.Values.OrderBy(static avatar => avatar.id)];
         titleList = [.. titles.Values.OrderBy(static title => title.id)];
         if (curAvatar is not { unlocked: true })
             avatarId = DefaultAvatarId;
-        Global.Instance.addUpdateTime(this, PlayerDataHandler.Instance);
     }
 
     private void startEvent() => loginDay++;

@@ -6,6 +6,14 @@ public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerDa
     public override string module => "player";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+
+    /// <summary>Not in <see cref="PlayerData"/> itself: the choice between two saves reads a profile that is not the player's.</summary>
+    protected override void OnLoadUserData()
+    {
+        base.OnLoadUserData();
+        HttpConfig.userName = dataRoot.showName;
+        Global.Instance.addUpdateTime(dataRoot, this);
+    }
 }
 
 public sealed class PlayerConfig : NSConfigObject

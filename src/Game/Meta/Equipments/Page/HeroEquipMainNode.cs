@@ -10,6 +10,7 @@ public partial class HeroEquipMainNode
     private const int EquipTab = 0;
     private const int VanityTab = 1;
     private const int StickerTab = 2;
+    private const int LastTierWithoutTitle = 5;
 
     private EducationNode educationNode = null!;
     private HeroSuitData? prevSuit;
@@ -152,8 +153,8 @@ public partial class HeroEquipMainNode
         reloadTitleStatus();
     }
 
-    // TODO: arena - showTitle is 1 while pvpTrialDataRoot.pvpTier is above 5
-    private void reloadTitleStatus() => showTitle.SelectedIndex = 0;
+    private void reloadTitleStatus() =>
+        showTitle.SelectedIndex = educationData.pvpTrialDataRoot?.pvpChapterIndex > LastTierWithoutTitle ? 1 : 0;
 
     private void Leave()
     {
