@@ -4,7 +4,9 @@ namespace Game.Tests.Store;
 
 public sealed class StoreRuleTests : GameTest
 {
-    private readonly EducationData hub = SamplePlayer.Mid.LoadHub();
+    private readonly EducationData hub;
+
+    public StoreRuleTests() => hub = SamplePlayer.Mid.LoadHub();
 
     private static StoreDataRoot Store => StoreDataHandler.Instance.dataRoot;
 
@@ -89,7 +91,7 @@ public sealed class StoreRuleTests : GameTest
             shelf.itemList.ForEach(static item => item.purchase(item.cost));
             hub.refreshDashuModule(shelf);
             Assert.Equal(shelf.slotList.Count, shelf.itemList.Distinct().Count(static item => !item.cost.limit.inCooldown));
-            goldKeys += shelf.itemList.Count(static item => Resource.isGoldKey(item.reward[0].rewardId));
+            goldKeys += shelf.itemList.Count(static item => item.reward[0].toCacheData().Key is "key3" or "key4");
         }
 
         Assert.InRange(goldKeys, 0, 1); // one a day

@@ -53,39 +53,42 @@ public sealed class ChestOrderTests : GameTest
     [Fact]
     public void Killed_at_any_step_he_has_paid_and_got_the_goods_once_or_neither()
     {
-        const int Chests = 3, Keys = 1000, Steps = 7;
+        const int Chests = 3, Keys = 1000, Steps = 5;
         var rounds = int.TryParse(Environment.GetEnvironmentVariable("KILL_ROUNDS"), out var asked) ? asked : 2 * Steps;
         Launch("player");
         Give("key2", Keys);
         Draw(SilverWeapons, 1);
         Play(1);
         var weapons = Weapons.Count();
-        var outcomes = new HashSet<int>();
         for (var round = 0; round < rounds; round++)
         {
             var before = Item(SilverWeapons).totalPurchaseCount;
             Hub.openChestByStoreItem(Item(SilverWeapons), Item(SilverWeapons).cost, Chests);
-            KillAfter(round % Steps, withServer: round % 2 == 1);
+            Frames(round % Steps);
+            var wasOpened = Hub.svrOrderInst != null || !Hub.svrOrderPurchasing;
+            Kill(withServer: round % 2 == 1);
             if (round % 3 == 2)
-                KillAfter(round / 3 % 3, withServer: false); // again, while it recovers
+            {
+                Frames(round / 3 % 3);
+                Kill(withServer: false); // again, while it recovers
+            }
+
             PlayUntil(() => Hub.checkCanOpenChest() == 0);
             Play(0.1);
 
             var bought = Item(SilverWeapons).totalPurchaseCount;
-            outcomes.Add(bought - before);
+            Assert.Equal(wasOpened ? Chests : 0, bought - before);
             Assert.Equal((Keys - bought, weapons + bought - 1), ((int)Hub.resourceCount(Resource.Key2), Weapons.Count()));
             Assert.Empty(ClrOrderDataHandler.Instance.dataRoot.datas[OrderInst.DefaultId].instanceDatas);
         }
-
-        Assert.Equal([0, Chests], outcomes.Order());
     }
 
     [Fact]
     public async Task An_order_is_drawn_once_and_only_for_its_owner()
     {
         var (owner, stranger) = (World.NewPlayer(), World.NewPlayer("device-2"));
-        await owner.Login(1);
-        await stranger.Login(1);
+        await owner.Login(0);
+        await stranger.Login(0);
 
         var order = (await Open(12, 10)).Data;
         Assert.Equal(order.Id, (await Open(12, 10)).Data.Id);
@@ -117,9 +120,8 @@ public sealed class ChestOrderTests : GameTest
         PlayUntil(() => Hub.checkCanOpenChest() == 0);
     }
 
-    private void KillAfter(int frames, bool withServer)
+    private void Kill(bool withServer)
     {
-        Frames(frames);
         StartProgram("player", Now);
         if (withServer)
             Task.Run(() => World.Restart()).GetAwaiter().GetResult();

@@ -57,8 +57,8 @@ public sealed class StoreOfferTests : GameTest
     public async Task A_code_is_used_up_by_others_and_guessing_is_stopped()
     {
         var (first, second) = (World.NewPlayer(), World.NewPlayer("device-2"));
-        await first.Login(1);
-        await second.Login(1);
+        await first.Login(0);
+        await second.Login(0);
 
         Assert.Equal((0, 0), (await Use(first, "FIRSTCOME"), await Use(first, "FIRSTCOME")));
         for (var i = 0; i < 5; i++)

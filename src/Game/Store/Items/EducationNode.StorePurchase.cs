@@ -64,13 +64,21 @@ public partial class EducationNode
         if (checkRewardChannelFobbiden(RewardChannel.Store))
             mainData.onBuyStoreItemFail(storeItemData);
         else if (costData is { costType: StoreCostType.IAP, shopProduct: { } product })
-            mainData.buyIAP(product.ProductIdentifier, "");
+            PayAtTill(storeItemData, product.ProductIdentifier);
         else if (costData.costType == StoreCostType.Ads)
             PayWithTeaBreak(storeItemData, costData);
         else if (costData.costType == StoreCostType.Normal)
             PayWithResource(storeItemData, costData, purchaseCount);
         else
             mainData.onBuyStoreItemFail(storeItemData);
+    }
+
+    private void PayAtTill(StoreItemData item, string product)
+    {
+        mainData.buyIAP(product, "");
+        // The till may be busy, or ask something first. No event follows then, and the item must not go on waiting.
+        if (!mainData.iapPurchasing || mainData.storeProductId != product)
+            mainData.onBuyStoreItemEnd(item);
     }
 
     private void PayWithResource(StoreItemData item, StoreItemCostData cost, int count)
