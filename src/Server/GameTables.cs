@@ -22,6 +22,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
 
+    public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
     /// <summary>None where no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
 
@@ -49,6 +51,7 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         {
             Chests = new(Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList, static (_, _) => -1),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
     }
 

@@ -105,7 +105,6 @@ partial class EducationData
         stopRevive();
         stopTIM();
         stopCall();
-        stopPTT();
         stopAccount();
         stopBounty();
         stopTour();
@@ -114,7 +113,6 @@ partial class EducationData
         stopProp();
         stopScoreRank();
         stopTrialHDRank();
-        stopRank();
         stopHonor();
         stopEnergy();
         stopMystery();
@@ -196,8 +194,6 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startMystery(); // TODO: Mystery
-    partial void startPTT(); // TODO: PTT
-    partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startTour(); // TODO: Tour
@@ -229,13 +225,11 @@ partial class EducationData
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
-    partial void stopPTT(); // TODO: PTT
     partial void stopBounty(); // TODO: Bounty
     partial void stopTour(); // TODO: Tour
     partial void stopHouse(); // TODO: House
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
-    partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
@@ -259,7 +253,6 @@ partial class EducationData
     partial void stopGuide(); // TODO: Guide
     partial void stopPatron(); // TODO: Patron
 
-    partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

@@ -56,6 +56,23 @@ public sealed class StoreRuleTests : GameTest
         Assert.False(hub.activateStoreItem(pack));
     }
 
+    [Theory]
+    [InlineData(31, 0)]
+    [InlineData(30, 1)]
+    public void A_schools_pack_follows_the_arenas_theme_and_looks_ahead_at_its_end(int secondsLeft, int themesAhead)
+    {
+        var saved = new Dictionary<string, object?>(hub.pttDataRoot.toCacheData());
+        (saved["cId"], saved["d"]) = (1, NTPManager.Instance.time + secondsLeft);
+        PTTDataHandler.Instance.ReloadUserData(new() { ["ptt"] = saved }, null);
+        var theme = themesAhead == 0 ? hub.pttDataRoot.currData! : hub.pttDataRoot.currData!.nextData!;
+
+        hub.refreshStoreModuleImmediate(Store.themePackModule!);
+
+        var onSale = Store.themePackModule!.itemList.Select(static item => item.cost.limit)
+            .Where(static limit => !limit.inCooldown);
+        Assert.Equal([theme.config.weaponType], onSale.Select(static limit => limit.config.ThemeWeapon).OfType<int>());
+    }
+
     [Fact]
     public void A_guarantee_counts_in_cycles_and_extra_chests_keep_their_remainder()
     {
@@ -72,7 +89,8 @@ public sealed class StoreRuleTests : GameTest
     {
         var chest = Store.datas[4];
         hub.setWishEquipment(chest, hub.equipmentDataRoot.getData(2500));
-        SimpleRewardListConfig drawn = [.. Enumerable.Repeat(1500, 10).Append(2400).Select(id => new SimpleRewardConfig(SimpleRewardType.Equipment, id, 1))];
+        SimpleRewardListConfig drawn =
+            [.. Enumerable.Repeat(1500, 10).Append(2400).Select(id => new SimpleRewardConfig(SimpleRewardType.Equipment, id, 1))];
 
         hub.checkWishReward(chest.otherItemData!, drawn);
 

@@ -43,7 +43,8 @@ public sealed class ChestOrderTests : GameTest
 
         Assert.Equal((62, gems - 3000), (guarantee.showPurchaseCount, Hub.totalGem));
         Assert.Equal(11, Weapons.Except(before).Count());
-        Assert.All(Weapons.Except(before), static piece => Assert.InRange(piece.config.quality.id, EquipmentQuality.Q3, EquipmentQuality.Q5));
+        Assert.All(Weapons.Except(before), static piece =>
+            Assert.InRange(piece.config.quality.id, EquipmentQuality.Q3, EquipmentQuality.Q5));
         Assert.Contains(extra!, static one => one.equipmentData?.config.quality.id == EquipmentQuality.Q5);
         Assert.Contains(Weapons.Except(before), static piece => piece.config.id == 2500);
         Assert.Equal(1, Hub.resourceCount(Resource.Key21));
@@ -104,11 +105,15 @@ public sealed class ChestOrderTests : GameTest
         Task<SvrOrderInstGetResp> Open(int chest, int count) => owner.Call("logic/api/v1/svrOrder/instGet", new SvrOrderInstGetReq
         {
             Baseinfo = owner.Header,
-            Data = new() { Id = 1, ProductId = chest, ProductType = "chest", CostType = "1", Count = count, StoreItemId = GoldWeapons },
+            Data = new()
+            {
+                Id = 1, ProductId = chest, ProductType = "chest", CostType = "1", Count = count, StoreItemId = GoldWeapons,
+            },
         }, SvrOrderInstGetResp.Parser);
 
         Task<SvrOrderInstGainResp> Gain(Player who) => who.Call(
-            "logic/api/v1/svrOrder/instGain", new SvrOrderInstGainReq { Baseinfo = who.Header, Data = new() { Id = 1, InstId = order.Id } },
+            "logic/api/v1/svrOrder/instGain",
+            new SvrOrderInstGainReq { Baseinfo = who.Header, Data = new() { Id = 1, InstId = order.Id } },
             SvrOrderInstGainResp.Parser);
     }
 

@@ -114,9 +114,7 @@ partial class EducationData
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:
-                var seconds = 0;
-                getRankTitleRemainTime(ref seconds);
-                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, seconds / 60.0));
+                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, getRankTitleRemainTime() / 60.0));
                 break;
             case SimpleRewardType.RandomVanity:
                 if (randomVanityConfigRoot.getConfig(raw.rewardId) is { } choice && getRewardByRandomVanity(choice) is { } drawn)
@@ -143,9 +141,6 @@ partial class EducationData
     }
 
     private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
-
-    // TODO: rankings
-    partial void getRankTitleRemainTime(ref int seconds);
 
     // TODO: patron cards
     private void activatePatron(int shopItem, int count) => TellLost("patron");

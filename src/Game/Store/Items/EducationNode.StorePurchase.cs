@@ -13,13 +13,15 @@ public partial class EducationNode
     public void addStoreAdsUtil(StoreItemCostData? costData)
     {
         if (costData is { costType: StoreCostType.Ads, scene: { } scene })
-            costData.adsUtil = storeAdsUtils[scene] = storeAdsUtils.GetValueOrDefault(scene) ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
+            costData.adsUtil = storeAdsUtils[scene] = storeAdsUtils.GetValueOrDefault(scene)
+                ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
     }
 
     /// <summary>He has found a fine piece of equipment: the packs that make it stronger are offered again.</summary>
     public void activateEducationPack()
     {
-        var offered = mainData.storeDataRoot.educationPackDataList.Count(pack => pack.cost.limit.inCooldown && mainData.activateStoreItem(pack));
+        var offered = mainData.storeDataRoot.educationPackDataList.Count(pack =>
+            pack.cost.limit.inCooldown && mainData.activateStoreItem(pack));
         if (offered == 0 || mainData.settingData.noEduPackPop.value)
             return;
 
