@@ -7,6 +7,7 @@ using Game.Data;
 using Game.Events;
 using Game.Meta;
 using Game.Social;
+using Game.Store;
 
 namespace Server;
 
@@ -49,7 +50,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
         return new GameTables(saved, schedules)
         {
-            Chests = new(Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList, static (_, _) => -1),
+            Chests = new(
+                Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList,
+                Read<VipConfigRoot>("vip.json").FinalRateOf),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };

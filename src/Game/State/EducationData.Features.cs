@@ -143,7 +143,6 @@ partial class EducationData
         stopReset();
         stopBreakthrough();
         stopShop();
-        stopPatron();
         stopUnlockSystem();
         stopChapter();
         stopResource();
@@ -169,7 +168,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startPatron(); // TODO: Patron
     partial void startGuide(); // TODO: Guide
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
@@ -251,7 +249,6 @@ partial class EducationData
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
     partial void stopGuide(); // TODO: Guide
-    partial void stopPatron(); // TODO: Patron
 
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank

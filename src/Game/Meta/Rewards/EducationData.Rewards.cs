@@ -44,8 +44,6 @@ partial class EducationData
         foreach (var one in reward)
             claimReward(one, channel, temp);
         claimRewardStopAction?.Invoke(reward);
-        if (channel.iapOrderId != -1)
-            addRewardToOrder(channel.iapOrderId, reward);
         if (reward.extraReward != null)
             claimExtraReward(reward.extraReward, channel, temp);
     }
@@ -78,7 +76,7 @@ partial class EducationData
             case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket: addMailByReward(reward); break;
             case SimpleRewardType.Avatar when playerData.avatars.TryGetValue(id, out var avatar): unlockAvatar(avatar); break;
             case SimpleRewardType.Title when playerData.titles.TryGetValue(id, out var title): unlockTitleByReward(title, whole); break;
-            case SimpleRewardType.Patron: activatePatron(id, whole); break;
+            case SimpleRewardType.Patron when PatronOf(reward) is var (card, days): activatePatron(card, days); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }
@@ -139,12 +137,4 @@ partial class EducationData
                 break;
         }
     }
-
-    private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
-
-    // TODO: patron cards
-    private void activatePatron(int shopItem, int count) => TellLost("patron");
-
-    // TODO: purchases
-    partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

@@ -90,7 +90,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, clan, friends, tour and events - each its own
-    partial void startPatron(); // TODO: Patron
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
@@ -125,5 +124,4 @@ public partial class EducationNode
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass
-    partial void stopPatron(); // TODO: Patron
 }

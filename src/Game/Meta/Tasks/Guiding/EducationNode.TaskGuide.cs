@@ -63,10 +63,10 @@ public partial class EducationNode
             // page; for GMZTLB the pack page with its third module on top
             (HDZB, TaskGuideType.NT) or (CQBX, not TaskGuideType.NT) or (DSGW or GMZTLB, _) => GoToTab(EduTab.Store),
 
-            // TODO: trials - page "normal"; scroll to the equipment trial, the first with energy, the arena or the first
-            // chip trial, and point at its button
-            (HDZB, TaskGuideType.None) => IsEquipmentTrialOpenOrTell() && GoToTab(EduTab.Trial),
-            (FB or PVP or SPFB, _) => Unlocks.trialUnlockData.IsOpenOrTell() && GoToTab(EduTab.Trial),
+            (HDZB, TaskGuideType.None) => GoToEquipmentTrial(),
+            (FB, _) => GoToTrialWithTickets(),
+            (PVP, _) => GoToArena(),
+            (SPFB, _) => GoToChipTrial(),
 
             (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToEquipment(guideType == TaskGuideType.NT),
 
@@ -174,13 +174,5 @@ public partial class EducationNode
     {
         setGesture(ShowTrainingPage("book").bookNode.resetBookBtn, LeftOfMiddle);
         return true;
-    }
-
-    private bool IsEquipmentTrialOpenOrTell()
-    {
-        var isOpen = Unlocks.trialUnlockData.isUnlock && Unlocks.trial3UnlockData.isUnlock;
-        if (!isOpen)
-            Tell(LocalizedUtils.StringForKey("可待装备副本解锁或通过商店宝箱抽取装备"));
-        return isOpen;
     }
 }

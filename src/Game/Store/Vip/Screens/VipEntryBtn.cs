@@ -1,7 +1,6 @@
 namespace EducationUI;
 
 /// <summary>Leads from the top bar to the VIP levels, also in a trial. It shines now and then.</summary>
-// TODO: VIP levels - VipWindow; its dot while a level that he has reached has a reward or a bucket to claim
 public partial class VipEntryBtn
 {
     private const float aniDelay = 6;
@@ -15,8 +14,10 @@ public partial class VipEntryBtn
         Scope.On(Clicked, () =>
         {
             if (!GuideDataHandler.Instance.IsGuiding)
-                educationNode.onClickLockBtn();
+                PopupManager.Instance.ShowWindow(new VipWindow());
         });
+        Scope.BindBadge(VipBadges.Key, redPointStatus);
+        vipLabel.reload(educationNode);
         curAniDelay = aniDelay / 2;
         Scope.EveryFrame(Shine);
     }

@@ -1,10 +1,11 @@
 namespace EducationUI;
 
 /// <summary>Shows the VIP level. No column holds it.</summary>
-// TODO: VIP levels - its window and its dot, as for VipEntryBtn
 public partial class VipSideBtn : SideButton
 {
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.vipUnlockData;
+
+    protected override string redPointKey => VipBadges.Key;
 
     private static VipDataRoot Levels => VipDataHandler.Instance.dataRoot;
 
@@ -13,6 +14,12 @@ public partial class VipSideBtn : SideButton
         base.reload(educationNode);
         Scope.Listen(Levels, it => it.upgradeEvent += ShowLevel);
         ShowLevel();
+    }
+
+    protected override void onClickAction()
+    {
+        if (!educationNode.checkRewardChannelFobbiden(RewardChannel.Vip))
+            PopupManager.Instance.ShowWindow(new VipWindow());
     }
 
     private void ShowLevel() => Text = LocalizedUtils.Format("VIP{0}", Levels.level);
