@@ -7,6 +7,7 @@ using Game.Data;
 using Game.Events;
 using Game.Meta;
 using Game.Social;
+using Game.Store;
 
 namespace Server;
 
@@ -21,6 +22,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
+
+    public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
 
     /// <summary>None where no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
@@ -47,8 +50,11 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
         return new GameTables(saved, schedules)
         {
-            Chests = new(Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList, static (_, _) => -1),
+            Chests = new(
+                Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList,
+                Read<VipConfigRoot>("vip.json").FinalRateOf),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
     }
 

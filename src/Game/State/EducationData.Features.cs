@@ -105,7 +105,6 @@ partial class EducationData
         stopRevive();
         stopTIM();
         stopCall();
-        stopPTT();
         stopAccount();
         stopBounty();
         stopTour();
@@ -114,7 +113,6 @@ partial class EducationData
         stopProp();
         stopScoreRank();
         stopTrialHDRank();
-        stopRank();
         stopHonor();
         stopEnergy();
         stopMystery();
@@ -144,7 +142,6 @@ partial class EducationData
         stopReset();
         stopBreakthrough();
         stopShop();
-        stopPatron();
         stopUnlockSystem();
         stopChapter();
         stopResource();
@@ -170,7 +167,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startPatron(); // TODO: Patron
     partial void startGuide(); // TODO: Guide
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
@@ -194,11 +190,8 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startMystery(); // TODO: Mystery
-    partial void startPTT(); // TODO: PTT
-    partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
@@ -227,13 +220,9 @@ partial class EducationData
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
-    partial void stopPTT(); // TODO: PTT
     partial void stopBounty(); // TODO: Bounty
-    partial void stopTour(); // TODO: Tour
-    partial void stopHouse(); // TODO: House
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
-    partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
@@ -254,9 +243,7 @@ partial class EducationData
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
     partial void stopGuide(); // TODO: Guide
-    partial void stopPatron(); // TODO: Patron
 
-    partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

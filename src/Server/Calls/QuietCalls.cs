@@ -6,7 +6,7 @@ namespace Server;
 /// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
 /// here, whose line can then go.
 /// </summary>
-// TODO: friends, invitations, ranks, races, clans
+// TODO: friends, invitations, event boards, races, clans
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
@@ -21,8 +21,6 @@ internal static class QuietCalls
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
         Nothing<FriendMatchUserReq, FriendMatchUserResp>(
             calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
-        Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
-        Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
         Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());

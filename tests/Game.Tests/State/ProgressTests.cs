@@ -76,7 +76,7 @@ public sealed class ProgressTests : GameTest
     [Fact]
     public void Trials_that_are_open_come_first()
     {
-        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config([10, 17, 25, 26, 30], """{"unlocked":true}""")[..^2] +
+        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config([.. Enumerable.Range(1, 80).Except([12])], """{"unlocked":true}""")[..^2] +
             ",\"12\":{\"type\":\"stage\",\"stage\":22}}}");
         hub.preload();
         var changes = 0;

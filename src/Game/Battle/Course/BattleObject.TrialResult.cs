@@ -167,7 +167,7 @@ public sealed partial class BattleObject
         return stage.getDisplayReward(reward);
     }
 
-    private void ShowResult(TrialResultWindowBase window, Action goOn)
+    private void ShowResult<T>(T window, Action goOn) where T : Window, ITrialResultWindow
     {
         window.passed = passed;
         window.stageObj = TrialStage;

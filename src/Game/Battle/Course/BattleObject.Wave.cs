@@ -250,7 +250,7 @@ public sealed partial class BattleObject
             GuideDataHandler.PostNotification(notification);
     }
 
-    private static void OfferFirstPay()
+    public static void OfferFirstPay()
     {
         PopupManager.Instance.AddPopupOption(PopupNodeOption.FirstPayWindow);
         PopupManager.Instance.TriggerPopupOption();

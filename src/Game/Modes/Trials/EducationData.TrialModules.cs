@@ -118,12 +118,12 @@ partial class EducationData
 
     private void MakeTrialModules()
     {
-        trialModuleObject1 = new TrialModuleObject(1, "特殊试炼", Energy.PvpTrial, Resource.PvpTrialEnergy);
-        trialModuleObject2 = new TrialModuleObject(2, "普通试炼", Energy.Trial, Resource.TrialEnergy);
+        trialModuleObject1 = new(TrialModuleObject.Arena, "特殊试炼", Energy.PvpTrial, Resource.PvpTrialEnergy);
+        trialModuleObject2 = new(TrialModuleObject.Normal, "普通试炼", Energy.Trial, Resource.TrialEnergy);
         normalTrialList = [trial1Obj, trial3Obj, trial4Obj, trial5Obj, trial6Obj, trial7Obj, trial8Obj, trial9Obj];
         reloadNormalTrialObj();
-        trialModuleObject3 = new TrialModuleObject(3, "神秘试炼", Energy.Trial, Resource.TrialEnergy);
-        trialModuleObject4 = new TrialModuleObject(4, "碎片试炼", Energy.ChipTrial, Resource.ChipTrialEnergy);
+        trialModuleObject3 = new(TrialModuleObject.Mysteries, "神秘试炼", Energy.Trial, Resource.TrialEnergy);
+        trialModuleObject4 = new(TrialModuleObject.Chips, "碎片试炼", Energy.ChipTrial, Resource.ChipTrialEnergy);
         trialModuleObject4.trialList.AddRange([trial18Obj, trial19Obj, trial20Obj, trial21Obj]);
         trialNormalModuleList = [trialModuleObject1, trialModuleObject4, trialModuleObject2];
         trialMysteryModuleList = [trialModuleObject3];

@@ -27,6 +27,23 @@ public partial class EducationData
         return reward;
     }
 
+    /// <summary>What the player is told that a perfect run gives: with the gold of all money boxes, and with a running boost.</summary>
+    public SimpleRewardListConfig PromisedTrialReward(TrialData trialData)
+    {
+        var reward = getTrialReward(trialData, inMenu: true);
+        if (reward.FirstOrDefault(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold }) is { } gold)
+            gold.count += Math.Round(getCoinTrialGetCoin(trialData.config.GoldOfAllFoes));
+
+        var key = trialData.dataRoot.trialKey;
+        if (key == TrialKey.Gold ? propDataRoot.doubleGoldTrialReward : key == TrialKey.Iron && propDataRoot.doubleIronTrialReward)
+        {
+            foreach (var one in reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: not Resource.PvpScore }))
+                one.addExtraCount(TrialStageObject.ExtraKey, one.count, null);
+        }
+
+        return reward;
+    }
+
     public SimpleRewardListConfig getPvpTrialReward(int chapterIndex)
     {
         var honor = Trial10DataHandler.Instance.dataRoot.getHonorCountByPvpChapterIndex(chapterIndex);

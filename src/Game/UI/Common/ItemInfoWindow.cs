@@ -29,6 +29,9 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
     private bool IsEquipment =>
         cfg?.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
 
+    /// <summary>The piece belongs to another player, so there is nothing to lock.</summary>
+    public bool IsSomebodyElses { get; init; }
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -68,7 +71,7 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
             return;
 
         viewNode.isEquipment.SelectedIndex = 1;
-        viewNode.protectBtn.Visible = cfg.equipmentInstance != null;
+        viewNode.protectBtn.Visible = cfg.equipmentInstance != null && !IsSomebodyElses;
         viewNode.favorBtn.Clicked.Add(onClickFavorBtn);
         viewNode.protectBtn.Clicked.Add(onClickProtectBtn);
         ShowMarks();

@@ -29,12 +29,7 @@ partial class EducationData
         unlockTitle(title, count == PlayerTitleData.ForEver ? count : count * PlayerTitleData.TimeUnit);
 
     /// <summary>Until the end of the ranking season.</summary>
-    public void unlockTitleByRank(PlayerTitleData title)
-    {
-        var seconds = 0;
-        getRankTitleRemainTime(ref seconds);
-        unlockTitle(title, seconds);
-    }
+    public void unlockTitleByRank(PlayerTitleData title) => unlockTitle(title, getRankTitleRemainTime());
 
     public void setPlayerTitle(PlayerTitleData? title)
     {

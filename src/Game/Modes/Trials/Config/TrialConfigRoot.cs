@@ -58,8 +58,12 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
     /// <summary>The arena's theme that it belongs to; -1 for none.</summary>
     public int pttId { get; private set; } = -1;
 
-    /// <summary>The ranks of duels, from the lowest on; those of the season that it belongs to.</summary>
-    public List<ChapterPvpTierConfig> pvpTiers { get; } = [];
+    public PTTConfig? pttConfig => pttId < 0 ? null : PTTDataHandler.Instance.configRoot?.getConfig(pttId);
+
+    /// <summary>The tiers of that theme, from the lowest on.</summary>
+    public List<ChapterPvpTierConfig> pvpTiers { get => pttConfig?.pvpTiers ?? field; } = [];
+
+    public Dictionary<int, ChapterPvpTierConfig> pvpTierDict => pttConfig?.pvpTierDict ?? [];
 
     /// <summary>From this best stage of the main line on, passed levels are swept instead of fought; -1 for never.</summary>
     public int sweepUnlockStage { get; private set; } = -1;

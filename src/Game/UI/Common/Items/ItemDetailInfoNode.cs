@@ -127,8 +127,8 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.LuckyBox when cfg.luckyBox is { } box:
                 DescribeLuckyBox(box);
                 break;
-            case var _ when RewardStandIn.Of(cfg) is { } standIn:
-                (objName, desc) = (standIn.Name, standIn.Desc);
+            case SimpleRewardType.Patron when hub.PatronOf(cfg) is var (card, days):
+                (objName, desc) = (card.name, LocalizedUtils.Format("可激活{0}{1}天", card.name, days));
                 break;
         }
 

@@ -104,12 +104,11 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            case SimpleRewardType.Patron when ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Patron, id) == null:
-                Log.Error($"未知的月卡商店类型{id}");
-                (isHiddenByFault, Visible) = (Visible, false);
-                break;
-            case var _ when RewardStandIn.Of(cfg) is { } standIn:
-                ShowThing(standIn.Picture, standIn.Name, Times(whole));
+            case SimpleRewardType.Patron:
+                if (hub.PatronOf(cfg) is var (card, days))
+                    ShowThing(card.Icon, card.name, LocalizedUtils.Format("{0}天", days));
+                else
+                    (isHiddenByFault, Visible) = (Visible, false);
                 break;
             default: // nothing stays of the reward before
                 unloadContentNode();
