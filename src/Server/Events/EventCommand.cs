@@ -1,4 +1,4 @@
-using Engine.Assets;
+using Game.Core;
 
 namespace Server;
 

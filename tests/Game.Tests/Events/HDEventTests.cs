@@ -16,6 +16,8 @@ public sealed class HDEventTests : GameTest
     {
         EnterInWeek(6);
         Assert.True(ListHasDot);
+        foreach (var earned in Ferry.Tasks.Skip(1))
+            earned.reset(); // what the sample player did while he grew
         var window = OpenFromList<HDCommonWindow>(Ferry);
         TapTab(window, HDModule.Task);
 
@@ -29,8 +31,7 @@ public sealed class HDEventTests : GameTest
         Tap(((HDRewardCellNode)window.Page<HDRewardNode>()!.rewardList.GetItem(1)!).btn);
         var buy = Open<HDPurchaseWindow>().viewNode.btn;
         Tap(buy);
-        Touch(InputKind.Down, buy.ToRoot(buy.Size / 2));
-        Touch(InputKind.Up, buy.ToRoot(buy.Size / 2));
+        Tap(buy);
         Play(1);
 
         Assert.Equal((gems + 10, 20, 40), (Hub.totalGem, Ferry.hdPoint, Ferry.totalHdPoint));
@@ -47,8 +48,8 @@ public sealed class HDEventTests : GameTest
         Main.OpenEvent(Ferry);
 
         Assert.IsType<HDListWindow>(Top);
-        Assert.Contains("6天", card.timeLabel.Title);
-        Assert.EndsWith("後開啟", card.timeLabel.Title);
+        Assert.Contains("6天", card.timeLabel.Text);
+        Assert.EndsWith("後開啟", card.timeLabel.Text);
         Assert.False(FerryHasDot);
     }
 

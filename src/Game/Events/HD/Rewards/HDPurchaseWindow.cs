@@ -26,7 +26,7 @@ public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<H
     {
         base.OnInit();
         var (config, most) = (hdRewardData.config, hdRewardData.Affordable);
-        viewNode.bgLabel.Title = LocalizedUtils.StringForKey("兑换奖励");
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey("兑换奖励");
         viewNode.itemNode.reload(config.free[0]);
         viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
         viewNode.btnStatus.SelectedPage = most > 1 && config.canPurchaseAll ? "twoBtn" : "oneBtn";
@@ -38,8 +38,8 @@ public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<H
     private void Offer(Button button, Label price, int count)
     {
         price.Icon = Resource.getResourceIcon(Event.resourceType);
-        price.Title = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(hdRewardData.config.cost * count)}";
-        button.Title = LocalizedUtils.Format("兑换{0}次", count);
+        price.Text = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(hdRewardData.config.cost * count)}";
+        button.Text = LocalizedUtils.Format("兑换{0}次", count);
         Scope.On(button.Clicked, () => Buy(count));
     }
 

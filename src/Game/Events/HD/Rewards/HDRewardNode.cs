@@ -23,7 +23,7 @@ public sealed partial class HDRewardCellNode
         isSpecial.SelectedIndex = config.isSpecial ? 1 : 0;
         rewardListNode.Fill(config.free, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         nameLabel.Text = (rewardListNode.GetItem(0) as ItemNode)?.nameLabel.Text ?? "";
-        (btn.Icon, btn.Title) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
+        (btn.Icon, btn.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());
         Scope.On(btn.Clicked, () =>
         {

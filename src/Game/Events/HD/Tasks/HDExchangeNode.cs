@@ -16,7 +16,7 @@ public sealed partial class HDExchangeNode
         (this.educationNode, this.hdData) = (educationNode, hdData);
         descLabel.Text = LocalizedUtils.StringForKey("可在宝匣界面中开启宝匣,活动结束后钥匙清0，记得及时打开宝匣哦");
         itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, Exchange.hdPoint));
-        btn.Title = ObjectConvert.toMPString(Exchange.gem);
+        btn.Text = ObjectConvert.toMPString(Exchange.gem);
         Scope.BindResource(Resource.Gem, reloadView);
     }
 

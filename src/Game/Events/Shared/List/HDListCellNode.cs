@@ -15,7 +15,7 @@ public sealed partial class HDListCellNode
         bg.Url = hdData.appearance.entryUrl;
         titleLabel.Text = LocalizedUtils.StringForKey(hdData.name);
         sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
-        lockLabel.Title = hdData.unlockData?.getLockDesc(educationNode.mainData) ?? "";
+        lockLabel.Text = hdData.unlockData?.getLockDesc(educationNode.mainData) ?? "";
         Scope.BindUnlock(hdData.unlockData, _ => isLocked.SelectedIndex = hdData.unlockData is { isUnlock: false } ? 1 : 0);
         Scope.BindBadge(hdData.redPointKey, badge => showRedPoint.SelectedIndex = badge.isRedPoint ? 1 : 0);
         Scope.EverySecond(updateEvent);
@@ -26,7 +26,7 @@ public sealed partial class HDListCellNode
 
     private void updateEvent()
     {
-        (var runs, timeLabel.Title) = Countdown(Entry.Data.openData);
+        (var runs, timeLabel.Text) = Countdown(Entry.Data.openData);
         isOpen.SelectedIndex = runs ? 1 : 0;
     }
 

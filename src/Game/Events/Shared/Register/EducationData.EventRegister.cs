@@ -36,7 +36,7 @@ partial class EducationData
             data.Settle(this);
             foreach (var ticket in data.Tickets)
                 costResource(ticket, resourceCount(ticket));
-            data.StartOver();
+            data.StartFresh();
         }
 
         data.Run.Period = period;

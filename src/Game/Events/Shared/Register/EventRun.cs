@@ -13,7 +13,7 @@ public interface IRenewedEvent : IHDData
     void Settle(EducationData hub) { }
 
     /// <summary>Becomes what a new player has. Every <see cref="UnitSimpleData{C}"/> can do that.</summary>
-    void StartOver();
+    void StartFresh();
 }
 
 /// <summary>The run to which an event's saved data belongs.</summary>

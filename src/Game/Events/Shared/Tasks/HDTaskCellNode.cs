@@ -40,7 +40,7 @@ public sealed partial class HDTaskCellNode
 
     private void reloadProgressBar()
     {
-        progressBar.MaxValue = taskData.singleConfig.count;
+        progressBar.Max = taskData.singleConfig.count;
         progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
         descLabel.Text = taskData.desc;
     }

@@ -52,7 +52,7 @@ public sealed record EventRow(string Url, Action<UIObject> Show)
 
     /// <param name="sentence">A source sentence.</param>
     public static EventRow Heading(string sentence) =>
-        Of<Label>(HDCommonUI.HDTaskTitleLabel.URL, label => label.Title = LocalizedUtils.StringForKey(sentence));
+        Of<Label>(HDCommonUI.HDTaskTitleLabel.URL, label => label.Text = LocalizedUtils.StringForKey(sentence));
 
     public static void Fill(UIList list, IReadOnlyList<EventRow> rows)
     {

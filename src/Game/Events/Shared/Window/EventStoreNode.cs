@@ -43,7 +43,7 @@ public sealed partial class EventPackCellNode
         nameLabel.Text = item.name;
         itemList.Fill(item.reward, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         vipCountLabel.Visible = item.config.vipPoint > 0;
-        vipCountLabel.Title = $"+{item.config.vipPoint}";
+        vipCountLabel.Text = $"+{item.config.vipPoint}";
         costType.SelectedPage = cost.costType;
         Scope.Listen(cost.limit, it => it.cooldownStatusChangeEvent += ShowPrice);
         ShowPrice();
@@ -56,9 +56,9 @@ public sealed partial class EventPackCellNode
             inCooldown.SelectedIndex = limit.inCooldown ? 1 : 0;
             descLabel.Text = limit.count < 0 ? "" : LocalizedUtils.Format("可购买{0}/{1}次", limit.remainCount, limit.count);
             if (cost.costType == StoreCostType.IAP)
-                payBtn.Title = cost.shopProduct?.getProductPrice() ?? "";
+                payBtn.Text = cost.shopProduct?.getProductPrice() ?? "";
             else if (cost.costType == StoreCostType.Normal)
-                (btn.Icon, btn.Title) = (Resource.getResourceIcon(cost.resourceType), ObjectConvert.toMPLString(item.PriceOf(cost)));
+                (btn.Icon, btn.Text) = (Resource.getResourceIcon(cost.resourceType), ObjectConvert.toMPLString(item.PriceOf(cost)));
         }
 
         void Buy()

@@ -105,7 +105,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         tabs.Fill(pages.Keys, (ButtonUI.SubTabBtn tab, string module) =>
         {
             tab.Width = (tabs.Width + tabs.ColumnGap) / pages.Count - tabs.ColumnGap;
-            tab.Title = LocalizedUtils.StringForKey(Event.appearance.titleDict?.GetValueOrDefault(module));
+            tab.Text = LocalizedUtils.StringForKey(Event.appearance.titleDict?.GetValueOrDefault(module));
             tab.Scope.BindBadge(BadgeOf(module), tab.redPointStatus);
             tab.Scope.On(tab.Clicked, () => ShowTab(module));
         });

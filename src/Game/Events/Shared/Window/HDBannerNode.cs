@@ -13,7 +13,7 @@ public sealed partial class HDBannerNode
         bannerLoader.Url = hdData.appearance.bannerUrl;
         titleLabel.Text = LocalizedUtils.StringForKey(hdData.name);
         sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
-        Scope.EverySecond(() => timeLabel.Title = LocalizedUtils.Format(
+        Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
             "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
 
         infoBtn.Visible = rules != null;
@@ -24,8 +24,8 @@ public sealed partial class HDBannerNode
             return;
 
         pointLabel.Icon = Resource.getResourceIcon(points.resourceType);
-        pointLabel.Title = pointText();
-        Scope.Listen(points, it => it.changeCountAction += _ => pointLabel.Title = pointText());
+        pointLabel.Text = pointText();
+        Scope.Listen(points, it => it.changeCountAction += _ => pointLabel.Text = pointText());
     }
 
     /// <param name="rules">A source sentence.</param>

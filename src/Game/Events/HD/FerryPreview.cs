@@ -1,9 +1,9 @@
 namespace Game.Events;
 
 /// <summary>The list of events in the sixth week, and the opening of the ferry's wine stall with all its pages.</summary>
-public sealed class HDPreview : EventPreview
+public sealed class FerryPreview : EventPreview
 {
-    public HDPreview() : base(week: 6)
+    public FerryPreview() : base(week: 6)
     {
         Open("the list", () => new HDListWindow());
         Open("the stall", () =>
