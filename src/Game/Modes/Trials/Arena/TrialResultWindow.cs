@@ -116,7 +116,9 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
         if (!sources.Contains(SimpleRewardSourceType.Vip))
             return;
 
-        // TODO: VIP levels - show vipInfoBtn, which opens VipInfoWindow with these sources
+        List<VipSkillConfig> perks = [.. sources[SimpleRewardSourceType.Vip].Select(static source => source.skillConfig!).Distinct()];
+        panel.vipLabel.vipInfoBtn.Visible = true;
+        panel.vipLabel.vipInfoBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new VipInfoWindow(perks)));
         panel.hadVipSource.SelectedIndex = 1;
         panel.vipLabel.vipLabel.reload(educationNode);
     }
