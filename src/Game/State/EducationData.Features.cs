@@ -194,7 +194,6 @@ partial class EducationData
     partial void startMystery(); // TODO: Mystery
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
@@ -224,8 +223,6 @@ partial class EducationData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
-    partial void stopTour(); // TODO: Tour
-    partial void stopHouse(); // TODO: House
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopMystery(); // TODO: Mystery

@@ -75,7 +75,8 @@ public partial class EducationData
         OnceOpen(unlockSystemDataRoot.speedupData, activateSpeedUpPack);
         OnceOpen(unlockSystemDataRoot.resetUnlockData, activateLwstPack);
 
-        var eventWindow = OpenDataHandler.Instance.dataRoot?.dataList.Find(static window => window.config.module == StoreItemLimitType.BWHD);
+        var eventWindow =
+            OpenDataHandler.Instance.dataRoot?.dataList.Find(static window => window.config.module == StoreItemLimitType.BWHD);
         Scope.Listen(eventWindow, it => it.changeOpenAction += onBWHDOpenAction);
         onBWHDOpenAction(eventWindow);
         StartStoreChests();
@@ -97,7 +98,8 @@ public partial class EducationData
 
     private void onStoreModuleRefreshItem(StoreModuleData module) => saveStore();
 
-    private void onBWHDOpenAction(OpenData? openData) => storeDataRoot.dataList.ForEach(item => item.cost.limit.resetByBWHDOpenData(openData));
+    private void onBWHDOpenAction(OpenData? openData) =>
+        storeDataRoot.dataList.ForEach(item => item.cost.limit.resetByBWHDOpenData(openData));
 
     private void OnceOpen(UnlockSystemData system, Action then)
     {

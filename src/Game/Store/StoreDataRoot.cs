@@ -42,7 +42,8 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
             changed |= item.updateByNtpTime(ntpTime);
         foreach (var module in moduleList)
             changed |= module.udpateByNtpTime(ntpTime);
-        return changed | firstPayGuide.updateByNtpTime(ntpTime) | timeObject.updateByNtpTime(ntpTime) | giftTimeObject.updateByNtpTime(ntpTime);
+        return changed | firstPayGuide.updateByNtpTime(ntpTime)
+            | timeObject.updateByNtpTime(ntpTime) | giftTimeObject.updateByNtpTime(ntpTime);
     }
 
     public override Dictionary<string, object?> toCacheData()
@@ -83,7 +84,8 @@ public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, Stor
         }
     }
 
-    private static List<T> ById<T>(Dictionary<int, T> table) => [.. table.OrderBy(static row => row.Key).Select(static row => row.Value)];
+    private static List<T> ById<T>(Dictionary<int, T> table) =>
+        [.. table.OrderBy(static row => row.Key).Select(static row => row.Value)];
 
     private void Load(Dictionary<string, object?>? saved)
     {

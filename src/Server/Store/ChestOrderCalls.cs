@@ -48,8 +48,8 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
 
     private Task<SvrOrderInstModel> Open(string user, int now, SvrOrderInstGetQuery? query)
     {
-        if (query is not { Id: OrderInst.DefaultId, ProductType: OrderInst.Chest, CostType: "1" or "2", Count: > 0 and <= MostChests }
-            || tables.Chests?.Has(query.ProductId) != true)
+        if (query is not { Id: OrderInst.DefaultId, ProductType: OrderInst.Chest, CostType: "1" or "2" }
+            || query.Count is < 1 or > MostChests || tables.Chests?.Has(query.ProductId) != true)
             throw new Refusal(Refused);
 
         var order = new SvrOrderInstModel
@@ -80,14 +80,16 @@ internal sealed class ChestOrderCalls(ServerDatabase database, GameTables tables
     /// <summary>An order only moves on, and one step at a time. Asked again, it is answered as it stands.</summary>
     private Task<SvrOrderInstModel> Advance(string user, int? id, int status) => database.Write(connection =>
     {
-        var order = connection.Rows("SELECT id, model FROM chestOrders WHERE id = ?1 AND user = ?2", Read, id, user).FirstOrDefault();
+        var order =
+            connection.Rows("SELECT id, model FROM chestOrders WHERE id = ?1 AND user = ?2", Read, id, user).FirstOrDefault();
         if (order == null || order.Status < status - 1)
             throw new Refusal(Refused);
         if (order.Status >= status)
             return order;
 
         if (status == OrderInstStatus.Buy)
-            order.Objs.AddRange(tables.Chests!.Draw(order, connection.Value<int>("SELECT maxStage FROM chestOrders WHERE id = ?1", id)));
+            order.Objs.AddRange(
+                tables.Chests!.Draw(order, connection.Value<int>("SELECT maxStage FROM chestOrders WHERE id = ?1", id)));
         order.Status = status;
         connection.Run("UPDATE chestOrders SET status = ?2, model = ?3 WHERE id = ?1", id, status, order.ToByteArray());
         return order;

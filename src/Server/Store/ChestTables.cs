@@ -18,6 +18,7 @@ public sealed class ChestTables(ChestConfigRoot chests, List<EquipmentConfig> eq
         };
         return RandomSync.DrawApart(Random.Shared, () => Enumerable.Range(0, order.Count)
             .SelectMany(_ => opener.Open(chests.configs[order.ProductId]))
-            .Select(static one => new SvrOrderObjectModel { Id = one.rewardId, Count = (int)one.count, Type = one.rewardType }).ToList());
+            .Select(static one => new SvrOrderObjectModel { Id = one.rewardId, Count = (int)one.count, Type = one.rewardType })
+            .ToList());
     }
 }

@@ -2,13 +2,17 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>Gift codes. Who asks again gets the same answer: the game gives only once, and a lost answer is no lost gift.</summary>
+/// <summary>
+/// Gift codes. Who asks again gets the same answer: the game gives only once, and a lost answer is no lost gift.
+/// </summary>
 internal sealed class RedeemCalls(ServerDatabase database) : IServerFeature
 {
     private const int Refused = -1;
     private const int WrongTriesPerMinute = 5;
 
-    /// <summary>When each player has named a wrong code. Only touched inside <see cref="ServerDatabase.Write"/>, one at a time.</summary>
+    /// <summary>
+    /// When each player has named a wrong code. Only touched inside <see cref="ServerDatabase.Write"/>, one at a time.
+    /// </summary>
     private readonly Dictionary<string, List<int>> wrongTries = [];
 
     public void AddTo(CallBook calls) => calls.Add<RedeemUseReq, RedeemUseResp>("redeem/use", Use);
@@ -17,11 +21,13 @@ internal sealed class RedeemCalls(ServerDatabase database) : IServerFeature
         """
         SELECT type, rewards FROM giftCodes WHERE code = ?1 AND (
             EXISTS (SELECT 1 FROM giftCodeUses WHERE code = ?1 AND user = ?2)
-            OR begins <= ?3 AND (ends = 0 OR ?3 < ends) AND (maxUses = 0 OR maxUses > (SELECT count(*) FROM giftCodeUses WHERE code = ?1)))
+            OR begins <= ?3 AND (ends = 0 OR ?3 < ends)
+                AND (maxUses = 0 OR maxUses > (SELECT count(*) FROM giftCodeUses WHERE code = ?1)))
         """,
         row => new RedeemGetModel
         {
-            Code = code, Type = row.GetInt32(0), Rewards = { JsonSerializer.Deserialize<Dictionary<string, double>>(row.GetString(1)) },
+            Code = code, Type = row.GetInt32(0),
+            Rewards = { JsonSerializer.Deserialize<Dictionary<string, double>>(row.GetString(1)) },
         },
         code, user, now).FirstOrDefault();
 

@@ -12,7 +12,8 @@ internal sealed class StoreSchema : ISchema
             CREATE INDEX chestOrdersOfUser ON chestOrders (user, id);
             """),
 
-        // Codes are upper case. begins and ends are Unix seconds; ends and maxUses are 0 for no bound. type is a row of redeem.json.
+        // Codes are upper case. begins and ends are Unix seconds; ends and maxUses are 0 for no bound.
+        // type is a row of redeem.json.
         new("gift codes", """
             CREATE TABLE giftCodes (
                 code TEXT PRIMARY KEY, type INTEGER NOT NULL, rewards TEXT NOT NULL,

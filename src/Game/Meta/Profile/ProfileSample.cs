@@ -4,7 +4,7 @@ namespace Game.Meta;
 public sealed class ProfileSample : SampleShare
 {
     private const int ArenaTitle = 13;
-    private const int PortraitsForSale = 12;
+    private const int Portraits = 11;
 
     private static readonly (int Stage, int Title)[] RoadTitles = [(10, 1), (50, 2), (100, 3), (200, 4)];
 
@@ -15,7 +15,7 @@ public sealed class ProfileSample : SampleShare
         hub.setHadPopRateWindow();
         hub.setHadPopBindRemindWindow();
 
-        var portrait = profile.avatars[1 + player.Stage / 10 % PortraitsForSale]; // no two of them look alike
+        var portrait = profile.avatars[1 + player.Stage / 10 % Portraits]; // no two of them look alike
         hub.unlockAvatar(portrait);
         hub.setPlayerAvatar(portrait);
         foreach (var (_, title) in RoadTitles.Where(road => road.Stage <= player.Stage))

@@ -89,7 +89,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, clan, friends, tour and events - each its own
+    // TODO: shop, clan, friends and events - each its own
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
@@ -116,7 +116,6 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD

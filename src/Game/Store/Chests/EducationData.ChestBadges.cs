@@ -5,12 +5,14 @@ partial class EducationData
 {
     private const int ManyChests = 10;
 
-    private IEnumerable<StoreItemData> ShownChests => storeDataRoot.tabList.Where(static tab => tab.config.type == StoreTabType.Chest)
-        .SelectMany(static tab => tab.moduleList).SelectMany(static module => module.itemList);
+    private IEnumerable<StoreItemData> ShownChests =>
+        storeDataRoot.tabList.Where(static tab => tab.config.type == StoreTabType.Chest)
+            .SelectMany(static tab => tab.moduleList).SelectMany(static module => module.itemList);
 
     public int getStoreKeyTotal() => Resource.KeyResource.Sum(key => (int)resourceCount(key));
 
-    public bool isStoreItemInChestTab(StoreItemData item) => ShownChests.Any(shown => shown == item || shown.otherItemData == item);
+    public bool isStoreItemInChestTab(StoreItemData item) =>
+        ShownChests.Any(shown => shown == item || shown.otherItemData == item);
 
     public bool isStoreItemOpenableByKey(StoreItemData? item) => item != null && HasKeysFor(item, 1);
 
@@ -30,7 +32,8 @@ partial class EducationData
     {
         return ShownChests.Any(item => Affords(item, 1) || Affords(item.otherItemData ?? item, ManyChests));
 
-        bool Affords(StoreItemData item, int count) => canUseChestGemCostNow(item, count) && isStoreItemOpenableByGem(item, count, gems);
+        bool Affords(StoreItemData item, int count) =>
+            canUseChestGemCostNow(item, count) && isStoreItemOpenableByGem(item, count, gems);
     }
 
     /// <summary>He looks at the chests: both badges go off.</summary>

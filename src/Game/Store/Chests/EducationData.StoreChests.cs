@@ -67,7 +67,8 @@ partial class EducationData
         saveStore();
     }
 
-    public EquipmentData? getWishEquipment(StoreItemData item) => item.wish is { } wish ? equipmentDataRoot.getData(wish.selectedEquipment) : null;
+    public EquipmentData? getWishEquipment(StoreItemData item) =>
+        item.wish is { } wish ? equipmentDataRoot.getData(wish.selectedEquipment) : null;
 
     /// <summary>Each five-star piece in the list may turn into the one that he has wished for.</summary>
     /// <returns>The same list.</returns>
@@ -78,7 +79,8 @@ partial class EducationData
 
         foreach (var one in reward)
         {
-            if (one.rewardType != SimpleRewardType.Equipment || equipmentDataRoot.getData(one.rewardId)?.config.quality.id != EquipmentQuality.Q5)
+            if (one.rewardType != SimpleRewardType.Equipment
+                || equipmentDataRoot.getData(one.rewardId)?.config.quality.id != EquipmentQuality.Q5)
                 continue;
 
             if (one.rewardId == wished)
@@ -93,7 +95,8 @@ partial class EducationData
         return reward;
     }
 
-    private static void AddAsGuaranteed(SimpleRewardListConfig reward, SimpleRewardListConfig extra, StoreGuaranteeData guarantee, int every)
+    private static void AddAsGuaranteed(
+        SimpleRewardListConfig reward, SimpleRewardListConfig extra, StoreGuaranteeData guarantee, int every)
     {
         extra.rewardDesc = LocalizedUtils.Format("每开启{0}次{1},额外获得:", every, LocalizedUtils.StringForKey(guarantee.config.desc));
         extra.rewardCategory = ExtraRewardCategory.Guarantee;
@@ -134,7 +137,8 @@ partial class EducationData
             return;
         }
 
-        SimpleRewardListConfig drawn = [.. instance.objs.Select(static one => new SimpleRewardConfig(one.type, one.id, one.count))];
+        SimpleRewardListConfig drawn =
+            [.. instance.objs.Select(static one => new SimpleRewardConfig(one.type, one.id, one.count))];
         setLastChestReward(drawn);
         openChectSuccAction?.Invoke(item, drawn);
         buyStoreItem(item, instance.costType == "2" ? item.costList[^1] : item.cost, instance.count / item.config.chestCount);
@@ -150,12 +154,14 @@ partial class EducationData
     }
 
     /// <summary>Appends the rewards whose marks this purchase has passed, and a VIP's extra chests.</summary>
-    private void AddGuaranteed(SimpleRewardListConfig reward, StoreItemData item, StoreGuaranteeData guarantee, int earnedBefore, int count)
+    private void AddGuaranteed(
+        SimpleRewardListConfig reward, StoreItemData item, StoreGuaranteeData guarantee, int earnedBefore, int count)
     {
         var earned = guarantee.rewardIndex;
         if (earned > earnedBefore)
         {
-            SimpleRewardListConfig owed = [.. Enumerable.Range(earnedBefore, earned - earnedBefore).SelectMany(guarantee.getRewardByIndex)];
+            SimpleRewardListConfig owed =
+                [.. Enumerable.Range(earnedBefore, earned - earnedBefore).SelectMany(guarantee.getRewardByIndex)];
             var mark = guarantee.getPurchaseCountByIndex((earned - 1) % guarantee.config.rewardList.Count);
             AddAsGuaranteed(reward, checkWishReward(item, instantiateReward(owed)), guarantee, mark);
         }

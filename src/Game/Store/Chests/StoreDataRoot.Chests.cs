@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>What the store keeps about chests: guarantees, the last draw, the badges, and today's swaps of what was drawn.</summary>
+/// <summary>
+/// What the store keeps about chests: guarantees, the last draw, the badges, and today's swaps of what was drawn.
+/// </summary>
 partial class StoreDataRoot
 {
     /// <summary>So many times the chest page points at a chest that he could open.</summary>
@@ -40,7 +42,8 @@ partial class StoreDataRoot
 
     public float equipSwapSuccRate => 0.6f;
 
-    public bool shouldShowChestCostRedPoint(int resourceType) => Resource.isKey(resourceType) ? keyDot : resourceType == Resource.Gem && gemDot;
+    public bool shouldShowChestCostRedPoint(int resourceType) =>
+        Resource.isKey(resourceType) ? keyDot : resourceType == Resource.Gem && gemDot;
 
     public void addChestViewCount() => curChestViewCount++;
 

@@ -29,7 +29,8 @@ public sealed class StoreGuaranteeConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         chestId = parameters.intValue("chestId");
-        rewardList = [.. parameters.objectDictValueByDict<StoreGuaranteeRewardConfig>("reward").Values.OrderBy(static one => one.stage)];
+        rewardList =
+            [.. parameters.objectDictValueByDict<StoreGuaranteeRewardConfig>("reward").Values.OrderBy(static one => one.stage)];
         if (rewardList is [] or [{ stage: < 1 }, ..])
             throw new InvalidDataException($"guarantee {id} needs rewards, each after at least one chest");
 

@@ -16,7 +16,9 @@ public sealed class StoreItemWishConfig : NSConfigObject
     }
 }
 
-/// <summary>The chance that a five-star piece turns into the one he has chosen. It rises with each miss, and is certain once a week.</summary>
+/// <summary>
+/// The chance that a five-star piece turns into the one he has chosen. It rises with each miss, and is certain once a week.
+/// </summary>
 public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUpdateTimeObject
 {
     private const float Step = 0.1f;

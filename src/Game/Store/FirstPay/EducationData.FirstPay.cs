@@ -37,7 +37,8 @@ partial class EducationData
 
     /// <summary>True at most once for each defeat.</summary>
     public bool canMainPopFirstPay() =>
-        TakeDefeat(ref mainFailed) && mainNode?.battleObject is { isNormalBattle: true } && canPopFirstPay() && FirstPayGuide.canMainPop();
+        TakeDefeat(ref mainFailed)
+            && mainNode?.battleObject is { isNormalBattle: true } && canPopFirstPay() && FirstPayGuide.canMainPop();
 
     /// <inheritdoc cref="canMainPopFirstPay"/>
     public bool canTrialPopFirstPay() => TakeDefeat(ref trialFailed) && canPopFirstPay() && FirstPayGuide.canTrialPop();

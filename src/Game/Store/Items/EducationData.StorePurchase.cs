@@ -57,7 +57,8 @@ partial class EducationData
 
         var channel = new RewardChannel(RewardChannel.Store, item.id, orderId);
         if (item.config.vipPoint > 0)
-            claimReward(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, item.config.vipPoint), channel, temp: false);
+            claimReward(
+                new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, item.config.vipPoint), channel, temp: false);
         claimReward(reward, channel, temp: true);
         onBuyStoreItemEnd(item);
         storeDataRoot.moduleList.ForEach(module => module.onBuyItemSucc(item, cost));

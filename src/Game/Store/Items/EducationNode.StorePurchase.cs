@@ -13,13 +13,15 @@ public partial class EducationNode
     public void addStoreAdsUtil(StoreItemCostData? costData)
     {
         if (costData is { costType: StoreCostType.Ads, scene: { } scene })
-            costData.adsUtil = storeAdsUtils[scene] = storeAdsUtils.GetValueOrDefault(scene) ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
+            costData.adsUtil = storeAdsUtils[scene] = storeAdsUtils.GetValueOrDefault(scene)
+                ?? AdsManager.Instance.addUtils(scene, playStoreAdsResult);
     }
 
     /// <summary>He has found a fine piece of equipment: the packs that make it stronger are offered again.</summary>
     public void activateEducationPack()
     {
-        var offered = mainData.storeDataRoot.educationPackDataList.Count(pack => pack.cost.limit.inCooldown && mainData.activateStoreItem(pack));
+        var offered = mainData.storeDataRoot.educationPackDataList.Count(pack =>
+            pack.cost.limit.inCooldown && mainData.activateStoreItem(pack));
         if (offered == 0 || mainData.settingData.noEduPackPop.value)
             return;
 
@@ -64,13 +66,21 @@ public partial class EducationNode
         if (checkRewardChannelFobbiden(RewardChannel.Store))
             mainData.onBuyStoreItemFail(storeItemData);
         else if (costData is { costType: StoreCostType.IAP, shopProduct: { } product })
-            mainData.buyIAP(product.ProductIdentifier, "");
+            PayAtTill(storeItemData, product.ProductIdentifier);
         else if (costData.costType == StoreCostType.Ads)
             PayWithTeaBreak(storeItemData, costData);
         else if (costData.costType == StoreCostType.Normal)
             PayWithResource(storeItemData, costData, purchaseCount);
         else
             mainData.onBuyStoreItemFail(storeItemData);
+    }
+
+    private void PayAtTill(StoreItemData item, string product)
+    {
+        mainData.buyIAP(product, "");
+        // The till may be busy, or ask something first. No event follows then, and the item must not go on waiting.
+        if (!mainData.iapPurchasing || mainData.storeProductId != product)
+            mainData.onBuyStoreItemEnd(item);
     }
 
     private void PayWithResource(StoreItemData item, StoreItemCostData cost, int count)

@@ -42,7 +42,8 @@ public sealed class StoreItemCostConfig : NSConfigObject
         scene = parameters.stringValue("scene", null);
         multiplyStage = parameters.boolValue("multiplyStage");
         if (parameters.stringValue("resourceType", null) is { Length: > 0 } key)
-            resourceType = Resource.Ids.TryGetValue(key, out var known) ? known : Resource.GetByMailIds.GetValueOrDefault(key, IC.NotFound);
+            resourceType =
+                Resource.Ids.TryGetValue(key, out var known) ? known : Resource.GetByMailIds.GetValueOrDefault(key, IC.NotFound);
         costList = parameters?.GetValueOrDefault("cost") is List<object?> prices
             ? prices.Count > 0 ? parameters.doubleListValue("cost") : [0]
             : [parameters.doubleValue("cost")];

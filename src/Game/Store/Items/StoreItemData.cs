@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>Something that the player can buy: which price is offered now, what it comes to, and how often he has bought it.</summary>
+/// <summary>
+/// Something that the player can buy: which price is offered now, what it comes to, and how often he has bought it.
+/// </summary>
 public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUpdateTimeObject
 {
     /// <summary><see cref="lastDrawStage"/> lies so far beyond the player's best stage.</summary>
@@ -12,7 +14,9 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public event Action? purchasingStateChangeEvent, halfCostChangeEvent, updateDazeGemRateAction;
 
-    public event Action<StoreItemData>? costLimitStatusChangeEvent, changeOpenChestCountEvent, resetDoubleRewardEvent, updateLevelAction;
+    public event Action<StoreItemData>? costLimitStatusChangeEvent, changeOpenChestCountEvent;
+
+    public event Action<StoreItemData>? resetDoubleRewardEvent, updateLevelAction;
 
     public StoreItemCostData cost { get; } = new();
 
@@ -80,7 +84,8 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
 
     public bool isDoubleReward => curDoubleRewardCount < doubleRewardCount;
 
-    public StoreItemLevelConfig? levelCon => config.level.GetValueOrDefault(level) ?? config.level.GetValueOrDefault(config.defaultLevel);
+    public StoreItemLevelConfig? levelCon =>
+        config.level.GetValueOrDefault(level) ?? config.level.GetValueOrDefault(config.defaultLevel);
 
     public string name => LocalizedUtils.StringForKey(levelCon?.name ?? config.name);
 
@@ -98,7 +103,8 @@ public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUp
     public StoreItemCostData getCurCost(EducationData educationData, int purchaseCount = 1) =>
         costList.Find(one => one.id == costIndex)
         ?? costList.Find(one => !one.limit.inCooldown
-            && (one.costType != StoreCostType.Normal || educationData.checkResourceEnough(one.resourceType, one.cost * purchaseCount)))
+            && (one.costType != StoreCostType.Normal
+                || educationData.checkResourceEnough(one.resourceType, one.cost * purchaseCount)))
         ?? costList[^1];
 
     public void setCurCost(int index = IC.NotFound) => costIndex = index;

@@ -183,7 +183,10 @@ public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, I
 
         // A timer without a target fires at the first tick.
         var wasRunning = config.NeedsActivation ? !inCooldown : inCooldown || updateTimeType != UpdateTimeType.Interval;
-        timeObject = new() { name = $"store{id}", type = updateTimeType, interval = config.cooldown, targetTime = wasRunning ? targetTime : 0 };
+        timeObject = new()
+        {
+            name = $"store{id}", type = updateTimeType, interval = config.cooldown, targetTime = wasRunning ? targetTime : 0,
+        };
         timeObject.startEvent += startEvent;
     }
 

@@ -16,7 +16,8 @@ public sealed class DashuPoolConfig : NSConfigObject
         item = parameters.objectDictValueByDict<DashuPoolItemConfig>("item");
         type = parameters.intValue("type");
         var byTheme = parameters.dictionaryValue("rankItem") ?? [];
-        rankItem = byTheme.Keys.ToDictionary(static key => ObjectConvert.toInt(key), byTheme.objectDictValueByDict<DashuPoolItemConfig>);
+        rankItem =
+            byTheme.Keys.ToDictionary(static key => ObjectConvert.toInt(key), byTheme.objectDictValueByDict<DashuPoolItemConfig>);
     }
 }
 

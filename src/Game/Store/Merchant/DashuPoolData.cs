@@ -72,7 +72,8 @@ public sealed class DashuPoolData : UnitSimpleData<DashuPoolConfig>, IUpdateTime
         keyTimeObj.targetTime = parameters.intValue("ktt");
     }
 
-    private static bool HasAllPills(EducationData hub) => hub.resourceCount(Resource.Sutongwan) >= hub.breakthroughData.costNeedForMaxLevel;
+    private static bool HasAllPills(EducationData hub) =>
+        hub.resourceCount(Resource.Sutongwan) >= hub.breakthroughData.costNeedForMaxLevel;
 
     private void resetDraw(EducationData educationData)
     {

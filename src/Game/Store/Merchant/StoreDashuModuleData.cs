@@ -183,7 +183,8 @@ public sealed class StoreDashuModuleData : StoreModuleData
             item.setCurCost(curCostIndex);
     }
 
-    private static double PriceAt(List<double> prices, int bought) => prices.Count == 0 ? 0 : prices[Math.Min(bought, prices.Count - 1)];
+    private static double PriceAt(List<double> prices, int bought) =>
+        prices.Count == 0 ? 0 : prices[Math.Min(bought, prices.Count - 1)];
 
     private void LoadParts(Dictionary<string, object?>? saved)
     {

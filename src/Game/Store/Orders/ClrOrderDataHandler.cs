@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>The game's own record of each chest order that is not closed yet. It is saved together with payment and goods.</summary>
+/// <summary>
+/// The game's own record of each chest order that is not closed yet. It is saved together with payment and goods.
+/// </summary>
 public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, ClrOrderDataRoot, ClrOrderDataHandler>
 {
     public override string module => "clrOrder";

@@ -3,8 +3,8 @@ using Messages;
 namespace Game.State;
 
 /// <summary>
-/// The server draws the store's chests in three calls: open the order, draw, close it. The game's own record is on the disk before each
-/// further call, so an order that is cut off is finished at the next start without a second draw, payment or gift.
+/// The server draws the store's chests in three calls: open the order, draw, close it. The game's own record is on the disk
+/// before each further call, so an order that is cut off is finished at the next start without a second draw, payment or gift.
 /// </summary>
 partial class EducationData
 {
@@ -28,8 +28,9 @@ partial class EducationData
     private void openChest(int chestId, int costId, int chestCount, int storeItemId)
     {
         svrOrderPurchasing = true;
+        var vipLevel = VipDataHandler.Instance.dataRoot?.level ?? 0;
         HttpUtils.Instance.svrOrderInstGetRequest.request(
-            OrderInst.DefaultId, chestId, OrderInst.Chest, costId, chestCount, VipDataHandler.Instance.dataRoot?.level ?? 0, StoreStage, storeItemId);
+            OrderInst.DefaultId, chestId, OrderInst.Chest, costId, chestCount, vipLevel, StoreStage, storeItemId);
     }
 
     private void startSvrOrder()
@@ -49,7 +50,8 @@ partial class EducationData
 
     private void RecoverOrders()
     {
-        foreach (var record in OwnOrders?.instanceDatas.FindAll(static one => getSvrOrderInstance(one.svrOrderInstId) == null) ?? [])
+        var lost = OwnOrders?.instanceDatas.FindAll(static one => getSvrOrderInstance(one.svrOrderInstId) == null);
+        foreach (var record in lost ?? [])
         {
             // The server has forgotten it, so it can never be finished. Nothing was paid that was not also given.
             Log.Warning($"本地交易:{record.id}, status:{record.status}，没有发现对应的服务器交易:{record.svrOrderInstId}");

@@ -47,7 +47,8 @@ public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
     /// <summary>An answer without contents leaves those that are known.</summary>
     public void reloadDataByModel(SvrOrderInstModel model)
     {
-        (status, productId, costType, count, storeItemId) = (model.Status, model.ProductId, model.CostType, model.Count, model.StoreItemId);
+        (status, productId, costType, count, storeItemId) =
+            (model.Status, model.ProductId, model.CostType, model.Count, model.StoreItemId);
         if (model.Objs.Count > 0)
             objs = [.. model.Objs.Select(static one => new SvrOrderObject(one.Id, one.Count, one.Type))];
     }

@@ -49,7 +49,8 @@ public partial class RedeemField
         if (record is not { status: RedeemStatus.Unlock })
             End(record?.status == RedeemStatus.Claim ? "兑换码已领取" : "兑换码已失效");
         else if (record.containsBucketReward)
-            main.instantiateReward(record.rewardList, chosen => Show(record, main.mainData.claimRedeemReward(record, chosen)), () => End());
+            main.instantiateReward(
+                record.rewardList, chosen => Show(record, main.mainData.claimRedeemReward(record, chosen)), () => End());
         else
             Show(record, main.mainData.claimRedeem(record));
     }

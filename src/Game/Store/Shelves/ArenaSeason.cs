@@ -4,7 +4,18 @@ namespace Game.Store;
 /// <param name="Name">A source sentence.</param>
 internal sealed record ArenaSeason(int Id, string? Name, int WeaponType)
 {
-    public static ArenaSeason? Of(EducationData hub) => hub.pttDataRoot.ThemeToPrepare(NTPManager.Instance.time) is { } theme
-        ? new ArenaSeason(theme.id, theme.config.name, theme.config.weaponType)
-        : null;
+    /// <summary>
+    /// Seconds before the end of a season from which the next one counts, since a shelf may refresh a moment early.
+    /// </summary>
+    private const int RankDeltaTime = 30;
+
+    /// <returns>None where the arena has no themes.</returns>
+    public static ArenaSeason? Of(EducationData hub)
+    {
+        var themes = hub.pttDataRoot;
+        var theme = themes.currData ?? themes.dataList.FirstOrDefault();
+        if (themes.deadline > 0 && themes.deadline - NTPManager.Instance.time <= RankDeltaTime)
+            theme = theme?.nextData;
+        return theme == null ? null : new(theme.id, theme.config.name, theme.config.weaponType);
+    }
 }

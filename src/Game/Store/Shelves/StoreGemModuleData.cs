@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>The shelf of gem packs. Each month their first purchases give double again, unless it has a refresh timer instead.</summary>
+/// <summary>
+/// The shelf of gem packs. Each month their first purchases give double again, unless it has a refresh timer instead.
+/// </summary>
 public sealed class StoreGemModuleData : StoreNormalModuleData
 {
     private int monthEnd;

@@ -44,7 +44,8 @@ public sealed partial class StoreModuleConfig : NSConfigObject
         columnType = parameters.stringValue("columnType", StoreColumnType.Large);
         canFreeAds = parameters.boolValue("canFreeAds");
         limitBuyCountByDayAds = parameters.intValue("limitBuyCountByDayAds", IC.NotFound);
-        refreshType = parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
+        refreshType =
+            parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
         interval = parameters.intValue("interval");
         if (type == StoreModuleType.Dashu)
             ReadMerchant(parameters);

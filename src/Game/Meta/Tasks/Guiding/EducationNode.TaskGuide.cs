@@ -11,7 +11,7 @@ public partial class EducationNode
     public IReadOnlySet<int> hadGuideTaskTypeList { get; } = new HashSet<int>
     {
         XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT,
-        GMZTLB, MPRW, SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX,
+        GMZTLB, MPRW, SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX, YL,
     };
 
     public bool needCloseSceneWindow { get; set; } = true;
@@ -57,6 +57,7 @@ public partial class EducationNode
             (SJMJ, _) => GoToBookUpgrade(),
             (CZMJ, _) => GoToBookReset(),
             (JBBOSS or JSXG or TGMAX, _) => GoToTab(EduTab.None),
+            (YL, _) => Unlocks.tourUnlockData.IsOpenOrTell() && GoToTour(),
             (MRRW, _) => GoToWindow(new TaskWindow()),
 
             // TODO: shop - its chest page (for clan tasks with the weapon or the gear chests on top); for DSGW the merchant's
@@ -132,6 +133,15 @@ public partial class EducationNode
         uiNode.eduTab = EduTab.Training;
         uiNode.trainingNode.tab.SelectedPage = page;
         return uiNode.trainingNode;
+    }
+
+    private bool GoToTour()
+    {
+        if (!GoToTab(EduTab.Tour))
+            return false;
+
+        setGesture(uiNode.tourTabPackageObj.Page!.diceNode.btn);
+        return true;
     }
 
     private bool GoToTraining()

@@ -7,8 +7,3 @@ public sealed class HouseDataHandler : SimpleDataHandler<HouseConfigRoot, HouseD
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: tour - house
-public sealed class HouseConfigRoot : NSConfigObject;
-
-public sealed class HouseDataRoot : UnitSimpleData<HouseConfigRoot>;
