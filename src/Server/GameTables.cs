@@ -5,7 +5,9 @@ using Game.App;
 using Game.Core;
 using Game.Data;
 using Game.Events;
+using Game.Meta;
 using Game.Social;
+using Game.Store;
 
 namespace Server;
 
@@ -20,6 +22,11 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     /// <summary>Every player has it. Shared by all answers: nobody changes it.</summary>
     public MailGetModel? WelcomeMail { get; init; }
+
+    public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
+    /// <summary>None where no chests are sold.</summary>
+    public ChestTables? Chests { get; init; }
 
     public bool AreSaved(string table) => saved.Contains(table);
 
@@ -43,8 +50,19 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
         return new GameTables(saved, schedules)
         {
+            Chests = new(
+                Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList,
+                Read<VipConfigRoot>("vip.json").FinalRateOf),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };
+    }
+
+    private static T Read<T>(string file) where T : NSObject, new()
+    {
+        var root = new T();
+        root.initialize(Read(file));
+        return root;
     }
 
     private static Dictionary<string, object?> Read(string file)

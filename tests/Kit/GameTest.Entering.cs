@@ -30,7 +30,7 @@ public abstract partial class GameTest
     protected static void EnterBareScreen()
     {
         PackageBinders.BindAll();
-        foreach (var package in (string[])["CommonUI", "ButtonUI", "EducationUI", "EquipmentSkillUI", "BattlePassUI", "VipUI"])
+        foreach (var package in (string[])["CommonUI", "ButtonUI", "TitleCommonUI", "EducationUI", "EquipmentSkillUI", "BattlePassUI", "VipUI"])
             CacheManager.AddPackage(package);
         SceneLoader.Register((int)SceneName.Education, "Education", () => new SceneObject("Recycler").Add<Recycler>());
         SceneLoader.Load("Education");

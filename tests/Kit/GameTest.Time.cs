@@ -12,6 +12,9 @@ public abstract partial class GameTest
     /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
+    /// <summary>The introduction and the request for a rating stay open. Otherwise the driver closes them at once.</summary>
+    protected static bool ReadsPrompts { get; set; }
+
     protected static void Frames(int count)
     {
         for (var i = 0; i < count; i++)
@@ -46,5 +49,10 @@ public abstract partial class GameTest
     {
         GameLoop.Frame(seconds);
         AfterEachFrame?.Invoke();
+        if (ReadsPrompts || WindowWithoutLayout.StaysOpen)
+            return;
+
+        (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
+        (UIRoot.Instance.TopWindow as RateWindow)?.HideImmediately();
     }
 }

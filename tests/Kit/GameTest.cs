@@ -30,7 +30,7 @@ public abstract partial class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        WindowWithoutLayout.StaysOpen = false;
+        WindowWithoutLayout.StaysOpen = ReadsPrompts = false;
         EndProgram();
         while (endings.TryPop(out var end))
             end();

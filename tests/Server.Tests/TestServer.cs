@@ -15,13 +15,16 @@ public sealed class TestServer : IAsyncDisposable
         new HashSet<string> { "chapter", "player", "resource" },
         new Dictionary<int, OpenSchedule> { [1] = new("day", []), [2] = new("week", []), [3] = OpenSchedule.Fortnights });
 
+    private TimeProvider? clock;
+    private GameTables tables = Tables;
+
     public string Folder { get; } = Directory.CreateTempSubdirectory("server-test-").FullName;
 
     public GameServer Running { get; private set; } = null!;
 
     public static async Task<TestServer> Start(TimeProvider? clock = null, GameTables? tables = null, ServerMode? mode = null)
     {
-        var server = new TestServer();
+        var server = new TestServer { clock = clock, tables = tables ?? Tables };
         server.Running = await GameServer.Start(server.Folder, 0, tables ?? Tables, clock, mode);
         return server;
     }
@@ -31,7 +34,7 @@ public sealed class TestServer : IAsyncDisposable
         var port = Running.Port;
         await Running.DisposeAsync();
         meanwhile?.Invoke();
-        Running = await GameServer.Start(Folder, port, Tables);
+        Running = await GameServer.Start(Folder, port, tables, clock);
     }
 
     public Player NewPlayer(string device = "device-1") => new(Running.Address, device);

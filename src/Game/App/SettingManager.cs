@@ -5,7 +5,7 @@ public sealed class SettingManager : SingletonData<SettingManager>
 {
     /// <summary>What every screen is made of.</summary>
     // TODO: tutorial - its package belongs here
-    public static readonly string[] PackageList = ["CommonUI", "CommonNAUI", "ButtonUI", "NetworkLoadingUI"];
+    public static readonly string[] PackageList = ["CommonUI", "CommonNAUI", "ButtonUI", "TitleCommonUI", "NetworkLoadingUI"];
 
     private bool hasAwoke;
     private bool hasStarted;

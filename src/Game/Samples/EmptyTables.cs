@@ -90,6 +90,7 @@ public static class EmptyTables
         Load(Trial200DataHandler.Instance);
         Load(Trial201DataHandler.Instance);
         Load(RecordDataHandler.Instance);
+        Load(StoreDataHandler.Instance);
     }
 
     /// <summary>Gives a module another configuration, and the player a new table of it.</summary>

@@ -105,7 +105,6 @@ partial class EducationData
         stopRevive();
         stopTIM();
         stopCall();
-        stopPTT();
         stopAccount();
         stopBounty();
         stopTour();
@@ -114,13 +113,11 @@ partial class EducationData
         stopProp();
         stopScoreRank();
         stopTrialHDRank();
-        stopRank();
         stopHonor();
         stopEnergy();
         stopMystery();
         stopTrial();
         stopProperty();
-        stopSvrOrder();
         stopBWHD();
         stopYWHD();
         stopNT();
@@ -142,13 +139,10 @@ partial class EducationData
         stopLoginBonus();
         stopTask();
         stopGuide();
-        stopDaShu();
-        stopStore();
         stopTraining();
         stopReset();
         stopBreakthrough();
         stopShop();
-        stopPatron();
         stopUnlockSystem();
         stopChapter();
         stopResource();
@@ -174,9 +168,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store
-    partial void startDaShu(); // TODO: DaShu
     partial void startGuide(); // TODO: Guide
     partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
@@ -199,15 +190,10 @@ partial class EducationData
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startSvrOrder(); // TODO: SvrOrder
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startTrial(); // TODO: Trial
     partial void startMystery(); // TODO: Mystery
-    partial void startPTT(); // TODO: PTT
-    partial void startRank(); // TODO: Rank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startTour(); // TODO: Tour
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
@@ -236,16 +222,10 @@ partial class EducationData
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
-    partial void stopPTT(); // TODO: PTT
     partial void stopBounty(); // TODO: Bounty
-    partial void stopTour(); // TODO: Tour
-    partial void stopHouse(); // TODO: House
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
-    partial void stopRank(); // TODO: Rank
     partial void stopMystery(); // TODO: Mystery
-    partial void stopTrial(); // TODO: Trial
-    partial void stopSvrOrder(); // TODO: SvrOrder
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopNT(); // TODO: NT
@@ -266,11 +246,7 @@ partial class EducationData
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
     partial void stopGuide(); // TODO: Guide
-    partial void stopDaShu(); // TODO: DaShu
-    partial void stopStore(); // TODO: Store
-    partial void stopPatron(); // TODO: Patron
 
-    partial void updateRank(); // TODO: Rank
     partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

@@ -70,6 +70,8 @@ partial class EducationData
         // Saving may mark more, which is for the next frame.
         flushing.AddRange(_saveCacheCounts.Keys);
         _saveCacheCounts.Clear();
+        if (flushing.Remove("pack"))
+            flushing.Add("pack"); // last, or it would reach the disk with a payment and without the goods
         foreach (var module in flushing)
         {
             if (ModuleManager.Instance.moduleDatas.TryGetValue(module, out var handler))

@@ -88,19 +88,5 @@ public partial class EducationData
         friendGet();
     }
 
-    private void startPlayer()
-    {
-        startPlayerTitle();
-        savePlayer();
-    }
-
-    private void stopPlayer()
-    {
-        stopPlayerTitle();
-        clearPlayerEvents();
-    }
-
     partial void friendGet(); // TODO: Friend
-    partial void startPlayerTitle(); // TODO: titles
-    partial void stopPlayerTitle(); // TODO: titles
 }

@@ -1,29 +1,117 @@
 namespace Game.State;
 
-/// <summary>The shop.</summary>
-// TODO: shop
+/// <summary>The store's shelves and offers: keeps them fresh, and switches packs on as the game opens up.</summary>
 public partial class EducationData
 {
-    // TODO: shop - raise these, the last two before the reward is claimed; inner arts listen to them
-#pragma warning disable CS0067
-    public event Action<StoreItemData, SimpleRewardListConfig>? buyStoreItemSuccEvent;
+    /// <summary>Who starts the store beyond this stage needs no pointer at the chests.</summary>
+    private const int StageWithoutChestHints = 100;
 
-    public event Action<StoreItemData, SimpleRewardListConfig>? buyStoreItemExtraRewardEvent;
+    public StoreDataRoot storeDataRoot => StoreDataHandler.Instance.dataRoot;
 
-    public event Action<StoreItemData, SimpleRewardListConfig>? openChectSuccAction;
-#pragma warning restore CS0067
+    /// <summary>His best stage, on which goods and prices depend.</summary>
+    internal int StoreStage => chapterData?.maxStage ?? 0;
 
-    // Seconds between the questions after orders that are open, and how often these may fail.
-    public float pendingDelay { get; set; } = 15;
-    public float ackDelay { get; set; } = 15;
-    public float iapCheckDelay { get; set; } = 5;
-    public float iapDelay { get; set; } = 60;
-    public int failIapCheckCount { get; set; } = 5;
+    public void saveStore() => addCacheData("store");
 
-    public StoreDataRoot storeDataRoot { get; } = new();
+    /// <summary>Before the chapters are there, the refresh waits for the first battle.</summary>
+    public void refreshStoreModuleImmediate(StoreModuleData module)
+    {
+        if (chapterObj != null)
+            module.refreshItem(this);
+    }
+
+    public void viewStoreModule(StoreModuleData module)
+    {
+        if (module.view())
+            saveStore();
+    }
 
     /// <summary>Puts it on sale.</summary>
-    public void activateStoreItem(StoreItemData item) => item.cost.limit.hasActivated = true;
+    /// <returns>Whether it was off.</returns>
+    public bool activateStoreItem(StoreItemData item)
+    {
+        saveStore();
+        return item.cost.limit.activate();
+    }
 
-    public void addEquipSwapCount() => storeDataRoot.currentEquipSwapCount++; // TODO: shop - save
+    public void inactivateStoreItem(StoreItemData item)
+    {
+        item.cost.limit.inactivate();
+        saveStore();
+    }
+
+    public void activateBattleAdsPack() => OfferUntilBought(storeDataRoot.battleAdsPack);
+
+    public void activateSpeedUpPack() => OfferUntilBought(storeDataRoot.speedUpPack);
+
+    public void activateLwstPack()
+    {
+        if (storeDataRoot.lwstPack is { } pack)
+            activatePack(pack);
+    }
+
+    public void addGemGiftBuyCount()
+    {
+        storeDataRoot.addGemGiftBuyCount();
+        saveStore();
+    }
+
+    private void startStore()
+    {
+        mainFailed = trialFailed = false;
+        foreach (var module in storeDataRoot.moduleList)
+        {
+            Scope.Listen(module, it =>
+            {
+                it.refreshItemEvent += onStoreModuleRefreshItem;
+                it.needRefreshItemEvent += refreshStoreModuleImmediate;
+            });
+        }
+
+        foreach (var item in storeDataRoot.dataList.Where(static item => item.lastDrawStage == IC.NotFound))
+            item.lastDrawStage = StoreStage + StoreItemData.DrawStageLead;
+        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += storeOnStartBattleOver);
+        OnceOpen(unlockSystemDataRoot.battleAdsUnlockData, activateBattleAdsPack);
+        OnceOpen(unlockSystemDataRoot.speedupData, activateSpeedUpPack);
+        OnceOpen(unlockSystemDataRoot.resetUnlockData, activateLwstPack);
+
+        var eventWindow =
+            OpenDataHandler.Instance.dataRoot?.dataList.Find(static window => window.config.module == StoreItemLimitType.BWHD);
+        Scope.Listen(eventWindow, it => it.changeOpenAction += onBWHDOpenAction);
+        onBWHDOpenAction(eventWindow);
+        StartStoreChests();
+        if (!storeDataRoot.giftResetStatus)
+            storeDataRoot.startGiftEvent();
+    }
+
+    private void storeOnStartBattleOver()
+    {
+        foreach (var module in storeDataRoot.moduleList.Where(static module => module.needRefreshItem))
+            module.refreshItem(this);
+        foreach (var item in storeDataRoot.dataList.Where(static item => !item.hasInit))
+            item.initByEducationData(this);
+        MerchantOnStartBattleOver();
+        if (!storeDataRoot.hadCheckChestView)
+            storeDataRoot.initChestViewCount(StoreStage < StageWithoutChestHints ? 0 : StoreDataRoot.maxChestViewCount);
+        saveStore();
+    }
+
+    private void onStoreModuleRefreshItem(StoreModuleData module) => saveStore();
+
+    private void onBWHDOpenAction(OpenData? openData) =>
+        storeDataRoot.dataList.ForEach(item => item.cost.limit.resetByBWHDOpenData(openData));
+
+    private void OnceOpen(UnlockSystemData system, Action then)
+    {
+        if (system.isUnlock)
+            then();
+        else
+            Scope.Listen(system, it => it.unlockSystemAction += _ => then());
+    }
+
+    private void OfferUntilBought(StoreItemData? pack)
+    {
+        if (pack is { totalPurchaseCount: 0 })
+            activateStoreItem(pack);
+    }
 }

@@ -1,12 +1,16 @@
 namespace Game.Store;
 
-/// <summary>The shop.</summary>
+/// <summary>The store: its items, shelves, tabs and guarantees.</summary>
 public sealed class StoreDataHandler : SimpleDataHandler<StoreConfigRoot, StoreDataRoot, StoreDataHandler>
 {
     public override string module => "store";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
-}
 
-// TODO: shop
-public sealed class StoreConfigRoot : NSConfigObject;
+    // Not in the data root: a second root is made to look at another account's save, and that one must not tick.
+    protected override void OnLoadUserData()
+    {
+        base.OnLoadUserData();
+        Global.Instance.addUpdateTime(dataRoot, this);
+    }
+}

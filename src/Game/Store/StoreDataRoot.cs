@@ -1,23 +1,137 @@
 namespace Game.Store;
 
-// TODO: shop
-public sealed class StoreDataRoot : UnitSimpleData<StoreConfigRoot>
+/// <summary>The player's side of the store: a state for every item, shelf and tab.</summary>
+public sealed partial class StoreDataRoot : SimpleDataRoot<StoreItemConfig, StoreItemData, StoreConfigRoot>, IUpdateTimeObject
 {
-    /// <summary>The offers that the main screen brings up by itself.</summary>
-    public List<StoreItemData> educationPackDataList { get; } = [];
+    public event Action? unlockFirstPayEvent, claimFirstPayEvent;
 
-    /// <summary>All that can be bought, by id.</summary>
-    public Dictionary<int, StoreItemData> datas { get; } = [];
+    public Dictionary<int, StoreModuleData> modules { get; private set; } = [];
 
-    // TODO: shop - save it as "cesc", and set it to 0 each day
-    public int currentEquipSwapCount { get; set; }
+    /// <summary>Ascending by id.</summary>
+    public List<StoreModuleData> moduleList { get; private set; } = [];
 
-    public int remainEquipSwapCount => 10 - currentEquipSwapCount;
+    public Dictionary<int, StoreTabData> tabs { get; private set; } = [];
 
-    public bool canSwapEquip => remainEquipSwapCount > 0;
+    /// <summary>Ascending by id.</summary>
+    public List<StoreTabData> tabList { get; private set; } = [];
 
-    public float equipSwapSuccRate => 0.6f;
+    /// <summary>The items that are paid at the till, by their product's identifier.</summary>
+    public Dictionary<string, StoreItemData> iapDatas { get; private set; } = [];
 
-    /// <summary>The pack of inner force, with a level for each pool of inner arts.</summary>
-    public StoreItemData? xinfa1Pack { get; private set; }
+    /// <summary>One of <see cref="FirstPayStatus"/>.</summary>
+    public int firstPayStatus { get; private set; }
+
+    public StoreFirstPayGuideData firstPayGuide { get; private set; } = null!;
+
+    /// <summary>Server time of the last start; 0 before the first.</summary>
+    public int lastLoginTime { get; private set; }
+
+    /// <summary>Fires when a day begins, also one that began while the game was closed.</summary>
+    public UpdateTimeObject timeObject { get; private set; } = null!;
+
+    public void setLastLoginTime(int time) => lastLoginTime = time;
+
+    public bool unlockFirstPay() => MoveFirstPay(FirstPayStatus.Locked, FirstPayStatus.Unlocked, unlockFirstPayEvent);
+
+    public bool claimFirstPay() => MoveFirstPay(FirstPayStatus.Unlocked, FirstPayStatus.Claimed, claimFirstPayEvent);
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = false;
+        foreach (var item in dataList)
+            changed |= item.updateByNtpTime(ntpTime);
+        foreach (var module in moduleList)
+            changed |= module.udpateByNtpTime(ntpTime);
+        return changed | firstPayGuide.updateByNtpTime(ntpTime)
+            | timeObject.updateByNtpTime(ntpTime) | giftTimeObject.updateByNtpTime(ntpTime);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("module", modules);
+        SaveChests();
+        SavePacks();
+        cacheData["firstPayGuide"] = firstPayGuide.toCacheData();
+        cacheData.setInt("firstPayStatus", firstPayStatus);
+        cacheData.setInt("llt", lastLoginTime);
+        cacheData.setInt("tt", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        iapDatas = [];
+        foreach (var item in dataList)
+        {
+            foreach (var cost in item.costList)
+            {
+                if (cost is { costType: StoreCostType.IAP, shopProduct: { } product })
+                    iapDatas[product.ProductIdentifier] = item;
+            }
+        }
+    }
+
+    private static List<T> ById<T>(Dictionary<int, T> table) =>
+        [.. table.OrderBy(static row => row.Key).Select(static row => row.Value)];
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "module", modules = [], config.modules, getModuleDataByConfig);
+        moduleList = ById(modules);
+        loadUserDataByDict(saved, "tab", tabs = [], config.tabs);
+        tabList = ById(tabs);
+        tabList.ForEach(tab => tab.Link(modules));
+        LoadChests(saved);
+        LoadPacks(saved);
+        (firstPayGuide = new()).reloadData(saved.dictionaryValue("firstPayGuide"), config.firstPayGuide);
+        firstPayStatus = saved.intValue("firstPayStatus");
+        lastLoginTime = saved.intValue("llt");
+        timeObject = new() { name = "store", targetTime = saved.intValue("tt") };
+        timeObject.startEvent += BeginDay;
+    }
+
+    private StoreModuleData getModuleDataByConfig(StoreModuleConfig shelf)
+    {
+        var module = shelf.type switch
+        {
+            StoreModuleType.Normal or StoreModuleType.Chest or StoreModuleType.Theme => new StoreNormalModuleData(),
+            StoreModuleType.Dashu => new StoreDashuModuleData(),
+            StoreModuleType.Gem => new StoreGemModuleData(),
+            _ => new StoreModuleData(),
+        };
+        if (module.GetType() == typeof(StoreModuleData))
+            Log.Error($"发现未知的storeModuleType:{shelf.type}");
+        module.Store = this;
+        return module;
+    }
+
+    private void BeginDay()
+    {
+        currDayGemGiftBuyStat = false;
+        currentEquipSwapCount = 0;
+        moduleList.ForEach(static module => module.startEventByDay());
+    }
+
+    private bool MoveFirstPay(int from, int to, Action? told)
+    {
+        if (firstPayStatus != from)
+            return false;
+
+        firstPayStatus = to;
+        told?.Invoke();
+        return true;
+    }
 }

@@ -6,7 +6,7 @@ namespace Server;
 /// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
 /// here, whose line can then go.
 /// </summary>
-// TODO: friends, orders, invitations, gift codes, ranks, races, clans
+// TODO: friends, invitations, event boards, races, clans
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
@@ -21,8 +21,6 @@ internal static class QuietCalls
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
         Nothing<FriendMatchUserReq, FriendMatchUserResp>(
             calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
-        Nothing<RankGetRewardReq, RankGetRewardResp>(calls, "rank/getReward", () => new RankGetRewardResp());
-        Nothing<RankGetRewardAckReq, RankGetRewardAckResp>(calls, "rank/getRewardAck", () => new RankGetRewardAckResp());
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
         Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());
@@ -32,13 +30,12 @@ internal static class QuietCalls
         foreach (var path in (string[])
             [
                 "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
-                "inviteCode/get", "inviteCode/claim", "inviteCode/update", "svrOrder/instGet", "svrOrder/instGain", "svrOrder/instComplete",
+                "inviteCode/get", "inviteCode/claim", "inviteCode/update",
                 "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
                 "raceHDRank/create", "raceHDRank/get", "raceHDRank/set", "clan/create", "clan/applyJoin", "clan/replyJoin", "clan/quit",
                 "clan/update", "clan/updateRole", "clan/startTrial", "clan/stopTrial", "clan/trialGetRewardAck", "clan/addDonate", "clan/updateDonate",
             ])
             Refuse(calls, path, "");
-        Refuse(calls, "redeem/use", "兑换码已失效");
         return calls;
     }
 

@@ -41,6 +41,7 @@ internal sealed class SystemCalls(ServerDatabase database, PublishedUpdates upda
         var json = JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["loginWindow"] = Settings.Flag("loginWindow"),
+            ["codeVersion"] = call.Header.Version, // every version may type gift codes
             ["url"] = new Dictionary<string, object>
             {
                 ["default"] = new Dictionary<string, string>

@@ -1,77 +1,106 @@
-using Game.Events;
+using System.Text;
+using Google.Protobuf;
 
 namespace Server;
 
-/// <summary>The leaderboards as they stand before anybody has a place: their periods run, their lists are empty.</summary>
-// TODO: ranks - scores, places and settlements
-internal sealed class Boards(Periods periods) : IServerFeature
+/// <summary>One period of one board.</summary>
+/// <param name="Name">Family and key: "rank1", "scoreRank:ylxx".</param>
+internal readonly record struct Board(string Name, int Period);
+
+/// <param name="No">Counted from 1.</param>
+internal sealed record Place(int No, string User, double Count);
+
+/// <summary>
+/// What all families of boards share: each player's best score of a period, their order, and the reward that waits after its end.
+/// A family adds its calls, its schedule and what a place is paid.
+/// </summary>
+internal sealed class Boards(Profiles profiles)
 {
-    public void AddTo(CallBook calls)
+    private const int LongestText = 32 * 1024, MostPieces = 16;
+
+    /// <summary>Keeps the better score. An equal one renews his card and keeps his place; 0 gives no place.</summary>
+    public static void Submit(SqliteConnection connection, Board board, string user, RankSetQuery score)
     {
-        calls.AllGet.Add("GetRank", async (call, query, all) => all.RankDatas.Add(await Main(call, query.RankTypes)));
-        calls.AllGet.Add("GetTrialHDRank", async (call, query, all) =>
-            all.TrialHDRankDatas.Add(await TrialEvents(call, query.TrialHDRankTypes)));
-        calls.AllGet.Add("GetScoreRank", async (call, query, all) => all.ScoreRankDatas.Add(await Scores(call, query.ScoreRankKeys)));
-        calls.Add<RankGetReq, RankGetResp>("rank/get", async (call, request) =>
-        {
-            var answer = new RankGetResp();
-            answer.Datas.Add(await Main(call, request.Types_));
-            return answer;
-        });
-        calls.Add<RankSetReq, RankSetResp>("rank/set", async (call, request) =>
-        {
-            var answer = new RankSetResp();
-            answer.Datas.Add(await Main(call, request.Datas.Keys));
-            return answer;
-        });
-        calls.Add<ScoreRankGetReq, ScoreRankGetResp>("scoreRank/get", async (call, request) =>
-        {
-            var answer = new ScoreRankGetResp();
-            answer.Datas.Add(await Scores(call, request.Keys));
-            return answer;
-        });
-        calls.Add<TrialHDRankGetReq, TrialHDRankGetResp>("trialHDRank/get", async (call, request) =>
-        {
-            var answer = new TrialHDRankGetResp();
-            answer.Datas.Add(await TrialEvents(call, request.Types_));
-            return answer;
-        });
+        if (!double.IsFinite(score.Count) || score.Count < 0)
+            throw new Refusal(Game.Net.RankHttp.ScoreRefused);
+
+        var best = connection.Value<double>(
+            "SELECT count FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3", board.Name, board.Period, user);
+        if (score.Count < best)
+            return;
+
+        connection.Run(
+            score.Count > best
+                ? "INSERT OR REPLACE INTO scores (board, period, user, count, card) VALUES (?1, ?2, ?3, ?4, ?5)"
+                : "UPDATE scores SET card = ?5 WHERE board = ?1 AND period = ?2 AND user = ?3 AND count = ?4",
+            board.Name, board.Period, user, score.Count, CardOf(score).ToByteArray());
     }
 
-    private async Task<Dictionary<int, RankGetModel>> Main(Call call, IEnumerable<int> types)
+    /// <summary>Everybody, the best first; of two with one score the earlier.</summary>
+    public static List<Place> Order(SqliteConnection connection, Board board) => connection.Rows(
+        "SELECT row_number() OVER (ORDER BY count DESC, id), user, count FROM scores WHERE board = ?1 AND period = ?2 ORDER BY 1",
+        row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), board.Name, board.Period);
+
+    /// <summary>Whether a period before the running one still has to be settled.</summary>
+    public static bool HasEnded(SqliteConnection connection, Board running) => EndedPeriods(connection, running).Count > 0;
+
+    /// <summary>Turns the scores of all earlier periods into waiting rewards. A player keeps only his latest.</summary>
+    /// <param name="pay">The rewards for a place in a period.</param>
+    public static void Settle(SqliteConnection connection, Board running, Func<int, Place, RankGetRewardModel> pay)
     {
-        var period = await Running(call);
-        return types.Distinct().Take(100).ToDictionary(type => type, type => new RankGetModel
+        foreach (var period in EndedPeriods(connection, running))
         {
-            Rank = new RankGetSelfModel
+            foreach (var place in Order(connection, running with { Period = period }))
             {
-                Type = type, Deadline = period.Ends, Period = period.Number, Data = new RankGetUserDataModel(),
-                Ptt = new RankGetPttModel { Deadline = period.Ends, Period = period.Number },
-            },
-        });
+                var result = pay(period, place);
+                (result.Period, result.No, result.Count) = (period, place.No, place.Count);
+                connection.Run("INSERT OR REPLACE INTO settlements (board, user, period, result) VALUES (?1, ?2, ?3, ?4)",
+                    running.Name, place.User, period, result.ToByteArray());
+            }
+
+            connection.Run("DELETE FROM scores WHERE board = ?1 AND period = ?2", running.Name, period);
+        }
     }
 
-    private async Task<Dictionary<int, TrialHDRankGetModel>> TrialEvents(Call call, IEnumerable<int> types)
+    public static RankGetRewardModel? Waiting(SqliteConnection connection, string board, string user) =>
+        connection.Value<byte[]>("SELECT result FROM settlements WHERE board = ?1 AND user = ?2", board, user) is { } result
+            ? RankGetRewardModel.Parser.ParseFrom(result)
+            : null;
+
+    /// <summary>He has taken the reward of this period. That of a later one stays, so the word may come late or twice.</summary>
+    public static void Acknowledge(SqliteConnection connection, Board paid, string user) =>
+        connection.Run("DELETE FROM settlements WHERE board = ?1 AND user = ?2 AND period <= ?3", paid.Name, user, paid.Period);
+
+    /// <summary>A row of a list: who he is now, and what he sent with his score.</summary>
+    public RankGetUserModel Listed(SqliteConnection connection, Board board, Place place)
     {
-        var period = await Running(call);
-        return types.Distinct().Take(100).ToDictionary(type => type, _ => new TrialHDRankGetModel
+        var data = RankGetUserDataModel.Parser.ParseFrom(connection.Value<byte[]>(
+            "SELECT card FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3",
+                board.Name, board.Period, place.User) ?? []);
+        (data.No, data.Count) = (place.No, place.Count);
+        var listed = new RankGetUserModel { UserId = place.User, Data = data };
+        if (profiles.Of(connection, place.User) is not { } player)
+            return listed;
+
+        (listed.UserName, listed.UserAvatarId) = (player.Name, player.Avatar);
+        (listed.TitleId, listed.TitleTargetTime) = (player.Title, player.TitleEnds);
+        listed.Infos["maxStage"] = player.Infos["maxStage"];
+        // TODO: clan - the infos "cNm" and "cId"
+        return listed;
+    }
+
+    private static List<int> EndedPeriods(SqliteConnection connection, Board running) => connection.Rows(
+        "SELECT DISTINCT period FROM scores WHERE board = ?1 AND period < ?2 ORDER BY period",
+        row => row.GetInt32(0), running.Name, running.Period);
+
+    /// <summary>Everybody who opens the board downloads it, so it is kept small.</summary>
+    private static RankGetUserDataModel CardOf(RankSetQuery score) => new()
+    {
+        Text = Encoding.UTF8.GetByteCount(score.Text) <= LongestText ? score.Text : "",
+        Equipments =
         {
-            Rank = new TrialHDRankGetSelfModel { Deadline = period.Ends, Data = new RankGetUserDataModel() },
-        });
-    }
-
-    private async Task<Dictionary<string, ScoreRankGetModel>> Scores(Call call, IEnumerable<string> keys)
-    {
-        var period = await Running(call);
-        return keys.Distinct().Take(100).ToDictionary(key => key, _ => new ScoreRankGetModel
-        {
-            Rank = new ScoreRankGetSelfModel { Deadline = period.Ends, Data = new RankGetUserDataModel() }, Period = period.Number,
-        });
-    }
-
-    private async Task<OpenPeriod> Running(Call call)
-    {
-        call.CheckPlayer();
-        return (await periods.At(call.Now, [("boards", OpenSchedule.Fortnights)]))["boards"];
-    }
+            score.Equipments.Take(MostPieces).Select(piece =>
+                new RankEquipmentModel { Id = piece.Id, Type = piece.Type, Level = piece.Level, Quality = piece.Quality }),
+        },
+    };
 }

@@ -28,6 +28,7 @@ internal sealed class SaveStore
             if (Stamp(connection, user) is var stamp && stamp != packTime)
                 json.WriteNumber("packStamp", stamp);
             Write(json, tables);
+            ChestOrderCalls.WriteTable(json, connection, user);
         });
     }
 

@@ -76,7 +76,7 @@ public sealed class ProgressTests : GameTest
     [Fact]
     public void Trials_that_are_open_come_first()
     {
-        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config([10, 17, 25, 26, 30], """{"unlocked":true}""")[..^2] +
+        EmptyTables.Load(UnlockSystemDataHandler.Instance, EmptyTables.Config([.. Enumerable.Range(1, 80).Except([12])], """{"unlocked":true}""")[..^2] +
             ",\"12\":{\"type\":\"stage\",\"stage\":22}}}");
         hub.preload();
         var changes = 0;
@@ -103,7 +103,9 @@ public sealed class ProgressTests : GameTest
         Assert.Equal((true, true), (hub.settingData.autoPause, hub.settingData.powerSaving));
     }
 
-    private string Trials => string.Join(' ', hub.trialModuleObject2.trialList.Select(trial => trial.mode));
+    private static string[] Forges => ["trial5", "trial6", "trial7", "trial8", "trial9"];
+
+    private string Trials => string.Join(' ', hub.trialModuleObject2.trialList.Select(trial => trial.mode).Except(Forges));
 
     private string Claimed =>
         string.Join(' ', hub.stageRewardDataRoot.dataList.Where(reward => reward.claimed).Select(reward => reward.id));

@@ -7,6 +7,19 @@ public sealed class SettingWindowTests : GameTest
     private static SettingNode Settings => Open<SettingWindow>().mainNode!.adapterNode.mainNode;
 
     [Fact]
+    public void Choosing_a_language_builds_the_main_screen_anew()
+    {
+        Launch("home");
+        TransitionController.Register();
+        var languages = LocalizableDataHandler.Instance.GetLanguageList();
+        languages.Insert(0, languages[0]); // the box shows only where there is a choice
+        Tap("avatarNode");
+        var box = Settings.languageBtn;
+        Tap(box);
+        Reloads(() => Tap(box.List!.GetItem(0)!));
+    }
+
+    [Fact]
     public void Switches_count_at_once_and_after_a_restart()
     {
         Launch("home");

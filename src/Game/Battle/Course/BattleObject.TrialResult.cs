@@ -94,8 +94,7 @@ public sealed partial class BattleObject
         {
             if (!trial.hadClaimFirstReward)
                 mainData.claimTrialFirstReward(trial);
-            for (var i = 0; i < stage.rewardTime; i++)
-                mainData.statTGFB(new TaskParameters(trial.id) { trial = chapterMode });
+            CountWins(stage);
         }
 
         var reward = GiveReward(raw, root.channel);
@@ -112,14 +111,19 @@ public sealed partial class BattleObject
         window.title2 = desc;
         window.noRewardText = LocalizedUtils.StringForKey(NoReward);
         window.needPopAni = true;
-        window.trialObj = stage;
         window.otherContentNode = stage.getRewardResultNode(passed);
+        ShowTrialReward(window, stage, passed);
+    }
+
+    private void ShowTrialReward(RewardWindow window, TrialStageObject stage, bool won)
+    {
+        window.trialObj = stage;
         window.mysteryTrialCheckEvent += runMysteryTrialCheckAction;
-        if (passed && mainData.unlockSystemDataRoot.trialExtraRewardData.isUnlock)
-            window.adsType = root.trialKey switch
+        if (won && mainData.unlockSystemDataRoot.trialExtraRewardData.isUnlock)
+            window.adsType = stage.trialData.dataRoot.trialKey switch
             {
-                "gold" => RewardAdsType.TrialResultGold,
-                "iron" => RewardAdsType.TrialResultIron,
+                TrialKey.Gold => RewardAdsType.TrialResultGold,
+                TrialKey.Iron => RewardAdsType.TrialResultIron,
                 _ => window.adsType,
             };
         PopupManager.Instance.ShowWindow(window);
@@ -128,7 +132,7 @@ public sealed partial class BattleObject
     /// <summary>The player may have found a hidden trial behind this one.</summary>
     private void runMysteryTrialCheckAction(TrialStageObject stageObj)
     {
-        if (mainData.getNewMysteryTrial(mainData.prevTrialMode) is { } found)
+        if (mainData.prevTrialObj is { } left && mainData.getNewMysteryTrial(left.mode) is { } found)
         {
             PopupManager.Instance.ShowWindow(new TrialMysteryWindow(found, () =>
             {
@@ -136,7 +140,7 @@ public sealed partial class BattleObject
                 PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(found));
                 mainNode.uiNode.eduTab = EduTab.Trial;
                 mainNode.uiNode.showMysteries();
-                if (battleStatus == BattleStatus.StopAnime)
+                if (isTrialBattle && battleStatus == BattleStatus.StopAnime) // not after a sweep
                     LeaveTrial();
             }));
         }
@@ -145,6 +149,12 @@ public sealed partial class BattleObject
             mainData.addTrialPopFirstPay();
             OfferFirstPay();
         }
+    }
+
+    private void CountWins(TrialStageObject stage)
+    {
+        for (var i = 0; i < stage.rewardTime; i++)
+            mainData.statTGFB(new TaskParameters(stage.trialData.id) { trial = stage.trialData.chapterMode });
     }
 
     private SimpleRewardListConfig GiveReward(SimpleRewardListConfig raw, string channel)
@@ -157,7 +167,7 @@ public sealed partial class BattleObject
         return stage.getDisplayReward(reward);
     }
 
-    private void ShowResult(TrialResultWindowBase window, Action goOn)
+    private void ShowResult<T>(T window, Action goOn) where T : Window, ITrialResultWindow
     {
         window.passed = passed;
         window.stageObj = TrialStage;
@@ -194,7 +204,7 @@ public sealed partial class BattleObject
             mainNode.uiNode.eduTab = EduTab.None;
             mainNode.uiNode.showBooks();
             PopupManager.Instance.ShowWindow(new ClanDetailWindow(mainData.clanData, "Trial"));
-            if (root.hasClanMemMystery)
+            if (root.clanMemMysteryData != null)
                 PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(root));
         }
         else

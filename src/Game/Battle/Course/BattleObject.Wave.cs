@@ -4,7 +4,7 @@ namespace Game.Battle;
 public sealed partial class BattleObject
 {
     private const string HadEnterGame = "hadEnterGame";
-    private const string Introduction =
+    public const string Introduction =
         "墨川只有一条路，路上坐着九十九位高手。\n每一位都收过路钱，每一位都要教你一招。\n" +
         "你没有师父，没有家世，只有一条红腰带。\n前面是竹影山道，先迈左脚。";
 
@@ -250,7 +250,7 @@ public sealed partial class BattleObject
             GuideDataHandler.PostNotification(notification);
     }
 
-    private static void OfferFirstPay()
+    public static void OfferFirstPay()
     {
         PopupManager.Instance.AddPopupOption(PopupNodeOption.FirstPayWindow);
         PopupManager.Instance.TriggerPopupOption();

@@ -175,6 +175,7 @@ public partial class Hero : HealthUnit
         startDialogueObj();
         startResetProperty();
         startSpecTask();
+        startVip();
         startTryUseEquipment();
         startBattle();
         startAI();
@@ -192,6 +193,7 @@ public partial class Hero : HealthUnit
         stopAI();
         stopBattle();
         stopTryUseEquipment();
+        stopVip();
         stopResetProperty();
         stopDialogueObj();
         stopTraining();

@@ -86,7 +86,7 @@ public partial class BattleStageObject
 
     protected void ShareAmongFoes() => StageResourceRewardRate = totalFoeCount == 0 ? 0.01f : 1f / totalFoeCount;
 
-    private void Fly(Foe foe, Action<Vector2, bool, UIObject?, int> animation, bool alsoUnseen = false)
+    protected void Fly(Foe foe, Action<Vector2, bool, UIObject?, int> animation, bool alsoUnseen = false)
     {
         if ((mainNode.inBattleScene || alsoUnseen) && foe.foeNode is { sa: not null } node)
             animation(node.getBody1Pos(mainNode) - new Vector2(0, Above), foe.isBoss, null, Pieces);

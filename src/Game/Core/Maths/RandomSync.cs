@@ -11,10 +11,16 @@ public static class RandomSync
     private static readonly Lock syncRoot = new();
     internal static Random? _randomSharedInstance;
 
+    [ThreadStatic]
+    private static Random? apart;
+
     public static Random randomSharedInstance
     {
         get
         {
+            if (apart != null)
+                return apart;
+
             if (_randomSharedInstance == null)
             {
                 lock (syncRoot)
@@ -41,6 +47,20 @@ public static class RandomSync
     public static float CCRANDOM_MINUS1_1 => (float)(CCRANDOM / (TwoTo31 / 2)) - 1;
 
     public static float WDRANDOM_MINUS1_1 => CCRANDOM_MINUS1_1;
+
+    /// <summary>For another thread, such as the server's: the game's generator is neither safe there, nor may its sequence move.</summary>
+    public static T DrawApart<T>(Random generator, Func<T> draw)
+    {
+        apart = generator;
+        try
+        {
+            return draw();
+        }
+        finally
+        {
+            apart = null;
+        }
+    }
 
     /// <summary>From the caller's own generator, for sequences that must come out alike again.</summary>
     public static float CCRANDOM_0_1ByRandom(Random r) => (float)(r.Next() / TwoTo31);

@@ -7,28 +7,3 @@ public sealed class PTTDataHandler : SimpleDataHandler<PTTConfigRoot, PTTDataRoo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: arena
-public sealed class PTTConfigRoot : NSConfigObject;
-
-public sealed class PTTDataRoot : UnitSimpleData<PTTConfigRoot>
-{
-    /// <summary>Another theme has begun.</summary>
-    public event Action<PTTDataRoot>? updatePTTDataEvent;
-
-    public PTTData? currData { get; private set; }
-
-    /// <summary>For tests.</summary>
-    internal void Begin(PTTData? data)
-    {
-        currData = data;
-        updatePTTDataEvent?.Invoke(this);
-    }
-}
-
-/// <summary>A theme of the arena.</summary>
-public sealed class PTTData
-{
-    /// <summary>The trial in which it is fought.</summary>
-    public SimpleChapterObject? trialObj { get; set; }
-}

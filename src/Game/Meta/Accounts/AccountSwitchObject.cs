@@ -6,7 +6,7 @@ public sealed record AccountSwitchObject
     private const int LockSeconds = 7 * 86400;
     private const int FewChests = 6;
 
-    private static readonly int[] SingleChests = [4, 10000, 10001, 10002, 10003];
+    private static readonly int[] SingleChests = [4, 10, 10000, 10001, 10002, 10003];
     private static readonly int[] TenChests = [8, 11000, 11001, 11002, 11003];
 
     /// <summary>It is the one that is being played.</summary>

@@ -13,7 +13,9 @@ public abstract class SaveCard : UIComponent
         Write("resLabel", LocalizedUtils.Format(
             "拥有宝石<img src='ui://CommonUI/GemIcon' width=60 height=60 />:{0}", (long)(obj.resourceDataRoot.getData(Resource.Gem)?.count
                 ?? 0)));
-        GetChild<AccountSwitchHeroNode>("heroNode")!.userNameLabel.Text = obj.playerData.showName;
+        var hero = GetChild<AccountSwitchHeroNode>("heroNode")!;
+        hero.userNameLabel.Text = obj.playerData.showName;
+        hero.avatarNode.reloadAvatar(obj.playerData.curAvatar);
 
         GetChild<UIList>("equipmentList")!
             .Fill(obj.Equipment.Take(Pieces), (AccountSwitchWeaponIconNode cell, EquipmentInstance piece) => cell.reload(piece));

@@ -69,6 +69,7 @@ public sealed class BreakthroughPrepareWindow : BattleWindow<BreakthroughPrepare
         }
     }
 
-    // TODO: VIP levels - name the next level with a "MaxSTCount" skill: "速通次数不足,达到[color=#ff6600]豪杰等级{0}[/color]时可提升速通次数上限"
-    private static void showEnergyNotEnoughNotice() => Notice(LocalizedUtils.StringForKey("速通次数不足"));
+    private void showEnergyNotEnoughNotice() => Notice(educationData.NextVipLevelWith(VIPSkill.MaxSTCount) is { } level
+        ? LocalizedUtils.Format("速通次数不足,达到[color=#ff6600]豪杰等级{0}[/color]时可提升速通次数上限", level.id)
+        : LocalizedUtils.StringForKey("速通次数不足"));
 }

@@ -4,7 +4,6 @@ using OfflineUI;
 namespace Game.Meta;
 
 /// <summary>What the hero has earned since the last claim. A tea break doubles it, except for the weapon experience.</summary>
-// TODO: VIP levels - with a skill "OfflineGold", "OfflineTimeByStage" or "TotalOfflineTime": hasVipTips, vipLabel and its info window
 public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, OfflineRewardNode>
 {
     /// <summary>After so many seconds the window opens by itself at the start.</summary>
@@ -28,6 +27,10 @@ public sealed class OfflineRewardWindow : BattleWindow<OfflineRewardMainNode, Of
         viewNode.infoBtn.Clicked.Add(ShowRules);
         viewNode.BrowseSegments(educationNode);
         Scope.EverySecond(reloadView);
+
+        var vipSkillList = educationData.VipPerks(VIPSkill.OfflineGold, VIPSkill.OfflineTimeByStage, VIPSkill.TotalOfflineTime);
+        viewNode.hasVipTips.SelectedIndex = vipSkillList.Count > 0 ? 1 : 0;
+        viewNode.vipLabel.reload(educationNode, () => new VipInfoWindow(vipSkillList));
     }
 
     private void reloadView()

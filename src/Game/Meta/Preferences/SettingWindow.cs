@@ -3,7 +3,6 @@ using SettingUI;
 namespace Game.Meta;
 
 /// <summary>Behind the portrait in the top bar: the player's name, his switches and his account. Every change counts at once.</summary>
-// TODO: shop - gift codes; player's profile - the choice of portrait and title
 public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
 {
     private const int Careful = 0, Reckless = 1;
@@ -19,7 +18,9 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         base.OnInit();
         InitPlayer();
         InitSwitches();
+        InitLanguages();
         InitAccount();
+        viewNode.redeemField.reload(educationNode, this);
         viewNode.feedbackBtn.Clicked.Add(static () => Feedback.MailSupport());
         viewNode.privicyBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GamePrivacyPolicyUrl));
         viewNode.userAgreementBtn.Clicked.Add(static () => Pages.Open(UrlUtils.GameTermsOfUseUrl));
@@ -30,6 +31,8 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
     {
         Scope.Listen(educationData.playerData, it => it.updateShowNameEvent += reloadNameView);
         reloadNameView();
+        viewNode.portraitBtn.reload(educationNode);
+        viewNode.titleNode.reload(educationNode);
         viewNode.userNameNode.Clicked.Add(static () => PopupManager.Instance.ShowWindow<NameModifyWindow>());
         viewNode.userIdNode.Text = $"{Account.orderId}";
         viewNode.userIdNode.Clicked.Add(onClickUserIdNode);
@@ -46,6 +49,13 @@ public sealed class SettingWindow : BattleWindow<SettingMainNode, SettingNode>
         Switch(viewNode.powerSavingBtn, () => Setting.powerSaving, educationData.setPowerSavingSetting);
         viewNode.enterPowerSavingBtn.Clicked.Add(onClickEnterPowerSavingBtn);
         viewNode.autoPauseBtn.Visible = viewNode.autoToggleWeaponBtn.Visible = viewNode.aiTypeBtn.Visible = FightsByHimself;
+    }
+
+    private void InitLanguages()
+    {
+        var languages = LocalizableDataHandler.Instance.GetLanguageList();
+        viewNode.languageBtn.Offer(languages);
+        viewNode.languageBtn.Visible = languages.Count > 1;
     }
 
     private void InitAccount()

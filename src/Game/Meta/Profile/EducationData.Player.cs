@@ -5,7 +5,45 @@ partial class EducationData
 {
     public event Action? changePlayerDataEvent;
 
+    public event Action? changeAvatarEvent;
+
+    public event Action<PlayerAvatarData>? unlockAvatarEvent;
+
     public PlayerData playerData => PlayerDataHandler.Instance.dataRoot;
+
+    public void unlockAvatar(PlayerAvatarData avatar)
+    {
+        if (!avatar.unlock())
+            return;
+
+        unlockAvatarEvent?.Invoke(avatar);
+        savePlayer();
+    }
+
+    public void setPlayerAvatar(PlayerAvatarData avatar)
+    {
+        if (playerData.curAvatar == avatar)
+            return;
+
+        playerData.setAvatar(avatar);
+        changeAvatarEvent?.Invoke();
+        savePlayer();
+    }
+
+    /// <summary>Whether it is a title, a portrait or a costume that he has already, so that a shop need not offer it.</summary>
+    public bool isPlayerOwnReward(SimpleRewardConfig reward) => reward.rewardType switch
+    {
+        SimpleRewardType.Title => playerData.titles.GetValueOrDefault(reward.rewardId) is { unlocked: true },
+        SimpleRewardType.Avatar => playerData.avatars.GetValueOrDefault(reward.rewardId) is { unlocked: true },
+        SimpleRewardType.Vanity => vanityDataRoot?.getData(reward.rewardId) is { alreadyOwned: true },
+        _ => false,
+    };
+
+    public void setHadPopRateWindow()
+    {
+        playerData.hadPopRateWindow = true;
+        savePlayer();
+    }
 
     public void setHadPopBindRemindWindow()
     {
@@ -19,5 +57,15 @@ partial class EducationData
         changePlayerDataEvent?.Invoke();
     }
 
-    private void clearPlayerEvents() => changePlayerDataEvent = null;
+    private void startPlayer()
+    {
+        startPlayerTitle();
+        savePlayer();
+    }
+
+    private void stopPlayer()
+    {
+        stopPlayerTitle();
+        changePlayerDataEvent = null;
+    }
 }

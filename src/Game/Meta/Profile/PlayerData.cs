@@ -1,12 +1,18 @@
 namespace Game.Meta;
 
 /// <summary>Who the player is for others.</summary>
-// TODO: player's profile - portraits, titles, the days he came
-public sealed class PlayerData : UnitSimpleData<PlayerConfig>
+public sealed class PlayerData : UnitSimpleData<PlayerConfig>, IUpdateTimeObject
 {
     private const double GemsForAnotherName = 300;
+    private const int DefaultAvatarId = 0;
+
+    private readonly UpdateTimeObject timeObject = new() { name = "loginDayTimeObject" };
+
+    public PlayerData() => timeObject.startEvent += startEvent;
 
     public event Action? updateShowNameEvent;
+
+    public event Action? loginDayChangeEvent;
 
     public string showName { get; private set; } = "";
 
@@ -20,6 +26,40 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>
 
     /// <summary>Names of his that the server has refused.</summary>
     public List<string> historyIllegalName { get; private set; } = [];
+
+    /// <summary>On how many days he has played.</summary>
+    public int loginDay
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            loginDayChangeEvent?.Invoke();
+        }
+    }
+
+    /// <summary>All that there are, owned or not.</summary>
+    public Dictionary<int, PlayerAvatarData> avatars { get; private set; } = null!;
+
+    /// <summary>All that there are, held or not.</summary>
+    public Dictionary<int, PlayerTitleData> titles { get; private set; } = null!;
+
+    public List<PlayerAvatarData> avatarList { get; private set; } = [];
+
+    public List<PlayerTitleData> titleList { get; private set; } = [];
+
+    public int avatarId { get; private set; }
+
+    public int titleId { get; private set; }
+
+    public PlayerAvatarData? curAvatar => avatars.GetValueOrDefault(avatarId);
+
+    public PlayerAvatarData? defaultAvatar => avatars.GetValueOrDefault(DefaultAvatarId);
+
+    public PlayerTitleData? curTitle => titles.GetValueOrDefault(titleId);
 
     /// <summary>In gems. The first change is free.</summary>
     public double nameModifierCost => nameModifyCount == 0 ? 0 : GemsForAnotherName;
@@ -36,8 +76,35 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>
 
     public void updateHistoryIllegalName(string name) => historyIllegalName.Add(name);
 
+    /// <summary>For another player's portrait, which this version of the game may not know.</summary>
+    public PlayerAvatarData? AvatarOrDefault(int id) => avatars.GetValueOrDefault(id) ?? defaultAvatar;
+
+    public void setAvatar(PlayerAvatarData? avatarData) => avatarId = avatarData?.id ?? avatarId;
+
+    public void setTitle(PlayerTitleData? titleData) => titleId = titleData?.id ?? IC.NotFound;
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = timeObject.updateByNtpTime(ntpTime);
+        foreach (var title in titleList)
+            changed |= title.updateByNtpTime(ntpTime);
+        return changed;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (avatars, titles) = ([], []);
+    }
+
     public override Dictionary<string, object?> toCacheData()
     {
+        cacheUserDataByDict("avt", avatars);
+        cacheUserDataByDict("tlt", titles);
+        cacheData.setInt("avId", avatarId);
+        cacheData.setInt("tltId", titleId);
+        cacheData["refreshTime"] = timeObject.targetTime;
+        cacheData["loginDay"] = loginDay;
         cacheData["showName"] = showName;
         cacheData.setBool("modifiedShowName", modifiedShowName);
         cacheData.setInt("nameModifyCount", nameModifyCount);
@@ -47,7 +114,11 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig() => reloadDataByData(null);
+    protected override void reloadDataByConfig()
+    {
+        reloadDataByData(null);
+        timeObject.start();
+    }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
@@ -58,5 +129,22 @@ public sealed class PlayerData : UnitSimpleData<PlayerConfig>
         hadPopRateWindow = parameters.boolValue("hadPopRateWindow");
         hadPopBindRemindWindow = parameters.boolValue("hadPopBindRemindWindow");
         historyIllegalName = parameters.stringListValue("historyIllegalName");
+        loginDay = parameters.intValue("loginDay");
+        timeObject.targetTime = parameters.intValue("refreshTime");
+        loadUserDataByDict(parameters, "avt", avatars, config.avatars);
+        loadUserDataByDict(parameters, "tlt", titles, config.titles);
+        avatarId = parameters.intValue("avId");
+        titleId = parameters.intValue("tltId");
     }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        avatarList = [.. avatars.Values.OrderBy(static avatar => avatar.id)];
+        titleList = [.. titles.Values.OrderBy(static title => title.id)];
+        if (curAvatar is not { unlocked: true })
+            avatarId = DefaultAvatarId;
+    }
+
+    private void startEvent() => loginDay++;
 }

@@ -1,19 +1,31 @@
 namespace Game.Meta;
 
-/// <summary>The player's name, picture and titles.</summary>
+/// <summary>The player's name, portraits and titles.</summary>
 public sealed class PlayerDataHandler : SimpleDataHandler<PlayerConfig, PlayerData, PlayerDataHandler>
 {
     public override string module => "player";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
+    /// <summary>Not in <see cref="PlayerData"/> itself: the choice between two saves reads a profile that is not the player's.</summary>
     protected override void OnLoadUserData()
     {
         base.OnLoadUserData();
-        Net.HttpConfig.userName = dataRoot.showName;
+        HttpConfig.userName = dataRoot.showName;
+        Global.Instance.addUpdateTime(dataRoot, this);
     }
 }
 
-// TODO: player's profile - portraits and titles
-public sealed class PlayerConfig : NSConfigObject;
+public sealed class PlayerConfig : NSConfigObject
+{
+    public Dictionary<int, PlayerAvatarConfig> avatars { get; private set; } = [];
 
+    public Dictionary<int, PlayerTitleConfig> titles { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        avatars = parameters.objectDictValueByDict<PlayerAvatarConfig>("avatar");
+        titles = parameters.objectDictValueByDict<PlayerTitleConfig>("title");
+    }
+}

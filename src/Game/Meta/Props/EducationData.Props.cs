@@ -90,11 +90,12 @@ partial class EducationData
     }
 
     /// <summary>Uses a prop of a type that needs no tap.</summary>
-    // TODO: merchant - RYSDSPBJ: use one and set isHalfCost of store module 20 if it is not; also in startProp and at each refresh
     public void checkUseProp(int type)
     {
         if (IsPermanentProp(type))
             useProp(type);
+        else if (type == PropType.RYSDSPBJ)
+            UseHalfPriceSlate();
     }
 
     public void activeInProp(PropData prop)
@@ -132,6 +133,7 @@ partial class EducationData
             propOnAddEquipmentInstance(piece);
         for (var type = PropType.ForeverBattleAds; IsPermanentProp(type); type++)
             checkUseProp(type);
+        checkUseProp(PropType.RYSDSPBJ);
     }
 
     private void stopProp() => addPropEvent = removePropEvent = null;

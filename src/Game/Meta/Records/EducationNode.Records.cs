@@ -39,7 +39,7 @@ public partial class EducationNode
     private void GoOnWith(ISimpleChapterData chapter, RecordData record)
     {
         battleObject.stopBattle();
-        // TODO: trials - a hidden one goes on at its chapter, with the rewards for its equipment
+        // TODO: mystery trials - a hidden one goes on at its chapter, with the rewards for its equipment
         if (chapter is TrialData { chapterMode: ChapterMode.Trial22, dataRoot: var mystery })
             (mystery.weaponType, mystery.equipment, mystery.isClanMemMystery) = (record.weaponType, record.equipment, true);
         startBattleGame(chapter, battleObject.createStageObject(chapter), record);

@@ -43,6 +43,7 @@ public partial class ResetNode
     private void onAwakeOver()
     {
         Scope.Drop("start");
+        Scope.Listen(educationData.vipDataRoot, it => it.upgradeEvent += reloadAdsBtn);
         Scope.Listen(educationNode.battleObject, it => it.wavePrepareEvent += reloadView);
         Scope.Listen(educationNode.battleObject.battleStatusObject, it => it.statusChangeEvent += _ => reloadCooldownStatus());
         Scope.Listen(educationData, it =>
@@ -95,7 +96,6 @@ public partial class ResetNode
         reloadCooldownStatus();
     }
 
-    // TODO: VIP levels - call this when the level changes
     private void reloadAdsBtn()
     {
         if (educationData.resetNoAds)

@@ -85,9 +85,6 @@ partial class EducationData
         return true;
     }
 
-    // TODO: VIP levels
-    partial void addVipPoint(int point, bool temp);
-    partial void clearTempVipPoint();
     // TODO: passes
     partial void addBPCount(int count);
     partial void paidBP();

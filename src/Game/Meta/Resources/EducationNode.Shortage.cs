@@ -1,7 +1,6 @@
 namespace EducationUI;
 
 /// <summary>The player can't pay for something, and is told where he finds more.</summary>
-// TODO: VIP levels - the next one that gives pills or more energy
 public partial class EducationNode
 {
     public void goldNotEnough() => ResourceNotEnough(Resource.Gold);
@@ -18,7 +17,7 @@ public partial class EducationNode
         if (resourceId is Resource.TrialEnergy or Resource.PvpTrialEnergy || resourceId == Resource.Gem && popupBuy && hasShop)
             OfferShop(name);
         else
-            Tell(resourceId == Resource.Gem ? WaysToGems() : LocalizedUtils.Format(WayTo(resourceId), name));
+            Tell(resourceId == Resource.Gem ? WaysToGems() : WayThroughVip(resourceId) ?? LocalizedUtils.Format(WayTo(resourceId), name));
     }
 
     // TODO: shop - its window, at the goods with that resource
@@ -36,6 +35,19 @@ public partial class EducationNode
             ways.Add(LocalizedUtils.StringForKey("完成任务"));
         var lack = LocalizedUtils.StringForKey("宝石不足");
         return ways.Count == 0 ? lack : LocalizedUtils.Format("{0},可通过{1}获得", lack, string.Join(LocalizedUtils.StringForKey("或"), ways));
+    }
+
+    private string? WayThroughVip(int resourceId)
+    {
+        if (resourceId == Resource.ResetEnergy && mainData.NextVipLevelWith(VIPSkill.ResetEnergyLimit) is { } roomier)
+            return LocalizedUtils.Format("体力不足,达到[color=#ff6600]vip{0}[/color]时可提升体力上限", roomier.id);
+
+        return resourceId == Resource.Sutongwan && mainData.IsVipOpen && mainData.vipDataRoot.dataList.Find(OwesPills) is { } giving
+            ? LocalizedUtils.Format("速通丸不足，可通过推关卡、在商店中购买或达到[color=#ff6600]vip{0}[/color]领取", giving.id)
+            : null;
+
+        static bool OwesPills(VipData level) => !level.rewardClaimed
+            && level.config.reward.Any(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Sutongwan });
     }
 
     /// <summary>A source sentence; {0} is the resource's name.</summary>

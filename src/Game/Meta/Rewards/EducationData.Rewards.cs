@@ -44,8 +44,6 @@ partial class EducationData
         foreach (var one in reward)
             claimReward(one, channel, temp);
         claimRewardStopAction?.Invoke(reward);
-        if (channel.iapOrderId != -1)
-            addRewardToOrder(channel.iapOrderId, reward);
         if (reward.extraReward != null)
             claimExtraReward(reward.extraReward, channel, temp);
     }
@@ -76,9 +74,9 @@ partial class EducationData
             case SimpleRewardType.Vanity: gainVanity(id); break;
             case SimpleRewardType.Prop: addProp(id, whole); break;
             case SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket: addMailByReward(reward); break;
-            case SimpleRewardType.Avatar: unlockAvatar(id); break;
-            case SimpleRewardType.Title: unlockTitleByReward(id, whole); break;
-            case SimpleRewardType.Patron: activatePatron(id, whole); break;
+            case SimpleRewardType.Avatar when playerData.avatars.TryGetValue(id, out var avatar): unlockAvatar(avatar); break;
+            case SimpleRewardType.Title when playerData.titles.TryGetValue(id, out var title): unlockTitleByReward(title, whole); break;
+            case SimpleRewardType.Patron when PatronOf(reward) is var (card, days): activatePatron(card, days); break;
             case SimpleRewardType.Sticker: addSticker(id, whole); break;
             case SimpleRewardType.Bless: addBless(id, (int)Math.Round(reward.count), BlessSourceType.WeekHD); break;
         }
@@ -114,9 +112,7 @@ partial class EducationData
                 OpenChests(raw, list);
                 break;
             case SimpleRewardType.RankTitle:
-                var seconds = 0;
-                getRankTitleRemainTime(ref seconds);
-                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, seconds / 60.0));
+                list.add(new SimpleRewardConfig(SimpleRewardType.Title, raw.rewardId, getRankTitleRemainTime() / 60.0));
                 break;
             case SimpleRewardType.RandomVanity:
                 if (randomVanityConfigRoot.getConfig(raw.rewardId) is { } choice && getRewardByRandomVanity(choice) is { } drawn)
@@ -141,21 +137,4 @@ partial class EducationData
                 break;
         }
     }
-
-    private static void TellLost(string kind) => Log.Error($"a reward is lost: nothing takes the kind '{kind}' yet");
-
-    // TODO: profile
-    private void unlockAvatar(int id) => TellLost("avatar");
-
-    /// <param name="count">Minutes; -1 for good.</param>
-    private void unlockTitleByReward(int id, int count) => TellLost("title");
-
-    // TODO: rankings
-    partial void getRankTitleRemainTime(ref int seconds);
-
-    // TODO: patron cards
-    private void activatePatron(int shopItem, int count) => TellLost("patron");
-
-    // TODO: shop - also checkWishReward, checkWishSucc and resetWish, after a draw of five stars in the store
-    partial void addRewardToOrder(int iapOrderId, SimpleRewardListConfig reward);
 }

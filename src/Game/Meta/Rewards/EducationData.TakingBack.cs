@@ -5,7 +5,6 @@ partial class EducationData
 {
     /// <summary>Takes it back. An order that paid for it stays as it is.</summary>
     /// <returns>What was taken; none when it cannot be found.</returns>
-    // TODO: patron cards - take them back, too
     public SimpleRewardConfig? reverseRewardWithOutIAP(SimpleRewardConfig entry)
     {
         var count = entry.count;
@@ -33,6 +32,9 @@ partial class EducationData
                 break;
             case SimpleRewardType.Sticker:
                 removeSticker(entry.rewardId, (int)count);
+                break;
+            case SimpleRewardType.Patron when PatronOf(entry) is ({ remainTime: > 0 } card, var days):
+                activatePatron(card, -days);
                 break;
             default:
                 count = 0;

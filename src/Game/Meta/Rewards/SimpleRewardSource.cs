@@ -16,6 +16,9 @@ public sealed class SimpleRewardSource
     public MindData? mindData { get; set; }
     public PatronData? patronData { get; set; }
 
+    /// <summary>Of the inner art or the card.</summary>
+    public string? Name => mindData?.name ?? patronData?.name;
+
     /// <summary>The resource of which there is more.</summary>
     public int rid { get; set; }
 

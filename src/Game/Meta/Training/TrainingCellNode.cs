@@ -16,8 +16,11 @@ public partial class TrainingCellNode
 
     private bool CanPay => educationData.totalShowGold >= cost;
 
-    private MindData? MindThatRaisesCap =>
-        educationNode.uiNode.talentNode.mindNode.Find(static mind => mind.canUpgradeTraining && mind.status != MindStatus.MaxLevel);
+    private MindData? MindThatRaisesCap => educationData.unlockSystemDataRoot.mindUnlockData.isUnlock
+        ? educationNode.uiNode.talentNode.mindNode.Find(static mind => mind.canUpgradeTraining && mind.status != MindStatus.MaxLevel)
+        : null;
+
+    private VipData? LevelThatRaisesCap => educationData.NextVipLevelWith(VIPSkill.TrainLevelLimit);
 
     public void reload(EducationNode educationNode, TrainingData trainingData)
     {
@@ -94,17 +97,25 @@ public partial class TrainingCellNode
             ? LocalizedUtils.Format("等级[color=#ff2f2f]{0}[/color]/{1}", trainingData.level, trainingData.maxLevel)
             : LocalizedUtils.Format("等级{0}/{1}", trainingData.level, trainingData.maxLevel);
         maxLevel.SelectedIndex = trainingData.isMaxLevel ? 1 : 0;
-        // TODO: VIP levels - without such an inner art, the link leads to the next level that raises the cap
-        var hasMinds = educationData.unlockSystemDataRoot.mindUnlockData.isUnlock;
-        canUpgrade.SelectedIndex = trainingData.isMaxLevel && hasMinds && MindThatRaisesCap != null ? 1 : 0;
+        canUpgrade.SelectedIndex = trainingData.isMaxLevel && (MindThatRaisesCap != null || LevelThatRaisesCap != null) ? 1 : 0;
         reloadGold();
     }
 
     private void ShowHowToRaiseCap()
     {
-        if (MindThatRaisesCap is not { } mind)
-            return;
+        if (MindThatRaisesCap is { } mind)
+        {
+            ShowMind(mind);
+        }
+        else if (LevelThatRaisesCap is { } level && !educationNode.checkRewardChannelFobbiden(RewardChannel.Vip))
+        {
+            educationNode.uiNode.eduTab = EduTab.None;
+            PopupManager.Instance.ShowWindow(new VipWindow { curData = level });
+        }
+    }
 
+    private void ShowMind(MindData mind)
+    {
         var talents = educationNode.uiNode.talentNode;
         educationNode.uiNode.eduTab = EduTab.Talent;
         talents.page.SelectedPage = "mind";

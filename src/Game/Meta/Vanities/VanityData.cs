@@ -3,6 +3,9 @@ namespace Game.Meta;
 /// <summary>Whether the player owns and wears a costume.</summary>
 public sealed class VanityData : UnitSimpleData<VanityConfig>
 {
+    /// <summary>The guarantees of the store's weapon chests.</summary>
+    private static readonly int[] StoreItemIds = [2, 10000, 10001, 10002, 10003];
+
     public event Action<VanityData>? gainAction;
 
     public event Action<VanityData>? removeAction;
@@ -51,11 +54,12 @@ public sealed class VanityData : UnitSimpleData<VanityConfig>
     public double halfCost => cost * config.halfCostRate;
 
     /// <summary>How far he has come towards the lower price; never more than it takes.</summary>
-    // TODO: shop - CQBX counts the purchases since the unlock of the guarantees 2 and 10000 to 10003 (StoreItemIds)
     public int halfCostLevel => Math.Min(config.halfCostExpLevel, config.halfCostTaskType switch
     {
         TaskType.TGGQ => ChapterDataHandler.Instance.dataRoot?.getData(1)?.maxStage ?? 0,
         TaskType.WQSLD => WeaponDataHandler.Instance.dataRoot?.getData(config.weaponType)?.level ?? 0,
+        TaskType.CQBX => StoreItemIds.Sum(static id =>
+            StoreDataHandler.Instance.dataRoot?.guarantees.GetValueOrDefault(id)?.purchaseCountAfterUnlock ?? 0),
         _ => 0,
     });
 

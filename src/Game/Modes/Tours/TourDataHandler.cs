@@ -7,8 +7,3 @@ public sealed class TourDataHandler : SimpleDataHandler<TourConfigRoot, TourData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: tour
-public sealed class TourConfigRoot : NSConfigObject;
-
-public sealed class TourDataRoot : UnitSimpleData<TourConfigRoot>;

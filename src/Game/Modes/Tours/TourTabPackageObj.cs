@@ -1,10 +1,19 @@
+using TourUI;
+
 namespace Game.Modes;
 
-/// <summary>While it is shown, the bar at the top counts what is needed there.</summary>
-// TODO: tour - its page, and no badge for dice as long as the player looks at it
+/// <summary>
+/// The tab of the board. While it is shown, the top bar counts silver and shields, and new dice light no badge.
+/// </summary>
 public sealed class TourTabPackageObj : EduTabPackageObj
 {
+    private readonly Scope whileShown = new();
+
     public override string packageName => "TourUI";
+
+    public override bool isThere => mainNode.mainData.HasTour;
+
+    public TourMainNode? Page => node as TourMainNode;
 
     public override void show()
     {
@@ -13,11 +22,39 @@ public sealed class TourTabPackageObj : EduTabPackageObj
         top.status.SelectedPage = "tour";
         top.otherResourceNode.reload(mainNode, Resource.LGPoint);
         top.otherResourceNode1.reload(mainNode, Resource.Shield);
+        if (Page is not { } page)
+            return;
+
+        whileShown.Clear();
+        whileShown.Listen(
+            mainNode.mainData.tourDataRoot, it => it.diceRedPointStatusCanChangeEvent += question => question.result = false);
+        mainNode.mainData.checkTourDiceRedPoint();
+        page.Enter();
     }
 
     public override void hide()
     {
+        whileShown.Clear();
+        if (Page is { } page)
+        {
+            page.Leave();
+            mainNode.mainData.tourDataRoot.RaiseDiceRedPointChange();
+        }
+
         mainNode.topNode.status.SelectedPage = "normal";
         base.hide();
+    }
+
+    public override void stop()
+    {
+        whileShown.Clear();
+        base.stop();
+    }
+
+    protected override UIObject? createNode()
+    {
+        var page = TourMainNode.CreateInstance();
+        page?.reload(mainNode);
+        return page;
     }
 }

@@ -1,7 +1,6 @@
 namespace Game.State;
 
 /// <summary>The trials as the player sees them: in groups, each with what can be entered now.</summary>
-// TODO: trials - hidden ones come and go with addTrialObj and removeTrialObj
 partial class EducationData
 {
     /// <summary>The trials of a group are others now.</summary>
@@ -57,13 +56,41 @@ partial class EducationData
         changeChapterObjEvent?.Invoke(moduleObj);
     }
 
-    /// <summary>Those that are open come first. What is closed today is not there at all.</summary>
+    /// <summary>A mystery has opened: its trial is now fought for that equipment.</summary>
+    public void addTrialObjByMystery(MysteryData mysteryData)
+    {
+        if (getChapterObj(mysteryData.trial)?.dataRoot is not TrialDataRoot root)
+            return;
+
+        root.mysteryData = mysteryData;
+        if (AimAtMystery(root))
+            addTrialObj(trialModuleObject3, mysteryData.trial);
+    }
+
+    public void removeTrialObjByMystery(MysteryData mysteryData) => removeTrialObj(trialModuleObject3, mysteryData.trial);
+
+    /// <summary>Gives a mystery trial the stages of its equipment.</summary>
+    /// <returns>False for an equipment that the game does not know.</returns>
+    public bool AimAtMystery(TrialDataRoot root)
+    {
+        if (equipmentConfigRoot.getConfig(root.equipment) is not { } equipment)
+        {
+            Log.Error($"神秘试炼找不到装备{root.equipment}");
+            return false;
+        }
+
+        root.config.reloadStageByReward(root.weaponType ?? "", equipment);
+        return true;
+    }
+
+    /// <summary>The unlocked ones come first. What is closed today is left out, except the forges, which count down.</summary>
     public void reloadNormalTrialObj()
     {
         StopWaitingForTrials();
         var list = trialModuleObject2.trialList;
         list.Clear();
-        var today = normalTrialList.FindAll(static trial => trial.dataRoot is not TrialDataRoot { openData.isOpen: false });
+        var today = normalTrialList.FindAll(static trial =>
+            trial.dataRoot is TrialDataRoot root && (root.isOpen || TrialKey.isMaterialTrial(root.trialKey)));
         list.AddRange(today.Where(static trial => trial.unlockData?.isUnlock != false));
         foreach (var trial in today)
         {
@@ -91,12 +118,12 @@ partial class EducationData
 
     private void MakeTrialModules()
     {
-        trialModuleObject1 = new TrialModuleObject(1, "特殊试炼", Energy.PvpTrial, Resource.PvpTrialEnergy);
-        trialModuleObject2 = new TrialModuleObject(2, "普通试炼", Energy.Trial, Resource.TrialEnergy);
-        normalTrialList = [trial1Obj, trial3Obj, trial4Obj];
+        trialModuleObject1 = new(TrialModuleObject.Arena, "特殊试炼", Energy.PvpTrial, Resource.PvpTrialEnergy);
+        trialModuleObject2 = new(TrialModuleObject.Normal, "普通试炼", Energy.Trial, Resource.TrialEnergy);
+        normalTrialList = [trial1Obj, trial3Obj, trial4Obj, trial5Obj, trial6Obj, trial7Obj, trial8Obj, trial9Obj];
         reloadNormalTrialObj();
-        trialModuleObject3 = new TrialModuleObject(3, "神秘试炼", Energy.Trial, Resource.TrialEnergy);
-        trialModuleObject4 = new TrialModuleObject(4, "碎片试炼", Energy.ChipTrial, Resource.ChipTrialEnergy);
+        trialModuleObject3 = new(TrialModuleObject.Mysteries, "神秘试炼", Energy.Trial, Resource.TrialEnergy);
+        trialModuleObject4 = new(TrialModuleObject.Chips, "碎片试炼", Energy.ChipTrial, Resource.ChipTrialEnergy);
         trialModuleObject4.trialList.AddRange([trial18Obj, trial19Obj, trial20Obj, trial21Obj]);
         trialNormalModuleList = [trialModuleObject1, trialModuleObject4, trialModuleObject2];
         trialMysteryModuleList = [trialModuleObject3];
@@ -120,5 +147,9 @@ partial class EducationData
             trial.unlockData?.unlockSystemAction -= onNormalTrialUnlock;
     }
 
-    private void onNormalTrialUnlock(UnlockSystemData unlocked) => reloadNormalTrialObj();
+    private void onNormalTrialUnlock(UnlockSystemData unlocked)
+    {
+        reloadNormalTrialObj();
+        updateTrialEnergyLimit();
+    }
 }

@@ -1,7 +1,6 @@
 namespace Game.State;
 
 /// <summary>What the trials give, and what raises it.</summary>
-// TODO: trials - the rates of their kinds, those of other players and of hidden trials; offers after a defeat
 public partial class EducationData
 {
     /// <summary>Known before the player gets it.</summary>
@@ -10,16 +9,45 @@ public partial class EducationData
     /// <summary>Whatever adds to this trial's reward puts itself on the list.</summary>
     public event Action<TrialDataRoot, List<SimpleRewardSource>>? checkTrialAdditionSourceEvent;
 
-    /// <param name="rate">How much of it was done.</param>
+    /// <param name="baseRate">How much of it was done.</param>
     /// <param name="inMenu">It is only shown.</param>
-    public SimpleRewardListConfig getTrialReward(TrialData trialData, double rate, bool passed, bool inMenu = false)
+    /// <returns>Copies, which the caller may change.</returns>
+    public SimpleRewardListConfig getTrialReward(TrialData trialData, double baseRate = 1, bool passed = false, bool inMenu = false)
     {
-        var reward = new SimpleRewardListConfig();
-        if ((passed || inMenu) && !trialData.hadClaimFirstReward)
-            reward.add(trialData.config.firstReward * 1);
-        reward.add(trialData.config.reward * rate);
-        reward.add(trialData.config.reward2 * rate);
+        var (root, level) = (trialData.dataRoot, trialData.config);
+        if (root.trialKey == TrialKey.Pvp)
+            return getPvpTrialReward(root.pvpChapterIndex);
+
+        var reward = (passed || inMenu) && !trialData.hadClaimFirstReward ? level.firstReward.deepCopy() : [];
+        if (root.trialKey == TrialKey.Mystery && MysteryChips(trialData, inMenu) is { } chips)
+            reward.add(chips);
+
+        var rate = baseRate * (1 + TrialRewardBonus(root.trialKey));
+        reward.add(level.reward.Concat(level.reward2).Select(one => one.rewardType == SimpleRewardType.Resource ? one * rate : one.copy()));
         return reward;
+    }
+
+    /// <summary>What the player is told that a perfect run gives: with the gold of all money boxes, and with a running boost.</summary>
+    public SimpleRewardListConfig PromisedTrialReward(TrialData trialData)
+    {
+        var reward = getTrialReward(trialData, inMenu: true);
+        if (reward.FirstOrDefault(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gold }) is { } gold)
+            gold.count += Math.Round(getCoinTrialGetCoin(trialData.config.GoldOfAllFoes));
+
+        var key = trialData.dataRoot.trialKey;
+        if (key == TrialKey.Gold ? propDataRoot.doubleGoldTrialReward : key == TrialKey.Iron && propDataRoot.doubleIronTrialReward)
+        {
+            foreach (var one in reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: not Resource.PvpScore }))
+                one.addExtraCount(TrialStageObject.ExtraKey, one.count, null);
+        }
+
+        return reward;
+    }
+
+    public SimpleRewardListConfig getPvpTrialReward(int chapterIndex)
+    {
+        var honor = Trial10DataHandler.Instance.dataRoot.getHonorCountByPvpChapterIndex(chapterIndex);
+        return [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Honor, honor)];
     }
 
     public void updateTrialFinalReward(TrialData trialData, SimpleRewardListConfig reward) =>
@@ -28,5 +56,27 @@ public partial class EducationData
     public void checkTrialAdditionSource(TrialDataRoot root, List<SimpleRewardSource> sources) =>
         checkTrialAdditionSourceEvent?.Invoke(root, sources);
 
-    public void addTrialFailFirstPay() { }
+    private float TrialRewardBonus(string trialKey) => trialKey switch
+    {
+        TrialKey.Gold => coinTrialGetCoinRate,
+        TrialKey.Iron => ironTrialRewardRate,
+        TrialKey.CommonForgeMat => commonMatTrialRewardRate,
+        TrialKey.FistForgeMat => fistMatTrialRewardRate,
+        TrialKey.SwordForgeMat => swordMatTrialRewardRate,
+        TrialKey.BladeForgeMat => bladeMatTrialRewardRate,
+        TrialKey.StickForgeMat => stickMatTrialRewardRate,
+        _ => 0,
+    };
+
+    private SimpleRewardConfig? MysteryChips(TrialData trialData, bool inMenu)
+    {
+        var equipment = equipmentConfigRoot.getConfig(trialData.dataRoot.equipment);
+        if (equipment == null || !trialData.config.rewardByQuality.TryGetValue(equipment.quality.id, out var amount))
+            return null;
+
+        return new SimpleRewardConfig(SimpleRewardType.EquipmentChip, equipment.id, amount.rewardCount)
+        {
+            counts = inMenu && amount.counts.Count > 0 ? amount.counts : null,
+        };
+    }
 }

@@ -1,7 +1,6 @@
 namespace Game.State;
 
-/// <summary>Entering and leaving trials.</summary>
-// TODO: trials
+/// <summary>Entering and leaving trials, and what is remembered of them.</summary>
 partial class EducationData
 {
     /// <summary>The reminder of each day, and the id by which it is cancelled.</summary>
@@ -16,23 +15,155 @@ partial class EducationData
         [DayOfWeek.Sunday] = (8, "刀剑棍拳以及玄铁试炼一起开放了，快来大展身手吧！"),
     };
 
-    /// <summary>The kind of trial that the player left last.</summary>
-    public string prevTrialMode { get; private set; } = "";
+    /// <summary>Also for a sweep.</summary>
+    public event Action<TrialDataRoot>? enterTrialEvent;
 
-    public void enterTrial(TrialDataRoot root, int level) { }
+    /// <summary>With the energy that the run has cost.</summary>
+    public event Action<TrialDataRoot, int>? exitTrialEvent;
 
-    public void exitTrial(TrialDataRoot root, int energy) { }
+    /// <summary>The trial that the player left last.</summary>
+    public SimpleChapterObject? prevTrialObj { get; private set; }
 
-    public void claimTrialFirstReward(TrialData trial) { }
+    /// <param name="level">From 0.</param>
+    public void enterTrial(TrialDataRoot root, int level)
+    {
+        root.lastEnterLevel = level;
+        root.enterCount++;
+        Save(root);
+        enterTrialEvent?.Invoke(root);
 
-    /// <summary>It has just opened, and he has not looked at it yet.</summary>
-    public void setTrialNew(TrialDataRoot root) { }
+        // Tasks count tickets: a level that is not won yet takes one, also while the switch says two.
+        var times = root.dataList.ElementAtOrDefault(level)?.rewardTime ?? root.rewardTime;
+        for (var i = 0; i < times; i++)
+            CountEntry(root.trialKey);
+    }
 
-    /// <summary>A hidden trial that the player just found.</summary>
-    public TrialDataRoot? getNewMysteryTrial(string module) => null;
+    public bool canSweepTrial(TrialDataRoot root, TrialData trialData) =>
+        !EnvUtils.IsPreview() && trialData.IsRepeat && root.config.sweepUnlockStage is var from and not -1 && chapterData?.maxStage >= from;
 
-    // TODO: trials - these two mark the trial's module for saving
-    public void addTrialAdsStackCount(TrialDataRoot root) => root.currentAdsStackCount++;
+    public void sweepTrial(TrialDataRoot root, int level) => enterTrial(root, level);
 
-    public void addTrialGemStackCount(TrialDataRoot root) => root.currentGemStackCount++;
+    public void exitTrial(TrialDataRoot root, int energy)
+    {
+        prevTrialObj = getChapterObj(root);
+        exitTrialEvent?.Invoke(root, energy);
+    }
+
+    /// <summary>Only marks it; the caller gives the reward.</summary>
+    public void claimTrialFirstReward(TrialData trial) => Change(trial, trial.claimFirstReward);
+
+    public void viewTrial(TrialData trial)
+    {
+        if (trial.view())
+            Save(trial.dataRoot);
+    }
+
+    public void viewTrial(TrialDataRoot root)
+    {
+        if (root.view())
+            Save(root);
+    }
+
+    public void setTrialNew(TrialDataRoot root)
+    {
+        if (root.setNew())
+            Save(root);
+    }
+
+    public void setTrialRewardTime(TrialDataRoot root, int value)
+    {
+        root.setRewardTime(value);
+        Save(root);
+    }
+
+    public void addTrialAdsStackCount(TrialDataRoot root)
+    {
+        root.currentAdsStackCount++;
+        Save(root);
+    }
+
+    public void addTrialGemStackCount(TrialDataRoot root)
+    {
+        root.currentGemStackCount++;
+        Save(root);
+    }
+
+    public void addPvpScore(double score, TrialDataRoot root)
+    {
+        root.updatePvpScore(score);
+        Save(root);
+        statPVPFS();
+    }
+
+    // These four replace the value that was there.
+    public void addTrialScore(double score, TrialData trial) => Change(trial, () => trial.updateTrialScore(score));
+
+    public void addTrialStage(int stage, TrialData trial) => Change(trial, () => trial.updateTrialStage(stage));
+
+    public void addHDTrialScore(double score, TrialData trial) => Change(trial, () => trial.updateHDTrialScore(score));
+
+    public void addHDTrialStage(int stage, TrialData trial) => Change(trial, () => trial.updateHDTrialStage(stage));
+
+    public List<int> getSectIdByBattle(TrialData trialData, int count)
+    {
+        var sects = trialData.getSectIdByBattle(count);
+        Save(trialData.dataRoot);
+        return sects;
+    }
+
+    public void saveTrial(string module) => addCacheData(module);
+
+    public void testUnlockAllTrials()
+    {
+        foreach (var obj in chapterObjs.Values)
+        {
+            obj.dataRoot.unlockAllChapter();
+            obj.saveChapter();
+        }
+    }
+
+    private void startTrial()
+    {
+        registerTrialMessage();
+        prevTrialObj = null;
+        foreach (var trial in trialModuleObject2.trialList)
+            trial.dataRoot.checkUnlockLastChapter(); // an update may have added levels
+    }
+
+    private void stopTrial()
+    {
+        enterTrialEvent = null;
+        exitTrialEvent = null;
+    }
+
+    private static void registerTrialMessage()
+    {
+        foreach (var (id, _) in TrialNotificationDict.Values)
+            NotificationManager.Instance.CancelNotification(id);
+    }
+
+    private void CountEntry(string trialKey)
+    {
+        if (trialKey == TrialKey.Pvp)
+        {
+            statPVP();
+            statDTPVP(new TaskParameters { cnt2 = 1 });
+        }
+        else if (TrialKey.IsChipTrial(trialKey))
+        {
+            statSPFB();
+        }
+        else
+        {
+            statFB();
+        }
+    }
+
+    private void Change(TrialData trial, Action change)
+    {
+        change();
+        Save(trial.dataRoot);
+    }
+
+    private void Save(TrialDataRoot root) => getChapterObj(root)?.saveChapter();
 }

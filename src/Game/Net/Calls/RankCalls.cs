@@ -1,4 +1,3 @@
-using System.Globalization;
 using Messages;
 
 namespace Game.Net;
@@ -9,6 +8,11 @@ public static class RankHttp
     public const string GetRewardAck = "rank/getRewardAck";
     public const string GetReward = "rank/getReward";
     public const string Set = "rank/set";
+
+    /// <summary>The status for a score of an ended period, or one that can't be. Sending it again wouldn't help.</summary>
+    public const int ScoreRefused = -2020;
+
+    public const int Blocked = -106;
 }
 
 public static class ScoreRankHttp
@@ -38,6 +42,11 @@ public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
 {
     public override string path => RankHttp.Set;
 
+    /// <summary>What the signature covers of the scores.</summary>
+    public static string Digest(RankSetReq upload) => string.Concat(
+        upload.Datas.Values.OrderBy(query => query.Type).Select(query => FormattableString.Invariant(
+            $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}")));
+
     public void request(IDictionary<int, RankSetQuery> objs)
     {
         body.Datas.Clear();
@@ -48,9 +57,7 @@ public sealed class RankSetHttpRequest : HttpRequest<RankSetReq, RankSetResp>
     protected override string?[] getTokenFields() =>
     [
         requestParam.baseInfo.DeviceId, requestParam.baseInfo.Os, requestParam.baseInfo.Version, requestParam.baseInfo.Userid,
-        string.Concat(body.Datas.Values.OrderBy(query => query.Type).Select(query =>
-            string.Create(
-                CultureInfo.InvariantCulture, $"{Math.Round(query.Count, MidpointRounding.AwayFromZero):0}{query.Type}{query.Period}"))),
+        Digest(body),
     ];
 }
 
@@ -62,7 +69,7 @@ public sealed class RankGetHttpRequest : HttpRequest<RankGetReq, RankGetResp>
     {
         body.Types_.Clear();
         body.Types_.Add(types);
-        request();
+        base.request(); // without "base" this would call itself with no values
     }
 }
 

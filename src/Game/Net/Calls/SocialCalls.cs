@@ -60,7 +60,7 @@ public sealed class AllInteractSetHttpRequest : HttpRequest<AllInteractSetReq, A
     {
         body.Data.Clear();
         body.Data.Add(list);
-        request();
+        base.request(); // without "base" this would call itself with no values
     }
 
     public void request(string key, double value, int calType, string userId) =>

@@ -61,7 +61,7 @@ public partial class EducationNode
     }
 
     /// <param name="type">One of <see cref="BattleResultType"/>.</param>
-    // TODO: trials - how far the player came in a hidden one
+    // TODO: mystery trials - how far the player came in a hidden one
     public void passChapter(ISimpleChapterData chapterData, int type) =>
         mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, type == BattleResultType.Succ);
 

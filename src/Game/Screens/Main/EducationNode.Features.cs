@@ -89,9 +89,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, clan, friends, tour and events - each its own
-    partial void startPatron(); // TODO: Patron
-    partial void startStore(); // TODO: Store - also addStoreAdsUtil for each cost, playShopSFX
+    // TODO: shop, clan, friends and events - each its own
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
@@ -118,7 +116,6 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTour(); // TODO: Tour - tourRewardAction, triggerTourReward
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopHD(); // TODO: HD
@@ -126,6 +123,4 @@ public partial class EducationNode
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass
-    partial void stopStore(); // TODO: Store
-    partial void stopPatron(); // TODO: Patron
 }

@@ -77,8 +77,7 @@ public partial class EducationUINode
     }
 
     /// <summary>Opens the hidden trials of the trial page.</summary>
-    // TODO: trials - their page
-    public void showMysteries() { }
+    public void showMysteries() => trialNode.tab.SelectedPage = "mystery";
 
     /// <summary>Opens the tabs that are free by now.</summary>
     public void reloadLockStatus()

@@ -1,7 +1,6 @@
 namespace EducationUI;
 
 /// <summary>The player in the bar at the top: his portrait, his mail, and how far he has come. The main screen writes his name.</summary>
-// TODO: VIP levels - once they are open, vipLabel takes the place of the best stage; profile - the portrait that he has chosen
 public partial class PlayerLevelNode
 {
     private EducationNode educationNode = null!;
@@ -11,6 +10,9 @@ public partial class PlayerLevelNode
         Scope.Renew(educationNode);
         this.educationNode = educationNode;
         Scope.Listen(educationNode.mainData.chapterData, it => it.maxStageChangeEvent += Advance);
+        // The way to the VIP levels takes the place of the best stage.
+        Scope.BindUnlock(educationNode.mainData.unlockSystemDataRoot.vipUnlockData, isOpen => levelLabel.Visible = !isOpen);
+        avatarNode.reload(educationNode);
         mailBtn.reload(educationNode);
         ShowLevel();
     }

@@ -1,7 +1,7 @@
 namespace EducationUI;
 
 /// <summary>Windows that want to come up by themselves. They let the player see a second of the first battle before.</summary>
-// TODO: ranks, clan, events - the windows with what he won there
+// TODO: clan, events - the windows with what he won there
 public partial class EducationNode
 {
     private const float canPopupDelay = 1;
@@ -23,6 +23,7 @@ public partial class EducationNode
         Scope.Listen(mainData, it =>
         {
             it.needPopMailWindowEvent += () => Announce(PopupNodeOption.ShowMailWindow);
+            it.rankGetRewardSuccAction += rankGetRewardSuccAction;
             it.needPopHdWindowEvent += () => Announce(PopupNodeOption.HdWindow);
             it.needPopupRaceHDAction += _ => Announce(PopupNodeOption.RaceHDRankWindow);
             it.needPopBountyWindowEvent += () => Announce(PopupNodeOption.BountyWindow);

@@ -7,6 +7,8 @@ public partial class EducationUINode
 
     public TrialTabPackageObj trialTabPackageObj { get; private set; } = null!;
 
+    public TrialUI.TrialMenuNode trialNode => (TrialUI.TrialMenuNode)(trialTabPackageObj.node ?? trialTabPackageObj.preLoadNode())!;
+
     public TrainingTabPackageObj trainingTabPackageObj { get; private set; } = null!;
 
     public TrainingUI.TrainingMainNode trainingNode => trainingTabPackageObj.adapterNode.mainNode;

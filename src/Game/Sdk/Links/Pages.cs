@@ -5,7 +5,7 @@ public static class Pages
 {
     public static void Open(string address)
     {
-        var isReal = Uri.TryCreate(address, UriKind.Absolute, out var uri) && !IsExample(uri.Host);
+        var isReal = IsReal(address);
         if (isReal && !Failures.Has("page"))
             Device.OpenPage(address);
         else if (!isReal && LegalPageAt(address) is { } page)
@@ -13,6 +13,8 @@ public static class Pages
         else
             Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.Format("这个网页打不开：{0}", Markup.Escape(address)), default);
     }
+
+    public static bool IsReal(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && !IsExample(uri.Host);
 
     /// <param name="host">Or a mail address.</param>
     public static bool IsExample(string host) => host.TrimEnd('.', ' ').EndsWith(".example", StringComparison.OrdinalIgnoreCase);

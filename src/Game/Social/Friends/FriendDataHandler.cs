@@ -18,6 +18,8 @@ public sealed class FriendData : UnitSimpleData<FriendConfig>
 
     public Messages.FriendAllModel? model { get; set; }
 
+    public List<FriendTaskData> taskList { get; } = [];
+
     /// <summary>Stickers given away today.</summary>
     public int giveCount { get; set; }
 

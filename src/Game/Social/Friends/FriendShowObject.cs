@@ -10,7 +10,7 @@ public sealed class FriendShowObject
     /// <param name="timestamp">0 for a friend who has written nothing.</param>
     public FriendShowObject(EducationData mainData, string userName, int avatarId, int timestamp, MapField<string, string> infos)
     {
-        // TODO: player avatars - avatarData, from the player's own pictures in mainData by avatarId
+        avatarData = mainData.playerData.AvatarOrDefault(avatarId);
         this.userName = userName;
         houseLevel = MapFieldConvert.intValue(infos, "houseLevel");
         stickerCount = MapFieldConvert.intValue(infos, "stickerOwnCount");
@@ -30,6 +30,8 @@ public sealed class FriendShowObject
     }
 
     public string userName { get; }
+
+    public PlayerAvatarData? avatarData { get; }
 
     /// <summary>"online" or "offline".</summary>
     public string offlineText { get; }

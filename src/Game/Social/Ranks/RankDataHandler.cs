@@ -7,8 +7,3 @@ public sealed class RankDataHandler : SimpleDataHandler<RankConfigRoot, RankData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: ranks
-public sealed class RankConfigRoot : NSConfigObject;
-
-public sealed class RankDataRoot : UnitSimpleData<RankConfigRoot>;

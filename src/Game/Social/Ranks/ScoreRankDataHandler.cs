@@ -8,7 +8,7 @@ public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: ranks
+// TODO: event boards
 public sealed class ScoreRankConfigRoot : NSConfigObject;
 
 public sealed class ScoreRankDataRoot : UnitSimpleData<ScoreRankConfigRoot>;

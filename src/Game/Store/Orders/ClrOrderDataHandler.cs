@@ -1,6 +1,8 @@
 namespace Game.Store;
 
-/// <summary>Which of them have been opened here.</summary>
+/// <summary>
+/// The game's own record of each chest order that is not closed yet. It is saved together with payment and goods.
+/// </summary>
 public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, ClrOrderDataRoot, ClrOrderDataHandler>
 {
     public override string module => "clrOrder";
@@ -8,7 +10,31 @@ public sealed class ClrOrderDataHandler : SimpleDataHandler<ClrOrderConfigRoot, 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: purchases - orders of the server
-public sealed class ClrOrderConfigRoot : NSConfigObject;
+public sealed class ClrOrderConfigRoot : SimpleConfigRoot<OrderConfig>;
 
-public sealed class ClrOrderDataRoot : UnitSimpleData<ClrOrderConfigRoot>;
+public sealed class ClrOrderDataRoot : SimpleDataRoot<OrderConfig, ClrOrderData, ClrOrderConfigRoot>;
+
+public sealed class ClrOrderData : SimpleDataByInstanceByDict<OrderConfig, ClrOrderInstance>;
+
+public sealed class ClrOrderInstance : SimpleInstance<OrderConfig>
+{
+    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
+    public int status { get; set; } = OrderInstStatus.Order;
+
+    /// <summary>The server's id of the order.</summary>
+    public int svrOrderInstId { get; set; }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        cacheData.setInt("svrOrderInstId", svrOrderInstId);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        svrOrderInstId = parameters.intValue("svrOrderInstId");
+    }
+}

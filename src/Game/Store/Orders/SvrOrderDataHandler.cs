@@ -1,6 +1,8 @@
+using Messages;
+
 namespace Game.Store;
 
-/// <summary>Chests that the server has sold.</summary>
+/// <summary>The server's record of the chests that it has sold. The game only reads it.</summary>
 public sealed class SvrOrderDataHandler : SimpleDataHandler<SvrOrderConfigRoot, SvrOrderDataRoot, SvrOrderDataHandler>
 {
     public override string module => "svrOrder";
@@ -8,7 +10,58 @@ public sealed class SvrOrderDataHandler : SimpleDataHandler<SvrOrderConfigRoot, 
     public override HandleDataType handleDataType => HandleDataType.Svr;
 }
 
-// TODO: purchases - orders of the server
-public sealed class SvrOrderConfigRoot : NSConfigObject;
+/// <summary>A kind of order. There is only <see cref="OrderInst.DefaultId"/>.</summary>
+public sealed class OrderConfig : NSConfigObject;
 
-public sealed class SvrOrderDataRoot : UnitSimpleData<SvrOrderConfigRoot>;
+public sealed class SvrOrderConfigRoot : SimpleConfigRoot<OrderConfig>;
+
+public sealed class SvrOrderDataRoot : SimpleDataRoot<OrderConfig, SvrOrderData, SvrOrderConfigRoot>;
+
+public sealed class SvrOrderData : SimpleDataByInstanceInServer<OrderConfig, SvrOrderInstance>;
+
+/// <param name="type">One of <see cref="SimpleRewardType"/>.</param>
+public sealed record SvrOrderObject(int id, int count, int type);
+
+/// <summary>One order, as the server has told it last.</summary>
+public sealed class SvrOrderInstance : SimpleInstance<OrderConfig>
+{
+    public int svrOrderId => config.id;
+
+    /// <summary>One of <see cref="OrderInstStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The chest.</summary>
+    public int productId { get; private set; }
+
+    /// <summary>"2" for the item's second price.</summary>
+    public string? costType { get; private set; }
+
+    /// <summary>Chests.</summary>
+    public int count { get; private set; }
+
+    public int storeItemId { get; private set; }
+
+    /// <summary>What was drawn.</summary>
+    public List<SvrOrderObject> objs { get; private set; } = [];
+
+    /// <summary>An answer without contents leaves those that are known.</summary>
+    public void reloadDataByModel(SvrOrderInstModel model)
+    {
+        (status, productId, costType, count, storeItemId) =
+            (model.Status, model.ProductId, model.CostType, model.Count, model.StoreItemId);
+        if (model.Objs.Count > 0)
+            objs = [.. model.Objs.Select(static one => new SvrOrderObject(one.Id, one.Count, one.Type))];
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+        productId = parameters.intValue("productId");
+        costType = parameters.stringValue("costType", null);
+        count = parameters.intValue("count");
+        storeItemId = parameters.intValue("storeItemId");
+        objs = parameters.dictListValue("objs").ConvertAll(
+            static one => new SvrOrderObject(one.intValue("id"), one.intValue("count"), one.intValue("type")));
+    }
+}

@@ -12,7 +12,7 @@ public partial class EducationPackSideBtn : SideButton
         base.reload(educationNode);
         foreach (var pack in itemDataList)
         {
-            Scope.Listen(pack.cost.limit.timeObject, it => it.updateEvent += _ => reloadTimeLabel());
+            Scope.Listen(pack.cost.limit, it => it.updateEvent += reloadTimeLabel);
             Scope.Listen(pack.cost.limit, it => it.cooldownStatusChangeEvent += reloadTimeLabel);
         }
 
@@ -32,7 +32,7 @@ public partial class EducationPackSideBtn : SideButton
     {
         if (isOpen)
         {
-            var left = itemDataList.Where(IsOnOffer).Max(static pack => pack.cost.limit.timeObject.remainTime);
+            var left = itemDataList.Where(IsOnOffer).Max(static pack => pack.cost.limit.remainTime);
             timeLabel.Text = DateTimeFormatter.ClockHour.GetFormatString(Math.Max(0, left));
         }
 

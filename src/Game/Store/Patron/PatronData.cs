@@ -1,5 +1,114 @@
 namespace Game.Store;
 
-/// <summary>A card that pays for some weeks.</summary>
-// TODO: patron cards
-public partial class PatronData;
+/// <summary>A card that pays once each local day for some weeks. It never renews itself.</summary>
+public sealed class PatronData : UnitSimpleData<PatronConfig>
+{
+    private const int SecondsADay = 86400;
+
+    /// <summary>Its days turn this many seconds after midnight.</summary>
+    private const int PastMidnight = 2;
+
+    public event Action<PatronData>? activateEvent;
+
+    public event Action<PatronData>? inactivateEvent;
+
+    /// <summary>Each second while it runs.</summary>
+    public event Action<PatronData>? updateEvent;
+
+    /// <summary>A day's reward waits.</summary>
+    public event Action<PatronData>? refreshEvent;
+
+    /// <summary>Its benefits add what they pay to the list.</summary>
+    public event Action<SimpleRewardListConfig>? getDailyRewardEvent;
+
+    public bool active { get; private set; }
+
+    public bool claimedToday { get; private set; } = true;
+
+    /// <summary>In server seconds, as is <see cref="dayEndTime"/>.</summary>
+    public int endTime { get; private set; }
+
+    public int dayEndTime { get; private set; }
+
+    public int remainTime => active ? Math.Max(0, endTime - NTPManager.Instance.time) : 0;
+
+    public string name => LocalizedUtils.StringForKey(config.name);
+
+    public string Icon => $"ui://CommonUI/patronIcon{id}";
+
+    /// <summary>Seconds from that moment until so many days have turned.</summary>
+    public static int getRemainTimeByDay(int time, int days = 1) =>
+        DataTimeConvert.ToTimestamp(DataTimeConvert.toLocalDateTime(time).Date.AddDays(days)) - time + PastMidnight;
+
+    /// <returns>Whether today's reward was still there.</returns>
+    public bool claimDailyReward() => !claimedToday && (claimedToday = true);
+
+    public SimpleRewardListConfig getDailyReward()
+    {
+        var reward = new SimpleRewardListConfig();
+        getDailyRewardEvent?.Invoke(reward);
+        return reward;
+    }
+
+    /// <param name="days">Negative takes days from a card that runs.</param>
+    public void activateOrAddTime(int days)
+    {
+        if (active)
+            endTime += days * SecondsADay;
+        else
+            activate(days);
+    }
+
+    /// <returns>Whether it has ended or begun a new day.</returns>
+    public bool updateByNtpTime(int now)
+    {
+        if (!active)
+            return false;
+
+        var hasTurned = endTime < now || dayEndTime < now;
+        if (endTime < now)
+            inactivate();
+        else if (hasTurned)
+            refreshByDay(now);
+        updateEvent?.Invoke(this);
+        return hasTurned;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("active", active);
+        cacheData.setBool("ct", claimedToday, true);
+        cacheData.setInt("et", active ? endTime : 0);
+        cacheData.setInt("det", active ? dayEndTime : 0);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (active, claimedToday) = (parameters.boolValue("active"), parameters.boolValue("ct", true));
+        (endTime, dayEndTime) = (parameters.intValue("et"), parameters.intValue("det"));
+    }
+
+    /// <summary>Today is the first of its days.</summary>
+    private void activate(int days)
+    {
+        var now = NTPManager.Instance.time;
+        endTime = now + getRemainTimeByDay(now, days);
+        refreshByDay(now);
+        active = true;
+        activateEvent?.Invoke(this);
+    }
+
+    private void inactivate()
+    {
+        active = false;
+        inactivateEvent?.Invoke(this);
+    }
+
+    private void refreshByDay(int time)
+    {
+        (dayEndTime, claimedToday) = (time + getRemainTimeByDay(time), false);
+        refreshEvent?.Invoke(this);
+    }
+}

@@ -8,7 +8,14 @@ public sealed class PatronDataHandler : SimpleDataHandler<PatronConfigRoot, Patr
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: cards
-public sealed class PatronConfigRoot : NSConfigObject;
+public sealed class PatronDataRoot : SimpleDataRoot<PatronConfig, PatronData, PatronConfigRoot>, IUpdateTimeObject
+{
+    /// <returns>Whether a card has ended or begun a new day.</returns>
+    public bool updateByNtpTime(int ntpTime) => dataList.Count(card => card.updateByNtpTime(ntpTime)) > 0;
 
-public sealed class PatronDataRoot : UnitSimpleData<PatronConfigRoot>;
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, PatronDataHandler.Instance);
+    }
+}

@@ -5,6 +5,9 @@ namespace Game.State;
 /// <summary>The records of paid purchases: each payment is delivered once and then confirmed to the server, across restarts.</summary>
 partial class EducationData
 {
+    // Seconds between the questions after orders that are open.
+    private const float pendingDelay = 15, ackDelay = 15;
+
     private float currentPendingDelay;
     private float currentAckDelay;
 

@@ -67,7 +67,7 @@ partial class EducationData
         }
 
         completeIAP(order);
-        // TODO: shop - unlockFirstPay()
+        unlockFirstPay();
         addCurrentPackDelay(1);
     }
 
@@ -85,10 +85,22 @@ partial class EducationData
     private Seller? SellerOf(ShopProductConfig product) =>
         sellers.Where(seller => seller.Sells(product.Type)).MaxBy(static seller => (!seller.IsPrefix, seller.Type.Length));
 
-    // TODO: shop - the item of iapDatas
-    private static bool DeliverStoreItem(IAPInstance order) => false;
+    private bool DeliverStoreItem(IAPInstance order)
+    {
+        if (storeDataRoot.iapDatas.GetValueOrDefault(order.Product!.ProductIdentifier) is not { } item)
+            return false;
 
-    private static void FailStoreItem(string identifier) => Log.Error($"onBuyIAPFail.notfound:{identifier}");
+        onBuyStoreItemSucc(item, item.costList.Find(static cost => cost.costType == StoreCostType.IAP)!, order.orderId);
+        return true;
+    }
+
+    private void FailStoreItem(string identifier)
+    {
+        if (storeDataRoot.iapDatas.GetValueOrDefault(identifier) is { } item)
+            onBuyStoreItemFail(item);
+        else
+            Log.Error($"onBuyIAPFail.notfound:{identifier}");
+    }
 
     private sealed record Seller(
         string Type, bool IsPrefix, Func<IAPInstance, ShopProductConfig, bool> Paid, Action<ShopProductConfig>? Failed)

@@ -15,5 +15,14 @@ public sealed class RedeemDataHandler : SimpleProtoBufDataHandler<RedeemConfigRo
     }
 }
 
-// TODO: codes
-public sealed class RedeemDataRoot : UnitSimpleData<RedeemConfigRoot>;
+public sealed class RedeemDataRoot : SimpleProtobufDataRoot<RedeemConfig, RedeemData, RedeemConfigRoot>;
+
+/// <summary>The codes of one kind that the server has accepted from this player.</summary>
+public sealed class RedeemData : SimpleDataByInstanceByDict<RedeemConfig, RedeemInstance>
+{
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        id = config.id;
+    }
+}

@@ -7,18 +7,3 @@ public sealed class VipDataHandler : SimpleDataHandler<VipConfigRoot, VipDataRoo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: VIP levels
-public sealed class VipConfigRoot : NSConfigObject;
-
-public sealed class VipDataRoot : UnitSimpleData<VipConfigRoot>
-{
-    public Action? upgradeEvent { get; set; }
-
-    public int level { get; private set; }
-
-    public int totalVipPoint { get; private set; }
-
-    /// <summary>From this level on the player needs no tea breaks.</summary>
-    public int noAdsLevel => int.MaxValue;
-}

@@ -1,5 +1,76 @@
 namespace Game.Store;
 
-/// <summary>What a VIP level gives.</summary>
-// TODO: VIP levels
-public partial class VipSkillConfig;
+/// <summary>The source sentences of one type of perk, and its picture.</summary>
+public sealed record VipSkillDescConfig(string? desc, string? upgradeDesc, string? Icon)
+{
+    /// <param name="entry">A sentence, or a table with "desc", "upgradeDesc" and "icon".</param>
+    public static VipSkillDescConfig Read(object? entry) => entry is Dictionary<string, object?> row
+        ? new(row.stringValue("desc", null), row.stringValue("upgradeDesc", null) ?? row.stringValue("desc", null), row.stringValue("icon", null))
+        : new(entry as string, entry as string, null);
+}
+
+/// <summary>One perk as it is at one VIP level.</summary>
+public sealed class VipSkillConfig : NSObject
+{
+    /// <summary>Names its class: see <see cref="ClassName"/>.</summary>
+    public string type { get; private set; } = "";
+
+    public double value { get; private set; }
+
+    /// <summary>For the perks whose class names no property.</summary>
+    public string? propertyType { get; private set; }
+
+    /// <summary>The perk ends with this level.</summary>
+    public bool delete { get; private set; }
+
+    /// <summary>How many perks were introduced before it.</summary>
+    public int index { get; private set; }
+
+    public bool isNew { get; private set; }
+
+    public bool isUpgrade { get; private set; }
+
+    /// <summary>The value at the level before, if it is upgraded.</summary>
+    public double preValue { get; private set; }
+
+    public VipSkillDescConfig? Words { get; set; }
+
+    /// <summary>Tells of the upgrade, if it is one.</summary>
+    public string desc => Fill(isUpgrade ? Words?.upgradeDesc : Words?.desc);
+
+    public string briefDesc => Fill(Words?.desc);
+
+    public string ClassName => $"Vip{type[..1].ToUpperInvariant()}{type[1..]}Skill";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        type = parameters.stringValue("type", null) ?? "";
+        value = parameters.doubleValue("value");
+        propertyType = parameters.stringValue("propertyType", null);
+        delete = parameters.boolValue("delete");
+    }
+
+    /// <summary>The same perk for the next level.</summary>
+    public VipSkillConfig Inherited()
+    {
+        var same = (VipSkillConfig)shallowCopy();
+        same.isNew = same.isUpgrade = false;
+        return same;
+    }
+
+    /// <param name="before">The perk of this type at the level before.</param>
+    /// <param name="introduced">Counts the new perks of all levels.</param>
+    public void CompareWith(VipSkillConfig? before, ref int introduced)
+    {
+        if (delete)
+            return;
+
+        if (before == null)
+            (isNew, index) = (true, introduced++);
+        else if (before.value != value)
+            (isUpgrade, preValue, index) = (true, before.value, before.index);
+    }
+
+    private string Fill(string? source) =>
+        source == null ? "" : PerkText.Fill(PerkText.Fill(LocalizedUtils.StringForKey(source), value), preValue, "preValue");
+}

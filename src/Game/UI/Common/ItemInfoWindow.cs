@@ -10,7 +10,12 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
     private readonly EquipmentSkillConfig? skillConfig;
     private readonly int resourceId = IC.NotFound;
 
-    public ItemInfoWindow(SimpleRewardConfig cfg) => this.cfg = cfg;
+    public ItemInfoWindow(SimpleRewardConfig cfg)
+    {
+        this.cfg = cfg;
+        if (cfg.rewardType == SimpleRewardType.Title)
+            windowShowType = ItemInfoWindowShowType.title;
+    }
 
     public ItemInfoWindow(EquipmentConfig cfg) : this(new SimpleRewardConfig(SimpleRewardType.Equipment, cfg.id, 1)) { }
 
@@ -23,6 +28,9 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
 
     private bool IsEquipment =>
         cfg?.rewardType is SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse;
+
+    /// <summary>The piece belongs to another player, so there is nothing to lock.</summary>
+    public bool IsSomebodyElses { get; init; }
 
     protected override void OnInit()
     {
@@ -57,11 +65,13 @@ public sealed class ItemInfoWindow : BattleWindow<ItemInfoMainNode, ItemInfoNode
         viewNode.detailNode.reload(educationNode, cfg);
         if (windowShowType == ItemInfoWindowShowType.loader)
             viewNode.loader.Url = educationData.chestConfigRoot.getConfig(cfg.rewardId)?.category.icon ?? "";
+        if (windowShowType == ItemInfoWindowShowType.title)
+            viewNode.titleNode.reloadTitle(educationData.playerData.titles.GetValueOrDefault(cfg.rewardId));
         if (!IsEquipment)
             return;
 
         viewNode.isEquipment.SelectedIndex = 1;
-        viewNode.protectBtn.Visible = cfg.equipmentInstance != null;
+        viewNode.protectBtn.Visible = cfg.equipmentInstance != null && !IsSomebodyElses;
         viewNode.favorBtn.Clicked.Add(onClickFavorBtn);
         viewNode.protectBtn.Clicked.Add(onClickProtectBtn);
         ShowMarks();

@@ -1,7 +1,6 @@
 namespace CommonUI;
 
 /// <summary>Names the first source of a bonus below the rewards. Its button lists all of them.</summary>
-// TODO: patron cards - here and in the two classes below: a card's name, picture and "patron{id}SourceIcon"; PatronLabel.reload
 public partial class RewardSourceLabel
 {
     private List<SimpleRewardSource> sourceList = [];
@@ -13,7 +12,7 @@ public partial class RewardSourceLabel
         if (sourceList is not [var first, ..])
             return;
 
-        titleLabel.Text = first.mindData is { } mind ? LocalizedUtils.Format("{0}:{1}", mind.name, first.desc) : first.desc;
+        titleLabel.Text = first.Name is { } name ? LocalizedUtils.Format("{0}:{1}", name, first.desc) : first.desc;
         hadExtraBtn.SelectedIndex = sourceList.Count > 1 ? 1 : 0;
         iconNode.reload(sourceList);
     }
@@ -23,8 +22,12 @@ public partial class RewardSourceLabel
 
 public partial class RewardSourceIconNode
 {
-    public void reload(List<SimpleRewardSource> sourceList) =>
+    public void reload(List<SimpleRewardSource> sourceList)
+    {
         hasMind.SelectedIndex = sourceList.Exists(static source => source.type == SimpleRewardSourceType.Mind) ? 1 : 0;
+        patron1SourceIcon.Visible = sourceList.Exists(static source => source.patronData?.id == 1);
+        patron2SourceIcon.Visible = sourceList.Exists(static source => source.patronData?.id == 2);
+    }
 }
 
 public partial class RewardSourceCellNode
@@ -33,7 +36,8 @@ public partial class RewardSourceCellNode
     {
         var mind = simpleRewardSource.mindData;
         type.SelectedPage = mind != null ? "mind" : "patron";
-        (nameLabel.Text, descLabel.Text) = (mind == null ? "" : mind.name, simpleRewardSource.desc);
+        (nameLabel.Text, descLabel.Text) = (simpleRewardSource.Name ?? "", simpleRewardSource.desc);
+        iconNode.Url = simpleRewardSource.patronData?.Icon ?? "";
         if (mind != null)
             mindNode.reload(mind);
     }

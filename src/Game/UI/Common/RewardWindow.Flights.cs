@@ -4,7 +4,6 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
-// TODO: shop - the offer that comes with fine equipment
 public sealed partial class RewardWindow
 {
     private const float ToldFor = 2;
@@ -101,9 +100,10 @@ public sealed partial class RewardWindow
     /// <summary>A weapon that he has taken up lands in the bar, all else in his bag.</summary>
     private void SendEquipment(EducationNode main, ItemNode from, EquipmentInstance item)
     {
+        Action? offerPacks = item.config is { quality.id: > EquipmentQuality.Q3, isMaterial: false } ? main.activateEducationPack : null;
         if (!item.config.isWeapon || !item.equiped)
         {
-            main.FlyCopy(from, main.uiNode.equipmentTabBtn);
+            main.FlyCopy(from, main.uiNode.equipmentTabBtn, offerPacks);
             return;
         }
 
@@ -119,6 +119,7 @@ public sealed partial class RewardWindow
         {
             place.Visible = true;
             landing.Play(() => GuideDataHandler.PostNotification(news));
+            offerPacks?.Invoke();
         });
     }
 }

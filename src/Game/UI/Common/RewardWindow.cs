@@ -6,7 +6,6 @@ namespace Game.UI;
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-// TODO: patron cards - patronDataList in patronLabel, which leads to the store; VIP levels - show vipInfoBtn, which opens VipInfoWindow
 public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<RewardMainNode, RewardNode>
 {
@@ -45,6 +44,9 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
     public string? extraDesc { get; set; }
 
     public string closeBtnTitle { get; set; } = LocalizedUtils.StringForKey("点击关闭");
+
+    /// <summary>The cards that have paid this.</summary>
+    public List<PatronData> patronDataList { get; set; } = [];
 
     public string? noRewardText { get; set; }
 
@@ -252,7 +254,13 @@ public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? 
         viewNode.sourceLabel.reload(others);
         viewNode.hadVipSource.SelectedIndex = others.Count < sources.Count ? 1 : 0;
         if (others.Count < sources.Count && HasMainScreen)
-            viewNode.vipLabel.vipLabel.reload(educationNode);
+            viewNode.vipLabel.reload(educationNode, () => new VipInfoWindow(sources));
+        if (patronDataList.MinBy(static card => card.remainTime) is not { } endsFirst)
+            return;
+
+        viewNode.showPatron.SelectedIndex = 1;
+        viewNode.patronLabel.reload(endsFirst);
+        viewNode.patronLabel.btn.Clicked.Add(educationNode.ShowPatronOffers);
     }
 
     private void ShowReward(int index, UIObject item)

@@ -88,6 +88,16 @@ public sealed class MasterBulletTests : BoutTest
         Assert.Equal(crept, bullet.footCenter.X - foe.footCenter.X, 0.1f);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(-3)]
+    public void A_slash_reaches_out_to_the_side_of_its_target(float fromHero)
+    {
+        Shoot(Row("Foe24Bullet", Fighter, size: 3), Hero.footCenter + new Vector2(fromHero, 0), shot => shot.targetUnit = Hero);
+        PlayUntil(() => Out.Count == 0);
+        Assert.Single(hits);
+    }
+
     [Fact]
     public void A_beam_hits_twice_a_second()
     {

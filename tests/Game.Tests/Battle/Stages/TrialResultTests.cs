@@ -15,6 +15,7 @@ public sealed class TrialResultTests : BattleTest
     public void Each_trial_has_its_rules_and_its_result(string rules, int mode, Type stage, string window)
     {
         WindowWithoutLayout.StaysOpen = true;
+        EmptyTables.Load(RankDataHandler.Instance, "{}");
         Fight.startBattle(MakeTrial(rules, mode), null, null);
         Assert.Equal(stage, Fight.stageObj.GetType());
         PlayTo(BattleStatus.WaveStay);

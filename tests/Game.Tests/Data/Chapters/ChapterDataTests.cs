@@ -27,8 +27,9 @@ public sealed class ChapterDataTests
         Assert.Equal(["battle 1", "unlock 2", "pass 1", "battle 1", "battle 1"], news);
         Assert.Equal((4, 9), (trial.dataList[0].stage, trial.dataList[0].maxStage));
         Assert.Equal(
-            """{"data":{"1":{"status":2,"id":1,"stage":4,"maxStage":9,"maxStageOfCurRun":9},"2":{"status":1,"id":2},"3":{"status":0,"id":3}}}""",
-            JsonParse.SerializeObject(trial.toCacheData()));
+            """{"1":{"in":true,"status":2,"id":1,"stage":4,"maxStage":9,"maxStageOfCurRun":9},""" +
+            """ "2":{"in":true,"status":1,"id":2},"3":{"in":true,"status":0,"id":3}}""".Trim(),
+            JsonParse.SerializeObject(trial.toCacheData()["data"]));
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public sealed class BreakthroughTests : GameTest
         var button = OpenAt(100).viewNode.btn;
         Tells("已達到最大關卡", () => Tap(button));
         Hub.costEnergy(Energy.Normal, 3, "");
-        Tells("速通次數不足", () => Tap(button));
+        Tells("速通次數不足，達到[color=#ff6600]VIP4[/color]時可提升速通次數上限", () => Tap(button));
     }
 
     [Fact]

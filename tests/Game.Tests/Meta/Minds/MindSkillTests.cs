@@ -123,10 +123,11 @@ public sealed partial class MindSkillTests : GameTest
 
     private void Provoke(MindData mind, SimpleRewardListConfig reward)
     {
+        StoreItemData StoreItem(Predicate<StoreItemData> fits) => Hub.storeDataRoot.dataList.Find(fits)!;
         bool Says(string words) => mind.config.desc!.Contains(words);
         var item = Hub.heroData.suitData!.getInstance(Says("防具") ? Equipment.Armor : Equipment.Weapon)!;
         var trial = Says("英雄大会") ? "pvp" : Says("金币试炼") ? "gold" : Says("陨铁试炼") ? "iron" : "other";
-        var chest = new StoreItemData { type = Says("武器") ? "goldChestWeapon" : "goldChestEquipment" };
+        var chest = StoreItem(item => item.type == (Says("武器") ? "goldChestWeapon" : "goldChestEquipment"));
         Action provoke = mind.config.type switch
         {
             "reset" => () => Raise(Hub, nameof(Hub.setLastResetRewardAction), reward),
@@ -139,9 +140,9 @@ public sealed partial class MindSkillTests : GameTest
             "rush" => () => Hub.onBreakthroughStop(40),
             "train" => Hub.resetTraining,
             "tea" when Says("商店") =>
-                () => Raise(Hub, nameof(Hub.buyStoreItemExtraRewardEvent), new StoreItemData { type = "gemAds" }, reward),
+                () => Raise(Hub, nameof(Hub.buyStoreItemExtraRewardEvent), StoreItem(item => item.type == "gemAds"), reward),
             "tea" => () => Raise(Hub, nameof(Hub.playAdsSuccAction), "test"),
-            "shop" => () => Raise(Hub, nameof(Hub.buyStoreItemSuccEvent), new StoreItemData { isDashuItem = true }, reward),
+            "shop" => () => Raise(Hub, nameof(Hub.buyStoreItemSuccEvent), StoreItem(item => item.isDashuItem), reward),
             "chest" => () => Raise(Hub, nameof(Hub.openChectSuccAction), chest, reward),
             "quality" => ClaimFiveStars,
             "scrap" => () => Raise(Hub, nameof(Hub.disassembleEquipmentAction), reward),

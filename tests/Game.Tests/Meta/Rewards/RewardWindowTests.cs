@@ -94,7 +94,7 @@ public sealed class RewardWindowTests : GameTest
     [Fact]
     public void The_portrait_opens_the_list_at_the_next_chief_and_its_dot_goes_out()
     {
-        PlayUntil(() => Fight.canAttack);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
         Main.mainData.setStageRewardRedPoint();
         foreach (var won in Main.mainData.getStageRewardList(true).Where(one => one.id <= 50))
             Main.mainData.setStageRewardClaimed(won);

@@ -72,6 +72,7 @@ public sealed class TrialFlowTests : GameTest
     {
         Assert.IsType<MainStageObject>(Fight.stageObj);
         Assert.Equal((EduTab.Trial, Main.topNode, true), (Main.uiNode.eduTab, Main.curTopNode, Main.uiNode.offlineBtn.Visible));
+        Tap(Open<TrialWindow>().viewNode.closeButton);
         Play(1);
         Tap(Main.uiNode.trialTabBtn);
         Assert.Equal(EduTab.None, Main.uiNode.eduTab);

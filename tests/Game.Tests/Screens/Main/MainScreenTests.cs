@@ -108,6 +108,7 @@ public sealed class MainScreenTests : GameTest
     [Fact]
     public void The_game_stands_as_long_as_anybody_wants_it_to()
     {
+        PlayUntil(() => Top == null && !Main.paused); // a new player is greeted first
         Main.increasePauseCount();
         Main.increasePauseCount();
         Main.decreasePauseCount();

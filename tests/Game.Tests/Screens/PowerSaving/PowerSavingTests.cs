@@ -11,6 +11,7 @@ public sealed class PowerSavingTests : GameTest
     [Fact]
     public void Only_time_in_which_the_player_leaves_the_battle_alone_counts()
     {
+        PlayUntil(() => !Main.paused); // the introduction has just closed
         Saver.update(100);
         Assert.False(Saver.isShown); // he has not asked for it
         Main.mainData.setPowerSavingSetting(true);

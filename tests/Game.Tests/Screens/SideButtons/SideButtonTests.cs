@@ -33,17 +33,16 @@ public sealed class SideButtonTests : GameTest
     [Fact]
     public void A_fifth_button_folds_the_column_until_its_offer_ends()
     {
-        var (column, pack) = (Main.uiNode.leftSideList, new StoreItemData());
+        var (column, pack) = (Main.uiNode.leftSideList, Hub.storeDataRoot.educationPackDataList[0]);
         Assert.False(column.btn.Visible);
         var four = column.listNode.Height;
-        Main.mainData.storeDataRoot.educationPackDataList.Add(pack);
-        Main.uiNode.educationPackSideBtn.reload(Main);
+        Hub.activateStoreItem(pack);
         Assert.Equal((four, Main.uiNode.educationPackSideBtn), (column.listNode.Height, Assert.Single(column.foldBtnList)));
         Tap(column.btn);
         Play(0.5);
         Assert.True(column.listNode.Height > four);
 
-        pack.cost.limit.inCooldown = true;
+        Hub.inactivateStoreItem(pack);
         Assert.Equal((false, four), (column.btn.Visible, column.listNode.Height));
     }
 

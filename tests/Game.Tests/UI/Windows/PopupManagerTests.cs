@@ -65,11 +65,16 @@ public sealed class PopupManagerTests : GameTest
     [InlineData(2, typeof(PackPushWindow2))]
     public void Offers_come_alone_or_together(int open, Type? expected)
     {
+        var offers = Main.mainData.storeDataRoot.educationPackDataList;
+        offers.Clear();
         for (var i = 0; i < 3; i++)
         {
-            var offer = new StoreItemData();
-            offer.cost.limit.inCooldown = i >= open;
-            Main.mainData.storeDataRoot.educationPackDataList.Add(offer);
+            var (config, offer) = (new StoreItemConfig(), new StoreItemData());
+            config.initialize([]);
+            offer.reloadByConfig(config);
+            if (i >= open)
+                offer.cost.limit.inactivate();
+            offers.Add(offer);
         }
 
         Popups.AddPopupOption(PopupNodeOption.PackPushWindow);
@@ -128,7 +133,7 @@ public sealed class PopupManagerTests : GameTest
         Popups.ShowWindow(top);
         Popups.ShowWindowAfter(below, top);
         Assert.Equal((top, below), (Popups.GetTopWindow(), Popups.GetSecondWindow()));
-        Assert.Same(below, Popups.GetWindow("RateWindow"));
+        Assert.Same(below, Popups.GetWindow("RateMainNode"));
     }
 
     private static RaceHDData Race(RaceHDRankStatus before, RaceHDRankStatus now)

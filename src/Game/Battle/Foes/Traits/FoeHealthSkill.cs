@@ -6,7 +6,6 @@ namespace Game.Battle;
 /// The health bar over a foe's head, and for a boss the list of what works on it under the large bar. A likeness that shares the health
 /// of another foe shows that one's.
 /// </summary>
-// TODO: trials - in the gold trial whose boxes escape, the bar's title is their level
 public sealed class FoeHealthSkill : FoeBaseSkill
 {
     private const float BarHeight = 40;
@@ -28,7 +27,7 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         enemy.mainNode.battleNode.enemyUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 1, asAnchor: true);
         healthNode.Scale = new Vector2(enemyData.foeConfig.basic.healthBarScale);
-        healthNode.titleLabel.Visible = false;
+        ShowTitle(healthNode.titleLabel);
         Place();
         if (BattleCameraRig.Current is { } camera)
             camera.Updated += Place;
@@ -62,6 +61,15 @@ public sealed class FoeHealthSkill : FoeBaseSkill
         healthNode = null;
         healthFoe = null;
         base.stop(dispose);
+    }
+
+    /// <summary>Money boxes that try to escape wear the number of their wave.</summary>
+    private void ShowTitle(TextField title)
+    {
+        var battle = enemy.mainNode.battleObject;
+        title.Visible = battle?.chapterData is TrialData { config: { trialType: TrialType.GoldTrial, aimType: TrialAimType.Escape } };
+        if (title.Visible)
+            title.Text = LocalizedUtils.Format("Lv.{0}", battle!.displayStage);
     }
 
     private void StartBossBuffs()

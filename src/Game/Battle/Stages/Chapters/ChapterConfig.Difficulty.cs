@@ -17,7 +17,7 @@ public partial class ChapterConfig
     private static readonly (int From, int To, double Divisor)[] LateStages = [(1910, 2000, 5), (2001, 2500, 6), (2501, int.MaxValue, 7)];
 
     /// <summary>Ascending, as the two below.</summary>
-    public List<ChapterDifficultyConfig> difficulty { get; private set; } = [];
+    public List<ChapterDifficultyConfig> difficulty { get; protected set; } = [];
 
     public List<ChapterWeaponRequireConfig> weaponRequire { get; private set; } = [];
 

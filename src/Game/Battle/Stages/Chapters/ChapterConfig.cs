@@ -88,6 +88,14 @@ public partial class ChapterConfig : SimpleChapterConfig
     /// <summary>In the stages that are written out.</summary>
     public int getFoeCount() => stage.Sum(static entry => entry.con?.getFoeCount() ?? 0);
 
+    /// <summary>Other stages, already linked to their waves, instead of those that it had.</summary>
+    protected void UseStages(List<ChapterStageConfig> stages)
+    {
+        stage = stages;
+        max = loopStart = loopMax = stages.Count;
+        wave = stages.Index().ToDictionary(static entry => entry.Index, static entry => entry.Item.con);
+    }
+
     private int PlaceAll(List<ChapterReplaceStageConfig> parts, int start)
     {
         foreach (var part in parts)

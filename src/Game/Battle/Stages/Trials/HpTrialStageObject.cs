@@ -1,6 +1,226 @@
+using CommonUI;
+using EducationUI;
+
 namespace Game.Battle;
 
-/// <summary>How much the hero can bring down.</summary>
-// TODO: stages - trials
-// TODO: trials - getRewardResultNode of a lost run: a MaterialTrialResultRewardContentNode, whose reload is still to be written
-public partial class HpTrialStageObject : TrialStageObject;
+/// <summary>
+/// A school's forge: opponents one after another, in a miasma that hurts the hero every second. Each second and each point of damage
+/// scores, and more than the level's target wins.
+/// </summary>
+public partial class HpTrialStageObject : BookRuleStageObject
+{
+    private float _currentTimeDelay;
+
+    /// <summary>The fraction of a point that is not shown yet.</summary>
+    private double _currentDisplayPvpScore;
+
+    public enum ScoreType { Time, Damage }
+
+    public double currentPvpScore { get; private set; }
+
+    /// <summary>Lags behind while points fly to the label.</summary>
+    public double uiDisplayScore { get; private set; }
+
+    public Dictionary<ScoreType, double> scoreByScoreType { get; } = [];
+
+    /// <summary>What was scored for: seconds, and damage.</summary>
+    public Dictionary<ScoreType, double> scoreFactorByScoreType { get; } = [];
+
+    public HpParametersConfig hpParametersConfig => trialData.dataRoot.config.HpParametersOf(trialData.id);
+
+    public override double singleEnemyGold => trialData.config.goldPerFoe;
+
+    public override double singleEnemyHonor => 0;
+
+    public override bool canToggleWeapon => false;
+
+    public override bool hideTopUIWhenStageChange => false;
+
+    public override bool needAutoSelect => false;
+
+    public override float waveOverAnimeLength => 1.5f;
+
+    public override bool canUpdateChapterTime => timeStatus == BattleStageTimeStatus.Stay && base.canUpdateChapterTime;
+
+    private EducationBattleUINode Hud => mainNode.battleUINode;
+
+    private UIObject ScoreLabel => Hud.hpTrialProgressNode.scoreLabel;
+
+    public bool checkSuccess() => currentPvpScore > hpParametersConfig.targetScore;
+
+    public override void start()
+    {
+        base.start();
+        (currentPvpScore, uiDisplayScore, _currentDisplayPvpScore) = (0, 0, 0);
+        scoreByScoreType.Clear();
+        scoreFactorByScoreType.Clear();
+        Hud.hpTrialProgressNode.titleLabel.Text =
+            LocalizedUtils.Format("{0}第{1}层", LocalizedUtils.StringForKey(trialData.dataRoot.config.name), trialData.id);
+        updateUIScore();
+    }
+
+    public override void stop()
+    {
+        mainNode.topNode2?.pvpPage.SelectedIndex = 0;
+        base.stop();
+    }
+
+    public override void startRecord()
+    {
+        base.startRecord();
+        reviveCount = 0;
+    }
+
+    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
+
+    public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
+    {
+        base.onFoeHealthChange(healthFoe, foe, change, damage, originDamage);
+        if (change > 0 && healthFoe.ins is not ({ isSummon: true } or { isGroupCtrl: true })) // a foe that heals gives no points
+            collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
+    }
+
+    public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
+    {
+        if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.TimeOutRevive || score == 0)
+            return;
+
+        var damage = Math.Abs(score);
+        var points = damage * hpParametersConfig.x;
+        addPvpScore(points, ScoreType.Damage, damage);
+        ShowPoints(foe, points, needAni);
+    }
+
+    public void addPvpScore(double cnt, ScoreType type, double scoreFactor)
+    {
+        currentPvpScore += cnt;
+        scoreByScoreType[type] = scoreByScoreType.GetValueOrDefault(type) + cnt;
+        scoreFactorByScoreType[type] = scoreFactorByScoreType.GetValueOrDefault(type) + scoreFactor;
+    }
+
+    public override void startChapterTimeLimit()
+    {
+        base.startChapterTimeLimit();
+        _currentTimeDelay = 0;
+    }
+
+    public override void updateChapterTimeUI()
+    {
+        if (chapterTimeLimit > 0)
+            Hud.hpTrialProgressNode.remainLabel.Text =
+                LocalizedUtils.Format("剩余[color=#ff7700]{0:0.0}[/color]秒", Math.Max(0, chapterTimeLimit - curChapterDelay));
+    }
+
+    public override void updateTimeUI(float dt)
+    {
+        var left = timeLimit - currentTimeLimit;
+        Hud.ShowTimeRunningOut(Math.Max(0, chapterTimeLimit > 0 ? Math.Min(left, chapterTimeLimit - curChapterDelay) : left));
+        _currentTimeDelay += dt;
+        if (_currentTimeDelay < 1)
+            return;
+
+        _currentTimeDelay--;
+        var (hero, rules) = (battleObject.hero, hpParametersConfig);
+        addPvpScore(rules.y, ScoreType.Time, 1);
+        ShowPoints(hero, rules.y, needAni: true);
+        var miasma = new UnitHurtParameters { targetUnit = hero, change = -rules.z };
+        miasma.addHurtSource(UnitHurtSource.Damage);
+        miasma.hurt();
+    }
+
+    public override void runTimeoutAction()
+    {
+        Hud.timeOutLabel.Visible = false;
+        LetFoesLeave();
+    }
+
+    public override void runPrepare()
+    {
+        base.runPrepare();
+        updateProgressUI();
+    }
+
+    public override void updateProgressUI()
+    {
+        mainNode.topNode2?.pvpPage.SelectedIndex = 1;
+        Hud.modePage.SelectedPage = "hp";
+    }
+
+    public override void waveStayEvent()
+    {
+        base.waveStayEvent();
+        updateProgressUI();
+    }
+
+    public override void leaveWaveStayEvent()
+    {
+        base.leaveWaveStayEvent();
+        Hud.modePage.SelectedPage = "hp";
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, trialData.config.stage.Count);
+        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, isTimeLimitStage, 110);
+    }
+
+    public override void runWaveReward(Action callback)
+    {
+        this.callback = callback;
+        runBookSelect();
+    }
+
+    public override void quitBattle() => stopBattleResult();
+
+    public override void stopBattleResult()
+    {
+        Hud.timeOutLabel.Visible = false;
+        battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
+    }
+
+    public override SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
+
+    public override string getRewardDesc(bool passed) =>
+        LocalizedUtils.Format("在规定时间内达到{0}/{1}分", IntConvert.colorString((int)currentPvpScore), (int)hpParametersConfig.targetScore);
+
+    public override UIComponent? getRewardResultNode(bool passed)
+    {
+        var panel = passed ? null : MaterialTrialResultRewardContentNode.CreateInstance();
+        panel?.reload(this);
+        return panel;
+    }
+
+    public override (string Title, string Desc, string BookDesc) getTrialIntroduceWindowTitleAndDescAndBookDesc()
+    {
+        var level = trialData.config;
+        var aim = LocalizedUtils.Format(
+            "[size=80]在{0}秒内，获得{1}分\n每存活1秒或对敌人造成伤害即可得分[/size]",
+            (int)(level.waveConfig?.timeLimit ?? 0), (int)hpParametersConfig.targetScore);
+        var miasma = LocalizedUtils.StringForKey("[size=60][color=#86b4b8]该试炼中瘴气遍布,每秒对英雄直接造成伤害\n且门派秘籍无法生效[/color][/size]");
+        return (level.localizedName, $"{aim}\n{miasma}", "");
+    }
+
+    private void ShowPoints(HealthUnit from, double points, bool needAni)
+    {
+        _currentDisplayPvpScore += points;
+        var whole = Math.Floor(_currentDisplayPvpScore);
+        if (whole <= 0)
+            return;
+
+        _currentDisplayPvpScore -= whole;
+        if (needAni)
+            PvpUnitScoreTextNode.AddText(from, whole, complexAni: true, ScoreLabel, addUIScore);
+        else
+            addUIScore(whole);
+    }
+
+    private void addUIScore(double cnt)
+    {
+        uiDisplayScore += cnt;
+        updateUIScore();
+    }
+
+    private void updateUIScore() =>
+        ScoreLabel.Text = LocalizedUtils.Format("{0:0}/[color=#ffffff]{1:0}分[/color]", uiDisplayScore, hpParametersConfig.targetScore);
+}

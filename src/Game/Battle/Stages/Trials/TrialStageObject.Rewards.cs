@@ -3,9 +3,7 @@ namespace Game.Battle;
 /// <summary>What a trial gives: nothing for each foe, all of it at the end.</summary>
 public partial class TrialStageObject
 {
-    private const string ExtraKey = "doubleReward";
-
-    private static readonly string[] ChipTrials = ["swordChipTrial", "fistChipTrial", "stickChipTrial", "bladeChipTrial"];
+    public const string ExtraKey = "doubleReward";
 
     /// <summary>The player owns what doubles the rewards of this trial.</summary>
     public bool doubleReward { get; protected set; }
@@ -17,15 +15,22 @@ public partial class TrialStageObject
         energy = trialData.energy;
         rewardTime = trialData.rewardTime;
         var (key, owned) = (trialData.dataRoot.trialKey, mainData.propDataRoot);
-        var isChipTrial = ChipTrials.Contains(key);
+        var isChipTrial = TrialKey.IsChipTrial(key);
         threeReward = isChipTrial && owned.threeChipTrialReward;
         doubleReward = key switch
         {
-            "iron" => owned.doubleIronTrialReward,
-            "gold" => owned.doubleGoldTrialReward,
-            "pvp" => owned.doublePvpTrialReward,
+            TrialKey.Iron => owned.doubleIronTrialReward,
+            TrialKey.Gold => owned.doubleGoldTrialReward,
+            TrialKey.Pvp => owned.doublePvpTrialReward,
             _ => isChipTrial && owned.doubleChipTrialReward,
         };
+    }
+
+    /// <summary>Never started, it then gives what a perfect run would.</summary>
+    public virtual void PrepareSweep()
+    {
+        startResource();
+        (totalHealth, curHealth) = (100, 0);
     }
 
     public override void updateStageResourceRate()
@@ -52,7 +57,7 @@ public partial class TrialStageObject
 
         var level = trialData.config;
         SimpleRewardListConfig reward;
-        if (level.rewardType == "randomOne")
+        if (level.rewardType == TrialRewardType.RandomOne)
         {
             reward = new SimpleRewardListConfig();
             if (!trialData.hadClaimFirstReward)
@@ -68,11 +73,7 @@ public partial class TrialStageObject
         if (passed)
             reward.add(level.getStageRewardConfig((mainData.chapterData?.maxStage ?? 0) + 1)?.reward);
         reward = reward.deepCopy(); // some entries are the configuration's own, and what follows changes them
-        reward.merge();
-        if (!preview)
-            mainData.updateTrialFinalReward(trialData, reward);
-        updateDoubleReward(reward);
-        return reward;
+        return WithBonuses(reward, preview);
 
         void AddOneOf(SimpleRewardListConfig list)
         {
@@ -81,7 +82,7 @@ public partial class TrialStageObject
         }
     }
 
-    public virtual SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
+    public virtual SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config.shadowCopy();
 
     public virtual string getRewardDesc(bool passed) => trialData.chapterMode == ChapterMode.Trial4 && !passed
         ? LocalizedUtils.StringForKey("未能击杀头目，根据本局伤害可获得：")
@@ -89,6 +90,16 @@ public partial class TrialStageObject
 
     /// <summary>More to say about the result.</summary>
     public virtual UIComponent? getRewardResultNode(bool passed) => null;
+
+    /// <summary>Merges the list, and adds to it what inner arts and boosts give.</summary>
+    protected SimpleRewardListConfig WithBonuses(SimpleRewardListConfig reward, bool preview)
+    {
+        reward.merge();
+        if (!preview)
+            mainData.updateTrialFinalReward(trialData, reward);
+        updateDoubleReward(reward);
+        return reward;
+    }
 
     private void updateDoubleReward(SimpleRewardListConfig reward)
     {

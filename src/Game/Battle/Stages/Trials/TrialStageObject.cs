@@ -53,7 +53,11 @@ public partial class TrialStageObject : BattleStageObject
         base.stop();
     }
 
-    public virtual void startUI() => startChapterTimeLimit();
+    public virtual void startUI()
+    {
+        mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
+        startChapterTimeLimit();
+    }
 
     public virtual void stopUI() => stopChapterTimeLimit();
 

@@ -5,12 +5,12 @@ namespace EquipmentUI;
 /// <summary>
 /// The equipment tab. The hero wears the loadout that the player looks at here; on leaving he puts on the one that he fought with.
 /// </summary>
-// TODO: titles - titleSettingBtn, shown from the arena's sixth tier on (showTitle, reloadTitleStatus)
 public partial class HeroEquipMainNode
 {
     private const int EquipTab = 0;
     private const int VanityTab = 1;
     private const int StickerTab = 2;
+    private const int LastTierWithoutTitle = 5;
 
     private EducationNode educationNode = null!;
     private HeroSuitData? prevSuit;
@@ -44,6 +44,7 @@ public partial class HeroEquipMainNode
         heroInfoNode.reload(educationNode);
         suit1Btn.reload(educationNode, heroData.suits.GetValueOrDefault(1));
         suit2Btn.reload(educationNode, heroData.suits.GetValueOrDefault(2));
+        titleSettingBtn.reload(educationNode);
         halfCostLabel.reload(educationNode, PropType.X2SJ);
         Scope.BindBadge(RedPointKey.EquipmentEduTabEquipTab, tabBtn1.redPointStatus);
         Scope.BindBadge(RedPointKey.EquipmentEduTabVanityTab, tabBtn2.redPointStatus);
@@ -56,6 +57,7 @@ public partial class HeroEquipMainNode
         StartStickers();
         changeEquipmentSuitAction(null, null);
         reloadSuitInfoBtn();
+        reloadTitleStatus();
         MarkChoices();
     }
 
@@ -148,7 +150,11 @@ public partial class HeroEquipMainNode
         addGestureToAutoEquipBtn(heroData.suitData);
         heroSaNode.heroSaTouchEvent();
         reloadSuitInfoBtn();
+        reloadTitleStatus();
     }
+
+    private void reloadTitleStatus() =>
+        showTitle.SelectedIndex = educationData.pvpTrialDataRoot?.pvpChapterIndex > LastTierWithoutTitle ? 1 : 0;
 
     private void Leave()
     {

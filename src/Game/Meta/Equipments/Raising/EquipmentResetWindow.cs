@@ -4,7 +4,6 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Undoes a piece's levels, stars and skills, or its smithing, and shows first what that gives back.</summary>
-// TODO: patron - while a subscription is not active, show its offer (patronNode), which leads to the store's last pack
 public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentResetMainNode, EquipmentResetNode>(callBack)
 {
@@ -31,6 +30,8 @@ public sealed class EquipmentResetWindow(EquipmentInstance equipmentInstance, Ac
         viewNode.forgeTab.Visible = equipmentInstance.isSmith;
         viewNode.btn.Clicked.Add(onClickConfirmBtn);
         viewNode.infoBtn.Clicked.Add(onClickInfoBtn);
+        viewNode.hasPatronLabel.SelectedIndex = educationData.PatronCards.Exists(static card => !card.active) ? 1 : 0;
+        viewNode.patronNode.viewBtn.Clicked.Add(educationNode.ShowPatronOffers);
         viewNode.tabPage.Changed.Add(() => Choose(0));
         Choose(0);
     }

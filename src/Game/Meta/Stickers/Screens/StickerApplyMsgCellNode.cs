@@ -3,7 +3,6 @@ using Messages;
 namespace EquipmentUI;
 
 /// <summary>A friend, when he was last seen, and the button that gives him the sticker.</summary>
-// TODO: profile - avatarNode shows his portrait, or the default one
 public partial class StickerApplyMsgCellNode
 {
     /// <summary>The kind of message between friends that carries a sticker.</summary>
@@ -23,6 +22,7 @@ public partial class StickerApplyMsgCellNode
             ? played
             : MapFieldConvert.intValue(o.Infos, "lastLoginTime");
         var away = Math.Max(0, NTPManager.Instance.time - seen);
+        avatarNode.ShowAvatar(o.UserAvatarId);
         nameLabel.Text = Markup.Escape(o.UserName);
         (status.SelectedPage, timeLabel.Text) = away < OnlineSeconds
             ? ("online", LocalizedUtils.StringForKey("在线"))

@@ -11,7 +11,7 @@ public partial class EducationNode
     public IReadOnlySet<int> hadGuideTaskTypeList { get; } = new HashSet<int>
     {
         XL, SJMJ, HDZB, FB, ST, LW, CZMJ, CQBX, JBBOSS, ZBSX, TGGQ, JSXG, GKQHGG, SJZB, MRRW, DSGW, PVP, GKSBSGG, SJZBCT,
-        GMZTLB, MPRW, SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX,
+        GMZTLB, MPRW, SPFB, SPHCZB, SPHCWQ, SPHCFJ, TGMAX, YL,
     };
 
     public bool needCloseSceneWindow { get; set; } = true;
@@ -42,9 +42,8 @@ public partial class EducationNode
     public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
         GuideFromTop<HDCommonWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
 
-    // TODO: help - only from the help window
     public void doHelpGuideAction(int taskType) =>
-        GuideFromTop<Window>(taskType, TaskGuideType.None, static window => window.Hide());
+        GuideFromTop<HelpWindow>(taskType, TaskGuideType.None, static window => window.Hide());
 
     /// <returns>Whether the player was taken somewhere, so that the calling window should close.</returns>
     public bool doTaskGuideActionByTaskType(int taskType, int guideType = TaskGuideType.None)
@@ -58,16 +57,17 @@ public partial class EducationNode
             (SJMJ, _) => GoToBookUpgrade(),
             (CZMJ, _) => GoToBookReset(),
             (JBBOSS or JSXG or TGMAX, _) => GoToTab(EduTab.None),
+            (YL, _) => Unlocks.tourUnlockData.IsOpenOrTell() && GoToTour(),
             (MRRW, _) => GoToWindow(new TaskWindow()),
 
             // TODO: shop - its chest page (for clan tasks with the weapon or the gear chests on top); for DSGW the merchant's
             // page; for GMZTLB the pack page with its third module on top
             (HDZB, TaskGuideType.NT) or (CQBX, not TaskGuideType.NT) or (DSGW or GMZTLB, _) => GoToTab(EduTab.Store),
 
-            // TODO: trials - page "normal"; scroll to the equipment trial, the first with energy, the arena or the first
-            // chip trial, and point at its button
-            (HDZB, TaskGuideType.None) => IsEquipmentTrialOpenOrTell() && GoToTab(EduTab.Trial),
-            (FB or PVP or SPFB, _) => Unlocks.trialUnlockData.IsOpenOrTell() && GoToTab(EduTab.Trial),
+            (HDZB, TaskGuideType.None) => GoToEquipmentTrial(),
+            (FB, _) => GoToTrialWithTickets(),
+            (PVP, _) => GoToArena(),
+            (SPFB, _) => GoToChipTrial(),
 
             (ZBSX or SJZB or SJZBCT, TaskGuideType.None or TaskGuideType.NT) => GoToEquipment(guideType == TaskGuideType.NT),
 
@@ -135,6 +135,15 @@ public partial class EducationNode
         return uiNode.trainingNode;
     }
 
+    private bool GoToTour()
+    {
+        if (!GoToTab(EduTab.Tour))
+            return false;
+
+        setGesture(uiNode.tourTabPackageObj.Page!.diceNode.btn);
+        return true;
+    }
+
     private bool GoToTraining()
     {
         var list = ShowTrainingPage("training").trainingNode.trainingNode;
@@ -175,13 +184,5 @@ public partial class EducationNode
     {
         setGesture(ShowTrainingPage("book").bookNode.resetBookBtn, LeftOfMiddle);
         return true;
-    }
-
-    private bool IsEquipmentTrialOpenOrTell()
-    {
-        var isOpen = Unlocks.trialUnlockData.isUnlock && Unlocks.trial3UnlockData.isUnlock;
-        if (!isOpen)
-            Tell(LocalizedUtils.StringForKey("可待装备副本解锁或通过商店宝箱抽取装备"));
-        return isOpen;
     }
 }

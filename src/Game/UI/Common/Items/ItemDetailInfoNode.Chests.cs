@@ -6,7 +6,6 @@ public partial class ItemDetailInfoNode
     private static string Odds(ChestConfig chest, ChestPoolConfig pool, string format) =>
         LongConvert.rateString(chest.totalShowRate * pool.rate / chest.poolList.Sum(static one => one.rate), format);
 
-    // TODO: VIP levels - getVipOpenChestRateTargetString as a last line
     private void DescribeChest(ChestConfig chest)
     {
         objName = Local(chest.name);
@@ -30,6 +29,8 @@ public partial class ItemDetailInfoNode
 
         if (!string.IsNullOrEmpty(chest.extraDesc))
             descList.Add(Local(chest.extraDesc));
+        if (educationData.getVipOpenChestRateTargetString(chest.id) is { } betterOdds)
+            descList.Add(betterOdds);
     }
 
     private void ListPools(string heading, ChestConfig chest)

@@ -103,6 +103,12 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 DescribeVanity(vanity);
                 break;
+            case SimpleRewardType.Avatar when hub.playerData.avatars.TryGetValue(id, out var avatar):
+                (objName, desc) = (avatar.RewardName, Local(avatar.config.desc));
+                break;
+            case SimpleRewardType.Title or SimpleRewardType.RankTitle when hub.playerData.titles.TryGetValue(id, out var title):
+                (objName, desc) = (title.RewardName, Local(title.config.desc));
+                break;
             case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
                 objName = desc = sticker.name;
                 break;
@@ -121,8 +127,8 @@ public partial class ItemDetailInfoNode
             case SimpleRewardType.LuckyBox when cfg.luckyBox is { } box:
                 DescribeLuckyBox(box);
                 break;
-            case var _ when RewardStandIn.Of(cfg) is { } standIn:
-                (objName, desc) = (standIn.Name, standIn.Desc);
+            case SimpleRewardType.Patron when hub.PatronOf(cfg) is var (card, days):
+                (objName, desc) = (card.name, LocalizedUtils.Format("可激活{0}{1}天", card.name, days));
                 break;
         }
 

@@ -32,7 +32,10 @@ public partial class ItemNode
         var picks = Own(cfg.countLabel) ?? (count > 1 ? LocalizedUtils.Format("自选x{0}", count) : LocalizedUtils.Format("自选"));
         if (cfg.category.type == BucketCategoryType.Equipment)
             ShowBox(cfg.category, cfg.quality, cfg.starLabel, name, picks);
-        else // TODO: profile - a bucket of portraits shows the first of them
+        else if (cfg.category.type == BucketCategoryType.Avatar && cfg.rewardList.rewardList is [var first, ..]
+            && educationData.playerData.avatars.TryGetValue(first.rewardId, out var avatar))
+            reloadAvatar(avatar);
+        else
             ShowThing(cfg.category.icon ?? "", name, picks);
     }
 

@@ -74,6 +74,15 @@ public partial class ItemNode
             case SimpleRewardType.Vanity when hub.vanityDataRoot?.getData(id) is { } vanity:
                 reloadVanity(vanity);
                 break;
+            case SimpleRewardType.Avatar when hub.playerData.avatars.TryGetValue(id, out var avatar):
+                reloadAvatar(avatar);
+                break;
+            case SimpleRewardType.Title when hub.playerData.titles.TryGetValue(id, out var title):
+                reloadTitle(title, cfg.count);
+                break;
+            case SimpleRewardType.RankTitle when hub.playerData.titles.TryGetValue(id, out var title):
+                reloadRankTitle(title);
+                break;
             case SimpleRewardType.Sticker when hub.stickerDataRoot?.getData(id) is { } sticker:
                 ShowThing(sticker.config.icon, sticker.name, Short(whole));
                 break;
@@ -95,12 +104,11 @@ public partial class ItemNode
             case SimpleRewardType.Misc when cfg.rewardInstance is RewardMiscData misc:
                 ShowGuest(misc);
                 break;
-            case SimpleRewardType.Patron when ObjectDataHandler.Instance.GetObjectConfig(ObjectType.Patron, id) == null:
-                Log.Error($"未知的月卡商店类型{id}");
-                (isHiddenByFault, Visible) = (Visible, false);
-                break;
-            case var _ when RewardStandIn.Of(cfg) is { } standIn:
-                ShowThing(standIn.Picture, standIn.Name, Times(whole));
+            case SimpleRewardType.Patron:
+                if (hub.PatronOf(cfg) is var (card, days))
+                    ShowThing(card.Icon, card.name, LocalizedUtils.Format("{0}天", days));
+                else
+                    (isHiddenByFault, Visible) = (Visible, false);
                 break;
             default: // nothing stays of the reward before
                 unloadContentNode();

@@ -9,7 +9,7 @@ public sealed class ItemsPreview : PlayerPreview
     [
         "gold", "Q2WChip", "equipment2600", "equipment11213", "equipmentTryUse2405", "equipmentChip2405", "equipmentChip11213", "book9",
         "chest12", "chest10001", "chest10002", "chest10011", "chest400", "chest8101", "vanity20001", "bucket205", "getBucket305", "prop10",
-        "prop111", "getProp131", "prop171", "avatar1", "title1", "sticker1", "bless1",
+        "prop111", "getProp131", "prop171", "avatar1", "title1", "rankTitle11", "sticker1", "bless1",
     ];
 
     private static readonly string[] Explained =

@@ -23,7 +23,7 @@ public partial class TaskStageRewardNode
             countPage.SelectedPage = "one";
             itemNode.reload(reward[0]);
         }
-        else if (reward.count == 2)
+        else if (reward.count >= 2)
         {
             countPage.SelectedPage = "two";
             itemNode1.reload(reward[0]);

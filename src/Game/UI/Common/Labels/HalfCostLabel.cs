@@ -5,7 +5,6 @@ namespace CommonUI.UserDefineObject;
 /// <summary>
 /// Beside a cost or a reward: how many tickets for half the price are left, or how long a boost still runs. A tap explains it.
 /// </summary>
-// TODO: merchant - reload(educationNode, StoreModuleData): call reload with RYSDSPBJ, and ShowShelf at once and on halfCostChangeEvent
 public abstract class HalfCostLabel : Label
 {
     /// <summary>The page of the layout, and the prop whose description explains it.</summary>
@@ -41,6 +40,14 @@ public abstract class HalfCostLabel : Label
             Scope.EverySecond(reloadView);
         else
             reloadView();
+    }
+
+    /// <summary>Beside one of the merchant's shelves.</summary>
+    public void reload(EducationNode educationNode, StoreModuleData moduleData)
+    {
+        reload(educationNode, PropType.RYSDSPBJ);
+        Scope.Fresh("shelf").Listen(moduleData, it => it.halfCostChangeEvent += shelf => ShowShelf(shelf.isHalfCost));
+        ShowShelf(moduleData.isHalfCost);
     }
 
     /// <summary>For the merchant's slate: whether the shelf beside it sells at half the price.</summary>

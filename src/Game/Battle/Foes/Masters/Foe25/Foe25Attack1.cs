@@ -23,12 +23,6 @@ public sealed class Foe25Attack1 : FoeAttack
         enemy.checkResetDirection = false;
     }
 
-    public override void prepare()
-    {
-        _atkCount = config.Dashes.Count;
-        base.prepare();
-    }
-
     public override void runPrepareAction()
     {
         BeginWindUp();
@@ -50,7 +44,7 @@ public sealed class Foe25Attack1 : FoeAttack
         _delay = Dash.Strike(config.Dashes, Strike);
     }
 
-    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+    public override void runStayOverAction() => status = _currentCount < config.Dashes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
 

@@ -12,7 +12,7 @@ public sealed class AimedDashConfig(Dictionary<string, object?>? parameters)
 
     public List<float> ranges { get; } = parameters.floatListValue("ranges");
 
-    /// <summary>A strike that another follows takes at most so many seconds.</summary>
+    /// <summary>A strike that another follows takes at most so many seconds. A dash that isn't over by then doesn't hit.</summary>
     public float interval { get; } = parameters.floatValue("interval");
 
     /// <summary>Places from the target's feet, of which each strike draws one.</summary>
@@ -39,6 +39,5 @@ public sealed class AimedDashConfig(Dictionary<string, object?>? parameters)
         limits.Holds(atkIndexes, Count);
         limits.Holds(eftIndexes, Count);
         limits.Holds(offset, offset.Count > 0 ? Count : 0);
-        limits.That(Count < 2 || interval > moveTime, "interval must be longer than moveTime, or a dash never hits");
     }
 }

@@ -1,0 +1,33 @@
+using Game.Store;
+
+namespace Bake.Checks;
+
+/// <summary>The store's shelves, pools and prices lead somewhere, and nothing at the till is without a limit.</summary>
+internal sealed class StoreRules : ContentRules
+{
+    protected override void Check()
+    {
+        Need("store.config.*.name", "store.config.*.reward", "store.config.*.cost");
+        Link("store.config.*.otherItem", "store.config");
+        Link("store.config.*.guarantee", "store.guarantee");
+        Link("store.config.*.cost.shopProductId", "shopProduct.config");
+        Link("store.guarantee.*.unlockId", "unlockSystem.config");
+        Link("store.module.*.pool.*.item.*.itemId", "store.config");
+
+        var at = Tables.Rows("store.config").ToDictionary(static row => row.Name, static row => row.At);
+        foreach (var item in StoreDataHandler.Instance.configRoot?.configList ?? [])
+        {
+            if (at.TryGetValue($"{item.id}", out var row) && (FaultOf(item.cost) ?? FaultOf(item.cost2)) is { } fault)
+                Refuse(row, fault);
+        }
+    }
+
+    private static string? FaultOf(StoreItemCostConfig? cost) => cost switch
+    {
+        { costType: "iap" or "ads", limit: { type: "none" } or { count: < 0 } } => "what costs the player nothing needs a limit",
+        { costType: "ads", scene: null } => "a tea break needs a scene",
+        { costType: "normal", resourceType: <= 0 } => "the price names no resource",
+        { costType: not ("iap" or "ads" or "normal") } => $"there is no costType '{cost.costType}'",
+        _ => null,
+    };
+}

@@ -1,0 +1,28 @@
+namespace Game.Battle;
+
+/// <summary>A level that the player has won before pays without a fight. The running battle is not touched.</summary>
+public sealed partial class BattleObject
+{
+    /// <summary>The caller has taken the tickets.</summary>
+    public void SweepTrial(TrialData trial)
+    {
+        var root = trial.dataRoot;
+        mainData.sweepTrial(root, trial.id - 1);
+        var stage = (TrialStageObject)createStageObject(trial);
+        stage.PrepareSweep();
+        var raw = Repeat(stage.rewardTime, () => stage.getReward(passed: true));
+        CountWins(stage);
+        var reward = mainData.instantiateReward(raw);
+        mainData.claimReward(reward, new RewardChannel(root.channel), temp: true);
+        mainData.exitTrial(root, stage.energy);
+        mainNode.passChapter(trial, BattleResultType.Succ);
+        var window = new RewardWindow(stage.getDisplayReward(reward), null)
+        {
+            immediateCallBack = true,
+            bgType = "trialWin",
+            title = LocalizedUtils.StringForKey("扫荡完成"),
+            title2 = stage.getRewardDesc(passed: true),
+        };
+        ShowTrialReward(window, stage, won: true);
+    }
+}

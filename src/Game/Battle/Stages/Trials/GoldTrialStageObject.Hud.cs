@@ -1,0 +1,105 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>The bar over a gold trial, and the words before each wave.</summary>
+public partial class GoldTrialStageObject
+{
+    private EducationBattleUINode Hud => mainNode.battleUINode;
+
+    private GoldTrialProgressNode3 EscapeBar => Hud.goldTrialNode3;
+
+    private string Title => ByEscape
+        ? LocalizedUtils.Format("逃跑{0}/{1}只后失败", curEscapeCount, Level.escapeCount)
+        : LocalizedUtils.Format("{0} 第{1}层 {2}/{3}关", Level.localizedName, trialData.id, displayStage, Level.stage.Count);
+
+    public override void runPrepare()
+    {
+        base.runPrepare();
+        updateProgressUI();
+    }
+
+    public override void runStay()
+    {
+        base.runStay();
+        if (!ByEscape)
+            return;
+
+        progressNode.setValue(displayStage);
+        EscapeBar.waveNode.reload(totalFoeCount);
+        (EscapeBar.escapeLabel.Visible, EscapeBar.escapeLabel.Text) = (true, "");
+        var head = EscapeBar.curStageBar.iconNode;
+        EscapeBar.waveNode.X = head.ConvertTo(head.Size / 2, EscapeBar).X;
+    }
+
+    public override void updateProgressUI()
+    {
+        if (ByCount || ByEscape)
+        {
+            Hud.modePage.SelectedPage = ByCount ? "goldTrial2" : "goldTrial3";
+            (ByCount ? Hud.goldTrialNode2.portraitNode : EscapeBar.portraitNode).ShowBoss(Level.waveConfig?.foeIcon ?? 0);
+        }
+
+        progressNode.setTitle(Title);
+        startProgressNode();
+    }
+
+    public override void startTimeLimitWave()
+    {
+        base.startTimeLimitWave();
+        progressNode.setMaxTime(timeLimit);
+        updateTimeUI(0);
+        if (ByCount)
+            updateCountUI();
+    }
+
+    public override void updateTimeUI(float dt)
+    {
+        var left = timeLimit - currentTimeLimit;
+        if (ByCount)
+        {
+            base.updateTimeUI(dt);
+            progressNode.setTime(Math.Max(left, 0));
+        }
+        else if (ByEscape)
+        {
+            var boxes = EscapeBar.waveNode.foeCount;
+            EscapeBar.escapeLabel.Text = left >= 0
+                ? LocalizedUtils.Format("剩余宝箱怪{0}个，{1}秒后逃跑", boxes, (int)MathF.Ceiling(left))
+                : LocalizedUtils.Format("剩余宝箱怪{0}个，正在逃跑...", boxes);
+        }
+    }
+
+    public override void unitMirrorEvent(Unit unit, Unit mirror)
+    {
+        base.unitMirrorEvent(unit, mirror);
+        if (ByEscape)
+            EscapeBar.waveNode.addFoe(1);
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        if (ByEscape && displayStage == 1)
+            UIAction.runDelayAction(EscapeBar, 1, () => runWaveStartAniDelay(callBack));
+        else
+            runWaveStartAniDelay(callBack);
+    }
+
+    private void runWaveStartAniDelay(Action callBack)
+    {
+        var text = ByCount ? LocalizedUtils.Format("第{0}/{1}关", displayStage, Level.stage.Count)
+            : ByEscape ? LocalizedUtils.Format("第{0}波", displayStage)
+            : "";
+        mainNode.uiNode.stageInfoNode.playStartAction(text, Level.localizedName, callBack);
+    }
+
+    private void startProgressNode()
+    {
+        progressNode.setMaxValue(ByEscape ? Level.stage.Count : demandCount);
+        if (ByCount)
+            progressNode.setValue(curCount, needAni: false);
+    }
+
+    private void updateCountUI() => progressNode.setValue(curCount);
+}

@@ -1,0 +1,45 @@
+namespace Game.State;
+
+/// <summary>What the arena's board does to the scores and tiers in the themes' trials.</summary>
+partial class EducationData
+{
+    public void updatePvpScoreByForce(double score, TrialDataRoot dataRoot)
+    {
+        dataRoot.updatePvpScoreByForce(score);
+        SaveArena(dataRoot);
+    }
+
+    /// <summary>The period has ended: no points, and one tier down.</summary>
+    public void clearPvp(TrialDataRoot dataRoot)
+    {
+        dataRoot.clearPvp();
+        SaveArena(dataRoot);
+    }
+
+    /// <summary>Back to the lowest tier in every theme.</summary>
+    public void clearAllPvp()
+    {
+        foreach (var arena in pttDataRoot.dataList.Select(static theme => theme.trialObj?.dataRoot).OfType<TrialDataRoot>())
+        {
+            arena.clearAllPvp();
+            SaveArena(arena);
+        }
+
+        rankSet(rankData, 1, null, "", force: true);
+    }
+
+    private void SaveArena(TrialDataRoot dataRoot) =>
+        chapterObjs.Values.FirstOrDefault(trial => trial.dataRoot == dataRoot)?.saveChapter();
+
+    /// <summary>A fight that was broken off can't go on under the next theme.</summary>
+    private void DropArenaRecordsOfEndedPeriod()
+    {
+        if (NTPManager.Instance.time <= rankData.curr.deadline)
+            return;
+
+        var fights = recordDataRoot.dataList.Where(
+            static record => record.chapterMode is >= ChapterMode.Trial14 and <= ChapterMode.Trial17);
+        foreach (var record in fights.ToList())
+            removeRecordData(record.id);
+    }
+}

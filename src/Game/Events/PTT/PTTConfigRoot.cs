@@ -1,0 +1,62 @@
+namespace Game.Events;
+
+/// <summary>The arena's themes, the order in which they come, and what the theme's weapon is worth.</summary>
+public sealed class PTTConfigRoot : SimpleConfigRoot<PTTConfig>
+{
+    /// <summary>Ids of themes. The server begins with the first.</summary>
+    public List<int> cycle { get; private set; } = [];
+
+    /// <summary>The attack rate that a weapon of the theme's kind adds.</summary>
+    public float themeAdditionalAttack { get; private set; }
+
+    /// <summary>What any other weapon adds, by tier counted from 1; below 0 it takes away.</summary>
+    public LevelCountListObject otherThemeAdditionalAttack { get; private set; } = new();
+
+    /// <param name="period">Counted from 1.</param>
+    public PTTConfig? ThemeOf(int period) => getConfig(cycle.Count > 0 && period > 0 ? cycle[(period - 1) % cycle.Count] : 0);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        cycle = parameters.intListValue("cycle");
+        themeAdditionalAttack = parameters.floatValue("themeAdditionalAttack");
+        otherThemeAdditionalAttack = new LevelCountListObject(parameters.listValue("otherThemeAdditionalAttack"));
+    }
+}
+
+/// <summary>A theme: the weapon that it favours, its trial and its tiers.</summary>
+public sealed class PTTConfig : NSConfigObject
+{
+    /// <summary>The chapter mode of the trial in which it is fought.</summary>
+    public int trial { get; private set; }
+
+    public string? name { get; private set; }
+
+    public int rankType { get; private set; }
+
+    public int rankReward { get; private set; }
+
+    /// <summary>0 for a theme that favours none.</summary>
+    public int weaponType { get; private set; }
+
+    /// <summary>From the lowest on.</summary>
+    public List<ChapterPvpTierConfig> pvpTiers { get; private set; } = [];
+
+    /// <summary>By their level.</summary>
+    public Dictionary<int, ChapterPvpTierConfig> pvpTierDict { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        trial = parameters.intValue("trial");
+        name = parameters.stringValue("name", null);
+        rankType = parameters.intValue("rankType");
+        rankReward = parameters.intValue("rankReward");
+        weaponType = parameters.intValue("weaponType");
+        pvpTiers = [.. parameters.objectListValue<ChapterPvpTierConfig>("pvpTier").OrderBy(static tier => tier.min)];
+        foreach (var (level, tier) in pvpTiers.Index())
+            (tier.level, tier.prev, tier.next) =
+                (level, pvpTiers.ElementAtOrDefault(level - 1), pvpTiers.ElementAtOrDefault(level + 1));
+        pvpTierDict = pvpTiers.ToDictionary(static tier => tier.level);
+    }
+}

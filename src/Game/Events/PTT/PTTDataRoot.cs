@@ -1,0 +1,110 @@
+namespace Game.Events;
+
+/// <summary>The theme that the server named last. Until its first answer that is theme 0, which favours no weapon.</summary>
+public sealed class PTTDataRoot : SimpleDataRoot<PTTConfig, PTTData, PTTConfigRoot>
+{
+    /// <summary>Stands in for a theme that this version of the game doesn't know.</summary>
+    public const int FallbackId = 1;
+
+    private const int SecondsToLookAhead = 30;
+
+    /// <summary>Another period or theme has begun.</summary>
+    public event Action<PTTDataRoot>? updatePTTDataEvent;
+
+    public int period { get; private set; }
+
+    public int currId { get; private set; }
+
+    /// <summary>In server seconds.</summary>
+    public int deadline { get; private set; }
+
+    public PTTData? currData => getData(currId);
+
+    /// <summary>
+    /// The theme for what is being prepared now, such as the store's pools: in a period's last seconds already the next.
+    /// </summary>
+    public PTTData? ThemeToPrepare(int now)
+    {
+        var theme = currData ?? dataList.FirstOrDefault();
+        return deadline - now <= SecondsToLookAhead ? theme?.nextData : theme;
+    }
+
+    /// <returns>Whether period or theme changed.</returns>
+    public bool setNextPeriod(RankData rankData)
+    {
+        var entry = rankData.curr;
+        deadline = entry.pttDeadline;
+        if (period == entry.pttPeriod && currId == entry.pttId)
+            return false;
+
+        (period, currId) = (entry.pttPeriod, entry.pttId);
+        if (currData == null)
+        {
+            Log.Error($"setNextPeriod:{currId} not found");
+            currId = FallbackId;
+        }
+
+        updatePTTDataEvent?.Invoke(this);
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["p"], cacheData["cId"], cacheData["d"]) = (period, currId, deadline);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (period, currId, deadline) = (-1, 0, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (period, currId, deadline) = (parameters.intValue("p"), parameters.intValue("cId"), parameters.intValue("d"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        var cycle = config.cycle;
+        foreach (var (place, themeId) in cycle.Index())
+            getData(themeId)?.nextData = getData(cycle[(place + 1) % cycle.Count]);
+        getData(0)?.nextData = getData(cycle.FirstOrDefault());
+    }
+}
+
+/// <summary>A theme of the arena.</summary>
+public sealed class PTTData : UnitSimpleData<PTTConfig>
+{
+    /// <summary>The trial in which it is fought.</summary>
+    public SimpleChapterObject? trialObj { get; set; }
+
+    public PTTData? nextData { get; set; }
+
+    /// <summary>The player has been told what it favours. One without a weapon has nothing to tell.</summary>
+    public bool viewed { get; private set; }
+
+    /// <returns>Whether it was new.</returns>
+    public bool view() => !viewed && (viewed = true);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("v", viewed);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        viewed = config.weaponType == 0;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        viewed = parameters.boolValue("v", config.weaponType == 0);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game.Meta;
+
+/// <summary>A portrait: its picture, its moving frame, and where it comes from.</summary>
+public sealed class PlayerAvatarConfig : NSConfigObject
+{
+    /// <summary>-1 for none.</summary>
+    public int icon { get; private set; }
+
+    /// <summary>-1 for none.</summary>
+    public int saId { get; private set; }
+
+    public double gemCost { get; private set; }
+
+    /// <summary>Everybody has it.</summary>
+    public bool unlocked { get; private set; }
+
+    public string? desc { get; private set; }
+
+    public string? name { get; private set; }
+
+    /// <summary>See <see cref="DressChannel"/>.</summary>
+    public string channel { get; private set; } = "";
+
+    public string iconUrl => $"ui://CommonUI/portrait{icon}";
+
+    public string saName => $"eft_avatar_{saId}";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        icon = parameters.intValue("icon", IC.NotFound);
+        saId = parameters.intValue("saId", IC.NotFound);
+        gemCost = parameters.doubleValue("gemCost");
+        unlocked = parameters.boolValue("unlocked");
+        desc = parameters.stringValue("desc", null);
+        name = parameters.stringValue("name", null);
+        channel = parameters.stringValue("channel", RewardChannel.Avatar)!;
+    }
+}

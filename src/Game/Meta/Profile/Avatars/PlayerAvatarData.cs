@@ -1,0 +1,36 @@
+namespace Game.Meta;
+
+/// <summary>Whether the player owns a portrait. He never loses one.</summary>
+public sealed class PlayerAvatarData : UnitSimpleData<PlayerAvatarConfig>
+{
+    public bool unlocked { get; private set; }
+
+    /// <summary>As a reward is called.</summary>
+    public string RewardName => LocalizedUtils.Format("头像:{0}", LocalizedUtils.StringForKey(config.name));
+
+    /// <returns>Whether it is new to him.</returns>
+    public bool unlock()
+    {
+        var wasLocked = !unlocked;
+        unlocked = true;
+        return wasLocked;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("ul", unlocked, config.unlocked);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        unlocked = config.unlocked;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        unlocked = parameters.boolValue("ul", config.unlocked);
+    }
+}

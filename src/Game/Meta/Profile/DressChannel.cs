@@ -1,0 +1,66 @@
+namespace Game.Meta;
+
+/// <summary>Where a portrait or a title comes from, by the "channel" of its row.</summary>
+/// <param name="Page">Of the windows' controller "channel"; "sale" shows the price.</param>
+/// <param name="Label">What the window says while the way there is closed.</param>
+/// <param name="Event">The key of the live event that gives it; none for any other way.</param>
+public sealed record DressChannel(string Page, string Label, string? Event = null)
+{
+    private static readonly DressChannel Sale = new("sale", "");
+
+    private static readonly Dictionary<string, string> SharedEvents = new()
+    {
+        ["summerhd"] = "夏日\n活动限定",
+        ["xmwc"] = "2026寻梅问春\n活动限定",
+        ["xmwcencore"] = "2026寻梅问春\n活动返场限定",
+        ["xmwcpack"] = "2026寻梅问春活动\n返场礼包限定",
+        ["ylxx"] = "2026dodi\n活动限定",
+        ["ylxxencore"] = "2026dodi\n活动返场限定",
+        ["ylxxpack"] = "2026dodi活动\n返场礼包限定",
+    };
+
+    private static readonly Dictionary<string, string> AvatarEvents = new(SharedEvents)
+    {
+        ["summerhdencore"] = "夏日\n活动返场限定",
+        ["hd4"] = "2023新春\n活动限定",
+        ["hd7"] = "春日踏青\n活动限定",
+        ["hd9"] = "开服庆典\n活动限定",
+        ["hd15"] = "夏夜萤火\n活动限定",
+        ["thd"] = "瘦头陀试炼\n活动限定",
+        ["thd2"] = "周年大挑战\n活动限定",
+        ["chd"] = "圣诞开箱\n活动限定",
+        ["trhd"] = "新年礼品树\n活动限定",
+        ["wyhd"] = "五一\n活动限定",
+        ["cihd"] = "新春红包\n活动限定",
+    };
+
+    private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents) { ["summerhdencore"] = "夏日活动\n返场限定" };
+
+    public static DressChannel Of(PlayerAvatarConfig avatar) => avatar.channel switch
+    {
+        "" or RewardChannel.Avatar => Sale,
+        "vip" => new("other", "Vip专属"),
+        var key => AvatarEvents.TryGetValue(key, out var label) ? new("event", label, key) : new("other", "未解锁"),
+    };
+
+    public static DressChannel Of(PlayerTitleConfig title) => title.channel switch
+    {
+        null or "" or RewardChannel.Title => Sale,
+        "ptl" => new("other", "英雄大会\n结算解锁"),
+        "sgw" => new("other", "过关获得"),
+        var key => TitleEvents.TryGetValue(key, out var label) ? new("event", label, key) : new("other", "暂未获得"),
+    };
+
+    /// <summary>None where no event gives it, or the player has no data of that event.</summary>
+    // TODO: events - a row for each, with its openData: hd4 (HDCommonWindow, tab "roulette"), hd7 (tab "dice"), hd9, hd15 (CXHDWindow),
+    // thd, thd2, trhd, wyhd, cihd; summerhd, xmwc, ylxx and their "encore" keys (page "exchange"); xmwcpack and ylxxpack (page "pack")
+    public DressEvent? EventIn(EducationData hub) => Event switch
+    {
+        "hd7" when hub.hdData7 is { } data => new(null, () => data.isOpen, () => new HDCommonWindow(data)),
+        "chd" when hub.chestHDData1 is { } data => new(null, () => data.isOpen, () => new ChestHDWindow(data)),
+        _ => null,
+    };
+}
+
+/// <summary>A live event that gives a portrait or a title, and the window in which it does.</summary>
+public sealed record DressEvent(OpenData? OpenData, Func<bool> IsOpen, Func<Window> MakeWindow);

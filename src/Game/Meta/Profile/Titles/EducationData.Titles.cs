@@ -1,0 +1,74 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>Winning titles and wearing one of them.</summary>
+partial class EducationData
+{
+    private readonly Scope titleScope = new();
+
+    /// <summary>He wears another title, or none.</summary>
+    public event Action? changeTitleEvent;
+
+    /// <summary>A title was won, or its time is up.</summary>
+    public event Action<PlayerTitleData>? titleUnlockChangeEvent;
+
+    /// <summary>A player without a title puts it on.</summary>
+    /// <param name="time">Seconds, or <see cref="PlayerTitleData.ForEver"/>.</param>
+    public void unlockTitle(PlayerTitleData title, int time)
+    {
+        var changed = title.unlock(time);
+        if (playerData.curTitle == null)
+            setPlayerTitle(title);
+        if (changed)
+            savePlayer();
+    }
+
+    /// <param name="count">Minutes, or <see cref="PlayerTitleData.ForEver"/>.</param>
+    public void unlockTitleByReward(PlayerTitleData title, int count) =>
+        unlockTitle(title, count == PlayerTitleData.ForEver ? count : count * PlayerTitleData.TimeUnit);
+
+    /// <summary>Until the end of the ranking season.</summary>
+    public void unlockTitleByRank(PlayerTitleData title) => unlockTitle(title, getRankTitleRemainTime());
+
+    public void setPlayerTitle(PlayerTitleData? title)
+    {
+        if (playerData.curTitle == title)
+            return;
+
+        playerData.setTitle(title);
+        changeTitleEvent?.Invoke();
+        savePlayer();
+    }
+
+    /// <summary>The title that another player shows; none once its time is up.</summary>
+    public PlayerTitleData? getTitleDataByRankModel(int titleId, int titleTargetTime) =>
+        titleTargetTime != PlayerTitleData.ForEver && titleTargetTime < NTPManager.Instance.time
+            ? null
+            : playerData.titles.GetValueOrDefault(titleId);
+
+    public PlayerTitleData? getTitleDataByRankModel(RankGetUserModel user) =>
+        getTitleDataByRankModel(user.TitleId, user.TitleTargetTime);
+
+    public PlayerTitleData? getTitleDataByTrialHDRankModel(int titleId, int titleTargetTime) =>
+        getTitleDataByRankModel(titleId, titleTargetTime);
+
+    public PlayerTitleData? getTitleDataByTrialHDRankModel(RankGetUserModel user) => getTitleDataByRankModel(user);
+
+    private void startPlayerTitle()
+    {
+        foreach (var title in playerData.titleList)
+            titleScope.Listen(title, it => it.unlockStatusChangeEvent += onTitleUnlockChange);
+        if (playerData.curTitle is { } worn) // it may have ended while nobody listened
+            onTitleUnlockChange(worn);
+    }
+
+    private void stopPlayerTitle() => titleScope.Clear();
+
+    private void onTitleUnlockChange(PlayerTitleData title)
+    {
+        if (!title.unlocked && title == playerData.curTitle)
+            setPlayerTitle(null);
+        titleUnlockChangeEvent?.Invoke(title);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Game.Modes;
+
+/// <summary>The player's board: where the walker stands, his multiplier, and what has been drawn.</summary>
+public sealed class TourDataRoot : SimpleDataRoot<TourConfig, TourData, TourConfigRoot>, IUpdateTimeObject
+{
+    private const int Faces = 6;
+
+    private bool hasNewDice;
+
+    /// <summary>Asked before the badge goes on; a listener may object.</summary>
+    public event Action<BoolParameters>? diceRedPointStatusCanChangeEvent;
+
+    public event Action? diceRedPointStatusChangeEvent;
+
+    public Dictionary<int, TourRewardData> reward { get; } = [];
+    public TourFriendChestData friendChest { get; } = new();
+    public TourDiceSequenceData diceSequence { get; } = new();
+    public TourDiceAutoData diceAuto { get; } = new();
+
+    /// <summary>The walker's place in <c>dataList</c>.</summary>
+    public int index { get; private set; }
+
+    /// <summary>The multiplier: dice spent on a roll, and the factor of what it pays.</summary>
+    public int rate { get; private set; } = 1;
+
+    public SimpleRewardListConfig? finalBaseReward => reward.GetValueOrDefault(TourConfigRoot.BaseRewardId)?.config.finalReward;
+
+    public bool showDiceRedPoint
+    {
+        get => hasNewDice;
+        set
+        {
+            if (value == hasNewDice || value && !MayShowDiceRedPoint())
+                return;
+
+            hasNewDice = value;
+            if (value)
+                RaiseDiceRedPointChange();
+        }
+    }
+
+    public void RaiseDiceRedPointChange() => diceRedPointStatusChangeEvent?.Invoke();
+
+    public void getStep(out int step1, out int step2)
+    {
+        if (diceSequence.getCurId() is var total and not TourDiceSequenceData.Over)
+        {
+            // The two must add up to the total, and neither can show more than it has.
+            var first = Math.Max(IntConvert.toCCRandomIndex(total), 1);
+            step1 = Math.Min(Math.Max(first, total - Faces), Faces);
+            step2 = total - step1;
+            return;
+        }
+
+        step1 = IntConvert.toCCRandomIndex(Faces) + 1;
+        step2 = IntConvert.toCCRandomIndex(Faces) + 1;
+    }
+
+    /// <summary>The start cell is reached only by coming round to it.</summary>
+    public TourDiceResult addStep(int step)
+    {
+        var place = index + step;
+        index = place < dataList.Count ? Math.Max(place, 1) : place - dataList.Count;
+        return new TourDiceResult(dataList.ElementAtOrDefault(index));
+    }
+
+    public void updateRate(int rate) => this.rate = rate;
+
+    public bool updateByNtpTime(int ntpTime) => friendChest.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("rw", reward);
+        cacheData.setInt("index", index);
+        cacheData.setInt("rate", rate);
+        cacheData.setBool("sdrp", hasNewDice);
+        cacheData["fc"] = friendChest.toCacheData();
+        cacheData["ds"] = diceSequence.toCacheData();
+        cacheData["da"] = diceAuto.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var cell in dataList)
+            cell.reload(this);
+        Global.Instance.addUpdateTime(this, TourDataHandler.Instance);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        reward.Clear();
+        loadUserDataByDict(saved, "rw", reward, config.reward);
+        friendChest.reloadByData(saved.dictionaryValue("fc"), config.friendChest);
+        diceSequence.reloadByData(saved.dictionaryValue("ds"), config.diceSequence);
+        diceAuto.reloadByData(saved.dictionaryValue("da"), config.diceAuto);
+        index = saved.intValue("index");
+        rate = saved.intValue("rate", 1);
+        hasNewDice = saved.boolValue("sdrp");
+    }
+
+    private bool MayShowDiceRedPoint()
+    {
+        var question = new BoolParameters { value = true, result = true };
+        diceRedPointStatusCanChangeEvent?.Invoke(question);
+        return question.result;
+    }
+}
+
+/// <param name="tourData">The cell that a move has reached.</param>
+public sealed record TourDiceResult(TourData? tourData);

@@ -1,0 +1,24 @@
+namespace Game.Modes;
+
+/// <summary>How far the player is through the rolls that are set in advance.</summary>
+public sealed class TourDiceSequenceData : UnitSimpleData<TourDiceSequenceConfig>
+{
+    public const int Over = -1;
+
+    public int index { get; private set; }
+
+    /// <summary>Takes the next total.</summary>
+    public int getCurId() => index < config.list.Count ? config.list[index++] : Over;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["i"] = index;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        index = parameters.intValue("i");
+    }
+}

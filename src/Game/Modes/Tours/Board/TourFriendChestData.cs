@@ -1,0 +1,91 @@
+namespace Game.Modes;
+
+public enum TourFriendChestStatus { Lock, Unlock, Open }
+
+public sealed class TourFriendChestConfig : NSConfigObject
+{
+    public int unlockFriend { get; private set; }
+
+    /// <summary>Seconds from one opening to the next.</summary>
+    public int interval { get; private set; }
+
+    /// <summary>The picks that the first chests take.</summary>
+    public List<int> sequence { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        unlockFriend = parameters.intValue("unlockFriend");
+        interval = parameters.intValue("interval");
+        sequence = parameters.intListValue("sequence");
+    }
+}
+
+/// <summary>The chest on the island. Friends unlock it; from then on it can be opened once in every interval.</summary>
+public sealed class TourFriendChestData : UnitSimpleData<TourFriendChestConfig>
+{
+    public const int NotDrawn = -1;
+
+    public TourFriendChestData() => timeObj.startEvent += Open;
+
+    public event Action? statusChangeAction;
+
+    public TourFriendChestStatus status { get; private set; }
+    public UpdateTimeObject timeObj { get; } = new() { name = nameof(TourDataRoot), type = UpdateTimeType.Interval };
+
+    /// <summary>Chests closed so far.</summary>
+    public int count { get; private set; }
+
+    /// <summary>The pick at which this chest opens.</summary>
+    public int minOpenCount { get; private set; } = NotDrawn;
+
+    public bool unlock()
+    {
+        if (status != TourFriendChestStatus.Lock)
+            return false;
+
+        status = TourFriendChestStatus.Unlock;
+        timeObj.start();
+        return true;
+    }
+
+    public void setMinOpenCount(int count) => minOpenCount = count;
+
+    public void closeChest()
+    {
+        count++;
+        minOpenCount = NotDrawn;
+        status = TourFriendChestStatus.Unlock;
+        statusChangeAction?.Invoke();
+    }
+
+    public bool updateByNtpTime(int ntpTime) => status != TourFriendChestStatus.Lock && timeObj.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["s"] = (int)status;
+        cacheData["tt"] = timeObj.targetTime;
+        cacheData["c"] = count;
+        cacheData.setInt("moc", minOpenCount, NotDrawn);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = (TourFriendChestStatus)parameters.intValue("s");
+        timeObj.targetTime = parameters.intValue("tt");
+        count = parameters.intValue("c");
+        minOpenCount = parameters.intValue("moc", NotDrawn);
+    }
+
+    protected override void updateValue() => timeObj.interval = config.interval;
+
+    private void Open()
+    {
+        if (status == TourFriendChestStatus.Lock)
+            return;
+
+        status = TourFriendChestStatus.Open;
+        statusChangeAction?.Invoke();
+    }
+}

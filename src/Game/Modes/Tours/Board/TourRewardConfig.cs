@@ -1,0 +1,63 @@
+namespace Game.Modes;
+
+/// <summary>The kinds of cells, and of the events drawn on them. The names are those of the configuration.</summary>
+public enum TourRewardType { init, basic, start, chance, social, friendChest, debuff, mean, shield, rob, friendChestOpen, ruin }
+
+/// <summary>What a cell or an event pays: a list of its own, a multiple of another's, or one out of a pool.</summary>
+public sealed class TourRewardConfig : NSConfigObject
+{
+    private static readonly Dictionary<string, TourRewardType> Types =
+        Enum.GetValues<TourRewardType>().ToDictionary(static type => type.ToString());
+
+    public TourRewardType type { get; private set; }
+    public string? desc { get; private set; }
+    public List<string> descList { get; private set; } = [];
+    public int baseRewardId { get; private set; }
+    public TourRewardConfig? baseReward { get; private set; }
+
+    /// <summary>Reward ids, drawn without repeat on entering the cell.</summary>
+    public List<int> rewardPool { get; private set; } = [];
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    /// <summary>
+    /// With a list of its own: the factor that each house adds. With a base: the multiple of it, drawn on each visit.
+    /// </summary>
+    public List<TourHouseRewardConfig> house { get; private set; } = [];
+
+    public TourRobConfig? rob { get; private set; }
+
+    /// <summary><see cref="reward"/> for the current house; the hub works it out.</summary>
+    public SimpleRewardListConfig? houseReward { get; set; }
+
+    /// <summary>Points that the friend chest holds before any are collected.</summary>
+    public float baseRate { get; private set; }
+
+    public SimpleRewardListConfig? finalReward => house.Count == 0 ? reward : houseReward;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        type = Types.GetValueOrDefault(parameters.stringValue("type", null) ?? "");
+        desc = parameters.stringValue("desc", null);
+        descList = parameters.stringListValue("descList");
+        baseRewardId = parameters.intValue("base");
+        rewardPool = parameters.intListValue("rewardPool");
+        reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
+        house = parameters.objectListValue<TourHouseRewardConfig>("house");
+        rob = parameters.objectValue("rob", null) is Dictionary<string, object?>
+            ? parameters.objectValue<TourRobConfig>("rob")
+            : null;
+        baseRate = parameters.floatValue("baseRate");
+    }
+
+    public void reload(TourConfigRoot root) =>
+        baseReward = baseRewardId == 0 ? null : root.reward.GetValueOrDefault(baseRewardId);
+
+    public TourHouseRewardConfig? getHouseReward(HouseData houseData) => getHouseReward(houseData.id);
+
+    public TourHouseRewardConfig? getHouseReward(int id) => house.TakeWhile(tier => tier.start <= id).LastOrDefault();
+
+    /// <summary>The product of the factors of the houses 1 to <paramref name="id"/>, each drawn anew.</summary>
+    public float getHouseRate(int id) =>
+        Enumerable.Range(1, Math.Max(id, 0)).Aggregate(1f, (rate, each) => rate * (getHouseReward(each)?.getRate() ?? 1));
+}

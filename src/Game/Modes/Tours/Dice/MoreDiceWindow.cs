@@ -1,0 +1,25 @@
+using TourUI;
+
+namespace Game.Modes;
+
+/// <summary>The dice have run out: where else in the game they are to be had.</summary>
+public sealed class MoreDiceWindow : BattleWindow<MoreDiceMainNode, MoreDiceNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.signInNode.Visible = educationData.unlockSystemDataRoot.signInData.isUnlock;
+        Lead(viewNode.taskNode, EduTab.None, static () => new TaskWindow());
+        Lead(viewNode.battlePassNode, EduTab.None, static () => new BPWindow());
+        Lead(viewNode.storeNode, EduTab.Store); // TODO: store screens - its first page
+        Lead(viewNode.signInNode, EduTab.Store, static () => new SignInWindow());
+    }
+
+    private void Lead(MoreDiceCellNode route, EduTab tab, Func<Window>? window = null) => route.okBtn.Clicked.Add(() =>
+    {
+        educationNode.uiNode.eduTab = tab;
+        if (window != null)
+            PopupManager.Instance.ShowWindow(window());
+        CloseBtnEvent();
+    });
+}

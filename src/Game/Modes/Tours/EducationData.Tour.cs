@@ -1,0 +1,184 @@
+namespace Game.State;
+
+/// <summary>
+/// The tour: rolling, moving, and what the cells pay. Raids, ruins and the friend chest have a file of their own.
+/// </summary>
+public partial class EducationData
+{
+    private const int SilverStep = 10;
+    private const int AddToInteraction = 2;
+
+    /// <summary>A cell has paid this, or offers it in a raid or a ruin that is still to be played.</summary>
+    public event Action<TourData, SimpleRewardListConfig>? tourDiceRewardEvent;
+
+    public event Action? changeTourRateEvent;
+
+    public TourDataRoot tourDataRoot => TourDataHandler.Instance.dataRoot;
+    public TourConfigRoot tourConfigRoot => TourDataHandler.Instance.configRoot;
+    public UnlockSystemData tourUnlockSystemData => unlockSystemDataRoot.tourUnlockData;
+    public EnergyData tourEnergyData => energyData(Energy.Tour)!;
+    public SimpleRewardListConfig? finalBaseReward => tourDataRoot.finalBaseReward;
+
+    /// <summary>Board and houses are configured; tests with tables of their own have neither.</summary>
+    public bool HasTour => tourDataRoot?.dataList.Count > 0 && houseDataRoot?.dataList.Count > 0;
+
+    /// <summary>The highest multiplier that the dice in hand allow.</summary>
+    public int MaxTourRate => tourConfigRoot.getDiceMaxRate(totalEnergy(Energy.Tour));
+
+    public void saveTour() => addCacheData("tour");
+
+    /// <summary>Scales the rewards to the current house.</summary>
+    public void reloadTourReward()
+    {
+        if (houseDataRoot.currentHouseData is not { } house)
+            return;
+
+        foreach (var kind in tourConfigRoot.reward.Values.Where(static kind => kind.reward.count > 0 && kind.house.Count > 0))
+            kind.houseReward = kind.reward * kind.getHouseRate(house.id);
+        foreach (var kind in tourDataRoot.reward.Values)
+            kind.reloadReward(house);
+    }
+
+    public void changeTourRate() => updateTourRate(tourConfigRoot.getNextRate(tourDataRoot.rate, MaxTourRate));
+
+    public void updateTourRate(int rate)
+    {
+        tourDataRoot.updateRate(rate);
+        changeTourRateEvent?.Invoke();
+        saveTour();
+    }
+
+    public void autoChangeTourRate()
+    {
+        if (MaxTourRate < tourDataRoot.rate)
+            updateTourRate(MaxTourRate);
+    }
+
+    public void getDiceStep(out int step1, out int step2)
+    {
+        tourDataRoot.getStep(out step1, out step2);
+        saveTour();
+    }
+
+    /// <summary>Moves the walker and pays the cell, or opens its raid or ruin.</summary>
+    public void addTourDiceStep(int step)
+    {
+        var result = tourDataRoot.addStep(step);
+        if (result.tourData is not { } cell)
+        {
+            Log.Error("找不到骰子结果，数据异常");
+            return;
+        }
+
+        enterTour(cell);
+        switch (cell.diceRewardType)
+        {
+            case TourRewardType.rob:
+                beginRob(cell, getRandomFriend() ?? getFakeFriend());
+                OfferLoot(cell);
+                break;
+            case TourRewardType.ruin:
+                FindRuinTarget(cell);
+                break;
+            default:
+                claimTourReward(result);
+                exitTour(cell);
+                break;
+        }
+    }
+
+    public float enterTour(TourData cell)
+    {
+        saveTour();
+        return cell.enter(tourDataRoot);
+    }
+
+    public void exitTour(TourData cell)
+    {
+        cell.exit();
+        saveTour();
+    }
+
+    public TourData? getCurTourData() => tourDataRoot.dataList.Find(static cell => cell.status == TourStatus.Stay);
+
+    /// <summary>Shields for which there is no room become dice.</summary>
+    public void claimTourReward(TourDiceResult result)
+    {
+        var cell = result.tourData!;
+        var reward = instantiateReward(PayOf(cell));
+        var shields = reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Shield })
+            .Sum(static one => one.count);
+        var spare = shields > 0 && resourceData(Resource.Shield)?.config.limit is > 0 and var limit
+            ? (int)Math.Max(0, shields + totalShield - limit)
+            : 0;
+
+        claimReward(reward, RewardChannel.Tour, temp: true);
+        tourDiceRewardEvent?.Invoke(cell, reward);
+        if (shields > spare && accountData?.userId is { } userId)
+            HttpUtils.Instance?.allInteractSetRequest.request("shield", shields - spare, AddToInteraction, userId);
+        if (spare > 0)
+            addEnergyCount(Energy.Tour, spare);
+    }
+
+    public void reloadTourDiceRedPoint(int prevCount, int newCount)
+    {
+        if (newCount <= prevCount)
+            return;
+
+        tourDataRoot.showDiceRedPoint = true;
+        saveTour();
+    }
+
+    public void checkTourDiceRedPoint()
+    {
+        if (!tourDataRoot.showDiceRedPoint)
+            return;
+
+        tourDataRoot.showDiceRedPoint = false;
+        saveTour();
+    }
+
+    private SimpleRewardListConfig PayOf(TourData cell)
+    {
+        var drawn = cell.diceRewardData!;
+        if (drawn.config.reward.count > 0)
+            return drawn.rewardList * tourDataRoot.rate;
+
+        var pay = drawn.rewardList * (cell.rate * (cell.diceRewardType == TourRewardType.debuff ? 1 : tourDataRoot.rate));
+        foreach (var one in pay.Where(static one => one.rewardType == SimpleRewardType.Resource))
+        {
+            // A penalty takes no more than he has.
+            one.count = Math.Max(Math.Round(one.count / SilverStep) * SilverStep, 0 - resourceCount(one.rewardId));
+        }
+
+        return pay;
+    }
+
+    private void startTour()
+    {
+        if (!HasTour)
+            return;
+
+        Scope.Listen(tourUnlockSystemData, it => it.unlockSystemAction += tour_unlockSystem);
+        tour_unlockSystem(tourUnlockSystemData);
+        unlockHouseAction += _ => reloadTourReward();
+        reloadTourReward();
+        upgradePartAction += _ => tour_upgradePartAction();
+        tour_upgradePartAction();
+        StartTourVisits();
+    }
+
+    private void stopTour() => tourDiceRewardEvent = null;
+
+    private void tour_unlockSystem(UnlockSystemData unlock)
+    {
+        if (unlock.isUnlock)
+            unlockHouse(1);
+    }
+
+    private void tour_upgradePartAction()
+    {
+        if (tourDataRoot.diceAuto.unlockByPartLevel(houseDataRoot.currentPartLevel))
+            saveTour();
+    }
+}

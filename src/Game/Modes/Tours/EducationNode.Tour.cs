@@ -1,0 +1,11 @@
+namespace EducationUI;
+
+/// <summary>Tells the parts of the board which cell is being presented.</summary>
+public partial class EducationNode
+{
+    public event Action<TourData>? tourRewardAction;
+
+    public void triggerTourReward(TourData tourData) => tourRewardAction?.Invoke(tourData);
+
+    private void stopTour() => tourRewardAction = null;
+}

@@ -1,0 +1,109 @@
+namespace Game.State;
+
+/// <summary>The houses of the tour: building, ruin and repair, and what they pay.</summary>
+public partial class EducationData
+{
+    public event Action<HouseData>? unlockHouseAction;
+    public event Action<HouseData>? passHouseAction;
+    public event Action<HousePartData>? upgradePartAction;
+    public event Action<HouseData, HousePartData>? ruinPartAction;
+    public event Action<HouseData, HousePartData>? recoverPartAction;
+
+    public HouseConfigRoot houseConfigRoot => HouseDataHandler.Instance.configRoot;
+    public HouseDataRoot houseDataRoot => HouseDataHandler.Instance.dataRoot;
+
+    public void saveHouse() => addCacheData("house");
+
+    public void unlockHouse(int houseId)
+    {
+        if (houseDataRoot.getData(houseId) is not { } house || !houseDataRoot.unlockHouse(house))
+            return;
+
+        unlockHouseAction?.Invoke(house);
+        saveHouse();
+    }
+
+    /// <summary>Whoever calls has taken the silver.</summary>
+    /// <returns>The chest that this level has reached, if any.</returns>
+    public SimpleRewardListConfig? upgradeHousePart(HouseData house, HousePartData part, int level)
+    {
+        if (!houseDataRoot.upgradeLevel(house, part, level))
+            return null;
+
+        saveHouse();
+        var reward = claimStageReward(house);
+        upgradePartAction?.Invoke(part);
+        StatManager.gt_upgrade_part_level(house.id, part.id, part.level);
+        return reward;
+    }
+
+    public SimpleRewardListConfig? claimStageReward(HouseData house)
+    {
+        if (house.getStageRewardByLevel(house.currentPartLevel) is not { } stage || !stage.claimed())
+            return null;
+
+        var reward = instantiateReward(stage.config.reward);
+        claimReward(reward, RewardChannel.House, temp: true);
+        saveHouse();
+        return reward;
+    }
+
+    public bool addHousePartRuinLevel(HouseData house, HousePartData part, int level)
+    {
+        if (!house.addRuinLevel(part, level))
+            return false;
+
+        saveHouse();
+        ruinPartAction?.Invoke(house, part);
+        return true;
+    }
+
+    public SimpleRewardListConfig? recoverHousePartRuinLevel(HouseData house, HousePartData part, int level)
+    {
+        if (!house.recoverRuinLevel(part, level))
+            return null;
+
+        saveHouse();
+        var reward = claimStageReward(house);
+        recoverPartAction?.Invoke(house, part);
+        return reward;
+    }
+
+    public bool canPassHouse(HouseData house) => house.partList.TrueForAll(static part => part.isMaxLevel);
+
+    /// <summary>Opens the next house and pays the prize. A house that is passed already pays nothing.</summary>
+    public SimpleRewardListConfig passHouse(HouseData house)
+    {
+        if (!house.pass())
+            return [];
+
+        StatManager.gt_pass_house(house.id);
+        var prize = house.config.skill.reward.shadowCopy();
+        if (house.next is { } next)
+        {
+            unlockHouse(next.id);
+            prize.add(next.config.basic * (next.config.rate * house.config.skill.rate));
+        }
+
+        houseDataRoot.CountPassed(house);
+        passHouseAction?.Invoke(house);
+        var reward = instantiateReward(prize);
+        claimReward(reward, RewardChannel.House);
+        saveHouse();
+        return reward;
+    }
+
+    /// <summary>The focus that resetting all books would give back.</summary>
+    public SimpleRewardListConfig getHouseResetReward() =>
+        bookDataRoot.dataList.Where(static book => book.status > 1)
+            .Sum(static book => book.getCostToLevel(-1)) is > 0 and var focus
+            ? [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Focus, focus)]
+            : [];
+
+    private void stopHouse()
+    {
+        unlockHouseAction = passHouseAction = null;
+        upgradePartAction = null;
+        ruinPartAction = recoverPartAction = null;
+    }
+}

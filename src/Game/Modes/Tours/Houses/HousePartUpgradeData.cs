@@ -1,0 +1,48 @@
+namespace Game.Modes;
+
+/// <summary>The level of a part. Of the levels that ruins take, only one can be bought back at the price of a repair.</summary>
+public sealed class HousePartUpgradeData : UnitSimpleData<HousePartUpgradeConfig>
+{
+    private const float RepairShare = 0.2f;
+
+    public int level { get; private set; }
+    public int ruinLevel { get; private set; }
+
+    public int maxLevel => config.maxLevel;
+    public bool isMaxLevel => level >= maxLevel;
+    public bool needRecover => ruinLevel > 0;
+    public double cost => config.cost[Math.Min(level, config.cost.Count - 1)];
+    public double recoverCost => cost * RepairShare;
+
+    public void upgradeLevel(int lv) => level += lv;
+
+    public bool addRuinLevel(int lv)
+    {
+        if (level <= 0)
+            return false;
+
+        (level, ruinLevel) = (Math.Max(level - lv, 0), Math.Min(ruinLevel + lv, 1));
+        return true;
+    }
+
+    public void recoverRuinLevel(int lv) => (level, ruinLevel) = (level + lv, Math.Max(ruinLevel - lv, 0));
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("level", level);
+        cacheData.setInt("rl", ruinLevel);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (level, ruinLevel) = (config.level, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (level, ruinLevel) = (parameters.intValue("level"), parameters.intValue("rl"));
+    }
+}

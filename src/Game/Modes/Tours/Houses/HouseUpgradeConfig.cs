@@ -1,0 +1,73 @@
+namespace Game.Modes;
+
+/// <summary>
+/// What building costs: a base amount, a factor that grows from house to house, and bands of houses with the same parts.
+/// </summary>
+public sealed class HouseUpgradeConfig : NSConfigObject
+{
+    /// <summary>Its first entry is the base amount of every cost.</summary>
+    public SimpleRewardListConfig basic { get; private set; } = [];
+
+    public List<HouseRateConfig> rate { get; private set; } = [];
+    public Dictionary<int, UpgradePartConfig> part { get; private set; } = [];
+    public List<HouseUpgradeHouseConfig> house { get; private set; } = [];
+    public HouseSkillConfig skill { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        basic = new SimpleRewardListConfig(parameters.objectValue("basic", null));
+        rate = parameters.objectListValue<HouseRateConfig>("rate");
+        part = parameters.objectDictValueByDict<UpgradePartConfig>("part");
+        house = parameters.objectListValue<HouseUpgradeHouseConfig>("house");
+        skill = parameters.objectValue<HouseSkillConfig>("skill");
+        foreach (var one in house.SelectMany(static band => band.part.Values))
+            one.reload(this);
+    }
+
+    public HouseRateConfig? getRateConfig(int id) => rate.TakeWhile(step => step.start <= id).LastOrDefault();
+
+    public HouseUpgradeHouseConfig? getHouseConfig(int id) => house.TakeWhile(band => band.start <= id).LastOrDefault();
+
+    public float getRate(int id) =>
+        Enumerable.Range(1, Math.Max(id, 0)).Aggregate(1f, (product, each) => product * (getRateConfig(each)?.rate ?? 1));
+}
+
+/// <summary>From the house <see cref="start"/> on, each costs <see cref="rate"/> times as much as the one before.</summary>
+public sealed class HouseRateConfig : NSConfigObject
+{
+    public int start { get; private set; }
+    public float rate { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
+        (start, rate) = (parameters.intValue("start"), parameters.floatValue("rate"));
+}
+
+/// <summary>A band: the houses from <see cref="start"/> up to the next band.</summary>
+public sealed class HouseUpgradeHouseConfig : NSConfigObject
+{
+    public int start { get; private set; }
+    public Dictionary<int, HousePartConfig> part { get; private set; } = [];
+    public HouseSkillConfig skill { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        start = parameters.intValue("start");
+        part = parameters.objectDictValueByDict<HousePartConfig>("part");
+        skill = parameters.objectValue<HouseSkillConfig>("skill");
+    }
+}
+
+/// <summary>
+/// The prize for a finished house: a fixed reward, and a multiple of the next house's base cost to begin it with.
+/// </summary>
+public sealed class HouseSkillConfig : NSConfigObject
+{
+    public float rate { get; private set; }
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        rate = parameters.floatValue("rate");
+        reward = new SimpleRewardListConfig(parameters.objectValue("reward", null));
+    }
+}

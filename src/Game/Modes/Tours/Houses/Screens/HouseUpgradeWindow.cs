@@ -1,0 +1,35 @@
+using System.Globalization;
+using CommonUI;
+using TourUI;
+
+namespace Game.Modes;
+
+/// <summary>A house is finished: what it has paid, and what the next one will bring.</summary>
+public sealed class HouseUpgradeWindow(HouseData curHouseData, SimpleRewardListConfig reward, Action? callback)
+    : BattleWindow<HouseUpgradeMainNode, HouseUpgradeNode>
+{
+    public override void CloseBtnEvent()
+    {
+        base.CloseBtnEvent();
+        callback?.Invoke();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
+        viewNode.scene.ShowFinished(curHouseData);
+        viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        Describe(curHouseData, viewNode.prevTitleLabel, viewNode.prevLevelLabel, viewNode.prevRateLabel);
+        var nextHouseData = educationData.houseDataRoot.currentHouseData!;
+        Describe(nextHouseData, viewNode.nextTitleLabel, viewNode.nextLevelLabel, viewNode.nextRateLabel);
+    }
+
+    private void Describe(HouseData house, TextField title, TextField level, TextField rate)
+    {
+        var multiplier = educationData.tourConfigRoot.getInitRewardConfig()?.getHouseRate(house.id) ?? 1;
+        title.Text = house.name;
+        level.Text = $"{educationData.houseDataRoot.getTotalPartLevel(house)}";
+        rate.Text = LocalizedUtils.Format("{0}倍", multiplier.ToString("0.0", CultureInfo.InvariantCulture));
+    }
+}

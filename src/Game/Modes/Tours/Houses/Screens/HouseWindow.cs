@@ -1,0 +1,87 @@
+using TourUI;
+
+namespace Game.Modes;
+
+/// <summary>The house being built, with a row for each part on which silver can be spent.</summary>
+public sealed class HouseWindow : BattleWindow<HouseMainNode, HouseNode>
+{
+    private const string Effect = "eft_ui_28";
+    private const float EffectScale = 2;
+
+    private HouseData currentHouseData = null!;
+
+    public override int showResource => Resource.LGPoint;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.heroNode.reload(educationNode);
+        Scope.Listen(educationData, it =>
+        {
+            it.upgradePartAction += Celebrate;
+            it.recoverPartAction += (_, part) => Celebrate(part);
+            it.ruinPartAction += (_, _) => ShowProgress();
+        });
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        if (IsDisposed || educationData.houseDataRoot.currentHouseData is not { } house)
+            return;
+
+        currentHouseData = house;
+        viewNode.titleLabel.Text = house.name;
+        viewNode.numberLabel.Text = $"{house.id}/{educationData.houseDataRoot.dataList.Count}";
+        viewNode.list.Fill(house.partList, (HousePartCellNode row, HousePartData part) =>
+        {
+            row.reload(educationNode, house, part);
+            row.Scope.Listen(row, it => it.partOnClickEvent += partOnClickEvent);
+        });
+        viewNode.houseBar.reload(educationNode, house);
+        viewNode.scene.Show(house);
+        viewNode.heroNode.reloadView();
+    }
+
+    private void partOnClickEvent(HouseData house, HousePartData part)
+    {
+        var price = house.PriceOf(part);
+        if (price > educationData.totalLGPoint)
+        {
+            TourNotices.NotEnoughSilver();
+            return;
+        }
+
+        educationData.costResource(Resource.LGPoint, price);
+        var chest = part.needRecover
+            ? educationData.recoverHousePartRuinLevel(house, part, 1)
+            : educationData.upgradeHousePart(house, part, 1);
+        if (educationData.canPassHouse(house))
+            Pass(house, chest ?? []);
+        else if (chest != null)
+            PopupManager.Instance.ShowWindow(new RewardWindow(chest, null));
+    }
+
+    private void Pass(HouseData house, SimpleRewardListConfig chest)
+    {
+        // Nothing flies out of the summary, so the counters show the last chest at once.
+        foreach (var one in chest.Where(static one => one.rewardType == SimpleRewardType.Resource))
+            educationData.clearTempResource(one.rewardId);
+
+        SimpleRewardListConfig reward = [.. chest, .. educationData.passHouse(house)];
+        UIEffect.Show(Effect, viewNode, viewNode.eftGraph.Position, 2 * EffectScale)?.runRemoveActionByAnimation("ui2");
+        viewNode.heroNode.playAtk(() => PopupManager.Instance.ShowWindow(new HouseUpgradeWindow(house, reward, reloadView)));
+    }
+
+    private void Celebrate(HousePartData part)
+    {
+        ShowProgress();
+        UIEffect.Play(Effect, viewNode, viewNode.scene.PlaceOf(part, viewNode), EffectScale);
+    }
+
+    private void ShowProgress()
+    {
+        viewNode.houseBar.reloadView();
+        viewNode.scene.Show(currentHouseData);
+    }
+}

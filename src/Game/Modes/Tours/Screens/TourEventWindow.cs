@@ -1,0 +1,64 @@
+using CommonUI;
+using TourUI;
+
+namespace Game.Modes;
+
+/// <summary>What happened on a cell: luck, a mishap, or somebody's door standing open.</summary>
+/// <param name="reward">Paid already, or the most that a raid or a ruin can bring.</param>
+/// <param name="callback">Lets the board go on.</param>
+public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig reward, Action<TourData>? callback)
+    : BattleWindow<TourEventMainNode, TourEventNode>
+{
+    private bool isConfirmed;
+
+    public override int showResource => Resource.LGPoint;
+
+    /// <summary>The back key confirms too: the board waits for this window.</summary>
+    public override void CloseBtnEvent()
+    {
+        if (isConfirmed)
+            return;
+
+        isConfirmed = true;
+        if (tourData.diceRewardType == TourRewardType.rob)
+            PopupManager.Instance.ShowWindow(new TourRobWindow(tourData, callback));
+        else if (tourData.diceRewardType == TourRewardType.ruin)
+            PopupManager.Instance.ShowWindow(new TourRuinWindow(tourData, callback));
+        else
+            Collect();
+        base.CloseBtnEvent();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var (kind, text) = (tourData.diceRewardType, tourData.diceRewardData?.getDesc() ?? "");
+        viewNode.btn1.Clicked.Add(CloseBtnEvent);
+        viewNode.typePage.SelectedPage =
+            kind switch { TourRewardType.rob => "rob", TourRewardType.ruin => "social", _ => "basic" };
+        viewNode.scene.SelectedPage =
+            kind is TourRewardType.rob or TourRewardType.ruin or TourRewardType.debuff ? $"{kind}" : "chance";
+        if (kind is TourRewardType.rob or TourRewardType.ruin)
+        {
+            viewNode.friendNode.reload(tourData);
+            viewNode.descLabel.Text = LocalizedUtils.Format(text, tourData.friend.userName);
+        }
+        else
+        {
+            viewNode.descLabel.Text = LocalizedUtils.StringForKey(text);
+        }
+
+        viewNode.rewardList.Fill(reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+    }
+
+    private void Collect()
+    {
+        foreach (var (place, one) in reward.Index())
+        {
+            if (one.rewardType == SimpleRewardType.Resource)
+                educationNode.runResourceCollectAnimation(viewNode.rewardList.GetItem(place)!, one.rewardId, one.count);
+        }
+
+        callback?.Invoke(tourData);
+    }
+}

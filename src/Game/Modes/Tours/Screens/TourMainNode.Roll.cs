@@ -1,0 +1,182 @@
+namespace TourUI;
+
+/// <summary>Dice in the air, walker on his way, an event due, an event shown, and at rest again.</summary>
+public enum TourNodeStatus { None, Prepare, PrepareOver, Stay, StayOver, Over }
+
+/// <summary>A cell's reward that has yet to be shown.</summary>
+public sealed record TourEventData(TourData tourData, SimpleRewardListConfig reward)
+{
+    public TourRewardType rewardType => tourData.type;
+}
+
+/// <summary>One roll: the dice are spent and thrown, the walker hops, and what the hub has paid meanwhile is shown.</summary>
+public partial class TourMainNode
+{
+    private const float GainHeight = 120;
+    private const float GainGap = 88;
+
+    private readonly Queue<TourEventData> eventDatas = [];
+
+    public TourNodeStatus status { get; private set; }
+    public int step1 { get; private set; }
+    public int step2 { get; private set; }
+
+    public int step => step1 + step2;
+    public bool isDiceIdle => status is TourNodeStatus.None or TourNodeStatus.Over;
+
+    private bool HasEnoughDice => Hub.checkEnergyEnough(Energy.Tour, Hub.tourDataRoot.rate);
+
+    private TourLongPressStatus AutoRoll
+    {
+        get => diceNode.btn.longPressStatus;
+        set => diceNode.btn.longPressStatus = value;
+    }
+
+    private void diceBtnEvent()
+    {
+        if (isDiceIdle)
+            triggerDiceEvent();
+        else
+            stopDiceLongPress();
+    }
+
+    private void triggerDiceEvent()
+    {
+        if (!HasEnoughDice)
+        {
+            Hub.autoChangeTourRate();
+            if (AutoRoll == TourLongPressStatus.Stay)
+                AutoRoll = TourLongPressStatus.Prepare;
+            longPressGesture?.Cancel();
+            gotoGetDice();
+            return;
+        }
+
+        var count = Hub.tourDataRoot.rate;
+        Hub.costEnergy(Energy.Tour, count);
+        Hub.getDiceStep(out var first, out var second);
+        (step1, step2, status) = (first, second, TourNodeStatus.Prepare);
+        bg.diceGroup.Visible = true;
+        diceSa1?.setAnimation($"ui{step1}", false);
+        diceSa2?.setAnimation($"ui{step2}", false);
+        bg.throwAni.Play();
+        Hub.statYL(new TaskParameters(count));
+        StatManager.gt_throw_dice(count);
+    }
+
+    private void heroMoveAction()
+    {
+        if (status != TourNodeStatus.Prepare)
+            return;
+
+        status = TourNodeStatus.PrepareOver;
+        Hub.addTourDiceStep(step);
+        bg.heroNode.moveToIndex(step, processNextEvent);
+    }
+
+    private void tourDiceRewardEvent(TourData tourData, SimpleRewardListConfig reward)
+    {
+        eventDatas.Enqueue(new TourEventData(tourData, reward));
+        if (isDiceIdle)
+            status = TourNodeStatus.Stay;
+    }
+
+    private void updateTour(float dt)
+    {
+        bg.heroNode.updateDice(dt);
+        if (status != TourNodeStatus.Stay)
+            return;
+
+        status = TourNodeStatus.StayOver;
+        processEvent(eventDatas.Dequeue());
+    }
+
+    private void processNextEvent()
+    {
+        if (IsDisposed || status is not (TourNodeStatus.StayOver or TourNodeStatus.PrepareOver))
+            return;
+
+        status = eventDatas.Count > 0 ? TourNodeStatus.Stay : TourNodeStatus.Over;
+        if (status == TourNodeStatus.Over && AutoRoll == TourLongPressStatus.Stay)
+            triggerDiceEvent();
+        else if (status == TourNodeStatus.Over && AutoRoll == TourLongPressStatus.StayOver)
+            AutoRoll = TourLongPressStatus.Prepare;
+    }
+
+    private void processEvent(TourEventData shown)
+    {
+        var (cell, reward) = shown;
+        educationNode.triggerTourReward(cell);
+        switch (shown.rewardType)
+        {
+            case var _ when reward.count == 0:
+                processNextEvent();
+                break;
+            case TourRewardType.basic or TourRewardType.mean or TourRewardType.shield:
+                ShowGains(reward);
+                processNextEvent();
+                break;
+            case TourRewardType.friendChest:
+                ShowChestGain(reward[0]);
+                processNextEvent();
+                break;
+            case TourRewardType.chance or TourRewardType.social or TourRewardType.debuff:
+                PopupManager.Instance.ShowWindow(new TourEventWindow(cell, reward, _ => processNextEvent()));
+                break;
+            default:
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward, processNextEvent));
+                break;
+        }
+    }
+
+    private void ShowGains(SimpleRewardListConfig reward)
+    {
+        foreach (var (line, one) in reward.Index())
+        {
+            educationNode.runResourceCollectAnimation(bg.heroNode.currentNode, one.rewardId, one.count);
+            Float("normal", one, line);
+        }
+    }
+
+    /// <summary>The cell pays points; the player is shown the silver that they add to the chest.</summary>
+    private void ShowChestGain(SimpleRewardConfig points)
+    {
+        var text = Float("addRes", Hub.getFriendChestRewardData()!.rewardList[0] * points.count, 0);
+        educationNode.runResourceCollectAnimation(
+            text.targetIcon, points.rewardId, points.count, () => bg.chestNode.playCollectAnime(null));
+    }
+
+    private TourGainNode Float(string page, SimpleRewardConfig gain, int line)
+    {
+        var text = (TourGainNode)AddChild(TourGainNode.CreateInstance()!);
+        text.page.SelectedPage = page;
+        text.icon.Url = Resource.getResourceIcon(gain.rewardId);
+        text.countLabel.Text = "+" + ObjectConvert.toMPString(gain.count);
+        var above = FromRoot(bg.heroNode.ToRoot(new Vector2(0, -GainHeight - line * GainGap)));
+        text.Position = new Vector2(Math.Clamp(above.X - text.Width / 2, 0, Width - text.Width), above.Y - text.Height);
+        text.showAni.Play(text.Dispose);
+        return text;
+    }
+
+    private void startDiceLongPress()
+    {
+        if (AutoRoll == TourLongPressStatus.Prepare && HasEnoughDice)
+        {
+            AutoRoll = TourLongPressStatus.Stay;
+            TapticEngine.TriggerLight();
+        }
+
+        if (AutoRoll == TourLongPressStatus.Stay && isDiceIdle)
+            triggerDiceEvent();
+    }
+
+    /// <returns>Whether the dice were rolling by themselves.</returns>
+    private bool stopDiceLongPress()
+    {
+        if (AutoRoll is not (TourLongPressStatus.Stay or TourLongPressStatus.StayOver))
+            return false;
+
+        AutoRoll = TourLongPressStatus.StayOver;
+        return true;
+    }
+}

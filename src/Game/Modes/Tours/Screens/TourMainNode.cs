@@ -1,0 +1,114 @@
+using EducationUI;
+
+namespace TourUI;
+
+/// <summary>The page of the tour: the board and its buttons. A roll from tap to rest is in <c>TourMainNode.Roll.cs</c>.</summary>
+public partial class TourMainNode
+{
+    private const int CellCount = 40;
+    private const float DiceScale = 1.15f;
+
+    private EducationNode educationNode = null!;
+    private SkeletonAnimation? diceSa1, diceSa2;
+    private LongPressGesture? longPressGesture;
+    private bool hasBeenEntered;
+
+    /// <summary>In the order of the walk.</summary>
+    public List<TourRewardNode> rewardNodes { get; } = [];
+
+    private EducationData Hub => educationNode.mainData;
+
+    protected override void OnCreated()
+    {
+        rewardNodes.AddRange(Enumerable.Range(1, CellCount).Select(number => (TourRewardNode)bg.GetChild($"node{number}")!));
+        foreach (var (place, cell) in rewardNodes.Index())
+        {
+            cell.nextNode = rewardNodes[(place + 1) % CellCount];
+            cell.nextNode.prevNode = cell;
+        }
+
+        diceSa1 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph1, DiceScale);
+        diceSa2 = SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_13", bg.diceGraph2, DiceScale);
+        bg.diceGroup.Visible = false;
+        bg.throwAni.SetHook("heroMoveAction", heroMoveAction);
+
+        diceNode.btn.TouchBegan.Add(diceBtnEvent);
+        diceNode.btn.rateBtn.TouchBegan.Add(ChangeRate);
+        diceNode.btn.rateBtn.Clicked.Add(static touch => touch.StopPropagation());
+        houseBtn.Clicked.Add(WhenIdle(static () => PopupManager.Instance.ShowWindow(new HouseWindow())));
+        friendBtn.Clicked.Add(WhenIdle(static () => PopupManager.Instance.ShowWindow(new FriendWindow())));
+        giftBtn.Clicked.Add(WhenIdle(TourNotices.ComingSoon));
+        eventBtn.Clicked.Add(WhenIdle(TourNotices.ComingSoon));
+        bg.chestNode.Clicked.Add(() => PopupManager.Instance.ShowWindow(new TourChestWindow(Hub.getFriendChestRewardData()!)));
+    }
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        Scope.Listen(Hub, it =>
+        {
+            it.unlockHouseAction += _ => reloadView();
+            it.tourDiceRewardEvent += tourDiceRewardEvent;
+        });
+        Scope.On(educationNode.topNode.tourBackBtn.Clicked, WhenIdle(() => educationNode.uiNode.eduTab = EduTab.None));
+        Scope.EveryFrame(updateTour);
+
+        longPressGesture = new LongPressGesture(diceNode.btn) { Trigger = 1 };
+        longPressGesture.Fired.Add(startDiceLongPress);
+        Scope.Defer(longPressGesture.Dispose);
+        reloadView();
+    }
+
+    public void reloadView()
+    {
+        foreach (var (view, cell) in rewardNodes.Zip(Hub.tourDataRoot.dataList))
+            view.reload(cell);
+        diceNode.reload(educationNode);
+        friendBtn.reload(educationNode);
+        houseBtn.reload(educationNode);
+        bg.heroNode.reload(rewardNodes, Hub.tourDataRoot.index);
+        bg.chestNode.reload(educationNode);
+    }
+
+    /// <summary>
+    /// The page is built long before it is seen, so what was left open at the last exit waits for the first look.
+    /// </summary>
+    public void Enter()
+    {
+        if (hasBeenEntered)
+            return;
+
+        hasBeenEntered = true;
+        Hub.ResumeTourVisits();
+    }
+
+    /// <summary>Dice are not spent behind the player's back.</summary>
+    public void Leave() => stopDiceLongPress();
+
+    /// <summary>While the dice roll by themselves, the first tap only stops them.</summary>
+    private Action WhenIdle(Action action) => () =>
+    {
+        if (!stopDiceLongPress() && isDiceIdle)
+            action();
+    };
+
+    private void ChangeRate(EventContext touch)
+    {
+        touch.StopPropagation();
+
+        // A ruin that waits for its target is paid by the multiplier of its roll.
+        if (isDiceIdle && Hub.getCurTourData() == null)
+            Hub.changeTourRate();
+    }
+
+    private void gotoGetDice()
+    {
+        if (Hub.friendData.taskList.Exists(static task => task.status == TaskStatus.Unlock))
+            PopupManager.Instance.ShowWindow(new GetDiceWindow(ShowOtherSources));
+        else
+            ShowOtherSources();
+
+        static void ShowOtherSources() => PopupManager.Instance.ShowWindow(new MoreDiceWindow());
+    }
+}

@@ -1,0 +1,46 @@
+using TourUI;
+
+namespace Game.Modes;
+
+/// <summary>The board, a roll, the events on its cells, and the windows for more dice.</summary>
+public sealed class TourPreview : PlayerPreview
+{
+    public TourPreview() : base(SamplePlayer.Mid)
+    {
+        Step("the board", () => Main.uiNode.eduTab = EduTab.Tour);
+        Step("a roll", () => Tap(Page.diceNode.btn));
+        Open("luck", () => Event(TourRewardType.chance));
+        Open("a mishap", () => Event(TourRewardType.debuff));
+        Open("a raid", () => Event(TourRewardType.rob));
+        Open("a ruin", () => Event(TourRewardType.ruin));
+        Open("more dice", () => new MoreDiceWindow());
+        Open("dice for friends", () =>
+        {
+            Hub.friendData.taskList.AddRange(
+                [FriendTask(1, TaskStatus.Claim), FriendTask(2, TaskStatus.Complete), FriendTask(5, TaskStatus.Unlock)]);
+            return new GetDiceWindow(null);
+        });
+    }
+
+    private TourMainNode Page => Main.uiNode.tourTabPackageObj.Page!;
+
+    private static FriendTaskData FriendTask(int friends, int status)
+    {
+        var reward = new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Dice, 10 * friends);
+        var task = new FriendTaskData(friends, $"結識{friends}位好友", new FriendTaskConfig(friends, [reward])) { count = 2 };
+        task.SetStatus(status);
+        return task;
+    }
+
+    private TourEventWindow Event(TourRewardType kind)
+    {
+        var cellKind = kind is TourRewardType.rob or TourRewardType.ruin ? TourRewardType.social : kind;
+        var cell = Hub.tourDataRoot.dataList.Find(one => one.type == cellKind)!;
+        do
+            cell.enter(Hub.tourDataRoot);
+        while (cell.diceRewardType != kind);
+        cell.friend.setFriend(Hub.getFakeFriend());
+        cell.exit();
+        return new TourEventWindow(cell, cell.diceRewardData!.rewardList * MathF.Round(cell.rate), null);
+    }
+}

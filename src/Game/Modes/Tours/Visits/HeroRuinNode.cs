@@ -1,0 +1,36 @@
+namespace TourUI;
+
+/// <summary>The figure of the friend whose house is ruined: he stands there until he is hit, or blocks.</summary>
+public partial class HeroRuinNode
+{
+    private SkeletonAnimation sa = null!;
+    private bool isHurt;
+
+    protected override void OnCreated() => sa = SkeletonAnimation_Init.getSkeletonAnimationGGraph(HeroTrainNode.Figure, graph)!;
+
+    public void reload(EducationUI.EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        Stand();
+    }
+
+    /// <param name="callback">When the hit is over.</param>
+    public void playHurt(Action? callback, bool ruinSucc, HousePartData partData)
+    {
+        if (isHurt)
+            return;
+
+        isHurt = true;
+        Scope.After(sa.setAnimation($"hurt{(ruinSucc ? partData.id : 0)}", false), () =>
+        {
+            Stand();
+            callback?.Invoke();
+        });
+    }
+
+    private void Stand()
+    {
+        isHurt = false;
+        sa.setAnimation("hold", true);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Game.Modes;
-
-// TODO: windows - trials
-public sealed class ChipTrialWindow(TrialDataRoot dataRoot) : TrialWindow(dataRoot);

@@ -1,0 +1,125 @@
+namespace Game.Modes;
+
+/// <summary>One level of a trial. The player calls it a floor.</summary>
+// TODO: runs with choices - read "roguelike", "bookSelect", "buffSelect" and the table "roomReward"
+public sealed partial class TrialConfig : ChapterConfig
+{
+    public string module { get; internal set; } = "";
+
+    /// <summary>One of <see cref="TrialType"/>.</summary>
+    public string trialType { get; private set; } = TrialType.Normal;
+
+    /// <summary>The wave of its last stage, which tells whom it is about.</summary>
+    public ChapterWaveConfig? waveConfig => stage.Count > 0 ? stage[^1].con : null;
+
+    /// <summary>Seconds for all stages together; 0 for none.</summary>
+    public float timeLimit { get; private set; }
+
+    public bool canToggleWeapon { get; private set; } = true;
+
+    /// <summary>One of <see cref="TrialRewardType"/>.</summary>
+    public string rewardType { get; private set; } = TrialRewardType.Normal;
+
+    /// <summary>Told when it begins.</summary>
+    public string desc { get; private set; } = "";
+
+    public int aniType { get; private set; }
+
+    public TrialAbilitySelectConfig abilitySelect { get; private set; } = new();
+
+    /// <summary>More for those who are far in the main line, ascending.</summary>
+    public List<TrialStageRewardConfig> stageReward { get; private set; } = [];
+
+    // Mystery trials look these up by the quality of their equipment.
+    public Dictionary<int, TrialQualityStageConfig> stageByReward { get; private set; } = [];
+
+    public Dictionary<int, TrialDifficultyConfig> difficultyByQuality { get; private set; } = [];
+
+    public Dictionary<int, TrialQualityRewardConfig> rewardByQuality { get; private set; } = [];
+
+    /// <summary>Gold trial: one of <see cref="TrialAimType"/>.</summary>
+    public string aimType { get; private set; } = TrialAimType.Count;
+
+    /// <summary>Money boxes to beat.</summary>
+    public int count { get; private set; }
+
+    /// <summary>The run is lost when so many have got away.</summary>
+    public int escapeCount { get; private set; }
+
+    public double goldPerFoe { get; private set; }
+
+    public double goldPerWave { get; private set; }
+
+    /// <summary>What all money boxes of a gold level carry, before bonuses. The window promises it and a sweep pays it.</summary>
+    public double GoldOfAllFoes => (trialType, aimType) switch
+    {
+        (TrialType.GoldTrial, TrialAimType.Count) => goldPerFoe * Math.Max(count, getFoeCount()),
+        (TrialType.GoldTrial, TrialAimType.Escape) => goldPerWave * stage.Count,
+        _ => 0,
+    };
+
+    public TrialStageRewardConfig? getStageRewardConfig(int stage) => stageReward.FindLast(entry => entry.stage <= stage);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        foreach (var one in firstReward)
+            one.tipType = RewardTipType.FirstDown;
+        trialType = parameters.stringValue("trialType", TrialType.Normal)!;
+        timeLimit = parameters.floatValue("timeLimit");
+        canToggleWeapon = parameters.boolValue("canToggleWeapon", true);
+        rewardType = parameters.stringValue("rewardType", TrialRewardType.Normal)!;
+        desc = parameters.stringValue("desc", "试炼开始")!;
+        aniType = parameters.intValue("aniType");
+        abilitySelect = parameters.objectValueByDict<TrialAbilitySelectConfig>("abilitySelect");
+        stageReward = [.. parameters.objectListValue<TrialStageRewardConfig>("stageReward").OrderBy(static entry => entry.stage)];
+        stageByReward = parameters.objectDictValueByDict<TrialQualityStageConfig>("stageByReward");
+        difficultyByQuality = parameters.objectDictValueByDict<TrialDifficultyConfig>("difficultyByQuality");
+        rewardByQuality = parameters.objectDictValueByDict<TrialQualityRewardConfig>("rewardByQuality");
+        aimType = parameters.stringValue("aimType", TrialAimType.Count)!;
+        count = parameters.intValue("count", 100);
+        escapeCount = parameters.intValue("escapeCount");
+        goldPerFoe = parameters.doubleValue("goldPerFoe");
+        goldPerWave = parameters.doubleValue("goldPerWave");
+        ReadScores(parameters);
+    }
+
+    public override void reload(ISimpleChapterConfigRoot configRoot)
+    {
+        base.reload(configRoot);
+        if (configRoot is not TrialConfigRoot root)
+            return;
+
+        if (root.difficultyByStage.Count > 0 && difficulty.Count == 0)
+            difficulty = Find(root.difficultyByStage, id, nameof(root.difficultyByStage))?.difficulty ?? difficulty;
+        if (root.stageByStage.Count > 0 && stage.Count == 0 && Find(root.stageByStage, id, nameof(root.stageByStage)) is { } stages)
+        {
+            stages.reload(root);
+            UseStages(stages.stage);
+        }
+
+        foreach (var quality in stageByReward.Values)
+            quality.reload(root);
+        if (stageByReward.Count == 0)
+            stageByReward = root.stageByReward;
+        if (difficultyByQuality.Count == 0)
+            difficultyByQuality = root.difficultyByQuality;
+    }
+
+    /// <summary>Takes the difficulty of the equipment's quality, and its own stages if it has some.</summary>
+    public void reloadStageByReward(string weaponType, EquipmentConfig equipment)
+    {
+        var quality = equipment.quality.id;
+        difficulty = Find(difficultyByQuality, quality, nameof(difficultyByQuality))?.difficulty ?? difficulty;
+        var weapon = stageByReward.GetValueOrDefault(quality)?.weapon.GetValueOrDefault(PTTTheme.GetWeaponTypeByTheme(weaponType));
+        if (weapon?.equipment.GetValueOrDefault(equipment.id) is { } stages)
+            UseStages(stages.stage);
+    }
+
+    private T? Find<T>(Dictionary<int, T> table, int key, string tableName) where T : class
+    {
+        if (!table.TryGetValue(key, out var entry))
+            Log.Error($"trial level {id}: {tableName} has no {key}");
+        return entry;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Modes;
+
+/// <summary>What a trial is about. The key chooses its window, its picture and the bonuses on its rewards.</summary>
+public static class TrialKey
+{
+    public const string Gold = "gold";
+    public const string Equip = "equip";
+    public const string Iron = "iron";
+    public const string CommonForgeMat = "commonForgeMat";
+    public const string FistForgeMat = "fistForgeMat";
+    public const string SwordForgeMat = "swordForgeMat";
+    public const string StickForgeMat = "stickForgeMat";
+    public const string BladeForgeMat = "bladeForgeMat";
+    public const string Pvp = "pvp";
+    public const string Mystery = "mystery";
+    public const string Clan = "clan";
+    public const string TrialHD = "trialHD";
+    public const string SwordChipTrial = "swordChipTrial";
+    public const string FistChipTrial = "fistChipTrial";
+    public const string StickChipTrial = "stickChipTrial";
+    public const string BladeChipTrial = "bladeChipTrial";
+
+    /// <summary>The forge of one school, which opens on some weekdays only.</summary>
+    public static bool isMaterialTrial(string key) => key is FistForgeMat or SwordForgeMat or StickForgeMat or BladeForgeMat;
+
+    public static bool IsChipTrial(string key) => key.EndsWith("ChipTrial", StringComparison.Ordinal);
+}

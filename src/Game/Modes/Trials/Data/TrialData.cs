@@ -1,0 +1,114 @@
+namespace Game.Modes;
+
+/// <summary>How far the player is in one level of a trial, and his best in it.</summary>
+public sealed class TrialData : SimpleChapterData<TrialConfig, TrialData>
+{
+    /// <summary>The trial that it is a level of.</summary>
+    public TrialDataRoot dataRoot { get; internal set; } = null!;
+
+    /// <summary>He has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    public int displayChapterIndex => id;
+
+    public int chapterIndex => id;
+
+    public double trialScore { get; private set; }
+
+    public int trialStage { get; private set; }
+
+    public double hdTrialScore { get; private set; }
+
+    public int hdTrialStage { get; private set; } = 1;
+
+    /// <summary>The sects that runs with abilities have not drawn yet.</summary>
+    public List<int> sectPool { get; private set; } = [];
+
+    /// <summary>He has won it before, so it can be doubled and swept.</summary>
+    public bool IsRepeat => isUnlocked && hadClaimFirstReward;
+
+    public int rewardTime => IsRepeat ? dataRoot.rewardTime : 1;
+
+    /// <summary>What an entry costs.</summary>
+    public int energy => rewardTime * config.energy;
+
+    /// <returns>Whether it was new.</returns>
+    public bool view()
+    {
+        var wasNew = isNew;
+        isNew = false;
+        return wasNew;
+    }
+
+    public void updateTrialScore(double score) => trialScore = score;
+
+    public void updateTrialStage(int stage) => trialStage = stage;
+
+    public void updateHDTrialScore(double score) => hdTrialScore = score;
+
+    public void updateHDTrialStage(int stage) => hdTrialStage = stage;
+
+    /// <summary>Different sects for one run. None comes again in a later run before all others have come.</summary>
+    public List<int> getSectIdByBattle(int count)
+    {
+        List<int> drawn = [];
+        while (drawn.Count < count)
+        {
+            if (sectPool.Count == 0)
+                sectPool.AddRange(config.abilitySelect.abilityList.Select(static sect => sect.id).Except(drawn));
+            if (sectPool.Count == 0)
+                break;
+
+            drawn.Add(sectPool.getRandomOneByRemove());
+        }
+
+        return drawn;
+    }
+
+    public override void reset(int chapter, bool passed)
+    {
+        base.reset(chapter, passed);
+        hadClaimFirstReward = passStatus;
+        updateReward();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.Remove("isNew");
+        cacheData.setBool("in", isNew);
+        cacheData.setDouble("tsc", trialScore);
+        cacheData.setInt("tst", trialStage);
+        cacheData.setDouble("hdTrialScore", hdTrialScore);
+        cacheData.setInt("hdTrialStage", hdTrialStage, 1);
+
+        // An empty pool is written too: without the key, the first sects would come back.
+        if (sectPool.Count > 0 || config.abilitySelect.initSect.Count > 0)
+            cacheData["sectPool"] = sectPool.Cast<object?>().ToList();
+        else
+            cacheData.Remove("sectPool");
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+        isNew = true;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        isNew = saved.boolValue("in", saved.boolValue("isNew"));
+        trialScore = saved.doubleValue("tsc");
+        trialStage = saved.intValue("tst");
+        hdTrialScore = saved.doubleValue("hdTrialScore");
+        hdTrialStage = saved.intValue("hdTrialStage", 1);
+        sectPool = saved.containsKey("sectPool") ? saved.intListValue("sectPool") : [.. config.abilitySelect.initSect];
+    }
+}

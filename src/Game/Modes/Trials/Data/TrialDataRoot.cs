@@ -1,0 +1,198 @@
+namespace Game.Modes;
+
+/// <summary>The player's state in one trial. It never saves itself: the hub does that after each change.</summary>
+public sealed partial class TrialDataRoot : SimpleChapterDataRoot<TrialConfig, TrialData, TrialConfigRoot>, IUpdateTimeObject
+{
+    /// <summary>The resource that gems or a tea break can raise in a result, by trial key.</summary>
+    public static readonly IReadOnlyDictionary<string, int> RewardStackResourceType =
+        new Dictionary<string, int> { [TrialKey.Gold] = Resource.Gold, [TrialKey.Iron] = Resource.Iron };
+
+    public TrialDataRoot() => timeObject.startEvent += () => currentGemStackCount = currentAdsStackCount = 0;
+
+    public event Action<TrialDataRoot>? energyChangeEvent;
+
+    public event Action<TrialDataRoot>? newStatusChangeEvent;
+
+    /// <summary>Saves this.</summary>
+    public IDataHandler? dataHandler { get; set; }
+
+    public string channel => config.channel;
+
+    /// <summary>One of <see cref="TrialKey"/>.</summary>
+    public string trialKey => config.trialKey;
+
+    /// <summary>What the current level gives.</summary>
+    public SimpleRewardListConfig reward => getData(currentChapter)?.config.reward ?? [];
+
+    /// <summary>It has just opened, and he has not looked at it yet.</summary>
+    public bool isNew { get; private set; }
+
+    /// <summary>From 0.</summary>
+    public int lastEnterLevel { get; set; }
+
+    /// <summary>So often the player was here.</summary>
+    public int enterCount { get; set; }
+
+    /// <summary>So many times he wants to pay, and be rewarded: 1 or 2.</summary>
+    public int rewardTime { get; private set; } = 1;
+
+    public EnergyData? energyData { get; private set; }
+
+    public EnergyBasicData? energyBasicData => energyData?.basic;
+
+    public EnergyAddData? energyAddData => energyData?.add;
+
+    /// <summary>When it can be entered; none for always.</summary>
+    public OpenData? openData { get; set; }
+
+    public bool isOpen => openData?.isOpen ?? true;
+
+    /// <summary>When it closes, in seconds of server time; 0 for never.</summary>
+    public int endTime => isClanMemMystery ? clanMemMysteryData?.endTime ?? 0 : mysteryData?.endTime ?? openData?.endTime ?? 0;
+
+    // What a mystery trial is fought for.
+    public string? weaponType { get; set; }
+
+    public int equipment { get; set; }
+
+    /// <summary>The mystery that the player has found himself.</summary>
+    public MysteryData? mysteryData
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null)
+                (weaponType, equipment) = (value.weaponType, value.equipment);
+        }
+    }
+
+    /// <summary>The mystery that a member of his clan has found and lets others into.</summary>
+    public ClanMemMysteryData? clanMemMysteryData
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null)
+                (weaponType, equipment) = (value.weaponType, value.equipment);
+        }
+    }
+
+    /// <summary>The member's mystery is the one that is played.</summary>
+    public bool isClanMemMystery { get; set; }
+
+    // The events that some trials belong to.
+    public TrialHDData? trialHDData { get; set; }
+
+    public TDSHDData? tdsHDData { get; set; }
+
+    public WeekHDData? weekHDData { get; set; }
+
+    // More of a result, for gems or for a tea break. Both counts begin anew each day.
+    public int maxGemStackCount => 5;
+
+    public int gemStackCost => 20;
+
+    public double gemStackRewardRate => 2;
+
+    public int maxAdsStackCount => 3;
+
+    public double adsStackRewardRate => 1.5;
+
+    public int currentGemStackCount { get; set; }
+
+    public int currentAdsStackCount { get; set; }
+
+    public int gemStackRemainCount => maxGemStackCount - currentGemStackCount;
+
+    public int adsStackRemainCount => maxAdsStackCount - currentAdsStackCount;
+
+    public UpdateTimeObject timeObject { get; } = new() { name = "TrialDataRoot.timeObject" };
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    /// <returns>Whether that changed anything; so does <see cref="view"/>.</returns>
+    public bool setNew() => Mark(true);
+
+    public bool view() => Mark(false);
+
+    public void setRewardTime(int value) => rewardTime = value;
+
+    public override void reset(int chapter, bool passed)
+    {
+        base.reset(chapter, passed);
+        (enterCount, isNew, lastEnterLevel) = (0, true, Math.Max(chapter - 1, 0));
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("isNew", isNew);
+        cacheData.setInt("lastEnterLevel", lastEnterLevel);
+        cacheData.setInt("enterCount", enterCount);
+        cacheData.setInt("rewardTime", rewardTime, 1);
+        cacheData.setInt("pvpTier", pvpTier, NoTier);
+        cacheData.setDouble("pvpScore", pvpScore);
+        cacheData.setDouble("startPvpScore", startPvpScore);
+        cacheData.setInt("currentAdsStackCount", currentAdsStackCount);
+        cacheData.setInt("currentGemStackCount", currentGemStackCount);
+        cacheData.setInt("tt", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+        timeObject.start(); // or the first tick would save every trial of a new player
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var trial in dataList)
+            trial.dataRoot = this;
+
+        energyBasicData?.onChangeCountEvent -= RaiseEnergyChange;
+        energyAddData?.changeCountEvent -= RaiseEnergyChange;
+        energyData = EnergyDataHandler.Instance.dataRoot?.getData(config.energy);
+        energyBasicData?.onChangeCountEvent += RaiseEnergyChange;
+        energyAddData?.changeCountEvent += RaiseEnergyChange;
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        if (dataHandler != null)
+            Global.Instance.addUpdateTime(this, dataHandler);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        isNew = saved.boolValue("isNew");
+        lastEnterLevel = saved.intValue("lastEnterLevel");
+        enterCount = saved.intValue("enterCount");
+        rewardTime = saved.intValue("rewardTime", 1);
+        pvpTier = saved.intValue("pvpTier", NoTier);
+        pvpScore = saved.doubleValue("pvpScore");
+        startPvpScore = saved.doubleValue("startPvpScore");
+        currentAdsStackCount = saved.intValue("currentAdsStackCount");
+        currentGemStackCount = saved.intValue("currentGemStackCount");
+        timeObject.targetTime = saved.intValue("tt");
+        (mysteryData, clanMemMysteryData, isClanMemMystery) = (null, null, false); // this root may have served another player
+    }
+
+    private bool Mark(bool asNew)
+    {
+        if (isNew == asNew)
+            return false;
+
+        isNew = asNew;
+        newStatusChangeEvent?.Invoke(this);
+        return true;
+    }
+
+    private void RaiseEnergyChange() => energyChangeEvent?.Invoke(this);
+}

@@ -1,0 +1,82 @@
+using EducationUI;
+using TrialUI.UserDefineObject;
+
+namespace TrialUI;
+
+/// <summary>All trials in their groups: the normal ones on one page, the mysteries on the other.</summary>
+public partial class TrialMenuNode
+{
+    private EducationNode educationNode = null!;
+    private bool selected;
+
+    /// <summary>The groups of the page "normal".</summary>
+    public IEnumerable<TrialMenuModuleNode> NormalModules => ModulesOf(list1);
+
+    private EducationData educationData => educationNode.mainData;
+
+    public void reload(EducationNode educationNode)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        list1.Fill<TrialMenuModuleNode, TrialModuleObject>(educationData.trialNormalModuleList, ShowModule);
+        list2.Fill<TrialMenuModuleNode, TrialModuleObject>(educationData.trialMysteryModuleList, ShowModule);
+        Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
+        Scope.BindBadge(RedPointKey.TrialTabNormal, normalTabBtn.isRedPoint);
+        Scope.BindBadge(RedPointKey.TrialTabMystery, mysteryTabBtn.isRedPoint);
+        startRankReq();
+
+        var mysteries = educationData.unlockSystemDataRoot.mysteryTrialUnlockData;
+        mysteryTipLabel.Text = lockLabel.descLabel.Text = LocalizedUtils.StringForKey("挑战神秘试炼，得刀剑拳棍装备碎片");
+        lockLabel.Text = LocalizedUtils.Format("通过关卡{0}解锁", IntConvert.colorString(mysteries?.config.stage ?? 0));
+        lockLabel.infoPage.SelectedIndex = 1;
+        Scope.BindUnlock(mysteries, isOpen => isLocked.SelectedIndex = mysteryTabBtn.isLocked.SelectedIndex = isOpen ? 0 : 1);
+    }
+
+    /// <summary>Scrolls the page "normal" to one of its cells.</summary>
+    public void ScrollTo(TrialMenuCellNode cell)
+    {
+        list1.LayoutNow();
+        var module = NormalModules.First(one => one.Cells.Contains(cell));
+        list1.Scroll?.SetPos(0, module.Y + cell.Y);
+    }
+
+    protected override void OnCreated()
+    {
+        tab.Changed.Add(onTabChange);
+        infoBtn.Clicked.Add(onClickInfoBtn);
+        lockLabel.infoBtn.Clicked.Add(onClickInfoBtn);
+    }
+
+    private static IEnumerable<TrialMenuModuleNode> ModulesOf(UIList list) =>
+        Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<TrialMenuModuleNode>();
+
+    private static void onClickInfoBtn() => PopupManager.Instance.ShowWindow(new TrialMysteryInfoWindow());
+
+    private void ShowModule(TrialMenuModuleNode group, TrialModuleObject module) => group.reload(educationNode, module);
+
+    /// <summary>Who leaves the tab has seen every trial on it.</summary>
+    private void onEduTabChange(EduTab prevTab, EduTab eduTab)
+    {
+        if (selected == (eduTab == EduTab.Trial))
+            return;
+
+        selected = !selected;
+        onTabChange();
+        if (selected)
+            return;
+
+        var modules = educationData.trialNormalModuleList.Concat(educationData.trialMysteryModuleList);
+        foreach (var trial in modules.SelectMany(static module => module.trialList))
+            educationData.viewTrial((TrialDataRoot)trial.dataRoot);
+    }
+
+    private void onTabChange()
+    {
+        if (!selected)
+            return;
+
+        foreach (var cell in ModulesOf(tab.SelectedPage == "normal" ? list1 : list2).SelectMany(static module => module.Cells))
+            cell.Refresh();
+        updateRankReq();
+    }
+}

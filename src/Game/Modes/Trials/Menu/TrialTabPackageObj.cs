@@ -1,0 +1,18 @@
+using TrialUI;
+
+namespace Game.Modes;
+
+/// <summary>The main screen's page for the trials.</summary>
+public sealed class TrialTabPackageObj : EduTabPackageObj
+{
+    public override string packageName => "TrialUI";
+
+    public override bool isThere => true;
+
+    protected override UIObject? createNode()
+    {
+        var menu = TrialMenuNode.CreateInstance();
+        menu?.reload(mainNode);
+        return menu;
+    }
+}

@@ -1,0 +1,90 @@
+using TrialUI;
+
+namespace Game.Modes;
+
+/// <summary>The story with which a trial begins. It writes itself; one tap shows all of it, the next starts the run.</summary>
+/// <param name="type">The trial's key.</param>
+public sealed class TrialIntroduceWindow(string type, string title, string desc, string bookNameDesc, Action callBack)
+    : BattleWindow<TrialIntroduceMainNode, TrialIntroduceNode>
+{
+    private const float Fade = 0.5f;
+    private const float SecondsPerCharacter = 0.1f;
+    private const float PauseBeforeHint = 1;
+
+    private TypingEffect? typingEffect;
+    private bool isOver;
+
+    public override bool CanAppQuit => false;
+
+    public override BattleWindowPauseType pauseType => BattleWindowPauseType.Never;
+
+    private UIObject[] Parts => [viewNode.descLabel, viewNode.bookNameLabel, viewNode.startLabel, viewNode.startBg];
+
+    /// <summary>The steps that are still to come.</summary>
+    private Scope Telling { get; set; } = null!;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        HadPopupAni = false;
+        viewNode.type.SelectedPage = type;
+        viewNode.titleLabel.Text = title;
+        viewNode.descLabel.Text = desc;
+        viewNode.bookNameLabel.Text = LocalizedUtils.Format("————{0}", bookNameDesc);
+        viewNode.bookNameLabel.Visible = bookNameDesc.Length > 0;
+        foreach (var part in Parts)
+            part.Alpha = 0;
+        typingEffect = new TypingEffect(viewNode.descLabel);
+        typingEffect.Start();
+        Telling = Scope.Fresh(nameof(Telling));
+        Telling.After(Fade, Type);
+        Clicked.Add(onClickAction);
+    }
+
+    protected override void DoHideAnimation() => CloseAfter(UIAction.createSequence(this).Append(UITweenConvert.fadeTo(this, 0, Fade)));
+
+    private void Type()
+    {
+        viewNode.descLabel.Alpha = 1;
+        if (typingEffect!.PrintNext())
+        {
+            Telling.After(SecondsPerCharacter, Type);
+            return;
+        }
+
+        UITweenConvert.fadeTo(viewNode.bookNameLabel, 1, Fade);
+        Telling.After((viewNode.bookNameLabel.Visible ? Fade : 0) + PauseBeforeHint, ShowHint);
+    }
+
+    private void ShowHint()
+    {
+        UITweenConvert.fadeTo(viewNode.startLabel, 1, Fade);
+        UITweenConvert.fadeTo(viewNode.startBg, 1, Fade);
+        Telling.After(Fade, ShowAll);
+    }
+
+    private void ShowAll()
+    {
+        isOver = true;
+        Telling.Clear();
+        typingEffect?.Cancel();
+        foreach (var part in Parts)
+        {
+            UIAction.stopAllActions(part);
+            part.Alpha = 1;
+        }
+    }
+
+    private void onClickAction()
+    {
+        if (!isOver)
+        {
+            ShowAll();
+            return;
+        }
+
+        Clicked.Remove(onClickAction);
+        CloseBtnEvent();
+        callBack();
+    }
+}

@@ -1,0 +1,47 @@
+using TrialUI;
+
+namespace Game.Modes;
+
+/// <summary>A trial waits. The player sees the hero's values and what he has picked in this run, and goes on or leaves.</summary>
+public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPauseNode>
+{
+    public override BattleWindowPauseType pauseType => BattleWindowPauseType.Always;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.continueBtn.Clicked.Add(CloseBtnEvent);
+        viewNode.endBtn.Clicked.Add(onClickEndBtn);
+        if (hero is not { } fighter)
+            return;
+
+        viewNode.attributeList.Fill(AttributesOf(fighter), static (Label label, string line) => label.Text = line);
+        var (techs, abilities) = (fighter.ins.techInsList, fighter.ins.abilityInsList);
+        viewNode.list.Fill(Enumerable.Range(0, techs.Count + abilities.Count), (TrialTechBookInfoCellNode cell, int index) =>
+        {
+            if (index < techs.Count)
+                cell.reload(techs[index].data);
+            else
+                cell.reload(abilities[index - techs.Count].data);
+        });
+        viewNode.hideTechData.SelectedIndex = viewNode.list.ItemCount == 0 ? 1 : 0;
+    }
+
+    private static string[] AttributesOf(Hero hero) =>
+    [
+        LocalizedUtils.Format("攻击力:[color=#ffa336]{0}[/color]", ObjectConvert.toMPLString(hero.ins.attack)),
+        LocalizedUtils.Format("生命值:[color=#ffa336]{0}[/color]", ObjectConvert.toMPLString(hero.ins.maxHealth)),
+        LocalizedUtils.Format("闪避率:[color=#ffa336]{0}[/color]", FloatConvert.rateString(Math.Max(hero.minDodge, hero.dodge))),
+        LocalizedUtils.Format("暴击率:[color=#ffa336]{0}[/color]", LongConvert.rateString(hero.finalCritChance)),
+        LocalizedUtils.Format("暴击伤害:[color=#ffa336]{0}[/color]", LongConvert.rateString(hero.critDamageRate)),
+    ];
+
+    private void onClickEndBtn() => PopupManager.Instance.ShowWindow(new TrialBreakAlertWindow(quitBattle));
+
+    private void quitBattle()
+    {
+        if (educationNode.battleObject is { isTrialBattle: true } battle)
+            battle.stageObj.quitBattle();
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game.Modes;
+
+/// <summary>From the tap on the button to the run or the sweep. The window takes no further tap on the way.</summary>
+public sealed partial class TrialWindow
+{
+    private void onClickEnterBtn()
+    {
+        if (!Touchable || !MayEnter())
+            return;
+
+        if (trialDataRoot.config.forceWeaponType == -1)
+            enterTrial();
+        else
+            PopupManager.Instance.ShowWindow(new TrialEquipAlertWindow(trialDataRoot, enterTrial));
+    }
+
+    /// <summary>Tells the player why not.</summary>
+    private bool MayEnter()
+    {
+        if (educationNode.checkRewardChannelFobbiden(trialDataRoot.channel))
+            return false;
+
+        if (!curTrialData.isUnlocked)
+        {
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("尚未解锁"), default);
+            return false;
+        }
+
+        if (!educationData.checkEnergyEnough(trialDataRoot.config.energy, curTrialData.energy))
+        {
+            educationNode.ResourceNotEnough(Resource.TrialEnergy);
+            return false;
+        }
+
+        if (Key != TrialKey.Mystery)
+            return true;
+        if (!NTPManager.Instance.isEffective)
+            return false;
+        if (!IsMystery || !IsOver)
+            return true;
+
+        CloseBtnEvent();
+        return false;
+    }
+
+    private void enterTrial()
+    {
+        if (IsDisposed || !Touchable)
+            return;
+
+        Touchable = false;
+        if (educationData.canSweepTrial(trialDataRoot, curTrialData))
+            viewNode.clickAni.Play(Sweep);
+        else
+            educationNode.tryShowTrialSuitChoose(curTrialData, StopBattleAndGo, TakeTapsAgain);
+    }
+
+    private void StopBattleAndGo(bool hadChooseSuit)
+    {
+        if (!educationNode.changeTrialWait(curTrialData, hadChooseSuit))
+        {
+            TakeTapsAgain();
+            return;
+        }
+
+        ProhibitAppQuit = true;
+        viewNode.clickAni.Play(enterTrialImmediate);
+    }
+
+    /// <summary>The battle closes this window when the run begins.</summary>
+    private void enterTrialImmediate()
+    {
+        Pay();
+        educationData.enterTrial(trialDataRoot, curTrialData.id - 1);
+        educationNode.uiNode.inTrial.SelectedIndex = 1;
+        educationNode.topNode2.pvpPage.SelectedIndex = 0;
+        educationNode.changeTrialBattle(curTrialData);
+    }
+
+    private void Sweep()
+    {
+        Pay();
+        educationNode.battleObject.SweepTrial(curTrialData);
+        TakeTapsAgain();
+    }
+
+    private void Pay() => educationData.costEnergy(trialDataRoot.config.energy, curTrialData.energy);
+
+    private void TakeTapsAgain() => (Touchable, ProhibitAppQuit) = (true, false);
+}

@@ -1,0 +1,171 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>Uploads the player's scores to the main boards, fetches their standings and follows their periods.</summary>
+partial class EducationData
+{
+    private const float RankRefreshSeconds = 10;
+
+    private float _currentRankDelay;
+
+    public event Action<RankData>? rankGetSuccAction;
+
+    /// <summary>With the board's type.</summary>
+    public event Action<int>? rankGetFailAction;
+
+    public event Action<RankData>? rankGetRuleSuccAction;
+
+    /// <summary>The board has entered a new period.</summary>
+    public event Action<RankData>? rankRefreshAction;
+
+    public RankDataRoot rankDataRoot => RankDataHandler.Instance.dataRoot;
+
+    public RankConfigRoot rankConfigRoot => RankDataHandler.Instance.configRoot;
+
+    /// <summary>The arena's board.</summary>
+    public RankData rankData => rankDataRoot.getData(RankType.PvpTrial)!;
+
+    public bool isRankUnlock => true;
+
+    /// <summary>No standings have arrived since the start.</summary>
+    public bool needRankGetByNext { get; private set; }
+
+    public void saveRank() => addCacheData("rank");
+
+    public void rankGet(RankData rankData) => HttpUtils.Instance?.rankGetRequest.request(rankData.config.type);
+
+    /// <param name="force">Also a score below his best is sent. The server keeps the better one.</param>
+    public void rankSet(RankData rankData, double count, List<RankEquipmentQuery>? es, string text, bool force = false)
+    {
+        var entry = rankData.curr;
+        if (count < entry.count && !force)
+            return;
+
+        (entry.count, entry.text, entry.status) = (count, text, RankSelfDataStatus.Upload);
+        entry.addEquipment(es);
+        saveRank();
+        UploadScores([rankData]);
+    }
+
+    /// <summary>Sends what the server has not accepted yet, also an arena score that never reached the board.</summary>
+    public void rankSetRequestAll()
+    {
+        if (rankData.curr is { status: RankSelfDataStatus.None } entry && pvpTrialDataRoot is { } arena
+            && arena.pvpScore > entry.count)
+            (entry.count, entry.status) = (arena.pvpScore, RankSelfDataStatus.Upload);
+        UploadScores(rankDataRoot.dataList.FindAll(static board => board.curr.status != RankSelfDataStatus.None));
+    }
+
+    public void rankGetSuccByRequest(IDictionary<int, RankGetModel> models)
+    {
+        TakeStandings(models, isSet: false);
+        needRankGetByNext = false;
+        AskForRankSettlement();
+    }
+
+    public void rankGetRuleSuccByRequest(IDictionary<int, RankGetRuleModel> models)
+    {
+        foreach (var (board, model) in ByBoard(models))
+        {
+            board.reloadByGetRuleModel(model);
+            rankGetRuleSuccAction?.Invoke(board);
+        }
+    }
+
+    private static void UploadScores(List<RankData> boards)
+    {
+        var queries = boards.ToDictionary(static board => board.config.type, static board => board.curr.ToQuery());
+        if (queries.Count > 0)
+            HttpUtils.Instance?.rankSetRequest.request(queries);
+    }
+
+    private void startRank()
+    {
+        if (RankDataHandler.Instance.dataRoot?.getData(RankType.PvpTrial) == null)
+            return; // no board is configured
+
+        needRankGetByNext = true;
+        var http = HttpUtils.Instance;
+        OnAnswer(http?.rankGetRequest, request => rankGetSuccByRequest(request.answer.Datas));
+        OnAnswer(http?.rankSetRequest, RankSetRequest_RequestSuccEvent);
+        Scope.Listen(http?.rankGetRequest, it => it.requestFailEvent += _ => RankGetRequest_RequestFailEvent(it));
+        Scope.Listen(http?.rankSetRequest, it => it.requestFailEvent += RankSetRequest_RequestFailEvent);
+        rankSetRequestAll();
+
+        AskAtStart(AllGet.GetRank, all => rankGetSuccByRequest(all.RankDatas));
+        allGetQuery.RankTypes.Add(rankDataRoot.dataList.Select(static board => board.config.type));
+        AskAtStart(AllGet.GetRankRule, all => rankGetRuleSuccByRequest(all.RankRuleDatas));
+        StartRankSettlements();
+        rankData.isUnlock = true;
+        DropArenaRecordsOfEndedPeriod();
+    }
+
+    private void updateRank()
+    {
+        _currentRankDelay += Time.UnscaledDelta;
+        if (_currentRankDelay < RankRefreshSeconds)
+            return;
+
+        _currentRankDelay = 0;
+        var boards = RankDataHandler.Instance.dataRoot?.dataList ?? [];
+        var now = NTPManager.Instance.time;
+        if (needRankGetByNext || boards.Exists(board => board.curr.deadline >= 0 && now > board.curr.deadline))
+            HttpUtils.Instance?.rankGetRequest.request(boards.Select(static board => board.config.type));
+    }
+
+    /// <summary>The entries of an answer, without those for boards that this game doesn't have.</summary>
+    private List<(RankData Board, T Value)> ByBoard<T>(IDictionary<int, T> byType) =>
+        [.. from entry in byType let board = rankDataRoot.OfType(entry.Key) where board != null select (board, entry.Value)];
+
+    private void TakeStandings(IDictionary<int, RankGetModel> models, bool isSet)
+    {
+        foreach (var (board, model) in ByBoard(models))
+        {
+            var period = board.curr.period;
+            board.reloadByModel(model, rankRefresh, isSet);
+
+            // Saved in one frame with the lowered tier: a start that found the old period again would lower it once more.
+            if (board.curr.period != period)
+                saveRank();
+            rankGetSuccAction?.Invoke(board);
+        }
+    }
+
+    private void rankRefresh(RankData data)
+    {
+        var ended = pttDataRoot.getData(data.prev.pttId) ?? pttDataRoot.getData(PTTDataRoot.FallbackId);
+        if (data.config.type == RankType.PvpTrial && ended?.trialObj?.dataRoot is TrialDataRoot arena)
+            clearPvp(arena);
+        rankRefreshAction?.Invoke(data);
+    }
+
+    private void RankGetRequest_RequestFailEvent(RankGetHttpRequest request)
+    {
+        // A listener may ask again, which refills the request's list.
+        foreach (var type in request.body.Types_.ToArray())
+            rankGetFailAction?.Invoke(type);
+    }
+
+    private void RankSetRequest_RequestSuccEvent(RankSetHttpRequest request)
+    {
+        foreach (var (board, _) in ByBoard(request.body.Datas))
+            board.curr.status = RankSelfDataStatus.None;
+        saveRank();
+        TakeStandings(request.answer.Datas, isSet: true);
+    }
+
+    private void RankSetRequest_RequestFailEvent(HttpRequest request)
+    {
+        if (request.responseParam.body is RankSetResp { Baseinfo.Status: RankHttp.ScoreRefused or RankHttp.Blocked })
+            return;
+
+        OfferToUploadAgain(rankSetRequestAll);
+    }
+
+    private static void OfferToUploadAgain(Action upload) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+        LocalizedUtils.StringForKey("提示"),
+        LocalizedUtils.StringForKey("本次得分上传失败，是否需要重新上传？\n（上传失败也没关系，可以正常获得本局奖励，下一次挑战结束后也会再次尝试将您本次得分上传）"),
+        SimpleAlertWindowType.ConfirmBtn, upload,
+        okBtnTitle: LocalizedUtils.StringForKey("是"), cancelBtnTitle: LocalizedUtils.StringForKey("否")));
+}

@@ -1,0 +1,63 @@
+using Messages;
+
+namespace Game.Social;
+
+public static class RankType
+{
+    public const int PvpTrial = 1;
+}
+
+/// <summary>The main boards and what they pay when a period ends. The server reads the same file.</summary>
+public sealed class RankConfigRoot : SimpleConfigRoot<RankConfig>;
+
+public sealed class RankConfig : NSConfigObject
+{
+    /// <summary>Names the board in every call.</summary>
+    public int type { get; private set; }
+
+    /// <summary>By theme: one reward for each tier. The range is of points, without its end.</summary>
+    public Dictionary<int, List<RankRuleConfig>> rules { get; private set; } = [];
+
+    /// <summary>By theme: the rewards for places. The range includes both ends.</summary>
+    public Dictionary<int, List<RankRuleConfig>> rules1 { get; private set; } = [];
+
+    /// <summary>Both tables as the server tells them.</summary>
+    public RankGetRuleModel ToModel() => new() { Type = type, Rewards = { Models(rules) }, Rewards1 = { Models(rules1) } };
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = parameters.intValue("type");
+        rules = ByTheme(parameters.dictionaryValue("rule") ?? []);
+        rules1 = ByTheme(parameters.dictionaryValue("rule1") ?? []);
+    }
+
+    private static Dictionary<int, List<RankRuleConfig>> ByTheme(Dictionary<string, object?> table) =>
+        table.Keys.ToDictionary(static theme => ObjectConvert.toInt(theme), table.objectListValue<RankRuleConfig>);
+
+    private static Dictionary<int, RankGetRuleListModel> Models(Dictionary<int, List<RankRuleConfig>> table) =>
+        table.ToDictionary(
+            static theme => theme.Key,
+            static theme => new RankGetRuleListModel { Rewards = { theme.Value.Select(static rule => rule.ToModel()) } });
+}
+
+/// <summary>The reward for a range of places or points.</summary>
+public sealed class RankRuleConfig : NSConfigObject
+{
+    public int beginLevel { get; private set; }
+
+    public int endLevel { get; private set; }
+
+    public SimpleRewardListConfig rewards { get; private set; } = [];
+
+    public RankGetRuleRewardModel ToModel() =>
+        new() { Begin = beginLevel, End = endLevel, Rewards = { rewards.toIntCacheData() } };
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        beginLevel = parameters.intValue("beginLevel");
+        endLevel = parameters.intValue("endLevel");
+        rewards = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
+    }
+}

@@ -1,0 +1,119 @@
+using Messages;
+
+namespace Game.Social;
+
+public sealed class RankDataRoot : SimpleDataRoot<RankConfig, RankData, RankConfigRoot>
+{
+    public RankData? OfType(int type) => dataList.Find(board => board.config.type == type);
+}
+
+/// <summary>One board: the player's entries in this period and the one before, and what the server said last.</summary>
+public sealed class RankData : UnitSimpleData<RankConfig>
+{
+    /// <summary>Standings have arrived.</summary>
+    public event Action? currNoChangeEvent;
+
+    public RankSelfData curr { get; private set; } = null!;
+
+    public RankSelfData prev { get; private set; } = null!;
+
+    // The three answers are not saved.
+    public RankGetModel? getModel { get; private set; }
+
+    public RankGetRewardModel? getRewardModel { get; private set; }
+
+    public RankGetRuleModel? getRuleModel { get; private set; }
+
+    public bool isUnlock { get; set; }
+
+    /// <summary>The last period whose reward he has taken.</summary>
+    public int prevRewardPeriod { get; set; }
+
+    /// <summary>The server's, or those of the configuration until it has answered.</summary>
+    public RankGetRuleModel Rules => getRuleModel ?? config.ToModel();
+
+    public override void initialize()
+    {
+        base.initialize();
+        (curr, prev) = (new RankSelfData(), new RankSelfData());
+    }
+
+    /// <param name="callback">Told when a new period has begun, before the score is set back.</param>
+    /// <param name="isSet">It answers an upload.</param>
+    public void reloadByModel(RankGetModel getModel, Action<RankData>? callback, bool isSet)
+    {
+        if (getModel.Rank is not { Period: >= 1 } own)
+            return;
+
+        if (curr.period != RankSelfData.NoPeriod && curr.period != own.Period)
+        {
+            prev.TakeOver(curr);
+            if (prev.period != prevRewardPeriod)
+                prev.status = RankSelfDataStatus.NeedGetReward;
+            callback?.Invoke(this);
+            curr.count = 0;
+        }
+
+        (curr.no, curr.deadline, curr.period) = (own.Data?.No ?? 0, own.Deadline, own.Period);
+        if (own.Ptt is { } theme)
+            (curr.pttId, curr.pttPeriod, curr.pttDeadline) = (theme.PttId, theme.Period, theme.Deadline);
+        if (isSet)
+            curr.status = RankSelfDataStatus.None;
+        this.getModel = getModel;
+        currNoChangeEvent?.Invoke();
+    }
+
+    /// <returns>Whether a reward now waits to be claimed.</returns>
+    public bool reloadByGetRewardModel(RankGetRewardModel? getRewardModel)
+    {
+        if (getRewardModel == null || getRewardModel.Period < prev.period)
+            return false;
+
+        // An answer that was on its way while he claimed would pay a second time.
+        if (getRewardModel.No >= 1 && getRewardModel.Period == prevRewardPeriod)
+            return false;
+
+        this.getRewardModel = getRewardModel;
+        (prev.no, prev.count) = (getRewardModel.No, getRewardModel.Count);
+        (prev.rewards, prev.rewards1) = (getRewardModel.Rewards.ToRewardList(), getRewardModel.Rewards1.ToRewardList());
+        prev.status = prev.no >= 1 ? RankSelfDataStatus.NeedClaimReward : RankSelfDataStatus.None;
+        return prev.no >= 1;
+    }
+
+    public void clearGetRewardModel()
+    {
+        // The answer may come late, when the next period already waits for its own settlement.
+        if (prev.status == RankSelfDataStatus.NeedAckReward)
+            (getRewardModel, prev.status) = (null, RankSelfDataStatus.AckComplete);
+    }
+
+    public void reloadByGetRuleModel(RankGetRuleModel getRuleModel) => this.getRuleModel = getRuleModel;
+
+    /// <summary>What this place would be paid in the running period, beside the reward for the tier.</summary>
+    public SimpleRewardListConfig getRewardByNo(int curNo) =>
+        Rules.ForPlaces(curr.pttId).FirstOrDefault(rule => curNo >= 1 && rule.HoldsPlace(curNo))?.Rewards.ToRewardList() ?? [];
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["curr"], cacheData["prev"]) = (curr.toCacheData(), prev.toCacheData());
+        cacheData.setBool("isUnlock", isUnlock);
+        cacheData.setInt("prp", prevRewardPeriod);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        curr.reloadByConfig(config);
+        prev.reloadByConfig(config);
+        (isUnlock, prevRewardPeriod) = (false, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        curr.reloadData(parameters.dictionaryValue("curr"), config);
+        prev.reloadData(parameters.dictionaryValue("prev"), config);
+        (isUnlock, prevRewardPeriod) = (parameters.boolValue("isUnlock"), parameters.intValue("prp"));
+    }
+}

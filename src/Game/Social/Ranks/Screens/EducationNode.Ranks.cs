@@ -1,0 +1,14 @@
+namespace EducationUI;
+
+/// <summary>Brings up the reward of a finished period when the player has time.</summary>
+public partial class EducationNode
+{
+    private void rankGetRewardSuccAction(RankData rankData)
+    {
+        if (PopupManager.Instance.GetWindow(nameof(RankUI.RankGetRewardMainNode)) != null)
+            return;
+
+        PopupManager.Instance.rankGetRewardWindow = new RankGetRewardWindow(rankData);
+        Announce(PopupNodeOption.RankGetRewardWindow);
+    }
+}

@@ -1,0 +1,68 @@
+using CommonUI;
+using RankUI;
+
+namespace Game.Social;
+
+/// <summary>Place, tier and reward of the period that has ended. However it is closed, the player gets the reward.</summary>
+public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGetRewardMainNode, RankGetRewardNode>
+{
+    private SimpleRewardListConfig _rewards = [];
+
+    public override void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        getRewardEvent();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var ended = rankData.prev;
+        var tier = ArenaOf(ended.pttId)?.getPvpTierConByScore(ended.count);
+        viewNode.rankLabel.Text = LocalizedUtils.Format("第{0}名", ended.no);
+        viewNode.scoreLabel.Text = LocalizedUtils.Format("{0:0}分", ended.count);
+        viewNode.tierLabel.Text = LocalizedUtils.StringForKey(tier?.name);
+        viewNode.tierIconLoader.Url = tier?.iconUrl ?? "";
+        viewNode.btn.Text = LocalizedUtils.StringForKey("收下奖励");
+        viewNode.btn.Clicked.Add(getRewardEvent);
+
+        SimpleRewardListConfig both = [.. ended.rewards.deepCopy(), .. ended.rewards1.deepCopy()];
+        both.merge();
+        _rewards = [.. educationData.instantiateReward(both).OrderBy(getRewardIndex)];
+        viewNode.list.Fill(_rewards, (ItemNode cell, SimpleRewardConfig reward) =>
+        {
+            cell.reload(reward);
+            cell.hideName.SelectedIndex = _rewards.count > 1 ? 1 : 0;
+        });
+    }
+
+    private static int getRewardIndex(SimpleRewardConfig cfg) => cfg.rewardType * 10_000 + 1000 * cfg.rewardType switch
+    {
+        SimpleRewardType.Resource => cfg.rewardId,
+        SimpleRewardType.Equipment when cfg.equipmentData?.config is { } piece => piece.quality.id + piece.type,
+        _ => 0,
+    };
+
+    private TrialDataRoot? ArenaOf(int pttId)
+    {
+        if (educationData.pttDataRoot.getData(pttId)?.trialObj?.dataRoot is TrialDataRoot arena)
+            return arena;
+
+        Log.Error($"错误的pttId:{pttId}");
+        return educationData.pvpTrialDataRoot;
+    }
+
+    private void getRewardEvent()
+    {
+        // A second tap, while the window closes, finds the reward gone.
+        if (rankData.prev.status == RankSelfDataStatus.NeedClaimReward)
+        {
+            educationData.claimReward(_rewards, RewardChannel.Rank);
+            educationData.rankGetRewardAck(rankData);
+            foreach (var cell in viewNode.list.Children.OfType<ItemNode>())
+                educationNode.runResourceCollectAnimation(cell);
+        }
+
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,37 @@
+using EducationUI;
+using Messages;
+
+namespace RankUI;
+
+/// <summary>A row of a board: a tier's heading, a player, or the note that a tier has none.</summary>
+public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTierConfig? tierCon = null,
+    RankGetUserModel? userModel = null)
+{
+    public enum Type { Title, Normal, Empty }
+
+    public static RankCellNodeData Heading(ChapterPvpTierConfig? tier) => new(Type.Title, tier);
+
+    public static RankCellNodeData Of(RankGetUserModel user) => new(Type.Normal, userModel: user);
+}
+
+/// <summary>The list of any board.</summary>
+public partial class RankListNode
+{
+    /// <param name="inRank1">It lists the best, who get medals, and not the player's neighbours.</param>
+    public void reload(EducationNode educationNode, IReadOnlyList<RankCellNodeData> rows, bool inRank1)
+    {
+        list.ChooseItem = index => rows[index].type switch
+        {
+            RankCellNodeData.Type.Title => RankStageCellNode.URL,
+            RankCellNodeData.Type.Normal => RankCellNode.URL,
+            _ => RankEmptyCellNode.URL,
+        };
+        list.Fill(rows, (UIComponent cell, RankCellNodeData row) =>
+        {
+            (cell as RankStageCellNode)?.reload(educationNode, row);
+            (cell as RankCellNode)?.reload(educationNode.mainData, row.userModel!, inRank1);
+        });
+    }
+
+    protected override void OnCreated() => list.MakeVirtual();
+}

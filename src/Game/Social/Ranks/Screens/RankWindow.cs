@@ -1,0 +1,147 @@
+using Messages;
+using RankUI;
+
+namespace Game.Social;
+
+public static class RankWindowRequestStatus
+{
+    public const int None = 0, Prepare = 1, Stay = 2, Over = 3;
+}
+
+/// <summary>The arena's board: the best of each tier, the player's neighbours, and the time until it is settled.</summary>
+public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
+{
+    private const int MostRequests = 3;
+
+    private int _requestCount;
+
+    /// <summary>Prepare asks the server and becomes Stay; Over becomes None.</summary>
+    public int requestStatus
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value switch
+            {
+                RankWindowRequestStatus.Prepare => RankWindowRequestStatus.Stay,
+                RankWindowRequestStatus.Over => RankWindowRequestStatus.None,
+                _ => value,
+            };
+            if (value != RankWindowRequestStatus.Prepare)
+                return;
+
+            _requestCount++;
+            educationData.rankGet(rankData);
+        }
+    }
+
+    /// <summary>All tiers, from the highest on.</summary>
+    public List<RankCellNodeData> dataList1 { get; private set; } = [];
+
+    /// <summary>The player's own tier.</summary>
+    public List<RankCellNodeData> dataList2 { get; private set; } = [];
+
+    private RankData rankData => educationData.rankData;
+
+    private TrialDataRoot? Arena => educationData.pvpTrialDataRoot;
+
+    private RankGetModel? Standings => NTPManager.ConnectionEnabled ? rankData.getModel : null;
+
+    private int RemainTime => rankData.curr.deadline - NTPManager.Instance.time;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.rewardBtn.Clicked.Add(onClickRewardBtn);
+        viewNode.trialBtn.Clicked.Add(onClickTrialBtn);
+        startRequest();
+        reload();
+        Scope.EverySecond(updateTime);
+    }
+
+    private void startRequest()
+    {
+        Scope.Listen(educationData, it =>
+        {
+            it.rankGetSuccAction += rankGetSuccAction;
+            it.rankGetFailAction += rankGetFailAction;
+        });
+        Scope.Listen(NTPManager.Instance, it =>
+        {
+            it.synchronizeSuccEvent += () => viewNode.status.SelectedPage = "normal";
+            it.synchronizeFailEvent += () => viewNode.status.SelectedPage = "timeError";
+        });
+        requestStatus = RankWindowRequestStatus.Prepare;
+    }
+
+    private void rankGetSuccAction(RankData board)
+    {
+        if (board != rankData)
+            return;
+
+        reload();
+        requestStatus = RankWindowRequestStatus.Over;
+    }
+
+    private void rankGetFailAction(int type)
+    {
+        if (type == rankData.config.type)
+            requestStatus = _requestCount < MostRequests ? RankWindowRequestStatus.Prepare : RankWindowRequestStatus.Over;
+    }
+
+    private void updateTime()
+    {
+        ShowTimeLeft();
+        if (RemainTime >= 1 || requestStatus != RankWindowRequestStatus.None)
+            return;
+
+        _requestCount = 0;
+        requestStatus = RankWindowRequestStatus.Prepare;
+    }
+
+    private void ShowTimeLeft() => viewNode.timeLabel.Text =
+        LocalizedUtils.Format("距离结算剩余:{0}", DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, RemainTime)));
+
+    private void reload()
+    {
+        ShowTimeLeft();
+        viewNode.status.SelectedPage = "normal";
+        viewNode.themeLabel.Text = LocalizedUtils.StringForKey(educationData.pttDataRoot.currData?.config.name);
+        var offline = LocalizedUtils.StringForKey("请连接网络以查看最新排名");
+
+        dataList1 = [.. Standings?.List.Reverse().SelectMany(RowsOf) ?? []];
+        viewNode.list1.reload(educationNode, dataList1, inRank1: true);
+        viewNode.errorLabel1.Text = Standings == null ? offline : "";
+
+        dataList2 = Standings is { Rank.Data.No: > 0 } placed ? [.. OwnTier(placed)] : [];
+        viewNode.list2.reload(educationNode, dataList2, inRank1: false);
+        viewNode.errorLabel2.Text = Standings == null ? offline
+            : dataList2.Count == 0 ? LocalizedUtils.StringForKey("参与英雄大会，即可获得排名") : "";
+        viewNode.isEmpty.SelectedPage = Standings == null ? "both" : dataList2.Count == 0 ? "own" : "none";
+    }
+
+    private IEnumerable<RankCellNodeData> RowsOf(RankGetTierModel tier) => tier.List
+        .Select(RankCellNodeData.Of)
+        .DefaultIfEmpty(new RankCellNodeData(RankCellNodeData.Type.Empty))
+        .Prepend(RankCellNodeData.Heading(Arena?.config.pvpTiers?.ElementAtOrDefault(tier.Tier)));
+
+    private IEnumerable<RankCellNodeData> OwnTier(RankGetModel standings) => standings.NearList
+        .Where(user => Arena?.getPvpTierConByScore(user.Data.Count) == getCurTierConfig())
+        .Select(RankCellNodeData.Of)
+        .Prepend(RankCellNodeData.Heading(getCurTierConfig()));
+
+    private ChapterPvpTierConfig? getCurTierConfig() => Arena?.pvpTierCon;
+
+    private void onClickRewardBtn() => PopupManager.Instance.ShowWindow(new RankRewardInfoWindow(rankData));
+
+    private void onClickTrialBtn()
+    {
+        educationNode.uiNode.eduTab = EduTab.Trial;
+        if (Arena is { } arena)
+            PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(arena));
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Game.Store;
+
+/// <summary>How far the player is on a guarantee. It stores no count: that follows from the purchases of its items.</summary>
+public sealed class StoreGuaranteeData : UnitSimpleData<StoreGuaranteeConfig>
+{
+    public List<StoreItemData> itemList { get; } = [];
+
+    /// <summary>Chests that were opened before it began to count; -1 while it is locked.</summary>
+    public int purchaseCountWhenUnlock { get; private set; } = IC.NotFound;
+
+    /// <summary>A VIP perk: one chest more after so many; 0 for never.</summary>
+    public int extraGetTargetCount { get; private set; }
+
+    /// <summary>Chests counted towards the next extra one.</summary>
+    public int extraGetRemainCount { get; private set; }
+
+    /// <summary>What it waits for, if it was locked at the start.</summary>
+    public UnlockSystemData? unlockSystemData { get; set; }
+
+    public bool isUnlock => purchaseCountWhenUnlock >= 0;
+
+    public int totalPurchaseCount => itemList.Sum(static item => item.totalPurchaseCount * item.config.chestCount);
+
+    public int purchaseCountAfterUnlock => isUnlock ? totalPurchaseCount - purchaseCountWhenUnlock : 0;
+
+    /// <summary>Chests in the present cycle.</summary>
+    public int showPurchaseCount => purchaseCountAfterUnlock % config.maxStage;
+
+    /// <summary>Rewards earned so far, which is also the index of the next one.</summary>
+    public int rewardIndex => getRewardIndex(purchaseCountAfterUnlock);
+
+    private List<StoreGuaranteeRewardConfig> Rewards => config.rewardList;
+
+    public int getRewardIndex(int purchaseCount) =>
+        Rewards.Count * (purchaseCount / config.maxStage) + Rewards.Count(one => one.stage <= purchaseCount % config.maxStage);
+
+    public SimpleRewardListConfig getRewardByIndex(int index) => Rewards[index % Rewards.Count].reward;
+
+    public int getPurchaseCountByIndex(int index) =>
+        index < 0 ? 0 : Rewards[index % Rewards.Count].stage + index / Rewards.Count * config.maxStage;
+
+    /// <param name="refreshCount">Only chests from now on count.</param>
+    /// <returns>Whether it was locked.</returns>
+    public bool unlock(bool refreshCount = false)
+    {
+        if (isUnlock)
+            return false;
+
+        purchaseCountWhenUnlock = refreshCount ? totalPurchaseCount : 0;
+        return true;
+    }
+
+    /// <summary>Counts chests towards the extra ones.</summary>
+    /// <returns>The extra chests that they earn.</returns>
+    public int getExtraGetCount(int cnt)
+    {
+        if (cnt <= 0 || extraGetTargetCount <= 0)
+            return 0;
+
+        (var earned, extraGetRemainCount) = Math.DivRem(cnt + extraGetRemainCount, extraGetTargetCount);
+        return earned;
+    }
+
+    /// <summary>Of several targets the smallest holds.</summary>
+    public bool setExtraGetTargetCount(int cnt)
+    {
+        if (cnt <= 0 || cnt == extraGetTargetCount)
+            return false;
+
+        extraGetTargetCount = extraGetTargetCount > 0 ? Math.Min(extraGetTargetCount, cnt) : cnt;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("egtc", extraGetTargetCount);
+        cacheData.setInt("egrc", extraGetRemainCount);
+        cacheData.setInt("pcwu", purchaseCountWhenUnlock, IC.NotFound);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        extraGetTargetCount = parameters.intValue("egtc");
+        extraGetRemainCount = parameters.intValue("egrc");
+        purchaseCountWhenUnlock = parameters.intValue("pcwu", IC.NotFound);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game.Store;
+
+/// <summary>What the player may wish for from a chest.</summary>
+public sealed class StoreItemWishConfig : NSConfigObject
+{
+    /// <summary>A weapon; otherwise gear.</summary>
+    public bool isWeapon { get; private set; }
+
+    /// <summary>Only what goes with this <see cref="WeaponCategory"/>; 0 for any.</summary>
+    public int weaponType { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        isWeapon = parameters.boolValue("isWeapon");
+        weaponType = parameters.intValue("weaponType");
+    }
+}
+
+/// <summary>
+/// The chance that a five-star piece turns into the one he has chosen. It rises with each miss, and is certain once a week.
+/// </summary>
+public sealed class StoreItemWishData : UnitSimpleData<StoreItemWishConfig>, IUpdateTimeObject
+{
+    private const float Step = 0.1f;
+
+    public StoreItemWishData() => timeObject.startEvent += () => SetRate(1);
+
+    public event Action? changeSelectedEquipmentEvent, succRateChangeEvent;
+
+    /// <summary>-1 for none.</summary>
+    public int selectedEquipment { get; private set; }
+
+    public float succRate { get; private set; }
+
+    public UpdateTimeObject timeObject { get; } = new() { name = "StoreItemWishData.refreshObject", type = UpdateTimeType.Week };
+
+    public void selectEquipment(int equipment)
+    {
+        selectedEquipment = equipment;
+        changeSelectedEquipmentEvent?.Invoke();
+    }
+
+    public bool checkSucc()
+    {
+        var comesTrue = succRate >= 1 || FloatConvert.toCCRandom01(1) < succRate; // a draw can be exactly 1
+        SetRate(comesTrue ? Step : Math.Min(succRate + Step, 1));
+        return comesTrue;
+    }
+
+    public void reset() => SetRate(Step);
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("t", timeObject.targetTime);
+        cacheData.setFloat("s", succRate, Step);
+        cacheData.setInt("e", selectedEquipment, IC.NotFound);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        selectedEquipment = parameters.intValue("e", IC.NotFound);
+        succRate = parameters.floatValue("s", Step);
+        timeObject.targetTime = parameters.intValue("t");
+    }
+
+    private void SetRate(float rate)
+    {
+        succRate = rate;
+        succRateChangeEvent?.Invoke();
+    }
+}

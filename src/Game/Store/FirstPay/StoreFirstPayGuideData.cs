@@ -1,0 +1,74 @@
+namespace Game.Store;
+
+public static class FirstPayStatus
+{
+    /// <summary>He has taken nothing at the till yet.</summary>
+    public const int Locked = 0;
+
+    public const int Unlocked = 1;
+    public const int Claimed = 2;
+}
+
+/// <summary>When the gift for the first purchase is offered after a defeat.</summary>
+public sealed class StoreFirstPayGuideConfig : NSConfigObject
+{
+    public int unlockStage { get; private set; }
+
+    /// <summary>Days after the account was made.</summary>
+    public int duration { get; private set; }
+
+    /// <summary>For each offer of a day, the lost battles of the main line that it needs by then.</summary>
+    public List<int> main { get; private set; } = [];
+
+    /// <summary>The same for trials.</summary>
+    public List<int> trial { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        unlockStage = parameters.intValue("unlockStage");
+        duration = parameters.intValue("duration");
+        main = parameters.intListValue("main");
+        trial = parameters.intListValue("trial");
+    }
+}
+
+/// <summary>Today's defeats, and the offers that have followed them.</summary>
+public sealed class StoreFirstPayGuideData : UnitSimpleData<StoreFirstPayGuideConfig>, IUpdateTimeObject
+{
+    private readonly UpdateTimeObject timeObject = new() { name = "firstPayGuide" };
+
+    public StoreFirstPayGuideData() => timeObject.startEvent += () => mainCount = trialCount = mainFailCount = trialFailCount = 0;
+
+    public int mainCount { get; set; }
+
+    public int trialCount { get; set; }
+
+    public int mainFailCount { get; set; }
+
+    public int trialFailCount { get; set; }
+
+    public bool canMainPop() => mainCount < config.main.Count && mainFailCount >= config.main[mainCount];
+
+    public bool canTrialPop() => trialCount < config.trial.Count && trialFailCount >= config.trial[trialCount];
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("mainCount", mainCount);
+        cacheData.setInt("trialCount", trialCount);
+        cacheData.setInt("mainFailCount", mainFailCount);
+        cacheData.setInt("trialFailCount", trialFailCount);
+        cacheData.setInt("targetTime", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        mainCount = parameters.intValue("mainCount");
+        trialCount = parameters.intValue("trialCount");
+        mainFailCount = parameters.intValue("mainFailCount");
+        trialFailCount = parameters.intValue("trialFailCount");
+        timeObject.targetTime = parameters.intValue("targetTime");
+    }
+}

@@ -1,0 +1,174 @@
+namespace Game.Store;
+
+/// <summary>Something that the store sells: what it gives, and one or two ways to pay for it.</summary>
+public sealed class StoreItemConfig : NSConfigObject
+{
+    /// <summary>The card that shows an item, by its "showType".</summary>
+    public static readonly IReadOnlyDictionary<int, string> ShowUrlDict = new Dictionary<int, string>
+    {
+        [1] = "ui://j3wc3jolr6802h",
+        [2] = "ui://j3wc3jolmlf96c",
+        [3] = "ui://j3wc3jolmlrk1l",
+        [4] = "ui://j3wc3jolcs1b47",
+        [5] = "ui://j3wc3jolthhl2j",
+        [6] = "ui://j3wc3jolthhl2v",
+        [7] = "ui://j3wc3jolnfuh3t",
+        [9] = "ui://j3wc3jolie5k4a",
+        [10] = "ui://j3wc3jolk7hc4t",
+        [11] = "ui://j3wc3jolfuj755",
+        [12] = "ui://j3wc3jolgazk75",
+    };
+
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    public string? slogan { get; private set; }
+
+    /// <summary>A free label, such as "gemAds". Inner arts ask for it.</summary>
+    public string? type { get; private set; }
+
+    public string showUrl { get; private set; } = "";
+
+    /// <summary>The page of the card's background.</summary>
+    public int bgType { get; private set; }
+
+    /// <summary>The card hides while the price in use is sold out.</summary>
+    public bool disappearWhenExhaust { get; private set; }
+
+    public StoreItemAppearanceConfig appearance { get; private set; } = new();
+
+    public StoreItemCostConfig cost { get; private set; } = new();
+
+    public StoreItemCostConfig? cost2 { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public int vipPoint { get; private set; }
+
+    /// <summary>The chest that it sells; none for other goods.</summary>
+    public ChestConfig? chestConfig { get; private set; }
+
+    /// <summary>Chests in one purchase.</summary>
+    public int chestCount { get; private set; }
+
+    /// <summary>Chests a day through this item and its other item; 0 for any number.</summary>
+    public int chestLimit { get; private set; }
+
+    public bool localChest { get; private set; }
+
+    /// <summary>Counts while the item's level has no entry in <see cref="level"/>.</summary>
+    public int defaultLevel { get; private set; }
+
+    public Dictionary<int, StoreItemLevelConfig> level { get; private set; } = [];
+
+    public bool existLevel { get; private set; }
+
+    /// <summary>It is bought through the purchase window.</summary>
+    public bool needConfirmWindow { get; private set; }
+
+    /// <summary>A second item that shares this one's chest limit and wish; -1 for none.</summary>
+    public int otherItemId { get; private set; }
+
+    public bool toggleCostWhenDraw { get; private set; }
+
+    /// <summary>A pack of gems, whose first purchases of a month give double.</summary>
+    public bool isGem { get; private set; }
+
+    public int guaranteeId { get; private set; }
+
+    public StoreGuaranteeConfig? guaranteeConfig { get; private set; }
+
+    /// <summary>Chests of the guarantee in one purchase.</summary>
+    public int guaranteeCount { get; private set; }
+
+    /// <summary>Its group on a shelf of themes: "fist", "sword", "blade" or "stick".</summary>
+    public string? theme { get; private set; }
+
+    public bool needRecordReward { get; private set; }
+
+    public StoreItemWishConfig? wish { get; private set; }
+
+    /// <summary>One of the merchant's pools holds it.</summary>
+    public bool isDashuItem { get; internal set; }
+
+    public void setId(int id) => this.id = id;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        slogan = parameters.stringValue("slogan", null);
+        type = parameters.stringValue("type", null);
+        showUrl = ShowUrlDict.GetValueOrDefault(parameters.intValue("showType", 1))
+            ?? throw new InvalidDataException($"store item {id} has a showType without a card");
+        bgType = parameters.intValue("bgType");
+        disappearWhenExhaust = parameters.boolValue("disappearWhenExhaust");
+        appearance = parameters.objectValue<StoreItemAppearanceConfig>("appearance");
+        cost = ReadCost(parameters, "cost", 1);
+        cost2 = parameters?.GetValueOrDefault("cost2") is Dictionary<string, object?> ? ReadCost(parameters, "cost2", 2) : null;
+        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
+        vipPoint = parameters.intValue("vipPoint");
+        if (parameters.boolValue("isChest"))
+            ReadChest();
+        chestLimit = parameters.intValue("chestLimit");
+        localChest = parameters.boolValue("localChest");
+        defaultLevel = parameters.intValue("defaultLevel");
+        existLevel = parameters.dictionaryValue("level") != null;
+        level = parameters.objectDictValueByDict<StoreItemLevelConfig>("level");
+        needConfirmWindow = parameters.boolValue("needConfirmWindow", cost.costType == StoreCostType.Normal);
+        otherItemId = parameters.intValue("otherItem", IC.NotFound);
+        toggleCostWhenDraw = parameters.boolValue("toggleCostWhenDraw");
+        isGem = parameters.boolValue("isGem");
+        guaranteeId = parameters.intValue("guarantee", IC.NotFound);
+        theme = parameters.stringValue("theme", null);
+        needRecordReward = parameters.boolValue("needRecordReward");
+        wish = parameters?.ContainsKey("wish") == true ? parameters.objectValue<StoreItemWishConfig>("wish") : null;
+    }
+
+    internal void Link(StoreGuaranteeConfig? guarantee)
+    {
+        if (guarantee == null)
+            return;
+
+        guaranteeConfig = guarantee;
+        guarantee.itemList.Add(this);
+        guaranteeCount = reward.Where(one => one.rewardType == SimpleRewardType.Chest && one.rewardId == guarantee.chestId)
+            .Sum(static one => (int)one.count);
+    }
+
+    private static StoreItemCostConfig ReadCost(Dictionary<string, object?>? parameters, string key, int id)
+    {
+        var cost = parameters.objectValueByDict<StoreItemCostConfig>(key);
+        cost.setId(id);
+        return cost;
+    }
+
+    private void ReadChest()
+    {
+        if (reward.count == 0)
+            throw new InvalidDataException($"store item {id} is a chest without a reward");
+
+        chestConfig = ChestDataHandler.Instance.configRoot?.getConfig(reward[0].rewardId);
+        chestCount = (int)reward[0].count;
+    }
+}
+
+public sealed class StoreItemAppearanceConfig : NSConfigObject;
+
+/// <summary>What an item is called and gives at one of its levels.</summary>
+public sealed class StoreItemLevelConfig : NSConfigObject
+{
+    public string? name { get; private set; }
+
+    public string? slogan { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        name = parameters.stringValue("name", null);
+        slogan = parameters.stringValue("slogan", null);
+        reward = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game.Store;
+
+/// <summary>One way to pay for an item. Its id is 1 for the item's first way and 2 for its second.</summary>
+public sealed class StoreItemCostConfig : NSConfigObject
+{
+    /// <summary>One of <see cref="StoreCostType"/>.</summary>
+    public string costType { get; private set; } = StoreCostType.Normal;
+
+    /// <summary>Names the tea break that pays.</summary>
+    public string? scene { get; private set; }
+
+    /// <summary>The price grows with the stage at which the item was drawn.</summary>
+    public bool multiplyStage { get; private set; }
+
+    /// <summary>0 where none is named, -1 for a name that is no resource.</summary>
+    public int resourceType { get; private set; }
+
+    /// <summary>The price by the number of purchases in this period; the last one repeats. Never empty.</summary>
+    public List<double> costList { get; private set; } = [0];
+
+    public double costExtra { get; private set; }
+
+    public double costRate { get; private set; }
+
+    public int shopProductId { get; private set; }
+
+    public StoreItemLimitConfig limit { get; private set; } = new();
+
+    public string? btnTitle { get; private set; }
+
+    public string? desc { get; private set; }
+
+    public double cost => costList[0];
+
+    public ShopProductConfig? shopProduct => ShopProductDataHandler.Instance.configRoot?.getConfig(shopProductId);
+
+    public void setId(int id) => this.id = id;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        costType = parameters.stringValue("costType", StoreCostType.Normal);
+        scene = parameters.stringValue("scene", null);
+        multiplyStage = parameters.boolValue("multiplyStage");
+        if (parameters.stringValue("resourceType", null) is { Length: > 0 } key)
+            resourceType =
+                Resource.Ids.TryGetValue(key, out var known) ? known : Resource.GetByMailIds.GetValueOrDefault(key, IC.NotFound);
+        costList = parameters?.GetValueOrDefault("cost") is List<object?> prices
+            ? prices.Count > 0 ? parameters.doubleListValue("cost") : [0]
+            : [parameters.doubleValue("cost")];
+        costExtra = parameters.doubleValue("costExtra");
+        costRate = parameters.doubleValue("costRate", 1);
+        shopProductId = parameters.intValue("shopProductId");
+        limit = parameters.objectValue<StoreItemLimitConfig>("limit");
+        btnTitle = parameters.stringValue("btnTitle", null);
+        desc = parameters.stringValue("desc", null);
+    }
+}
+
+public static class StoreCostType
+{
+    /// <summary>With a resource.</summary>
+    public const string Normal = "normal";
+
+    /// <summary>With a tea break.</summary>
+    public const string Ads = "ads";
+
+    /// <summary>At the till.</summary>
+    public const string IAP = "iap";
+}

@@ -1,0 +1,216 @@
+namespace Game.Store;
+
+/// <summary>
+/// Something that the player can buy: which price is offered now, what it comes to, and how often he has bought it.
+/// </summary>
+public sealed partial class StoreItemData : UnitSimpleData<StoreItemConfig>, IUpdateTimeObject
+{
+    /// <summary><see cref="lastDrawStage"/> lies so far beyond the player's best stage.</summary>
+    public const int DrawStageLead = 200;
+
+    private const int DoubledPurchases = 3;
+
+    public event Action<StoreItemData, StoreItemCostData>? purchaseEvent;
+
+    public event Action? purchasingStateChangeEvent, halfCostChangeEvent, updateDazeGemRateAction;
+
+    public event Action<StoreItemData>? costLimitStatusChangeEvent, changeOpenChestCountEvent;
+
+    public event Action<StoreItemData>? resetDoubleRewardEvent, updateLevelAction;
+
+    public StoreItemCostData cost { get; } = new();
+
+    public StoreItemCostData? cost2 { get; private set; }
+
+    public List<StoreItemCostData> costList { get; private set; } = [];
+
+    /// <summary>1 or 2 forces that way to pay; -1 leaves the choice to <see cref="getCurCost"/>.</summary>
+    public int costIndex { get; private set; } = IC.NotFound;
+
+    public int totalPurchaseCount { get; private set; }
+
+    /// <summary>Not read from the save: whoever raises it does so again at each start.</summary>
+    public int level { get; private set; }
+
+    public int curDoubleRewardCount { get; set; }
+
+    /// <summary>The stage on which a price that grows with the stages is based.</summary>
+    public int lastDrawStage { get; set; } = IC.NotFound;
+
+    /// <summary>Its theme limits have been set once.</summary>
+    public bool hasInit { get; private set; }
+
+    /// <summary>The shelf on which it stood last.</summary>
+    public StoreModuleData? moduleData { get; internal set; }
+
+    /// <summary>A VIP perk's factor on gem prices; 0 for none.</summary>
+    public float dazeGemRate { get; private set; }
+
+    public bool isHalfCost
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            halfCostChangeEvent?.Invoke();
+        }
+    }
+
+    public bool isPurchasing
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            purchasingStateChangeEvent?.Invoke();
+        }
+    }
+
+    public bool canFreeAds => moduleData?.config.canFreeAds ?? false;
+
+    public int limitBuyCountByDayAds => moduleData?.config.limitBuyCountByDayAds ?? IC.NotFound;
+
+    public bool containsKeyCost => costList.Exists(static one => one.isKeyCost);
+
+    public bool containsGemCost => costList.Exists(static one => one.isGemCost);
+
+    public int doubleRewardCount => config.isGem ? DoubledPurchases : 0;
+
+    public bool isDoubleReward => curDoubleRewardCount < doubleRewardCount;
+
+    public StoreItemLevelConfig? levelCon =>
+        config.level.GetValueOrDefault(level) ?? config.level.GetValueOrDefault(config.defaultLevel);
+
+    public string name => LocalizedUtils.StringForKey(levelCon?.name ?? config.name);
+
+    public string slogan => LocalizedUtils.StringForKey(levelCon?.slogan ?? config.slogan);
+
+    public SimpleRewardListConfig reward => levelCon?.reward ?? config.reward;
+
+    public StoreItemAppearanceConfig appearance => config.appearance;
+
+    public string? type => config.type;
+
+    public bool isDashuItem => config.isDashuItem;
+
+    /// <summary>The first way to pay that he can afford at its list price and that is not sold out; else the last one.</summary>
+    public StoreItemCostData getCurCost(EducationData educationData, int purchaseCount = 1) =>
+        costList.Find(one => one.id == costIndex)
+        ?? costList.Find(one => !one.limit.inCooldown
+            && (one.costType != StoreCostType.Normal
+                || educationData.checkResourceEnough(one.resourceType, one.cost * purchaseCount)))
+        ?? costList[^1];
+
+    public void setCurCost(int index = IC.NotFound) => costIndex = index;
+
+    /// <summary>What is charged in the cost's resource. Screens show this, so that they can't differ from the payment.</summary>
+    public double PriceOf(StoreItemCostData costData, int purchaseCount = 1) =>
+        // Through decimal, since 0.8f is a little more than 0.8 and exactly enough gems would not do.
+        PriceBeforePerk(costData, purchaseCount) * (costData.isGemCost && dazeGemRate > 0 ? (double)(decimal)dazeGemRate : 1);
+
+    /// <summary>The same without the VIP discount on gems.</summary>
+    public double PriceBeforePerk(StoreItemCostData costData, int purchaseCount = 1)
+    {
+        var price = costData.cost * (isHalfCost ? 0.5 : 1);
+        if (costData.config.multiplyStage)
+            price = costData.config.costRate * (costData.config.costExtra + price * (lastDrawStage + 1));
+        return price * purchaseCount;
+    }
+
+    public void purchase(StoreItemCostData costData, int purchaseCount = 1)
+    {
+        totalPurchaseCount += purchaseCount;
+        costData.purchase();
+        purchaseEvent?.Invoke(this, costData);
+    }
+
+    public void resetCostLimit(EducationData educationData) => costList.ForEach(one => one.resetLimit(educationData));
+
+    public void initByEducationData(EducationData educationData)
+    {
+        costList.ForEach(one => one.initByEducationData(educationData));
+        hasInit = true;
+    }
+
+    public bool HasLevel(int lv) => config.level.ContainsKey(lv);
+
+    /// <returns>Whether it moved on to that level, which also puts it on sale.</returns>
+    public bool updateLevel(int lv)
+    {
+        if (!HasLevel(lv) || lv == level)
+            return false;
+
+        level = lv;
+        cost.limit.activate();
+        updateLevelAction?.Invoke(this);
+        return true;
+    }
+
+    public void updateDazeGemRate(float rate)
+    {
+        dazeGemRate = rate;
+        updateDazeGemRateAction?.Invoke();
+    }
+
+    public void resetDoubleReward()
+    {
+        curDoubleRewardCount = 0;
+        resetDoubleRewardEvent?.Invoke(this);
+    }
+
+    public bool updateByNtpTime(int ntpTime) =>
+        cost.updateByNtpTime(ntpTime) | (cost2?.updateByNtpTime(ntpTime) ?? false)
+        | (wish?.updateByNtpTime(ntpTime) ?? false) | (timeObject?.updateByNtpTime(ntpTime) ?? false);
+
+    public override void clean() => costList.ForEach(static one => one.clean());
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["cost"] = cost.toCacheData();
+        cacheData.setDict("cost2", cost2?.toCacheData());
+        cacheData.setDict("wish", wish?.toCacheData());
+        cacheData.setInt("costIndex", costIndex, IC.NotFound);
+        cacheData.setInt("tpc", totalPurchaseCount);
+        cacheData.setBool("hi", hasInit);
+        cacheData.setInt("ld", lastDrawStage, IC.NotFound);
+        cacheData.setInt("openChestCount", openChestCount);
+        cacheData.setInt("targetTime", timeObject?.targetTime ?? 0);
+        cacheData.setInt("lv", level);
+        cacheData.setInt("cdc", curDoubleRewardCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadParts(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        totalPurchaseCount = parameters.intValue("tpc");
+        costIndex = parameters.intValue("costIndex", IC.NotFound);
+        hasInit = parameters.boolValue("hi");
+        lastDrawStage = parameters.intValue("ld", IC.NotFound);
+        curDoubleRewardCount = parameters.intValue("cdc");
+        LoadParts(parameters);
+    }
+
+    private void LoadParts(Dictionary<string, object?>? saved)
+    {
+        cost.reloadData(saved.dictionaryValue("cost"), config.cost);
+        if (config.cost2 != null)
+            (cost2 = new()).reloadData(saved.dictionaryValue("cost2"), config.cost2);
+        costList = cost2 == null ? [cost] : [cost, cost2];
+        foreach (var one in costList)
+            one.limit.cooldownStatusChangeEvent += () => costLimitStatusChangeEvent?.Invoke(this);
+        LoadChestState(saved);
+    }
+}

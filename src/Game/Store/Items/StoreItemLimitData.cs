@@ -1,0 +1,215 @@
+using static Game.Store.StoreItemLimitType;
+
+namespace Game.Store;
+
+/// <summary>Counts the purchases at one price, and decides when it is sold out and when it is back.</summary>
+public sealed class StoreItemLimitData : UnitSimpleData<StoreItemLimitConfig>, IUpdateTimeObject
+{
+    private int targetTime;
+    private int openDataPeriod;
+
+    /// <summary>Each second, while there is a time to count down.</summary>
+    public event Action? updateEvent;
+
+    public event Action? cooldownStatusChangeEvent;
+
+    /// <summary>Purchases in this period.</summary>
+    public int curCount { get; private set; }
+
+    /// <summary>Sold out, or switched off.</summary>
+    public bool inCooldown { get; private set; }
+
+    /// <summary>It has been switched on at least once.</summary>
+    public bool hasActivated { get; private set; }
+
+    /// <summary>More purchases in each period, by who grants them.</summary>
+    public Dictionary<string, int> extraCounts { get; private set; } = [];
+
+    public int extraCount => extraCounts.Values.Sum();
+
+    public UpdateTimeObject? timeObject { get; private set; }
+
+    public OpenData? openData { get; private set; }
+
+    /// <summary>Purchases allowed in a period; -1 for any number.</summary>
+    public int count => config.count == IC.NotFound ? IC.NotFound : config.count + extraCount;
+
+    public int remainCount => count - curCount;
+
+    /// <summary>Seconds until the timer or the window ends, whichever is first.</summary>
+    public int remainTime => timeObject != null && openData != null
+        ? Math.Min(timeObject.remainTime, openData.remainTime)
+        : timeObject?.remainTime ?? openData?.remainTime ?? 0;
+
+    public int updateTimeType => config.type switch
+    {
+        Cooldown => UpdateTimeType.Interval,
+        Day => UpdateTimeType.Day,
+        Week => UpdateTimeType.Week,
+        _ => config.NeedsActivation ? config.timeType : UpdateTimeType.None,
+    };
+
+    private bool IsBoughtOut => count != IC.NotFound && curCount >= count;
+
+    /// <summary>Counts one purchase, however many pieces it had.</summary>
+    public void onPurchase()
+    {
+        if (config.type == None)
+            return;
+
+        curCount++;
+        if (IsBoughtOut)
+            inactivate();
+    }
+
+    /// <returns>Whether it was off.</returns>
+    public bool activate()
+    {
+        if (config.type is BWHD or NeedActivateNoReset && curCount >= config.count)
+            return false;
+
+        curCount = 0;
+        var wasOff = inCooldown;
+        if (config.NeedsActivation)
+            timeObject?.start(invoke: false);
+        if (wasOff)
+            SwitchOn();
+        return wasOff;
+    }
+
+    public void inactivate()
+    {
+        if (inCooldown)
+            return;
+
+        inCooldown = true;
+        if (config.type != NeedActivate)
+            timeObject?.start(invoke: false);
+        cooldownStatusChangeEvent?.Invoke();
+    }
+
+    /// <summary>Its shelf refreshes.</summary>
+    /// <returns>Whether that did anything.</returns>
+    public bool reset(EducationData educationData)
+    {
+        switch (config.type)
+        {
+            case Day or Week or Month or Cooldown or LimitCount when curCount > 0 || inCooldown:
+                activate();
+                return true;
+            case BWHD or NeedActivate or NeedActivateNoReset when !inCooldown:
+                inactivate();
+                return true;
+            case ThemeFist or ThemeSword or ThemeBlade or ThemeStick:
+                Switch(ArenaSeason.Of(educationData)?.WeaponType == config.ThemeWeapon);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    public void initByEducationData(EducationData educationData)
+    {
+        if (config.ThemeWeapon != null)
+            reset(educationData);
+    }
+
+    public void resetByBWHDOpenData(OpenData? openData)
+    {
+        if (config.type == BWHD)
+            Switch(openData is { isOpen: true });
+    }
+
+    /// <returns>Whether it changed.</returns>
+    public bool setExtraCount(string key, int count)
+    {
+        if (extraCounts.GetValueOrDefault(key) == count)
+            return false;
+
+        extraCounts[key] = count;
+        SwitchOn();
+        return true;
+    }
+
+    /// <summary>The source sentence for a tap on a price that is sold out.</summary>
+    public string getCooldownLabel() => config.type is BWHD or LimitCount ? "商品已售磬" : "商品已售磬,请等待刷新";
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var period = openData?.model?.Period ?? openDataPeriod;
+        var changed = period != openDataPeriod;
+        openDataPeriod = period;
+        changed |= timeObject?.updateByNtpTime(ntpTime) ?? false;
+        if (timeObject != null || openData != null)
+            updateEvent?.Invoke();
+        return changed;
+    }
+
+    public override void clean() => openData?.changeOpenAction -= OnWindowTurn;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("inCooldown", inCooldown);
+        cacheData.setInt("curCount", curCount);
+        cacheData.setBool("ha", hasActivated);
+        cacheData.setInt("targetTime", timeObject?.targetTime ?? 0);
+        cacheData.setDict("ecs", extraCounts);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        inCooldown = config.NeedsActivation;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        curCount = parameters.intValue("curCount");
+        inCooldown = config.type == LimitCount ? IsBoughtOut : parameters.boolValue("inCooldown");
+        targetTime = parameters.intValue("targetTime");
+        hasActivated = parameters.boolValue("ha");
+        extraCounts = parameters.stringIntDictValue("ecs");
+    }
+
+    protected override void updateValue()
+    {
+        if (config.openId != 0)
+            openData = OpenDataHandler.Instance.dataRoot?.getData(config.openId);
+        openData?.changeOpenAction += OnWindowTurn;
+        if (updateTimeType == UpdateTimeType.None)
+            return;
+
+        // A timer without a target fires at the first tick.
+        var wasRunning = config.NeedsActivation ? !inCooldown : inCooldown || updateTimeType != UpdateTimeType.Interval;
+        timeObject = new()
+        {
+            name = $"store{id}", type = updateTimeType, interval = config.cooldown, targetTime = wasRunning ? targetTime : 0,
+        };
+        timeObject.startEvent += startEvent;
+    }
+
+    /// <summary>An offer has run out, or a new period begins.</summary>
+    private void startEvent()
+    {
+        Switch(!config.NeedsActivation);
+        updateEvent?.Invoke();
+    }
+
+    private void Switch(bool on)
+    {
+        if (on)
+            activate();
+        else
+            inactivate();
+    }
+
+    private void SwitchOn()
+    {
+        (inCooldown, hasActivated) = (false, true);
+        cooldownStatusChangeEvent?.Invoke();
+    }
+
+    private void OnWindowTurn(OpenData window) => cooldownStatusChangeEvent?.Invoke();
+}

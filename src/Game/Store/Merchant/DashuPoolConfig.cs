@@ -1,0 +1,86 @@
+namespace Game.Store;
+
+/// <summary>What one of the merchant's slots may hold.</summary>
+public sealed class DashuPoolConfig : NSConfigObject
+{
+    public Dictionary<int, DashuPoolItemConfig> item { get; private set; } = [];
+
+    /// <summary>One of <see cref="DashuPoolType"/>.</summary>
+    public int type { get; private set; }
+
+    /// <summary>Further entries, by the id of the arena's theme during which they join.</summary>
+    public Dictionary<int, Dictionary<int, DashuPoolItemConfig>> rankItem { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        item = parameters.objectDictValueByDict<DashuPoolItemConfig>("item");
+        type = parameters.intValue("type");
+        var byTheme = parameters.dictionaryValue("rankItem") ?? [];
+        rankItem =
+            byTheme.Keys.ToDictionary(static key => ObjectConvert.toInt(key), byTheme.objectDictValueByDict<DashuPoolItemConfig>);
+    }
+}
+
+/// <summary>When a pool gets back what was drawn from it.</summary>
+public static class DashuPoolType
+{
+    /// <summary>At each refresh of the shelf.</summary>
+    public const int Normal = 0;
+
+    /// <summary>When it has run dry, so every entry has its turn.</summary>
+    public const int Pickout = 1;
+
+    /// <summary>Never.</summary>
+    public const int Rank = 2;
+}
+
+/// <summary>An entry of a pool: a store item, or another pool to draw from.</summary>
+public sealed class DashuPoolItemConfig : NSConfigObject, IWeightObject
+{
+    /// <summary>-1 for none.</summary>
+    public int itemId { get; private set; }
+
+    /// <summary>-1 for none.</summary>
+    public int poolId { get; private set; }
+
+    /// <summary>The item that it names, or that is written inside it.</summary>
+    public StoreItemConfig? itemConfig { get; private set; }
+
+    public int beginStage { get; private set; }
+
+    public int endStage { get; private set; }
+
+    public int weight { get; private set; }
+
+    /// <summary>Only while the player lacks pills for the highest breakthrough level.</summary>
+    public bool sutongwan { get; private set; }
+
+    /// <summary>Only once he has enough of them.</summary>
+    public bool sutongwanPool { get; private set; }
+
+    /// <summary>A pool gives one such entry a day.</summary>
+    public bool key { get; private set; }
+
+    /// <summary>Only while the arena's theme has this kind of weapon; -1 for always.</summary>
+    public int themeWeapon { get; private set; }
+
+    public void reloadItem(StoreItemConfig? config)
+    {
+        itemConfig = config ?? itemConfig;
+        itemId = config?.id ?? IC.NotFound;
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        itemId = parameters.intValue("itemId", IC.NotFound);
+        poolId = parameters.intValue("poolId", IC.NotFound);
+        itemConfig = parameters.dictionaryValue("item") == null ? null : parameters.objectValueByDict<StoreItemConfig>("item");
+        beginStage = parameters.intValue("beginStage");
+        endStage = parameters.intValue("endStage", int.MaxValue);
+        weight = parameters.intValue("weight", 1);
+        sutongwan = parameters.boolValue("sutongwan");
+        sutongwanPool = parameters.boolValue("sutongwanPool");
+        key = parameters.boolValue("key");
+        themeWeapon = parameters.intValue("themeWeapon", IC.NotFound);
+    }
+}

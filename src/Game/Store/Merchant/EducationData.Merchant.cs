@@ -1,0 +1,82 @@
+namespace Game.State;
+
+/// <summary>The merchant: when he opens, and when his shelves are drawn anew.</summary>
+partial class EducationData
+{
+    /// <summary>Raise it with a change of his pools, and every player's shelves are drawn anew at the next start.</summary>
+    private const int MerchantGoodsVersion = 30;
+
+    private const int AbsenceForFreeRefresh = 8 * IC.OneHour;
+
+    public UnlockSystemData dsUnlockSystemData => unlockSystemDataRoot.daShuData;
+
+    private IEnumerable<StoreDashuModuleData> MerchantShelves => storeDataRoot.moduleList.OfType<StoreDashuModuleData>();
+
+    /// <summary>The caller has taken the price.</summary>
+    public void refreshDashuModule(StoreDashuModuleData moduleData)
+    {
+        moduleData.refreshManual();
+        saveStore();
+    }
+
+    public void unlockDashuSlot(StoreDashuSlotData slot)
+    {
+        if (slot.unlock(this))
+            saveStore();
+    }
+
+    private void startDaShu()
+    {
+        Scope.Listen(dsUnlockSystemData, it => it.unlockSystemAction += onDashuUnlock);
+        Scope.Listen(this, it => it.changeResourceEvent += dashuOnResourceChange);
+        Scope.Listen(storeDataRoot.MerchantShelf, it => it.refreshItemEvent += _ => UseHalfPriceSlate());
+        if (dsUnlockSystemData.isUnlock)
+            unlockDashu();
+    }
+
+    private void onDashuUnlock(UnlockSystemData unlockData)
+    {
+        unlockDashu();
+        foreach (var shelf in MerchantShelves)
+            shelf.initRefresh();
+    }
+
+    private void unlockDashu()
+    {
+        if (MerchantShelves.Count(static shelf => shelf.unlock()) > 0)
+            saveStore();
+        unlockSpecTask();
+    }
+
+    private void dashuOnResourceChange(int resourceType)
+    {
+        if (resourceType == Resource.Honor)
+            storeDataRoot.moduleList.ForEach(module => module.onResourceChange(Resource.Honor, totalHonor));
+    }
+
+    private void MerchantOnStartBattleOver()
+    {
+        var lastSeen = storeDataRoot.lastLoginTime;
+        var wasAway = lastSeen != 0 && NTPManager.Instance.time - lastSeen >= AbsenceForFreeRefresh;
+        storeDataRoot.setLastLoginTime(NTPManager.Instance.time);
+        foreach (var shelf in MerchantShelves)
+        {
+            if (wasAway && shelf.config.canOfflineRefresh)
+                shelf.addOfflineRefreshCount();
+            if (shelf.updateVersion(MerchantGoodsVersion))
+                shelf.refreshItem(this, shelf.config.refreshByVersion);
+        }
+
+        dashuOnResourceChange(Resource.Honor);
+    }
+
+    /// <summary>One slate halves the prices of his main shelf until its next refresh.</summary>
+    private void UseHalfPriceSlate()
+    {
+        if (storeDataRoot.MerchantShelf is not { isUnlock: true, isHalfCost: false } shelf || !useProp(PropType.RYSDSPBJ))
+            return;
+
+        shelf.isHalfCost = true;
+        saveStore();
+    }
+}

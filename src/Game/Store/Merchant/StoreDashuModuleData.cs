@@ -1,0 +1,222 @@
+namespace Game.Store;
+
+/// <summary>The merchant's shelf: each open slot shows one item that is drawn from a pool, anew at every refresh.</summary>
+public sealed class StoreDashuModuleData : StoreModuleData
+{
+    private const int FirstCost = 1, SecondCost = 2;
+
+    private int targetTime;
+    private double honorCount;
+
+    /// <summary>The source name of the arena's theme at the last refresh.</summary>
+    private string? themeName;
+
+    /// <summary>The counts of paid refreshes are back at 0.</summary>
+    public event Action<StoreDashuModuleData>? refreshCountResetEvent;
+
+    public bool isUnlock { get; private set; }
+
+    public Dictionary<int, StoreDashuSlotData> slots { get; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<StoreDashuSlotData> slotList { get; private set; } = [];
+
+    public Dictionary<int, DashuPoolData> pools { get; } = [];
+
+    /// <summary>Of the goods from which it was last drawn.</summary>
+    public int version { get; private set; }
+
+    /// <summary>Renews the counts of paid refreshes.</summary>
+    public UpdateTimeObject refreshAdTimeObject { get; } = new() { name = "dashuRefreshCount" };
+
+    /// <summary>Tea breaks count here, too.</summary>
+    public int currGemRefreshCount { get; private set; }
+
+    public int currHonorRefreshCount { get; private set; }
+
+    /// <summary>1 while he has a free refresh for having been away.</summary>
+    public int offlineRefreshCount { get; private set; }
+
+    /// <summary>The price in use, where prices alternate.</summary>
+    public int curCostIndex { get; private set; } = FirstCost;
+
+    public int maxAdsRefreshCount => config.refreshGemCost.Count(static price => price <= 0);
+
+    public int currRefreshCount => currGemRefreshCount + currHonorRefreshCount;
+
+    public bool canRefresh => currRefreshCount < config.maxRefreshCount;
+
+    public double refreshGemCost => PriceAt(config.refreshGemCost, currGemRefreshCount);
+
+    public double refreshHonorCost => PriceAt(config.refreshHonorCost, currHonorRefreshCount);
+
+    public override string name => config.name == StoreModuleConfig.PvPThemeTitle
+        ? LocalizedUtils.Format("{0}主题商店", LocalizedUtils.StringForKey(themeName))
+        : base.name;
+
+    public override bool unlock()
+    {
+        if (isUnlock)
+            return false;
+
+        isUnlock = true;
+        timeObject!.start(invoke: false);
+        return true;
+    }
+
+    /// <summary>The merchant has just opened.</summary>
+    public void initRefresh()
+    {
+        if (config.toggleCostWhenRefresh)
+            curCostIndex = SecondCost; // the refresh turns it to the first
+        invokeNeedRefreshItemEvent();
+    }
+
+    /// <summary>Refreshes now; the time until the next refresh begins anew.</summary>
+    public void refreshManual() => timeObject!.start(invoke: isUnlock);
+
+    public override void refreshItem(EducationData educationData, bool reset = true)
+    {
+        base.refreshItem(educationData, reset);
+        clearItem();
+        if (config.toggleCostWhenRefresh)
+            curCostIndex = FirstCost + SecondCost - curCostIndex;
+        foreach (var pool in pools.Values)
+            pool.StartDraw(educationData);
+        foreach (var slot in slotList.Where(static slot => slot.isUnlock))
+            Fill(slot, educationData, reset);
+        isNew = true;
+        isHalfCost = false;
+        themeName = config.name == StoreModuleConfig.PvPThemeTitle ? ArenaSeason.Of(educationData)?.Name : null;
+        invokeRefreshItemEvent();
+    }
+
+    public void addGemRefreshCount() => currGemRefreshCount++;
+
+    public void addHonorRefreshCount() => currHonorRefreshCount++;
+
+    public void addOfflineRefreshCount() => offlineRefreshCount = 1;
+
+    public void removeOfflineRefreshCount() => offlineRefreshCount = 0;
+
+    /// <returns>Whether it differs from the last one.</returns>
+    public bool updateVersion(int version)
+    {
+        var differs = this.version != version;
+        this.version = version;
+        return differs;
+    }
+
+    /// <summary>The shelf gets a dot when honor has just become enough for one of its items.</summary>
+    public override void onResourceChange(int resourceType, double resourceCount)
+    {
+        if (resourceType != Resource.Honor)
+            return;
+
+        isRedPoint |= itemList.Exists(item => item.costIndex != SecondCost
+            && item.cost is { costType: StoreCostType.Normal, resourceType: Resource.Honor, cost: var price }
+            && honorCount < price && price <= resourceCount);
+        honorCount = resourceCount;
+    }
+
+    public override bool udpateByNtpTime(int ntpTime)
+    {
+        if (!isUnlock)
+            return false;
+
+        var changed = timeObject!.updateByNtpTime(ntpTime) | refreshAdTimeObject.updateByNtpTime(ntpTime);
+        foreach (var pool in pools.Values)
+            changed |= pool.updateByNtpTime(ntpTime);
+        invokeUpdateEvent();
+        return changed;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("slot", slots);
+        cacheUserDataByDict("pool", pools);
+        cacheData.setBool("isUnlock", isUnlock);
+        cacheData.setInt("targetTime", isUnlock ? timeObject!.targetTime : 0);
+        cacheData.setInt("v", version);
+        cacheData.setInt("rct", refreshAdTimeObject.targetTime);
+        cacheData.setInt("rc", currGemRefreshCount);
+        cacheData.setInt("hrc", currHonorRefreshCount);
+        cacheData.setInt("orc", offlineRefreshCount);
+        cacheData.setInt("cci", curCostIndex, FirstCost);
+        cacheData.setString("name", themeName, null);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadParts(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        AddItems(parameters.intListValue("item"));
+        isUnlock = parameters.boolValue("isUnlock");
+        targetTime = parameters.intValue("targetTime");
+        version = parameters.intValue("v");
+        currGemRefreshCount = parameters.intValue("rc");
+        currHonorRefreshCount = parameters.intValue("hrc");
+        offlineRefreshCount = parameters.intValue("orc");
+        curCostIndex = parameters.intValue("cci", FirstCost);
+        themeName = parameters.stringValue("name", null);
+        LoadParts(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        slotList = [.. slots.Values.OrderBy(static slot => slot.id)];
+        slotList.ForEach(slot => slot.unlockEvent += OnSlotUnlock);
+        if (itemList.Count == 0)
+            invokeNeedRefreshItemEvent();
+        timeObject = NewRefreshTimer();
+        if (!isUnlock)
+            return;
+
+        Resume(timeObject, targetTime);
+        foreach (var item in itemList.Where(item => config.toggleCostWhenRefresh && item.costIndex == IC.NotFound))
+            item.setCurCost(curCostIndex);
+    }
+
+    private static double PriceAt(List<double> prices, int bought) =>
+        prices.Count == 0 ? 0 : prices[Math.Min(bought, prices.Count - 1)];
+
+    private void LoadParts(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "slot", slots, config.slots);
+        loadUserDataByDict(saved, "pool", pools, config.pools, _ => new DashuPoolData { moduleData = this });
+        refreshAdTimeObject.type = config.refreshAdRefreshType;
+        refreshAdTimeObject.startEvent += () =>
+        {
+            currGemRefreshCount = currHonorRefreshCount = 0;
+            refreshCountResetEvent?.Invoke(this);
+        };
+        Resume(refreshAdTimeObject, saved.intValue("rct"));
+    }
+
+    private void OnSlotUnlock(EducationData educationData, StoreDashuSlotData slot)
+    {
+        Fill(slot, educationData, reset: true);
+        isNew = true;
+        invokeRefreshItemEvent();
+    }
+
+    private void Fill(StoreDashuSlotData slot, EducationData educationData, bool reset)
+    {
+        if (pools.GetValueOrDefault(slot.config.pool)?.draw(educationData) is not { } item)
+            return;
+
+        if (slot.config.costIndex != IC.NotFound)
+            item.setCurCost(slot.config.costIndex);
+        else if (config.toggleCostWhenRefresh)
+            item.setCurCost(curCostIndex);
+        if (reset)
+            item.resetCostLimit(educationData);
+        addItem(item);
+    }
+}

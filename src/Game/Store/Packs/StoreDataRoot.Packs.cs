@@ -1,0 +1,97 @@
+namespace Game.Store;
+
+/// <summary>The items, shelves and tabs that code asks for by id, and the month's count of gem gifts.</summary>
+partial class StoreDataRoot
+{
+    /// <summary>The items that the main screen offers by itself.</summary>
+    public List<StoreItemData> educationPackDataList { get; private set; } = [];
+
+    // The packs of four live events.
+    public List<StoreItemData> zqhdPackDataList => Items(1500, 1501, 1502, 1503, 1504, 1505);
+    public List<StoreItemData> wshdPackDataList => Items(1601, 1602, 1603, 1604);
+    public List<StoreItemData> cxhdPackDataList => Items(2100, 2101, 2102, 2103, 2104, 2105);
+    public List<StoreItemData> cxhdChestPackDataList => Items(2106, 2107, 2108);
+    public List<StoreItemData> znhdPackDataList => Items(2301, 2302, 2303, 2304);
+
+    /// <summary>No item is a gift of gems at present.</summary>
+    public List<StoreItemData> gemGiftDataList { get; } = [];
+
+    // Each is there in the game's own content; only tests with tables of their own lack them.
+    public StoreItemData? educationPackData => getData(1110);
+    public StoreItemData? monthPack2 => getData(1131);
+    public StoreItemData? battleAdsPack => getData(1102);
+    public StoreItemData? speedUpPack => getData(1103);
+    public StoreItemData? lwstPack => getData(1104);
+    public StoreItemData? openCerePack => getData(11040);
+    public StoreItemData? xinfa1Pack => getData(1401);
+    public StoreItemData? patron1Pack => getData(1300);
+    public StoreItemData? patron2Pack => getData(1301);
+    public StoreDashuModuleData? MerchantShelf => modules.GetValueOrDefault(20) as StoreDashuModuleData;
+    public StoreModuleData? normalPackModule => modules.GetValueOrDefault(30);
+    public StoreModuleData? weekPackModule => modules.GetValueOrDefault(31);
+    public StoreModuleData? monthPackModule => modules.GetValueOrDefault(32);
+    public StoreModuleData? themePackModule => modules.GetValueOrDefault(34);
+    public StoreTabData? resourceGemTabList => tabs.GetValueOrDefault(100);
+    public StoreTabData? limitTabList => tabs.GetValueOrDefault(101);
+
+    public Dictionary<int, StoreGemGiftStageRewardData> gemGiftStageRewards { get; private set; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<StoreGemGiftStageRewardData> gemGiftStageRewardList { get; private set; } = [];
+
+    /// <summary>Days of this month on which he has bought the gift.</summary>
+    public int gemGiftBuyCount { get; private set; }
+
+    /// <summary>Today is counted already.</summary>
+    public bool currDayGemGiftBuyStat { get; private set; }
+
+    /// <summary>The next turn of the month clears the count, however far it is.</summary>
+    public bool giftResetStatus { get; private set; }
+
+    public UpdateTimeObject giftTimeObject { get; private set; } = null!;
+
+    public void addGemGiftBuyCount()
+    {
+        if (currDayGemGiftBuyStat)
+            return;
+
+        currDayGemGiftBuyStat = true;
+        gemGiftBuyCount++;
+        gemGiftStageRewardList.ForEach(stage => stage.unlock(gemGiftBuyCount));
+    }
+
+    /// <summary>A month begins. The very first time, an unfinished count is spared.</summary>
+    public void startGiftEvent()
+    {
+        var isSpared = !giftResetStatus && gemGiftBuyCount < gemGiftStageRewardList.LastOrDefault()?.config.count;
+        giftResetStatus = true;
+        if (isSpared)
+            return;
+
+        gemGiftBuyCount = 0;
+        gemGiftStageRewardList.ForEach(static stage => stage.reset());
+    }
+
+    private List<StoreItemData> Items(params int[] ids) => [.. ids.Select(getData).OfType<StoreItemData>()];
+
+    private void LoadPacks(Dictionary<string, object?>? saved)
+    {
+        educationPackDataList = Items(1113, 1116, 1114, 1117, 1115, 1118);
+        loadUserDataByDict(saved, "gemGiftStageReward", gemGiftStageRewards = [], config.gemGiftStageReward);
+        gemGiftStageRewardList = ById(gemGiftStageRewards);
+        gemGiftBuyCount = saved.intValue("ggbc");
+        currDayGemGiftBuyStat = saved.boolValue("cdgg");
+        giftResetStatus = saved.boolValue("grs");
+        giftTimeObject = new() { name = "gemGift", type = UpdateTimeType.Month, targetTime = saved.intValue("gtt") };
+        giftTimeObject.startEvent += startGiftEvent;
+    }
+
+    private void SavePacks()
+    {
+        cacheUserDataByDict("gemGiftStageReward", gemGiftStageRewards);
+        cacheData.setInt("ggbc", gemGiftBuyCount);
+        cacheData.setBool("cdgg", currDayGemGiftBuyStat);
+        cacheData.setBool("grs", giftResetStatus);
+        cacheData.setInt("gtt", giftTimeObject.targetTime);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Game.State;
+
+/// <summary>Patron cards: giving days of them, and telling the main screen when one has something to pay.</summary>
+partial class EducationData
+{
+    public event Action<PatronData>? needClaimPatronEvent;
+
+    public PatronDataRoot patronDataRoot => PatronDataHandler.Instance.dataRoot;
+
+    public List<PatronData> PatronCards => patronDataRoot?.dataList ?? [];
+
+    /// <summary>The card and the days that a reward entry stands for; none, with an error, if it names no card.</summary>
+    public (PatronData Card, int Days)? PatronOf(SimpleRewardConfig entry)
+    {
+        if (patronDataRoot?.config.shopItems.GetValueOrDefault(entry.rewardId) is { } item && patronDataRoot.getData(item.objId) is { } card)
+            return (card, (int)(item.day * entry.count));
+
+        Log.Error($"未知的月卡商店类型{entry.rewardId}");
+        return null;
+    }
+
+    public void activatePatron(PatronData patron, int days)
+    {
+        patron.activateOrAddTime(days);
+        savePatron();
+    }
+
+    public void claimPatronData(PatronData patron)
+    {
+        if (patron.claimDailyReward())
+            savePatron();
+    }
+
+    public void savePatron() => addCacheData("patron");
+
+    private void startPatron()
+    {
+        foreach (var card in PatronCards)
+            Scope.Listen(card, it => it.refreshEvent += checkNeedClaimPatronData);
+        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += patronOnStartMainBattleEnd);
+    }
+
+    private void patronOnStartMainBattleEnd() => PatronCards.ForEach(checkNeedClaimPatronData);
+
+    private void checkNeedClaimPatronData(PatronData patron)
+    {
+        if (!patron.claimedToday)
+            needClaimPatronEvent?.Invoke(patron);
+    }
+}

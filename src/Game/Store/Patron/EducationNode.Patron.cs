@@ -1,0 +1,82 @@
+namespace EducationUI;
+
+/// <summary>Runs the benefits of the patron cards while they are active, and pays their daily rewards in one window.</summary>
+public partial class EducationNode
+{
+    /// <summary>Seconds in which further cards may join a payment.</summary>
+    private const float PatronWait = 2;
+
+    private readonly Dictionary<PatronData, List<PatronSkillObj>> patronSkillDict = [];
+    private bool inWaitExtraPatronReward;
+
+    /// <summary>Closes all windows and leads to where the cards are sold.</summary>
+    public void ShowPatronOffers()
+    {
+        PopupManager.Instance.HideAllWindow(null);
+        uiNode.eduTab = EduTab.Store; // TODO: shop - at its page 0, scrolled to the cards
+    }
+
+    private void startPatron()
+    {
+        foreach (var card in mainData.PatronCards)
+        {
+            Scope.Listen(card, it =>
+            {
+                it.activateEvent += addPatron;
+                it.inactivateEvent += ended => removePatron(ended, dispose: false);
+            });
+            if (card.active)
+                addPatron(card);
+        }
+
+        Scope.Listen(mainData, it => it.needClaimPatronEvent += onNeedClaimPatron);
+    }
+
+    private void stopPatron()
+    {
+        foreach (var card in patronSkillDict.Keys.ToList())
+            removePatron(card, dispose: true);
+    }
+
+    private void addPatron(PatronData card)
+    {
+        if (!patronSkillDict.ContainsKey(card))
+            patronSkillDict[card] = [.. card.config.skillList.Select(skill => PatronSkillObj.Start(this, card, skill)).OfType<PatronSkillObj>()];
+    }
+
+    private void removePatron(PatronData card, bool dispose)
+    {
+        if (patronSkillDict.Remove(card, out var benefits))
+            benefits.ForEach(benefit => benefit.stop(dispose));
+    }
+
+    private void onNeedClaimPatron(PatronData card)
+    {
+        if (inWaitExtraPatronReward)
+            return;
+
+        inWaitExtraPatronReward = true;
+        Scope.After(PatronWait, claimAllPatron);
+    }
+
+    private void claimAllPatron()
+    {
+        inWaitExtraPatronReward = false;
+        var due = mainData.PatronCards.FindAll(static card => !card.claimedToday);
+        due.ForEach(mainData.claimPatronData);
+        var reward = mainData.instantiateReward([.. due.SelectMany(static card => card.getDailyReward())]);
+        if (reward.count == 0)
+            return;
+
+        mainData.claimReward(reward, RewardChannel.Patron);
+        var popups = PopupManager.Instance;
+        popups.patronWindow = new RewardWindow(reward, null)
+        {
+            title = LocalizedUtils.StringForKey("月卡奖励"),
+            title2 = LocalizedUtils.StringForKey("今日登陆已完成，获得月卡奖励:"),
+            patronDataList = due.FindAll(static card => card.active),
+        };
+        popups.AddPopupOption(PopupNodeOption.PatronWindow);
+        popups.TriggerPopupOption();
+    }
+}

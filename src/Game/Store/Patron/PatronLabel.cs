@@ -1,0 +1,12 @@
+namespace CommonUI;
+
+/// <summary>Reminds the player how long a card still runs.</summary>
+public partial class PatronLabel
+{
+    public void reload(PatronData patronData)
+    {
+        iconLoader.Url = patronData.Icon;
+        Text = LocalizedUtils.Format(
+            "你的{0}还剩余[color=#FFB000]{1}[/color]", patronData.name, DateTimeFormatter.Default1Unit.GetFormatString(patronData.remainTime));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game.Store;
+
+/// <summary>Where the patron cards show outside the store.</summary>
+public sealed class PatronPreview : PlayerPreview
+{
+    public PatronPreview() : base(SamplePlayer.Mid)
+    {
+        Open("the offer beside an equipment reset", () =>
+            new EquipmentResetWindow(Hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas).MaxBy(static piece => piece.level)!, null));
+        Open("a day's payment", () =>
+        {
+            DevSteps.Give("patron1300", 1);
+            return new RewardWindow(Hub.PatronCards[0].getDailyReward(), null) { patronDataList = [Hub.PatronCards[0]] };
+        });
+    }
+}

@@ -1,0 +1,61 @@
+using Messages;
+
+namespace Game.Store;
+
+public static class RedeemStatus
+{
+    /// <summary>Its gift is still to be taken.</summary>
+    public const int Unlock = 0;
+
+    public const int Claim = 1;
+    public const int Invalid = 2;
+}
+
+/// <summary>A code that the server has accepted. The record stays for ever, so that the code pays once.</summary>
+public sealed class RedeemInstance : SimpleInstance<RedeemConfig>
+{
+    public string code { get; private set; } = "";
+
+    /// <summary>One of <see cref="RedeemStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>By reward key, as the server sent them.</summary>
+    public Dictionary<string, object?> rewards { get; private set; } = [];
+
+    public SimpleRewardListConfig rewardList => new(rewards);
+
+    /// <summary>The player has to choose something first.</summary>
+    public bool containsBucketReward => rewardList.containsAsyncReward();
+
+    public void reloadDataByModel(RedeemGetModel model)
+    {
+        code = model.Code;
+        rewards = model.Rewards.ToDictionary(static pair => pair.Key, static object? (pair) => pair.Value);
+    }
+
+    /// <returns>Whether it was still to be taken.</returns>
+    public bool claim()
+    {
+        if (status != RedeemStatus.Unlock)
+            return false;
+
+        status = RedeemStatus.Claim;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["code"] = code;
+        cacheData.setInt("status", status);
+        cacheData.setDict("rs", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        code = parameters.stringValue("code", "");
+        status = parameters.intValue("status");
+        rewards = parameters.dictionaryValue("rs") ?? [];
+    }
+}

@@ -1,0 +1,81 @@
+namespace Game.Store;
+
+/// <summary>A shelf: fixed items, or the merchant's slots and pools.</summary>
+public sealed partial class StoreModuleConfig : NSConfigObject
+{
+    private List<int> itemIds = [];
+
+    public string? name { get; private set; }
+
+    public string? desc { get; private set; }
+
+    /// <summary>The page of its title.</summary>
+    public int titleType { get; private set; }
+
+    /// <summary>Which layout a shelf of themes has.</summary>
+    public int showType { get; private set; }
+
+    /// <summary>One of <see cref="StoreModuleType"/>.</summary>
+    public string type { get; private set; } = StoreModuleType.Normal;
+
+    /// <summary>One of <see cref="StoreColumnType"/>.</summary>
+    public string columnType { get; private set; } = StoreColumnType.Large;
+
+    public bool canFreeAds { get; private set; }
+
+    /// <summary>For so many purchases a day a tea break is offered in place of the price; -1 for never.</summary>
+    public int limitBuyCountByDayAds { get; private set; }
+
+    /// <summary>The <see cref="UpdateTimeType"/> by which it refreshes.</summary>
+    public int refreshType { get; private set; }
+
+    /// <summary>Seconds, where it refreshes by an interval.</summary>
+    public int interval { get; private set; }
+
+    public List<StoreItemConfig> normalItemList { get; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        name = parameters.stringValue("name", null);
+        desc = parameters.stringValue("desc", null);
+        titleType = parameters.intValue("titleType");
+        showType = parameters.intValue("showType");
+        type = parameters.stringValue("type", StoreModuleType.Normal);
+        columnType = parameters.stringValue("columnType", StoreColumnType.Large);
+        canFreeAds = parameters.boolValue("canFreeAds");
+        limitBuyCountByDayAds = parameters.intValue("limitBuyCountByDayAds", IC.NotFound);
+        refreshType =
+            parameters.intValue("refreshType", type == StoreModuleType.Dashu ? UpdateTimeType.Day : UpdateTimeType.None);
+        interval = parameters.intValue("interval");
+        if (type == StoreModuleType.Dashu)
+            ReadMerchant(parameters);
+        else
+            itemIds = parameters.intListValue("item");
+    }
+
+    internal void Link(StoreConfigRoot root)
+    {
+        foreach (var itemId in itemIds)
+        {
+            if (root.getConfig(itemId) is { } item)
+                normalItemList.Add(item);
+            else
+                Log.Error($"不存在id为{itemId}的商品");
+        }
+    }
+}
+
+public static class StoreModuleType
+{
+    public const string Normal = "normal";
+    public const string Chest = "chest";
+    public const string Dashu = "dashu";
+    public const string Gem = "gem";
+    public const string Theme = "theme";
+}
+
+public static class StoreColumnType
+{
+    public const string Large = "large";
+    public const string small = "small";
+}

@@ -1,0 +1,46 @@
+namespace Game.Store;
+
+/// <summary>A page of shelves. The store's screen shows those with an id below 100; the others are opened in a window.</summary>
+public sealed class StoreTabConfig : NSConfigObject
+{
+    private List<int> moduleIds = [];
+
+    public string? name { get; private set; }
+
+    /// <summary>One of <see cref="StoreTabType"/>.</summary>
+    public string type { get; private set; } = StoreTabType.Normal;
+
+    /// <summary>The part of the game that must be open; empty for none.</summary>
+    public string unlockSystemKey { get; private set; } = "";
+
+    public List<StoreModuleConfig> moduleList { get; } = [];
+
+    public bool containFirstPayBtn { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        name = parameters.stringValue("name", null);
+        type = parameters.stringValue("type", StoreTabType.Normal);
+        unlockSystemKey = parameters.stringValue("unlock", type == StoreTabType.Normal ? "" : type);
+        moduleIds = parameters.intListValue("module");
+        containFirstPayBtn = parameters.boolValue("containFirstPayBtn");
+    }
+
+    internal void Link(StoreConfigRoot root)
+    {
+        foreach (var moduleId in moduleIds)
+        {
+            if (root.modules.TryGetValue(moduleId, out var module))
+                moduleList.Add(module);
+            else
+                Log.Error($"不存在id为{moduleId}的商品模块");
+        }
+    }
+}
+
+public static class StoreTabType
+{
+    public const string Normal = "normal";
+    public const string Chest = "chest";
+    public const string Dashu = "dashu";
+}

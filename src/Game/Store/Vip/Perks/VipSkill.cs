@@ -1,0 +1,43 @@
+namespace Game.Store;
+
+/// <summary>A perk of the player's VIP level. It runs as long as the hero does, and stays the same object when the level changes.</summary>
+public abstract class VipSkill : HeroBaseSkill
+{
+    public VipSkillConfig skillConfig { get; private set; } = null!;
+
+    public override void initialize(Dictionary<string, object?>? parameters)
+    {
+        base.initialize(parameters);
+        reloadParam(parameters);
+    }
+
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        Apply();
+    }
+
+    public override void resetElapsed(Dictionary<string, object?>? parameters)
+    {
+        base.resetElapsed(parameters);
+        reloadParam(parameters);
+        if (unit != null) // else it still waits for its start
+            Apply();
+    }
+
+    /// <summary>Brings the value into force: at the start, and again at each change of level.</summary>
+    protected virtual void Apply() { }
+
+    private void reloadParam(Dictionary<string, object?>? parameters) => skillConfig = (VipSkillConfig)parameters!["config"]!;
+}
+
+public sealed class VipNoAdsSkill : VipSkill
+{
+    public override void startWithUnit(Unit unit)
+    {
+        base.startWithUnit(unit);
+        var ads = AdsManager.Instance;
+        ads.adsFreeCount++;
+        Scope.Defer(() => ads.adsFreeCount--);
+    }
+}

@@ -1,0 +1,14 @@
+using EducationUI;
+
+namespace CommonUI;
+
+/// <summary>Says that the VIP level adds to a reward. Its button tells how.</summary>
+public partial class rewardVipLabel
+{
+    public void reload(EducationNode educationNode, Func<VipInfoWindow> explanation)
+    {
+        Scope.Renew(educationNode);
+        vipLabel.reload(educationNode);
+        Scope.On(vipInfoBtn.Clicked, () => PopupManager.Instance.ShowWindow(explanation()));
+    }
+}

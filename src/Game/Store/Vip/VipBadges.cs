@@ -1,0 +1,12 @@
+namespace Game.Store;
+
+/// <summary>Marks the way to the VIP window while a level that the player has reached has something to claim.</summary>
+public sealed class VipBadges : BadgeWatcher
+{
+    public const string Key = "Vip";
+
+    protected override void Watch() => Badge(Key)
+        .Dot(() => educationData.vipDataRoot is { HasSomethingToClaim: true })
+        .On(educationData.vipDataRoot, (it, rule) => it.upgradeEvent += rule.Check)
+        .On(educationData, (it, rule) => it.claimVipDataEvent += rule.Check);
+}

@@ -1,0 +1,32 @@
+namespace Game.Store;
+
+/// <summary>Whether the player has taken the reward of a VIP level.</summary>
+public sealed class VipData : UnitSimpleData<VipConfig>
+{
+    public bool rewardClaimed { get; private set; }
+
+    /// <summary>A bucket may be added to a level after he has claimed the rest.</summary>
+    public bool bucketClaimed { get; private set; }
+
+    public bool IsAllClaimed => rewardClaimed && bucketClaimed;
+
+    /// <returns>Whether there was something to claim.</returns>
+    public bool claim() => !rewardClaimed && (rewardClaimed = bucketClaimed = true);
+
+    /// <inheritdoc cref="claim"/>
+    public bool claimBucket() => !bucketClaimed && (bucketClaimed = true);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("rewardClaimed", rewardClaimed);
+        cacheData.setBool("bucketClaimed", bucketClaimed);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        rewardClaimed = parameters.boolValue("rewardClaimed");
+        bucketClaimed = parameters.boolValue("bucketClaimed") || !config.reward.containsAsyncReward();
+    }
+}

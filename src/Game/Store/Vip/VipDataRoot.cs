@@ -1,0 +1,96 @@
+namespace Game.Store;
+
+/// <summary>The player's VIP level and his points towards the next. Everybody begins at level 1.</summary>
+public sealed class VipDataRoot : SimpleDataRoot<VipConfig, VipData, VipConfigRoot>
+{
+    /// <summary>The level may have changed.</summary>
+    public event Action? upgradeEvent;
+
+    public event Action? pointChangeEvent;
+
+    public int level { get; private set; }
+
+    /// <summary>Since he reached this level.</summary>
+    public int vipPoint { get; private set; }
+
+    /// <summary>From this level on the player needs no tea breaks; 0 where no level is marked.</summary>
+    public int noAdsLevel { get; private set; }
+
+    public VipData? curData => getData(level);
+
+    public VipData? prevData => getData(level - 1);
+
+    public int maxLevel => dataList is [.., var last] ? last.id : 1;
+
+    public bool isMaxLevel => level >= maxLevel;
+
+    public int upgradeCost => CostOf(level);
+
+    /// <summary>All that he has ever earned.</summary>
+    public int totalVipPoint => vipPoint + PointsFor(level);
+
+    /// <summary>The levels that he has not reached, lowest first.</summary>
+    public IEnumerable<VipData> Ahead => dataList.Where(data => data.id > level);
+
+    public bool HasSomethingToClaim => dataList.Exists(data => data.id <= level && !data.IsAllClaimed);
+
+    /// <summary>Points from this level to the next; at the top, those that led there.</summary>
+    public int CostOf(int from) => getData(Math.Min(from, maxLevel - 1))?.config.upgradeCost ?? 0;
+
+    /// <summary>All points that it takes to reach a level.</summary>
+    public int PointsFor(int goal) => dataList.Where(data => data.id < goal).Sum(static data => data.config.upgradeCost);
+
+    /// <param name="point">Negative takes points, and perhaps levels, away.</param>
+    /// <returns>Whether the level may have changed.</returns>
+    public bool addPoint(int point)
+    {
+        var before = level;
+        vipPoint += point;
+        while (point < 0 && level > 1 && vipPoint < 0)
+            vipPoint += CostOf(--level);
+        if (point > 0)
+            Climb();
+
+        var mayHaveChanged = point < 1 || level != before;
+        pointChangeEvent?.Invoke();
+        if (mayHaveChanged)
+            upgradeEvent?.Invoke();
+        return mayHaveChanged;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("level", level);
+        cacheData.setInt("vipPoint", vipPoint);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (level, vipPoint) = (1, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (level, vipPoint) = (parameters.intValue("level"), parameters.intValue("vipPoint"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        noAdsLevel = dataList.Find(static data => data.config.special == VipSpecial.NoAds)?.id ?? 0;
+        level = Math.Clamp(level, 1, maxLevel);
+        Climb(); // a cost may have fallen since he saved
+    }
+
+    private void Climb()
+    {
+        while (!isMaxLevel && vipPoint >= upgradeCost)
+        {
+            vipPoint -= upgradeCost;
+            level++;
+        }
+    }
+}

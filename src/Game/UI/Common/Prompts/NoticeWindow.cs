@@ -1,0 +1,36 @@
+using CommonUI;
+
+namespace Game.UI;
+
+/// <summary>News that the server has for everybody, before the game begins.</summary>
+/// <param name="callback">Called once, when the player has read it.</param>
+public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode, NoticeNode>
+{
+    private Action? callback = callback;
+
+    public override void HideImmediately()
+    {
+        base.HideImmediately();
+        var read = callback;
+        callback = null;
+        read?.Invoke();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.background.Text = LocalizedUtils.StringForKey("公告");
+        viewNode.nameLabel.Text = title;
+        viewNode.descLabel.Text = notice;
+        viewNode.descLabel.GetChild<RichTextField>("title")!.LinkClicked.Add(FollowLink);
+        viewNode.okBtn.Text = LocalizedUtils.StringForKey("好的");
+        viewNode.okBtn.Clicked.Add(CloseBtnEvent);
+    }
+
+    /// <summary>While the game loads, links lead nowhere.</summary>
+    private void FollowLink(EventContext link)
+    {
+        if (HasMainScreen && link.Data is string { Length: > 0 } href)
+            educationNode.clickDescLink(href);
+    }
+}

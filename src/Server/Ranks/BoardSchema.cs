@@ -1,0 +1,19 @@
+namespace Server;
+
+/// <summary>The scores of all boards in their running periods, and the rewards of ended ones that have not been taken.</summary>
+internal sealed class BoardSchema : ISchema
+{
+    public SchemaStep[] Steps =>
+    [
+        // A better score is a new row, so the id tells who reached a score first.
+        new("boards", """
+            CREATE TABLE scores (
+                id INTEGER PRIMARY KEY AUTOINCREMENT, board TEXT NOT NULL, period INTEGER NOT NULL, user TEXT NOT NULL,
+                count REAL NOT NULL, card BLOB NOT NULL, UNIQUE (board, period, user));
+            CREATE INDEX scoresInOrder ON scores (board, period, count DESC, id, user);
+            CREATE TABLE settlements (
+                board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, result BLOB NOT NULL,
+                PRIMARY KEY (board, user)) WITHOUT ROWID;
+            """),
+    ];
+}

@@ -1,0 +1,24 @@
+using Game.Core;
+using Game.Meta;
+
+namespace Server;
+
+/// <summary>The chests and what may lie in them: the server's own copy, which nothing changes after it is read.</summary>
+/// <param name="finalRateOf">The share of a chest's best pool, by VIP level and chest; negative for the configured one.</param>
+public sealed class ChestTables(ChestConfigRoot chests, List<EquipmentConfig> equipment, Func<int, int, float> finalRateOf)
+{
+    public bool Has(int chestId) => chests.configs.ContainsKey(chestId);
+
+    /// <summary>Opens the order's chests by the game's own rule.</summary>
+    public List<SvrOrderObjectModel> Draw(SvrOrderInstModel order, int maxStage)
+    {
+        var opener = new ChestOpener(equipment, maxStage, ChestDataRoot.WeightsFor(IC.NotFound))
+        {
+            PoolsOf = chest => chest.PoolsAt(maxStage, finalRateOf(order.VipLevel, chest.id)),
+        };
+        return RandomSync.DrawApart(Random.Shared, () => Enumerable.Range(0, order.Count)
+            .SelectMany(_ => opener.Open(chests.configs[order.ProductId]))
+            .Select(static one => new SvrOrderObjectModel { Id = one.rewardId, Count = (int)one.count, Type = one.rewardType })
+            .ToList());
+    }
+}

@@ -1,0 +1,46 @@
+using TourUI;
+
+namespace Game.Tests.Modes;
+
+/// <summary>Building by taps.</summary>
+public sealed class HouseTests : GameTest
+{
+    [Fact]
+    public void The_first_house_pays_each_chest_once_opens_the_second_and_raises_the_cells()
+    {
+        EnterAs(SamplePlayer.New);
+        Hub.tourUnlockSystemData.unlock();
+        var window = Open(new HouseWindow());
+        Tells("銀幣不足", () => Tap(Row(window, 0).node.btn));
+        Assert.Equal(100, Hub.finalBaseReward![0].count);
+
+        var (dice, first) = (Hub.totalEnergy(Energy.Tour), Hub.houseDataRoot.currentHouseData!);
+        Give("lgpoint", 9600);
+        Assert.True(Main.redPointManager.getRedPointObj(RedPointKey.House).isRedPoint);
+        foreach (var (place, part) in first.partList.Index())
+        {
+            for (var level = 0; level < part.maxLevel; level++)
+            {
+                Tap(Row(window, place).node.btn);
+                for (var beat = 0; beat < 40 && Top != window && !first.passStatus; beat++)
+                {
+                    Play(1);
+                    if (Top != window)
+                        Press(Key.Escape);
+                }
+            }
+        }
+
+        var summary = Open<HouseUpgradeWindow>().viewNode;
+        Assert.Equal(("1.0倍", "32"), (summary.prevRateLabel.Text, summary.nextLevelLabel.Text));
+        Tap("confirmBtn");
+        Assert.Equal("聽風竹樓", window.viewNode.titleLabel.Text);
+        Assert.Empty(Hub.passHouse(first));
+        Assert.Equal((dice + 6 + 10 + 20, 600), (Hub.totalEnergy(Energy.Tour), Hub.totalLGPoint));
+        Assert.Equal(125, Hub.finalBaseReward![0].count);
+        Assert.Equal(TourDiceAutoStatus.Unlock, Hub.tourDataRoot.diceAuto.status);
+    }
+
+    private static HousePartCellNode Row(HouseWindow window, int place) =>
+        (HousePartCellNode)window.viewNode.list.GetItem(place)!;
+}

@@ -1,0 +1,176 @@
+using TrialUI;
+
+namespace Game.Tests.Modes;
+
+/// <summary>From the tab into a trial and back, by taps and with the game's own levels.</summary>
+public sealed class TrialPlayTests : GameTest
+{
+    private static int Tickets => Hub.totalEnergy(Energy.Trial);
+
+    private static TrialDataRoot GoldTrial => Hub.goldTrialDataRoot;
+
+    [Fact]
+    public void A_gold_trial_costs_one_ticket_pays_its_first_reward_once_and_opens_the_next_level()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.resetChapter(Hub.trial1Obj, 1, passed: false);
+        var window = OpenEntrance(Hub.trial1Obj);
+        var (tickets, gems) = (Tickets, Hub.resourceShowCount(Resource.Gem));
+        for (var i = 0; i < 3; i++)
+            Tap(window.viewNode.enterBtn);
+        var stage = Main.curStage;
+
+        var result = FightToResult();
+        Assert.Equal((tickets - 1, 30, "trialWin"), (Tickets, CountOf(result, Resource.Gem), result.bgType));
+        Assert.Equal(window.reward.First(one => one.rewardId == Resource.Gold).count, CountOf(result, Resource.Gold));
+        window = BackToEntrance(result);
+        Assert.Equal((true, true), (GoldTrial.getData(1)!.passStatus, GoldTrial.getData(2)!.isUnlocked));
+        Assert.Equal((stage, true), (Fight.currentStage, Fight.isNormalBattle));
+        Play(4);
+        Assert.Equal(gems + 30, Hub.resourceShowCount(Resource.Gem));
+
+        Tap(window.viewNode.doubleRewardBtn);
+        Confirm("雙倍");
+        for (var run = 1; run <= 2; run++)
+        {
+            Play(1);
+            Tap(window.viewNode.enterBtn);
+            result = FightToResult();
+            var once = 300 + 20 * 45;
+            Assert.Equal((tickets - 1 - 2 * run, 2 * once, 0), (Tickets, CountOf(result, Resource.Gold), CountOf(result, Resource.Gem)));
+            window = BackToEntrance(result);
+        }
+    }
+
+    [Fact]
+    public void Without_a_ticket_nothing_starts()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var window = OpenEntrance(Hub.trial1Obj);
+        Hub.costEnergy(Energy.Trial, Tickets);
+        Tap(window.viewNode.enterBtn);
+        Play(2);
+        Assert.Equal((true, 0, 0), (Fight.isNormalBattle, GoldTrial.enterCount, window.viewNode.enterBtn.isEnough.SelectedIndex));
+    }
+
+    [Theory]
+    [InlineData(0, false, 300 + 20 * 45)]
+    [InlineData(1, false, 450 + 4 * 340)]
+    [InlineData(0, true, 2 * (300 + 20 * 45))]
+    public void A_sweep_pays_the_gold_that_the_window_shows(int level, bool boosted, double gold)
+    {
+        EnterAs(SamplePlayer.Late);
+        Hub.setPropertyValue(BattleProperty.CoinTrialGetCoinRate, "test", -Hub.coinTrialGetCoinRate);
+        if (boosted)
+            Hub.propDataRoot.Boosts[PropType.DoubleGoldTrialReward].Extend(1);
+        var window = OpenEntrance(Hub.trial1Obj);
+        window.selectLevel(level);
+        var tickets = Tickets;
+        Assert.Equal(gold, window.reward[0].count);
+        Tap(window.viewNode.enterBtn);
+        Assert.Equal(gold, CountOf(Open<RewardWindow>(), Resource.Gold));
+        Assert.Equal((tickets - 1, true), (Tickets, Fight.isNormalBattle));
+    }
+
+    [Fact]
+    public void Boxes_that_nobody_beats_escape_and_the_run_is_lost()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var window = OpenEntrance(Hub.trial1Obj);
+        window.selectLevel(1);
+        Tap(window.viewNode.enterBtn);
+        PlayUntil(() => Fight.stageObj is GoldTrialStageObject);
+        var stage = (GoldTrialStageObject)Fight.stageObj;
+        Assert.Equal(("trialFail", 4 + 5), (PlayOut(fighting: false).bgType, stage.curEscapeCount)); // six lose it
+    }
+
+    [Fact]
+    public void On_Tuesday_the_sword_forge_is_played_against_the_miasma_and_the_fist_forge_counts_down()
+    {
+        SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero));
+        EnterAs(SamplePlayer.Mid);
+        var fist = (TrialMenuNormalCellNode)CellOf(Hub.trial8Obj);
+        Assert.EndsWith("後開啟", fist.timeLabel.Text);
+        Tells("當前副本不開放", () => Tap(fist.enterBtn));
+
+        Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
+        var result = FightToResult();
+        var stage = (HpTrialStageObject)Fight.stageObj;
+        Assert.Equal(stage.checkSuccess() ? "trialWin" : "trialFail", result.bgType);
+        Assert.InRange(stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], 5, 60);
+        Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
+    }
+
+    [Fact]
+    public void Who_gives_up_in_the_pause_is_back_on_the_road()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Tap(OpenEntrance(Hub.trial3Obj).viewNode.enterBtn);
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Tap(Main.topNode2.trialPauseBtn);
+        Tap(Open<TrialPauseWindow>().viewNode.endBtn);
+        Tap(Open<TrialBreakAlertWindow>().viewNode.confirmBtn);
+        BackToEntrance(Open<RewardWindow>()).CloseBtnEvent();
+        PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.False(Hub.trial3Obj.currentChapterData!.passStatus);
+    }
+
+    [Fact]
+    public void A_task_points_at_the_equipment_trial()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.HDZB));
+        Assert.Equal(EduTab.Trial, Main.uiNode.eduTab);
+        Assert.Same(CellOf(Hub.trial3Obj).EnterButton, Main.curGestureObj);
+    }
+
+    private static double CountOf(RewardWindow result, int resource) =>
+        result.reward.Where(one => one.rewardType == SimpleRewardType.Resource && one.rewardId == resource).Sum(one => one.count);
+
+    private static TrialUI.UserDefineObject.TrialMenuCellNode CellOf(SimpleChapterObject trial)
+    {
+        if (Main.uiNode.eduTab != EduTab.Trial)
+            Tap(Main.uiNode.trialTabBtn);
+        var menu = Main.uiNode.trialNode;
+        var cell = menu.NormalModules.SelectMany(group => group.Cells).Single(one => one.chapterObj == trial);
+        menu.ScrollTo(cell);
+        Play(0.2);
+        return cell;
+    }
+
+    private static TrialWindow OpenEntrance(SimpleChapterObject trial)
+    {
+        Tap(CellOf(trial).EnterButton);
+        return Open<TrialWindow>();
+    }
+
+    private static RewardWindow FightToResult()
+    {
+        PlayUntil(() => Fight.isTrialBattle || Top is TrialIntroduceWindow);
+        if (Top is TrialIntroduceWindow)
+        {
+            var introduction = Open<TrialIntroduceWindow>().viewNode.titleLabel;
+            Tap(introduction);
+            Tap(introduction);
+        }
+
+        return PlayOut(fighting: true);
+    }
+
+    private static RewardWindow PlayOut(bool fighting)
+    {
+        for (var second = 0; second < 180 && Top is not RewardWindow; second++)
+        {
+            Fight.autoAttacking = fighting;
+            Play(1, framesPerSecond: 30);
+        }
+
+        return Open<RewardWindow>();
+    }
+
+    private static TrialWindow BackToEntrance(RewardWindow result)
+    {
+        result.CloseBtnEvent();
+        return Open<TrialWindow>();
+    }
+}

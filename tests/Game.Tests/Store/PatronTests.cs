@@ -1,0 +1,41 @@
+namespace Game.Tests.Store;
+
+public sealed class PatronTests : GameTest
+{
+    public PatronTests() => EnterAs(SamplePlayer.Mid);
+
+    [Fact]
+    public void Two_cards_pay_in_one_window_and_again_after_midnight()
+    {
+        Give("patron1300", 1);
+        Play(1);
+        Give("patron1301", 1);
+        var window = Open<RewardWindow>();
+        Assert.Equal((150, 2), (Assert.Single(window.reward).count, window.patronDataList.Count));
+        window.HideImmediately();
+
+        Skip(TimeSpan.FromHours(1));
+        Play(4);
+        Assert.IsNotType<RewardWindow>(Top);
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => !Hub.PatronCards[0].claimedToday);
+        var gems = Hub.resourceCount(Resource.Gem);
+        PlayUntil(() => Hub.PatronCards[0].claimedToday);
+        Assert.Equal(gems + 150, Hub.resourceCount(Resource.Gem));
+    }
+
+    [Fact]
+    public void A_card_ends_after_its_last_midnight_and_takes_its_benefits_along()
+    {
+        var (card, limit) = (Hub.PatronCards[0], Hub.getMaxSTCount(0));
+        Give("patron1300", 1);
+        Assert.Equal(Now.Date.AddDays(30).AddSeconds(2), DataTimeConvert.toLocalDateTime(card.endTime));
+        Give("patron1300", 1);
+        Assert.Equal(Now.Date.AddDays(60).AddSeconds(2), DataTimeConvert.toLocalDateTime(card.endTime));
+        Assert.Equal(limit + 1, Hub.getMaxSTCount(0));
+
+        Skip(TimeSpan.FromDays(60));
+        PlayUntil(() => !card.active);
+        Assert.Equal((limit, 0), (Hub.getMaxSTCount(0), card.getDailyReward().count));
+    }
+}

@@ -1,0 +1,53 @@
+using Game.Store;
+
+namespace Game.Tests.Store;
+
+public sealed class StorePaymentTests : GameTest
+{
+    private const int TeaGems = 3000, TeaGold = 3010, Iron = 3012;
+
+    public StorePaymentTests() => EnterAs(SamplePlayer.Mid);
+
+    [Theory]
+    [InlineData(49, 0)]
+    [InlineData(50, 1)]
+    public void Exactly_enough_gems_buy(int gems, int bought)
+    {
+        Hub.costResource(Resource.Gem, Hub.totalGem);
+        Give("gem", gems);
+        var iron = Hub.totalIron;
+        var item = Buy(Iron);
+        Assert.Equal((bought, false), (item.totalPurchaseCount, item.isPurchasing));
+        Assert.Equal((gems - 50 * bought, iron + 500 * bought), (Hub.totalGem, Hub.totalIron));
+    }
+
+    [Fact]
+    public void One_tea_break_pays_for_the_first_item_only()
+    {
+        Play(1);
+        var (first, second) = (Buy(TeaGems), Buy(TeaGold));
+        Buy(TeaGems);
+        Assert.Equal((true, false), (first.isPurchasing, second.isPurchasing));
+        PlayUntil(() => !first.isPurchasing);
+        Assert.Equal((1, 0), (first.totalPurchaseCount, second.totalPurchaseCount));
+    }
+
+    [Fact]
+    public void A_key_lights_the_chest_badge_until_he_looks()
+    {
+        Hub.checkStoreChestKeyRedPoint();
+        Give("key4", 1);
+        Assert.True(Hub.storeDataRoot.shouldShowChestCostRedPoint(Resource.Key4));
+        Hub.checkStoreChestKeyRedPoint();
+        Hub.storeDataRoot.chestKeyRedPointStatusCanChangeEvent += question => question.result = false;
+        Give("key4", 1);
+        Assert.False(Hub.storeDataRoot.showChestKeyRedPoint);
+    }
+
+    private static StoreItemData Buy(int id)
+    {
+        var item = Hub.storeDataRoot.datas[id];
+        Hub.buyStoreItem(item, item.getCurCost(Hub));
+        return item;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Game.Tests.Store;
+
+public sealed class VipPerkTests : GameTest
+{
+    public VipPerkTests() => EnterAs(SamplePlayer.Mid);
+
+    [Fact]
+    public void Every_perk_is_in_some_level_and_runs_at_the_top()
+    {
+        foreach (var level in Hub.vipDataRoot.dataList)
+            Reach(level.id);
+
+        var perks = typeof(VipSkill).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(VipSkill)) && !type.IsAbstract);
+        Assert.All(perks, perk => Assert.NotNull(Fight.hero.skillManager.getSkillByTag(perk.Name)));
+        Assert.Equal(Hub.vipDataRoot.config.FinalRateOf(12, 6000), Hub.chestConfigRoot.getConfig(6000)!.fixedFinalRate);
+    }
+
+    [Fact]
+    public void A_perk_follows_the_level_up_and_down()
+    {
+        var (cap, coins) = (Hub.MaxIdleTime, Hub.chapterGetCoinRate);
+        Reach(2);
+        Assert.Equal(cap + 3600, Hub.MaxIdleTime);
+        Reach(7);
+        Assert.Equal(cap + 7200, Hub.MaxIdleTime);
+        var gold = Hub.getOfflineReward(3600, 100).First(entry => entry.rewardId == Resource.Gold);
+        Assert.Equal(gold.baseCount * 0.2, gold.extraCounts["vip"], 3);
+
+        Reach(1);
+        Assert.Equal((cap, coins, false), (Hub.MaxIdleTime, Hub.chapterGetCoinRate, AdsManager.Instance.adsFree));
+    }
+
+    [Fact]
+    public void The_level_without_breaks_doubles_the_time_away_at_once()
+    {
+        Reach(Hub.vipDataRoot.noAdsLevel - 1);
+        Assert.False(Hub.isNoAds || AdsManager.Instance.adsFree);
+        Reach(Hub.vipDataRoot.noAdsLevel);
+        Skip(TimeSpan.FromHours(1));
+        Popups.HideAllWindow(null);
+        Tap(Open(new OfflineRewardWindow()).viewNode.adsBtn);
+        Play(0.5);
+        Assert.Equal((0, false), (Hub.IdleTime / 60, Top is TeaBreakWindow));
+    }
+
+    [Fact]
+    public void The_top_bar_leads_to_a_reward_that_pays_once()
+    {
+        var (entry, keys) = (Main.topNode.vipEntryBtn, Hub.resourceCount(Resource.Key1));
+        Assert.Equal(1, entry.redPointStatus.SelectedIndex);
+        Tap(entry);
+        var view = Open<VipWindow>().viewNode;
+        Tap(view.tabList.GetItem(1)!);
+        Tap(view.rewardList.GetItem(0)!); // not reached
+        Assert.Equal(keys, Hub.resourceCount(Resource.Key1));
+        Popups.HideAllWindow(null);
+
+        view = Open(new VipWindow()).viewNode;
+        Tap(view.rewardList.GetItem(0)!);
+        Open<RewardWindow>().HideImmediately();
+        Tap(view.rewardList.GetItem(0)!);
+        Assert.Equal((keys + 1, 0), (Hub.resourceCount(Resource.Key1), entry.redPointStatus.SelectedIndex));
+    }
+
+    private static void Reach(int level)
+    {
+        Hub.addVipPoint(Hub.vipDataRoot.PointsFor(level) - Hub.vipDataRoot.totalVipPoint);
+        Frames(2);
+    }
+}

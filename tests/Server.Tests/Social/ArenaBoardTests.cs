@@ -1,0 +1,92 @@
+using RankUI;
+
+namespace Server.Tests;
+
+/// <summary>The arena's board as players meet it, with the server.</summary>
+public sealed class ArenaBoardTests : GameTest
+{
+    private static TrialDataRoot ArenaOf(int theme) => (TrialDataRoot)Hub.pttDataRoot.getData(theme)!.trialObj!.dataRoot;
+
+    [Fact]
+    public void Two_players_see_each_other_in_order_and_the_real_equipment_on_the_card()
+    {
+        LaunchAs(SamplePlayer.Late);
+        var weapon = Hub.heroData.suitData!.weapon!;
+        var worn = (weapon.config.id, weapon.level, weapon.quality);
+        LaunchAs(SamplePlayer.Mid);
+        Hub.rankSet(Hub.rankData, 5, null, "", force: true);
+        PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None);
+
+        Main.uiNode.rankBtn.Clicked.Raise();
+        var board = Open<RankWindow>();
+        PlayUntil(() => board.requestStatus == RankWindowRequestStatus.None);
+        Assert.Equal(
+            [(SamplePlayer.Late.Name, 1, 13_200), (SamplePlayer.Mid.Name, 2, 4_400.0)],
+            board.dataList1.Select(row => row.userModel).OfType<Messages.RankGetUserModel>()
+                .Select(user => (user.UserName, user.Data.No, user.Data.Count)));
+        Assert.Equal([RankCellNodeData.Type.Title, RankCellNodeData.Type.Normal], board.dataList2.Select(row => row.type));
+
+        Tap(board.viewNode.list1.list.GetItem(board.dataList1.FindIndex(row => row.userModel != null))!);
+        var shown = Open<RankPlayerWindow>().viewNode.weapon.equipmentInstance!;
+        Assert.Equal(worn, (shown.config.id, shown.level, shown.quality));
+    }
+
+    [Fact]
+    public void A_fortnight_later_the_theme_turns_the_tier_falls_by_one_and_the_reward_is_paid_once()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Assert.Equal((1, 2), (Hub.pttDataRoot.currId, ArenaOf(1).pvpChapterIndex));
+
+        ComeBack(TimeSpan.FromDays(14));
+        OpenSettlement();
+        var gems = Hub.resourceCount(Resource.Gem);
+        KillAndComeBack();
+        var window = OpenSettlement();
+        Assert.Equal((2, 1, 0.0), (Hub.pttDataRoot.currId, ArenaOf(1).pvpChapterIndex, ArenaOf(1).pvpScore));
+        Assert.Equal(gems, Hub.resourceCount(Resource.Gem));
+
+        Tap(window.viewNode.btn);
+        window.viewNode.btn.Clicked.Raise();
+        PlayUntil(() => Hub.rankData.prev.status == RankSelfDataStatus.AckComplete);
+        KillAndComeBack();
+        Play(12);
+
+        Assert.Equal(gems + 150 + 150, Hub.resourceCount(Resource.Gem));
+        Assert.Equal((RankSelfDataStatus.AckComplete, 1), (Hub.rankData.prev.status, ArenaOf(1).pvpChapterIndex));
+        Assert.Null(PopupManager.Instance.GetWindow(nameof(RankGetRewardMainNode)));
+    }
+
+    [Fact]
+    public void A_running_game_notices_the_end_of_the_period_and_the_back_key_takes_the_reward()
+    {
+        LaunchAs(SamplePlayer.Mid);
+
+        Skip(TimeSpan.FromDays(14));
+        OpenSettlement();
+        var gems = Hub.resourceCount(Resource.Gem);
+        Press(Key.Escape);
+
+        PlayUntil(() => Hub.rankData.prev.status == RankSelfDataStatus.AckComplete);
+        Assert.Equal(gems + 300, Hub.resourceCount(Resource.Gem));
+    }
+
+    /// <summary>The game gets no chance to save or upload.</summary>
+    private void KillAndComeBack()
+    {
+        StartProgram(SamplePlayer.Mid.Key, Now);
+        BeginLaunch(SamplePlayer.Mid.Key);
+        PlayUntil(() => SamplePlayer.IsOnMainScreen);
+    }
+
+    /// <summary>Other windows may greet him first.</summary>
+    private RankGetRewardWindow OpenSettlement()
+    {
+        PlayUntil(() =>
+        {
+            if (Top is { } other and not RankGetRewardWindow && SamplePlayer.IsOnMainScreen)
+                Press(Key.Escape);
+            return Top is RankGetRewardWindow;
+        });
+        return Open<RankGetRewardWindow>();
+    }
+}

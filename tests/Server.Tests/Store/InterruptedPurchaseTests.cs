@@ -1,0 +1,53 @@
+namespace Server.Tests;
+
+public sealed class InterruptedPurchaseTests : GameTest
+{
+    private static ShopProductConfig Card => Hub.shopProductConfigRoot.getConfig(1300)!;
+
+    [Fact]
+    public void Killed_in_any_frame_of_a_purchase_the_player_has_what_he_took_exactly_once()
+    {
+        Launch("player");
+        for (var frames = 0; frames < 3; frames++)
+        {
+            Hub.buyIAP(Card);
+            Frames(frames);
+            KillAndLaunch();
+            Assert.Equal(0, Hub.vipDataRoot.totalVipPoint);
+        }
+
+        // At the tap, while the sheet closes, and in each frame from the till's report to the server's confirmation.
+        var taken = 0;
+        foreach (var framesAfterSheet in (int?[])[null, 0, 1, 2, 3, 4, 70])
+        {
+            Hub.buyIAP(Card);
+            var sheet = Open<TillWindow>();
+            Tap(sheet.viewNode.takeBtn);
+            taken++;
+            while (framesAfterSheet != null && !sheet.IsDisposed)
+                Frames(1);
+            Frames(framesAfterSheet ?? 0);
+            KillAndLaunch();
+            Assert.Equal(taken * Card.VipPoint, Hub.vipDataRoot.totalVipPoint);
+            Assert.Empty(StoreManager.Instance.GetPurchasedData());
+        }
+    }
+
+    /// <summary>Only what is on the disk at this moment survives, and the server starts anew too.</summary>
+    private void KillAndLaunch()
+    {
+        var store = Path.Join(Folders.PersistentPath, "player.store");
+        var onDisk = Path.Join(Folder, "killed.store");
+        using (var copying = System.Diagnostics.Process.Start("cp", [store, onDisk])) // the game holds a lock that File.Copy respects
+            copying.WaitForExit();
+        StartProgram("nobody", Now);
+        File.Move(onDisk, store, overwrite: true);
+        var world = World;
+        Task.Run(() => world.Restart()).GetAwaiter().GetResult();
+        BeginLaunch("player");
+        PlayUntil(() => SamplePlayer.IsOnMainScreen);
+        Play(3);
+        Popups.HideAllWindow(null);
+        PlayUntil(() => IsOnMainScreen);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Server.Tests;
+
+public sealed class PurchaseTests : GameTest
+{
+    private static ShopProductConfig Card => Hub.shopProductConfigRoot.getConfig(1300)!;
+
+    /// <summary>Each delivery of the card brings its points.</summary>
+    private static int Deliveries => Hub.vipDataRoot.totalVipPoint / Card.VipPoint;
+
+    private static bool IsIdle => !Hub.iapPurchasing && !Global.Instance.loadingNode!.show;
+
+    [Fact]
+    public void A_card_is_delivered_once_confirmed_and_pays_once_a_day()
+    {
+        Launch("player");
+        Hub.buyIAP(Card);
+        Hub.buyIAP(Card);
+        var sheet = Open<TillWindow>().viewNode;
+        Assert.StartsWith("戲銀 ", sheet.priceLabel.Text);
+        Play(40); // he may think as long as he likes
+        Tap(sheet.takeBtn);
+        PlayUntil(() => Hub.iapDataRoot.instanceDatas is [{ status: IAPInstStatus.Ack }]);
+        Assert.Equal((1, true, true), (Deliveries, IsIdle, Hub.isPurchasedUser()));
+        PlayUntil(() => Hub.PatronCards[0].claimedToday);
+        var gems = Hub.resourceCount(Resource.Gem);
+
+        ComeBack();
+        Play(4);
+        Assert.Equal((1, gems), (Deliveries, Hub.resourceCount(Resource.Gem)));
+        ComeBack(TimeSpan.FromDays(1));
+        Play(4);
+        Assert.Equal(gems + 50, Hub.resourceCount(Resource.Gem));
+    }
+
+    [Fact]
+    public void Cancelled_declined_or_unanswered_grants_nothing_and_the_next_purchase_works()
+    {
+        Launch("player");
+        Hub.buyIAP(Card);
+        Open<TillWindow>();
+        Press(Key.Escape);
+        PlayUntil(() => IsIdle && IsOnMainScreen);
+
+        Take("pay-declined");
+        Tap(Open<SimpleAlertWindow>().CancelButton);
+        ExpectError("purchase error, code: 5");
+        PlayUntil(() => IsIdle && IsOnMainScreen);
+
+        Take("pay-silent");
+        Play(28);
+        Assert.False(IsIdle);
+        Play(3);
+        Confirm("遲遲沒有回音");
+        PlayUntil(() => IsIdle && IsOnMainScreen);
+        Assert.Equal(0, Deliveries);
+
+        Take();
+        PlayUntil(() => Deliveries == 1 && IsIdle);
+    }
+
+    [Fact]
+    public void A_late_payment_is_delivered_once_at_the_next_start_or_the_next_try()
+    {
+        Launch("player");
+        TakeUnanswered();
+        ComeBack();
+        PlayUntil(() => Deliveries == 1);
+        Play(4);
+        Popups.HideAllWindow(null);
+
+        TakeUnanswered();
+        Hub.buyIAP(Card); // no second sheet
+        PlayUntil(() => Deliveries == 2 && IsIdle);
+        ComeBack();
+        Play(2);
+        Assert.Equal(2, Deliveries);
+
+        static void TakeUnanswered()
+        {
+            Take("pay-late");
+            Play(31);
+            Confirm("遲遲沒有回音");
+        }
+    }
+
+    [Fact]
+    public void The_feature_with_the_longest_prefix_sells_and_what_it_cannot_deliver_stays_owed()
+    {
+        Launch("player");
+        var (hasPack, given, failures) = (false, 0, 0);
+        Hub.SellByPrefix(Card.Type[..1], (_, _) => throw new InvalidOperationException("the wrong seller"));
+        Hub.SellByPrefix(Card.Type[..2], (_, _) => hasPack && ++given > 0, _ => failures++);
+        Take();
+        PlayUntil(() => failures == 1 && IsIdle);
+        Assert.Equal($"onBuyIAPSucc.notfound:{Card.ProductIdentifier}", Assert.Single(TakeErrors().Distinct()));
+        Assert.Equal(IAPInstStatus.VerifySucc, Hub.iapDataRoot.instanceDatas[0].status);
+
+        hasPack = true;
+        Play(32);
+        Assert.Equal((1, IAPInstStatus.Ack), (given, Hub.iapDataRoot.instanceDatas[0].status));
+    }
+
+    private static void Take(params string[] failures)
+    {
+        Failures.Set(failures);
+        Hub.buyIAP(Card);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+    }
+}
