@@ -65,9 +65,8 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
     private Rect AreaOf(PicturePixels part) =>
         new(part.Place.Left / detail, -part.Place.Bottom / detail, part.Place.Width / detail, part.Place.Height / detail);
 
-    private byte[] Recolored(byte[] svg) => colors.Count == 0
-        ? svg
-        : Encoding.UTF8.GetBytes(Color().Replace(Encoding.UTF8.GetString(svg), found => colors.GetValueOrDefault(found.Value, found.Value)));
+    private byte[] Recolored(byte[] svg) => Encoding.UTF8.GetBytes(
+        Color().Replace(Encoding.UTF8.GetString(svg), found => colors.GetValueOrDefault(found.Value, found.Value)));
 
     private PicturePixels Draw(string group, PlacedJson place)
     {
@@ -81,7 +80,8 @@ internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Di
                 var path = $"skeletons/{drawing}.svg";
                 if (!job.Has(path))
                     throw place.Mistake($"there is no drawing {drawing}.svg");
-                open[drawing] = svg = new SvgDrawing(drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path), job.NameOf(path));
+                var bytes = colors.Count > 0 && drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path);
+                open[drawing] = svg = new SvgDrawing(bytes, job.NameOf(path));
             }
 
             if (svg.Has(named[^1]))

@@ -9,8 +9,6 @@ public sealed class CousinRoadTests : BattleTest
     /// <summary>So many of his plain blows fell the most common foe.</summary>
     private const double BlowsForABandit = 5;
 
-    private readonly HashSet<int> met = [];
-
     public CousinRoadTests() => EnterAs(SamplePlayer.New);
 
     [Fact]
@@ -32,7 +30,7 @@ public sealed class CousinRoadTests : BattleTest
         }
 
         Assert.True(slow.Count == 0, string.Join('\n', slow));
-        Assert.Empty(Bouts.Cousins.Except(met));
+        Assert.Empty(Bouts.Cousins.Except(CousinTests.Called).Except(sent));
     }
 
     [Theory]
@@ -70,7 +68,7 @@ public sealed class CousinRoadTests : BattleTest
         }
     }
 
-    private double SecondsFor(int stage)
+    private static double SecondsFor(int stage)
     {
         Begin(stage);
         var difficulty = Fight.stageObj.difficulty!;
@@ -79,7 +77,6 @@ public sealed class CousinRoadTests : BattleTest
         {
             SetAttack(500 * difficulty.healthRate / BlowsForABandit);
             Fight.autoAttacking |= Fight.canAttack;
-            met.UnionWith(Foes.Select(foe => foe.foeConfig.id));
             Play(0.25, framesPerSecond: 28);
         }
 

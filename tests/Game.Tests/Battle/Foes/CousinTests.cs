@@ -4,7 +4,7 @@ namespace Game.Tests.Battle;
 public sealed class CousinTests : BoutTest
 {
     /// <summary>They only come with another one, and are watched in its fight.</summary>
-    private static readonly int[] Called = [803, 904, 906, 1405, 1407, 1409, 1502, 1503, 1604, 2103, 2104, 2106];
+    public static readonly int[] Called = [803, 904, 906, 1405, 1407, 1409, 1502, 1503, 1604, 2103, 2104, 2106];
 
     private readonly HashSet<Foe> watched = [];
     private readonly HashSet<(int Kind, string State)> seen = [];
