@@ -54,7 +54,7 @@ public sealed class AttackBlink(FoeBaseAttack attack)
         if (FoeEffects.Put("enemy7", Enemy.parentNode, Enemy.footCenter, SortingLayer.UnitEffect) is not { } cloud)
             return 0;
 
-        cloud.state.EventReached += (_, happened) => isThick |= happened.Name == "atk.appear.trigger";
+        cloud.state.EventReached += (_, _, happened) => isThick |= happened.Name == "atk.appear.trigger";
         return AttackStep.Until(() => isThick, cloud.runRemoveActionByAnimationAsINode("appear"));
     }
 
