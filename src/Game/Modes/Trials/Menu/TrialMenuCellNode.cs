@@ -153,7 +153,7 @@ public abstract class TrialMenuCellNode : UIComponent
             .Select(static source => source.type switch
             {
                 SimpleRewardSourceType.Mind => 3,
-                // TODO: patron cards - pages 1 and 2 for the sources of the cards with these ids
+                SimpleRewardSourceType.Patron => source.patronData!.id,
                 _ => 0,
             })
             .DefaultIfEmpty()
