@@ -12,7 +12,7 @@ public sealed class EducationController : Component
     public static readonly string[] PackageList =
     [
         "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
-        "PowerSavingUI",
+        "PowerSavingUI", "VipUI",
     ];
 
     private readonly List<string> addPackageList = [];

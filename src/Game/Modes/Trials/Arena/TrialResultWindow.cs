@@ -116,11 +116,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
         if (!sources.Contains(SimpleRewardSourceType.Vip))
             return;
 
-        List<VipSkillConfig> perks = [.. sources[SimpleRewardSourceType.Vip].Select(static source => source.skillConfig!).Distinct()];
-        panel.vipLabel.vipInfoBtn.Visible = true;
-        panel.vipLabel.vipInfoBtn.Clicked.Add(() => PopupManager.Instance.ShowWindow(new VipInfoWindow(perks)));
         panel.hadVipSource.SelectedIndex = 1;
-        panel.vipLabel.vipLabel.reload(educationNode);
+        panel.vipLabel.reload(educationNode, () => new VipInfoWindow(sources[SimpleRewardSourceType.Vip].ToList()));
     }
 
     private void reloadLabel()

@@ -153,7 +153,7 @@ public abstract class TrialMenuCellNode : UIComponent
             .Select(static source => source.type switch
             {
                 SimpleRewardSourceType.Mind => 3,
-                SimpleRewardSourceType.Patron when source.patronData is { id: 1 or 2 } card => card.id,
+                SimpleRewardSourceType.Patron => source.patronData!.id,
                 _ => 0,
             })
             .DefaultIfEmpty()
