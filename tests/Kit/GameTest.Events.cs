@@ -22,7 +22,8 @@ public abstract partial class GameTest
     {
         Tap(Main.uiNode.hdBtn);
         var list = Open<HDListWindow>().viewNode.list;
-        var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>().Single(card => card.Entry.Data == data);
+        var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()
+            .Single(card => card.Entry.Data == data);
         list.ScrollToItem(list.IndexOf(card));
         Frames(1);
         Tap(card);
