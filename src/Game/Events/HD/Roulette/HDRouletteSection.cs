@@ -9,7 +9,7 @@ public sealed class HDRouletteSection : HDSection
     {
         config.rouletteItems = parameters.objectDictValueByDict<HDRouletteItemConfig>("roulette");
         var count = parameters.intValue("rouletteSlotCount", config.rouletteItems.Count);
-        config.slots = Enumerable.Range(1, count).ToDictionary(static id => id, static id => new HDRouletteSlotConfig { id = id });
+        config.slots = Enumerable.Range(1, count).ToDictionary(static id => id, static id => HDRouletteSlotConfig.Of(id));
         config.containsRouletee = parameters.boolValue("containsRoulette", count != 0);
     }
 

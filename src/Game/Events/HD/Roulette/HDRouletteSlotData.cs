@@ -1,7 +1,10 @@
 namespace Game.Events;
 
 /// <summary>A slot has nothing but its id.</summary>
-public sealed class HDRouletteSlotConfig : NSConfigObject;
+public sealed class HDRouletteSlotConfig : NSConfigObject
+{
+    public static HDRouletteSlotConfig Of(int id) => new() { id = id };
+}
 
 /// <summary>A casket, envelope or sachet: closed, or open with the prize that was in it.</summary>
 public sealed class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
