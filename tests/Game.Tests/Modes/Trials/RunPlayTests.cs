@@ -44,7 +44,7 @@ public sealed class RunPlayTests : GameTest
         var attack = Hero.attack;
         Tap(cells[^1].buyBtn);
         Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
-        Tells("不足", () => Tap(cells[0].buyBtn));
+        Tells("天賦點不足", () => Tap(cells[0].buyBtn));
         Assert.Equal(2, Hero.abilityParams.Count);
 
         PlayRun(() => Fight.currentStage == 4);
@@ -66,7 +66,7 @@ public sealed class RunPlayTests : GameTest
         var picks = Picks();
         var record = Hub.recordDataRoot.dataList.Single();
         var saved = new RecordData();
-        saved.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(record.toCacheData())) as Dictionary<string, object?>, record.config);
+        saved.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(record.toCacheData())), record.config);
         var chapter = Fight.chapterData!;
         Fight.stopBattle();
         Main.startBattleGame(chapter, Fight.createStageObject(chapter), saved);

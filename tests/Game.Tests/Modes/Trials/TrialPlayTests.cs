@@ -177,6 +177,8 @@ public sealed class TrialPlayTests : GameTest
             Fight.autoAttacking = fighting;
             if (Top is TrialTechChooseWindow { Touchable: true })
                 Tap(Open<TrialTechChooseWindow>().viewNode.cellNode1.animeNode);
+            if (Top is AdventureChoseWindow)
+                Tap(Open<AdventureChoseWindow>().mainNode.adapterNode.mainNode.btn2);
             Play(1, framesPerSecond: 30);
         }
 
