@@ -11,7 +11,7 @@ public sealed class EducationController : Component
     /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
     public static readonly string[] PackageList =
     [
-        "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
+        "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EventIconUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
         "PowerSavingUI", "VipUI",
     ];
 

@@ -130,7 +130,6 @@ partial class EducationData
         stopChestHD();
         stopSignInHD();
         stopKFQD();
-        stopHD();
         stopSignIn();
         stopWYBZ();
         stopBattlePass();
@@ -178,7 +177,6 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
-    partial void startHD(); // TODO: HD
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
@@ -239,7 +237,6 @@ partial class EducationData
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopSignInHD(); // TODO: SignInHD
     partial void stopKFQD(); // TODO: KFQD
-    partial void stopHD(); // TODO: HD
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass

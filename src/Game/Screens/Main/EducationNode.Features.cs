@@ -68,7 +68,6 @@ public partial class EducationNode
         stopTour();
         stopTreeHD();
         stopChestHD();
-        stopHD();
         stopBounty();
         stopSignIn();
         stopWYBZ();
@@ -93,7 +92,6 @@ public partial class EducationNode
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
-    partial void startHD(); // TODO: HD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
@@ -115,7 +113,6 @@ public partial class EducationNode
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopHD(); // TODO: HD
     partial void stopBounty(); // TODO: Bounty
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
