@@ -11,6 +11,8 @@ public sealed class ClanGameTests : GameTest
 
     private static HttpUtils Http => HttpUtils.Instance!;
 
+    private static string UserId => Account.userId!;
+
     [Fact]
     public void An_applicant_learns_without_a_restart_that_he_is_in_then_promoted_then_out()
     {
@@ -20,11 +22,11 @@ public sealed class ClanGameTests : GameTest
 
         using var page = new Scope();
         Hub.WatchClan(page);
-        leader.Appoint(Account.userId, UserClanRole.GM);
+        leader.Appoint(UserId, UserClanRole.GM);
         Tells(new ClanMessageModel { MId = 7 }.getMsg()!, () => Play(6.5f));
         Assert.Empty(Own.model!.Msgs);
 
-        leader.Remove(Own.clanId, Account.userId);
+        leader.Remove(Own.clanId, UserId);
         Play(6);
         Assert.False(Own.hasClan);
     }
@@ -58,7 +60,7 @@ public sealed class ClanGameTests : GameTest
         PlayUntil(() => !Own.donate.canDonate && Own.donate.donateCount == 1);
         Assert.Equal(before - 1, Chips());
 
-        var (clan, request) = (Own.clanId, Own.donateModels.Values.Single(one => one.UserId == Account.userId));
+        var (clan, request) = (Own.clanId, Own.donateModels.Values.Single(one => one.UserId == UserId));
         foreach (var giver in Enumerable.Range(0, 5).Select(_ => new ClanCaller(World)))
             Assert.Equal((0, 0, 0), (giver.Apply(clan), leader.Reply(clan, giver.Id), giver.Give(request)));
 
@@ -100,7 +102,7 @@ public sealed class ClanGameTests : GameTest
         void Fight(double share)
         {
             Http.clanStartTrialRequest.request();
-            PlayUntil(() => Own.trial.model!.UserId == Account.userId);
+            PlayUntil(() => Own.trial.model!.UserId == UserId);
             Http.clanStopTrialRequest.request(share, 0, Own.period);
             PlayUntil(() => Own.trial.model!.Count == share);
         }
@@ -116,8 +118,8 @@ public sealed class ClanGameTests : GameTest
 
         Assert.Equal((ClanSample.Name, UserClanRole.Admin, 4), (Own.model!.Name, Own.Role, Own.mems.Count));
         Assert.Equal((3, 2), (Own.trial.model!.Forms.Count, Own.donateModels.Count));
-        Own.getSuitUseDataRoots(Account.userId, isInClan: false);
-        Assert.All(Own.mems.Values.Where(member => member.UserId != Account.userId), member =>
+        Own.getSuitUseDataRoots(UserId, isInClan: false);
+        Assert.All(Own.mems.Values.Where(member => member.UserId != UserId), member =>
         {
             var weapon = member.suitDataRoot!.finalSuitData!.instances[Equipment.Weapon];
             Assert.Equal((member.Equipments[0].Id, member.Equipments[0].Level), (weapon.config.id, weapon.level));
@@ -132,7 +134,7 @@ public sealed class ClanGameTests : GameTest
         var clan = leader.Found("Tea House");
         Hub.addApplyJoinRequest(clan);
         PlayUntil(() => Http.clanApplyJoinRequest.status == HttpStatus.Succ);
-        Assert.Equal(0, leader.Reply(clan, Account.userId));
+        Assert.Equal(0, leader.Reply(clan, UserId));
         Hub.updateClanDelay();
         PlayUntil(() => Own.hasClan);
         return leader;

@@ -31,8 +31,8 @@ public sealed class ClanRightsTests : GameTest
         ("add experience", Members, (hall, he) => he.Count(hall.Id, "exp", 5).Exp > 0),
         ("add to a task", Members, (hall, he) => he.Count(hall.Id, "memTask1", 5).MemTasks.Values.Any(task => task.Count > 0)),
         ("give a chip", Members, (hall, he) => he.Give(hall.Request) == 0),
-        ("fight its boss", Members, (hall, he) => he.Start() is { CanStart: true } start && start.Data.Id == hall.Id),
         ("report without the lock", "", (_, he) => he.Stop(0.5) == 0),
+        ("fight its boss", Members, (hall, he) => he.Start() is { CanStart: true } start && start.Data.Id == hall.Id),
     ];
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class ClanSample : SampleShare
             Exp = 1800,
             Period = 1,
             PeriodTargetTime = now + 3 * IC.OneDay,
-            Player = Member(player, hub.accountData!.userId, role),
+            Player = Member(player, hub.accountData?.userId ?? "", role),
             Trial = new ClanTrialModel { BossId = 1, MaxHpRate = 1, HpRate = 0.7 },
         };
         clan.Mems.Add(clan.Player.Clone());

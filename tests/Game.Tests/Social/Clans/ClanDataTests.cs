@@ -1,6 +1,6 @@
 using Messages;
 
-namespace Game.Tests;
+namespace Game.Tests.Social;
 
 /// <summary>The player's side of a clan, on small numbers of its own.</summary>
 public sealed class ClanDataTests : GameTest

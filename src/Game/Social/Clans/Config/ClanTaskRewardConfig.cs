@@ -43,7 +43,8 @@ public sealed class ClanTaskRewardConfig : NSConfigObject
         iron = ByStage("iron");
         internalForce = ByStage("internalForce");
         clanExp = parameters.doubleValue("clanExp");
-        otherRewardList = new SimpleRewardListConfig(parameters?.ExceptBy(OwnKeys, static entry => entry.Key).ToDictionary());
+        otherRewardList = new SimpleRewardListConfig(parameters?.Keys.Except(OwnKeys)
+            .ToDictionary(static key => key, key => parameters.objectValue(key, (object?)null)));
 
         LevelCountListObject? ByStage(string key) => parameters.listValue(key) is { } steps ? new LevelCountListObject(steps) : null;
     }
