@@ -56,8 +56,9 @@ public sealed class ClanGameTests : GameTest
         Hub.addEquipmentChip(armour, 1);
         var before = Chips();
         Http.clanUpdateDonateRequest.request(leader.Ask(armour).Data.DonateId, armour);
+        PlayUntil(() => Own.donate.donateCount == 1);
         Http.clanAddDonateRequest.request(armour);
-        PlayUntil(() => !Own.donate.canDonate && Own.donate.donateCount == 1);
+        PlayUntil(() => !Own.donate.canDonate);
         Assert.Equal(before - 1, Chips());
 
         var (clan, request) = (Own.clanId, Own.donateModels.Values.Single(one => one.UserId == UserId));
