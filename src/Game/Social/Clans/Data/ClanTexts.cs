@@ -9,9 +9,9 @@ public static class ClanTexts
     {
         public static string GetRoleName(int roleId) => roleId switch
         {
-            1 => LocalizedUtils.Format("掌门"),
-            2 => LocalizedUtils.Format("弟子"),
-            3 => LocalizedUtils.Format("长老"),
+            UserClanRole.Admin => LocalizedUtils.Format("掌门"),
+            UserClanRole.Normal => LocalizedUtils.Format("弟子"),
+            UserClanRole.GM => LocalizedUtils.Format("长老"),
             _ => "",
         };
 

@@ -7,6 +7,3 @@ public sealed class ClanDataHandler : SimpleDataHandler<ClanConfig, ClanData, Cl
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: clan
-public sealed class ClanConfig : NSConfigObject;
