@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.</summary>
+/// <summary>
+/// The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.
+/// </summary>
 partial class EducationData
 {
     // Seconds between two fetches of the clan.
@@ -11,7 +13,9 @@ partial class EducationData
     private float _currentClanDelay;
     private int clanWatchers;
 
-    /// <summary>Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.</summary>
+    /// <summary>
+    /// Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.
+    /// </summary>
     private bool isClanFetchOvertaken;
 
     public ClanData clanData => ClanDataHandler.Instance.dataRoot;
