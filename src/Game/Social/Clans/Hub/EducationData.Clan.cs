@@ -73,6 +73,7 @@ partial class EducationData
 
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetClan, all => TakeFetchedClan(all.ClanData));
+        Scope.Listen(http?.clanGetRequest, it => it.packDataEvent += _ => isClanFetchOvertaken = false);
         OnAnswer(http?.clanGetRequest, request => TakeFetchedClan(request.answer.Data));
         OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
@@ -102,11 +103,8 @@ partial class EducationData
             return;
 
         _currentClanDelay = 0;
-        if (isClanUnlock && HttpUtils.Instance?.clanGetRequest is { status: not HttpStatus.Send } fetch)
-        {
-            isClanFetchOvertaken = false;
-            fetch.request();
-        }
+        if (isClanUnlock)
+            SendUnlessOut(HttpUtils.Instance?.clanGetRequest);
     }
 
     private void TakeFetchedClan(ClanModel? model)
