@@ -7,6 +7,15 @@ using Game.Net;
 if (args is ["publish", .. var words])
     return PublishCommand.Run(words);
 
+if (args is ["event", .. var order])
+{
+    return await EventCommand.Run(order, static folder =>
+    {
+        Folders.Use(folder, packaged: null);
+        return GameTables.Load();
+    }, TimeProvider.System, Console.Out);
+}
+
 // `./serve [--port N] [--data DIR] [--public URL]`: the server alone, for several players.
 var port = Settings.Number("serverPort");
 string? data = null;

@@ -12,7 +12,7 @@ public abstract partial class GameTest
     /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
-    /// <summary>The introduction and the request for a rating stay open. Otherwise the driver closes them at once.</summary>
+    /// <summary>The introduction, the request for a rating and the list of events stay open. Otherwise the driver closes them at once.</summary>
     protected static bool ReadsPrompts { get; set; }
 
     protected static void Frames(int count)
@@ -54,5 +54,7 @@ public abstract partial class GameTest
 
         (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
         (UIRoot.Instance.TopWindow as RateWindow)?.HideImmediately();
+        if (UIRoot.Instance.TopWindow is Game.Events.HDListWindow { CameByItself: true } events)
+            events.HideImmediately();
     }
 }

@@ -10,7 +10,7 @@ internal static class FigureFile
     /// <param name="parent">The complete file that this one extends, or none.</param>
     public static PlacedJson Complete(PlacedJson file, PlacedJson? parent, Action<ContentException> report)
     {
-        file.AllowOnly("extends", "bones", "slots", "animations", "aliases", "detail");
+        file.AllowOnly("extends", "bones", "slots", "animations", "aliases", "detail", "recolor");
         var whole = PlacedJson.New(JsonValueKind.Object, file);
         foreach (var section in new[] { "bones", "animations", "aliases" })
             whole.Set(section, Merge(parent?[section], file[section], file, replace: section != "bones"));

@@ -30,12 +30,13 @@ internal sealed class FigureKind : IContentKind
     public static byte[] Pack(string key, BakeJob job)
     {
         var drawings = new List<string>();
-        var file = Complete(key, job, drawings, []);
+        var colors = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        var file = Complete(key, job, drawings, colors, []);
         var detail = file["detail"]?.AsNumber() ?? UsualDetail;
         if (detail is <= 0 or > 8)
             throw file["detail"]!.Mistake("the detail lies between 0 and 8");
 
-        using var parts = new FigureParts(job, drawings, detail);
+        using var parts = new FigureParts(job, drawings, colors, detail);
         var figure = SkeletonReader.Read(key, file, Vector2.One, parts.Find, job.Report);
         if (job.Has($"{Folder}/names.json"))
             FigureNames.Check(figure, file, job.Json($"{Folder}/names.json"), job.Report);
@@ -46,11 +47,20 @@ internal sealed class FigureKind : IContentKind
     /// <summary>
     /// The file with everything that it takes over from others. Drawings are listed in the order in which parts are looked for.
     /// </summary>
-    private static PlacedJson Complete(string key, BakeJob job, List<string> drawings, List<string> heirs)
+    /// <param name="colors">Gets the colours that are drawn in place of others; an heir's word counts first.</param>
+    private static PlacedJson Complete(
+        string key, BakeJob job, List<string> drawings, Dictionary<string, string> colors, List<string> heirs)
     {
         var file = job.Json($"{Folder}/{key}{Ending}");
         if (job.Has($"{Folder}/{key}.svg"))
             drawings.Add(key);
+        foreach (var (drawn, wanted) in file["recolor"]?.Fields ?? [])
+        {
+            if (!FigureParts.Color().IsMatch(drawn) || !FigureParts.Color().IsMatch(wanted.AsText()))
+                throw wanted.Mistake("colours are written #RRGGBB");
+            colors.TryAdd(drawn, wanted.AsText());
+        }
+
         PlacedJson? parent = null;
         if (file["extends"] is { } extended)
         {
@@ -59,7 +69,7 @@ internal sealed class FigureKind : IContentKind
                 throw extended.Mistake($"'{key}' extends itself");
             if (!job.Has($"{Folder}/{extended.AsText()}{Ending}"))
                 throw extended.Mistake($"there is no figure '{extended.AsText()}' to extend");
-            parent = Complete(extended.AsText(), job, drawings, heirs);
+            parent = Complete(extended.AsText(), job, drawings, colors, heirs);
         }
 
         return FigureFile.Complete(file, parent, job.Report);

@@ -1,5 +1,7 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Bake.Drawings;
 using Engine;
 using Engine.Figures;
@@ -8,10 +10,15 @@ using SkiaSharp;
 namespace Bake.Figures;
 
 /// <summary>Draws the parts that a figure uses, each once, and lays them on one sheet.</summary>
-internal sealed class FigureParts(BakeJob job, List<string> drawings, float detail) : IDisposable
+/// <param name="colors">Drawn in place of others in these drawings, but not in those that a slot names itself.</param>
+internal sealed partial class FigureParts(BakeJob job, List<string> drawings, Dictionary<string, string> colors, float detail)
+    : IDisposable
 {
     private readonly Dictionary<string, SvgDrawing> open = [];
     private readonly Dictionary<(string Group, bool Additive), PicturePixels> parts = [];
+
+    [GeneratedRegex(@"#[0-9A-Fa-f]{6}\b")]
+    public static partial Regex Color();
 
     public FigurePicture? Find(string group, bool additive, PlacedJson place)
     {
@@ -58,6 +65,9 @@ internal sealed class FigureParts(BakeJob job, List<string> drawings, float deta
     private Rect AreaOf(PicturePixels part) =>
         new(part.Place.Left / detail, -part.Place.Bottom / detail, part.Place.Width / detail, part.Place.Height / detail);
 
+    private byte[] Recolored(byte[] svg) => Encoding.UTF8.GetBytes(
+        Color().Replace(Encoding.UTF8.GetString(svg), found => colors.GetValueOrDefault(found.Value, found.Value)));
+
     private PicturePixels Draw(string group, PlacedJson place)
     {
         // "weapons#sword" names the drawing; otherwise it is this figure's own, then those of the figures it extends.
@@ -70,7 +80,8 @@ internal sealed class FigureParts(BakeJob job, List<string> drawings, float deta
                 var path = $"skeletons/{drawing}.svg";
                 if (!job.Has(path))
                     throw place.Mistake($"there is no drawing {drawing}.svg");
-                open[drawing] = svg = new SvgDrawing(job.Bytes(path), job.NameOf(path));
+                var bytes = colors.Count > 0 && drawings.Contains(drawing) ? Recolored(job.Bytes(path)) : job.Bytes(path);
+                open[drawing] = svg = new SvgDrawing(bytes, job.NameOf(path));
             }
 
             if (svg.Has(named[^1]))

@@ -11,8 +11,8 @@ public sealed class EducationController : Component
     /// <summary>What the main screen needs at once. Windows bring their own packages.</summary>
     public static readonly string[] PackageList =
     [
-        "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
-        "PowerSavingUI",
+        "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EventIconUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
+        "PowerSavingUI", "VipUI",
     ];
 
     private readonly List<string> addPackageList = [];

@@ -129,7 +129,6 @@ partial class EducationData
         stopChestHD();
         stopSignInHD();
         stopKFQD();
-        stopHD();
         stopSignIn();
         stopWYBZ();
         stopBattlePass();
@@ -176,7 +175,6 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
-    partial void startHD(); // TODO: HD
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
@@ -237,7 +235,6 @@ partial class EducationData
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopSignInHD(); // TODO: SignInHD
     partial void stopKFQD(); // TODO: KFQD
-    partial void stopHD(); // TODO: HD
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ
     partial void stopBattlePass(); // TODO: BattlePass

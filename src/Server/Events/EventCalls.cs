@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>When events run.</summary>
-internal sealed class EventCalls(Periods periods, GameTables tables, TimeZoneInfo zone) : IServerFeature
+internal sealed class EventCalls(EventOrders orders) : IServerFeature
 {
     public void AddTo(CallBook calls)
     {
@@ -15,10 +15,9 @@ internal sealed class EventCalls(Periods periods, GameTables tables, TimeZoneInf
         calls.AllGet.Add("GetOpen", async (call, _, all) => all.OpenDatas.Add(await Windows(call)));
     }
 
-    private async Task<Dictionary<int, OpenGetModel>> Windows(Call call)
+    private Task<Dictionary<int, OpenGetModel>> Windows(Call call)
     {
         call.CheckPlayer();
-        var known = await periods.At(call.Now, tables.Schedules.Select(schedule => ($"open{schedule.Key}", schedule.Value)));
-        return tables.Schedules.ToDictionary(one => one.Key, one => one.Value.Describe(call.Now, zone, known[$"open{one.Key}"]));
+        return orders.Windows(call.Now);
     }
 }

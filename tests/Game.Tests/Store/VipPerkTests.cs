@@ -62,6 +62,16 @@ public sealed class VipPerkTests : GameTest
         Assert.Equal((keys + 1, 0), (Hub.resourceCount(Resource.Key1), entry.redPointStatus.SelectedIndex));
     }
 
+    [Fact]
+    public void The_banner_of_new_points_fills_its_bar_through_the_levels()
+    {
+        Hub.addVipPoint(200); // he has 10; the levels cost 50 and 100
+        var bar = UIRoot.Instance.Children.OfType<VipUI.VipGetNode>().Single().node.activeNode;
+        Assert.Equal("1", bar.levelLabel.Text);
+        PlayUntil(() => bar.levelLabel.Text == "2");
+        PlayUntil(() => bar is { levelLabel.Text: "3", bar.Value: 60 });
+    }
+
     private static void Reach(int level)
     {
         Hub.addVipPoint(Hub.vipDataRoot.PointsFor(level) - Hub.vipDataRoot.totalVipPoint);

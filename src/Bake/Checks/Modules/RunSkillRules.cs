@@ -22,7 +22,7 @@ internal sealed class RunSkillRules : ContentRules
         foreach (var (id, row) in Tables.Rows("buff.config"))
             Class<BuffSkill>(row["className"]?.AsText() ?? $"BuffSkill{id}", row);
 
-        // TODO: trials - the rows of abilities and buffs are Listed by the runs that offer them
+        // TODO: runs with choices - the rows of abilities and buffs are Listed by the runs that offer them
         // TODO: weekly boss - a reward names each category of blessings
         AllReached<AbilitySkill>(except: [typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();

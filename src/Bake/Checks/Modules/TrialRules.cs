@@ -6,7 +6,8 @@ namespace Bake.Checks;
 /// <summary>Each trial has tables of its own, in which levels lead to waves and waves to foes.</summary>
 internal sealed class TrialRules : ContentRules
 {
-    private static readonly string[] Modules = [.. Enumerable.Range(1, 28).Concat([100, 101, 200, 201]).Select(number => $"trial{number}")];
+    private static readonly string[] Modules =
+        [.. Enumerable.Range(1, 28).Concat([100, 101, 200, 201]).Select(number => $"trial{number}")];
 
     private static readonly HashSet<string?> Types = [.. typeof(TrialType).GetFields().Select(type => type.GetValue(null) as string)];
 

@@ -116,7 +116,7 @@ public sealed partial class BattleObject
         var banner = mainNode.uiNode.stageInfoNode;
         banner.stageInfoNode.status.SelectedPage = "normal";
 
-        if (_stageChanged && chapterConfig?.getChangeBgConfig(stageObj.currentStageId) != null)
+        if (_stageChanged && stageObj.BeginsNewPlace)
         {
             // The room brings its next place now, and tells when the stage may go on.
             banner.playBgBeginAction(

@@ -156,6 +156,11 @@ public partial class Foe
             if (summon.deleteLater)
                 removeSummonObject(summon);
         }
+
+        // Who lives only in those whom it calls goes with the last of them, also when that one took some of its health along.
+        if (_summonObjs.Count == 0 && active && !ins.isGroupCtrl && Does(State.Prepare)
+            && foeConfig.prepareConfig?.summon is { avatarHeathType: FoeAvatarHealthType.HealthClear })
+            enterLeaveState();
     }
 
     private void stopSummon()

@@ -230,6 +230,11 @@ public abstract class FoeBaseState : UnitBaseState
         tag = stateType,
     };
 
+    /// <summary>Where the foe's way to the target ends: each of those who come up to the hero has a place of its own beside him.</summary>
+    protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
+        ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
+        : to.footCenter;
+
     public virtual BulletInstanceData createBulletInstance(BulletConfig con, Vector2 pos, double damageRate = 1) =>
         new(con, enemy, pos) { attackRate = con.attackRate * damageRate };
 

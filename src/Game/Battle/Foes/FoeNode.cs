@@ -6,7 +6,6 @@ namespace Game.Battle;
 /// <summary>What is seen of a foe: its figure, dressed as its configuration says, and its name if it has one.</summary>
 public class FoeNode : UnitContactNode
 {
-    private int _character;
     private FoeIns? _foeIns;
 
     public SkeletonAnimation? sa { get; private set; }
@@ -16,23 +15,7 @@ public class FoeNode : UnitContactNode
     public UnitNameNode? nameLabel { get; private set; }
 
     /// <summary>The number of its figure.</summary>
-    public int character
-    {
-        get => _character;
-        set
-        {
-            sa?.removeFromParent();
-            _character = value;
-            sa = SkeletonAnimation_Init.getSkeletonAnimation("enemy" + value.ToString(CultureInfo.InvariantCulture));
-            if (sa == null)
-                return;
-
-            addChild(sa);
-            sa.zLayer = SortingLayer.Unit;
-            sa.zOrder = 0;
-            sa.enableSort = true;
-        }
-    }
+    public int character { get; private set; }
 
     public FoeIns? foeIns
     {
@@ -49,6 +32,7 @@ public class FoeNode : UnitContactNode
                 return;
 
             character = value.foeConfig.basic.character;
+            Wear(value.foeConfig.basic.property.Figure);
             reloadSa();
         }
     }
@@ -140,4 +124,17 @@ public class FoeNode : UnitContactNode
     public Vector2 getJiuhuPos(UIObject target) => sa.PointOf("jiuhuALL", target);
 
     public float getJiuhuRotation() => sa?.getBoneRotation("jiuhuALL") ?? 0;
+
+    private void Wear(string figure)
+    {
+        sa?.removeFromParent();
+        sa = SkeletonAnimation_Init.getSkeletonAnimation(figure);
+        if (sa == null)
+            return;
+
+        addChild(sa);
+        sa.zLayer = SortingLayer.Unit;
+        sa.zOrder = 0;
+        sa.enableSort = true;
+    }
 }

@@ -47,7 +47,8 @@ public class HeroNode : UnitContactNode
 
     public void reloadSa()
     {
-        sa?.removeFromParent();
+        if (sa?.parent == (INode)this) // a node that is used again gave its figure back, and another one may wear that now
+            sa.removeFromParent();
         sa = null;
         saName = null;
         if (hero == null)

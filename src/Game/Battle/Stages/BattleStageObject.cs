@@ -63,6 +63,9 @@ public partial class BattleStageObject : EducationObject
 
     public int bgId => bg.id;
 
+    /// <summary>The hero leaps to another place before this stage.</summary>
+    public virtual bool BeginsNewPlace => chapterConfig?.getChangeBgConfig(currentStageId) != null;
+
     public virtual float waveOverAnimeLength => isTimeLimitOrBossStage ? 0.5f : 0.2f;
 
     public virtual bool hideTopUIWhenStageChange => true;

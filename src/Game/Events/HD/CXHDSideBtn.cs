@@ -1,5 +1,7 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class CXHDSideBtn : SideButton;
+/// <summary>Leads from the right column to its event.</summary>
+public partial class CXHDSideBtn : EventSideButton
+{
+    protected override int OpenId => 315;
+}

@@ -1,8 +1,28 @@
 namespace Game.Events;
 
-/// <summary>An event.</summary>
-// TODO: events
-public sealed class HDCommonWindow(HDData hdData) : WindowWithoutLayout
+/// <summary>A common event, composed of the pages of its modules.</summary>
+public class HDCommonWindow(HDData hdData, string? tab = null) : EventWindow(hdData, tab)
 {
     public HDData hdData { get; } = hdData;
+
+    protected override string? Rules => hdData.config.Rules;
+
+    protected override string PointText => LocalizedUtils.Format("当前{0}(累计{1})", hdData.hdPoint, hdData.totalHdPoint);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        educationData.clickHDWindow(hdData);
+    }
+
+    protected override EventPage? MakePage(string module)
+    {
+        if (HDSection.Of(module) is { } section)
+            return hdData.currData == null ? null : section.MakePage(hdData);
+
+        Log.Error($"不存在的hdModule:{module}");
+        return null;
+    }
+
+    protected override string BadgeOf(string module) => HDSection.Of(module)!.TabKey(hdData.currData!);
 }

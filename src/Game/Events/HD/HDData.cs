@@ -1,8 +1,182 @@
 namespace Game.Events;
 
-/// <summary>An event of the common kind.</summary>
-// TODO: events
-public class HDData
+/// <summary>The player's state of one common event: the content of this run, and his points.</summary>
+public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentData, HDConfig>, ITaskEvent
 {
-    public bool isOpen { get; internal set; }
+    /// <summary>Seconds of his day limit below which nothing is counted any more.</summary>
+    private const int LastMoment = 6;
+
+    public event Action<IPointEvent>? changeCountAction;
+
+    /// <summary>A new run has begun.</summary>
+    public event Action<HDData>? startAction, updateCurrentDataEvent;
+
+    /// <summary>0 before the first run.</summary>
+    public int currId { get; private set; }
+
+    public HDContentData? currData => getData(currId);
+
+    public int hdPoint { get; private set; }
+
+    /// <summary>All that he has gained in this run.</summary>
+    public int totalHdPoint { get; private set; }
+
+    public int period { get; private set; }
+
+    /// <summary>How often he has bought points in this run.</summary>
+    public int exCount { get; private set; }
+
+    /// <summary>Server time of his first day in this run; 0 before it.</summary>
+    public int firstDay { get; private set; }
+
+    public bool isClick { get; private set; }
+
+    /// <summary>The days of the run, from 0, on which he opened the event.</summary>
+    public Dictionary<int, bool> clickTimes { get; private set; } = [];
+
+    /// <summary>His best stage when the run began.</summary>
+    public int chapterStage { get; private set; }
+
+    public OpenData? openData { get; private set; }
+
+    public UnlockSystemData? unlockData { get; private set; }
+
+    /// <summary>Set by an event whose tasks wait for something, such as an invitation code.</summary>
+    public Func<bool>? TaskCondition { get; set; }
+
+    public string module => "hd";
+    public int configId => config.id;
+    public string name => config.name;
+    public HDAppearanceConfig appearance => config.appearance;
+    public List<string> activeModule => config.activeModule;
+    public string channel => $"hd{configId}";
+    public int order => config.order;
+    public int maxDay => config.maxDay;
+    public int resourceType => config.resourceType;
+    public string redPointKey => RedPointKey.HD + configId;
+    public int rewardChapterStage => chapterStage + 1;
+    public bool hasMaxDay => maxDay != -1;
+    public int remainDay => getRemainDay(firstDay);
+
+    public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
+
+    public bool display => config.display || config.displayByOpenData && openData != null
+        && AccountDataHandler.Instance.dataRoot?.registerTime < openData.beginTime - IC.OneDay;
+
+    public IReadOnlyList<ChainedTask> Tasks => currData?.taskList ?? (IReadOnlyList<ChainedTask>)[];
+
+    public bool CountsTasks => isOpen && !(hasMaxDay && remainDay < LastMoment) && TaskCondition?.Invoke() != false;
+
+    /// <summary>Moves on to the content of the server's period, never back.</summary>
+    public void setNextHD(int maxStage)
+    {
+        if (openData?.model is not { } model || period >= model.Period)
+            return;
+
+        period = model.Period;
+        var cycle = config.cycle.list;
+        currId = cycle.Count == 0 ? 1 : cycle[(period - 1) % cycle.Count];
+        if (currData == null)
+        {
+            Log.Error($"setNextHD:{currId} not found");
+            currId = 1;
+        }
+
+        currData?.reset(maxStage);
+        setChapterStage(maxStage);
+        Begin();
+    }
+
+    public void reset(int maxStage)
+    {
+        currData?.reset(maxStage);
+        (isClick, clickTimes) = (false, []);
+        Begin();
+    }
+
+    public void setFirstDay()
+    {
+        if (isOpen && firstDay == 0)
+            firstDay = NTPManager.Instance.time;
+    }
+
+    public void addCount(int cnt) => SetPoints(hdPoint + cnt, totalHdPoint + cnt);
+
+    public void setCount(int cnt) => SetPoints(cnt, cnt);
+
+    public void removeCount(int cnt) => SetPoints(hdPoint - cnt, totalHdPoint);
+
+    public void addExCount(int count = 1) => exCount += count;
+
+    public void setChapterStage(int cs)
+    {
+        chapterStage = cs;
+        HDContentData.EachSection(section => section.StageChanged(this));
+    }
+
+    public void clickHD()
+    {
+        if (NTPManager.Instance.time - (openData?.beginTime ?? 0) is > -IC.OneDay and var since)
+            clickTimes[since / IC.OneDay] = true;
+        isClick = true;
+    }
+
+    /// <summary>Seconds left of the day limit, if it began on the day of that time.</summary>
+    public int getRemainDay(int time) =>
+        (int)(DataTimeConvert.ToTimestamp(DataTimeConvert.toLocalDateTime(time).Date.AddDays(maxDay)) - NTPManager.Instance.doubleTime) + 2;
+
+    /// <returns>Whether there is something to save.</returns>
+    public bool updateByNTPTime(int ntpTime)
+    {
+        if (!isOpen || hasMaxDay && remainDay <= IC.OneDay || currData is not { } content)
+            return false;
+
+        var changed = false;
+        foreach (var section in HDSection.All)
+            changed |= section.Tick(content, ntpTime);
+        return changed;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["cId"], cacheData["c"], cacheData["tc"], cacheData["p"]) = (currId, hdPoint, totalHdPoint, period);
+        (cacheData["ec"], cacheData["cs"], cacheData["fd"], cacheData["ic"]) = (exCount, chapterStage, firstDay, isClick);
+        cacheData["ct"] = clickTimes.ToDictionary(static day => ObjectConvert.toString(day.Key, ""), static object? (day) => day.Value);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (currId, period) = (parameters.intValue("cId"), parameters.intValue("p"));
+        (hdPoint, totalHdPoint, exCount) = (parameters.intValue("c"), parameters.intValue("tc"), parameters.intValue("ec"));
+        (chapterStage, firstDay) = (parameters.intValue("cs"), parameters.intValue("fd"));
+        (isClick, clickTimes) = (parameters.boolValue("ic"), parameters.intBoolDictValue("ct") ?? []);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        dataList.ForEach(content => content.BindTo(this));
+        if (chapterStage != 0)
+            setChapterStage(chapterStage);
+    }
+
+    private void Begin()
+    {
+        (hdPoint, totalHdPoint, exCount, firstDay) = (0, 0, 0, 0);
+        updateRewardViewStatus();
+        startAction?.Invoke(this);
+        updateCurrentDataEvent?.Invoke(this);
+    }
+
+    private void SetPoints(int spendable, int total)
+    {
+        (hdPoint, totalHdPoint) = (spendable, total);
+        if (currData is { } content)
+            HDContentData.EachSection(section => section.PointsChanged(content));
+        changeCountAction?.Invoke(this);
+    }
 }

@@ -8,7 +8,25 @@ public sealed class HDDataHandler : SimpleDataHandler<HDConfigRoot, HDDataRoot, 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class HDConfigRoot : NSConfigObject;
+public sealed class HDConfigRoot : SimpleConfigRoot<HDConfig>;
 
-public sealed class HDDataRoot : UnitSimpleData<HDConfigRoot>;
+public sealed class HDDataRoot : SimpleDataRoot<HDConfig, HDData, HDConfigRoot>, IUpdateTimeObject
+{
+    public void setNextHD(int maxStage) => dataList.ForEach(data => data.setNextHD(maxStage));
+
+    public void setFirstDay() => dataList.ForEach(static data => data.setFirstDay());
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = false;
+        foreach (var data in dataList)
+            changed |= data.updateByNTPTime(ntpTime);
+        return changed;
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, HDDataHandler.Instance);
+    }
+}

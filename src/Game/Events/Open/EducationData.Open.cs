@@ -68,7 +68,8 @@ partial class EducationData
 
     private void openGetSucc()
     {
-        // TODO: live events - setNextHD, setFirstDay and saveHD, when they are unlocked
+        SetNextHD();
+        RenewEvents();
         setNextTaskPeriods();
         statDTMRDL();
         // TODO: battle pass - setNextBP and saveBattlePass, when it is unlocked

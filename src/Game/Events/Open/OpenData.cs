@@ -5,7 +5,6 @@ namespace Game.Events;
 /// <summary>
 /// Whether something that comes and goes is there now. The server tells the times; between its answers the window turns by the clock.
 /// </summary>
-// TODO: live events - each family adds the field by which its event is found from the window (hdData, bwhdData, ...)
 public sealed partial class OpenData : UnitSimpleData<OpenConfig>
 {
     /// <summary>Each second in which the window does not turn.</summary>

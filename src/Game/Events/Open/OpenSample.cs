@@ -11,5 +11,9 @@ public sealed class OpenSample : SampleShare
         hub.openGetSuccByRequest(hub.openDataRoot.dataList.ToDictionary(
             window => window.id,
             window => window.config.Schedule.Describe(now, zone, window.config.Schedule.Turn(now, zone, default))));
+
+        // Neither the list of events nor the banner for a visit comes up by itself.
+        hub.SparesEventList = true;
+        hub.statHDTask(TaskParameters.GetPs(null, TaskType.MRDL));
     }
 }

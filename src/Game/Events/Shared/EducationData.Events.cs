@@ -12,10 +12,6 @@ public partial class EducationData
     public static RewardChannel YLXXRewardChannel => new(RewardChannel.YLXX);
     public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
 
-    public HDData? hdData7 { get; internal set; }
-
-    public HDData? hdData10 { get; internal set; }
-
     public ChestHDData? chestHDData1 { get; internal set; }
 
     public RaceHDDataRoot raceHDDataRoot { get; } = new();

@@ -1,5 +1,8 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class TreeHDSideBtn : SideButton;
+/// <summary>Leads from the right column to its event.</summary>
+// TODO: TreeHD - Tab is "chest" when a prize can be picked, else "store"
+public partial class TreeHDSideBtn : EventSideButton
+{
+    protected override int OpenId => 326;
+}

@@ -1,5 +1,7 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class WYHDSideBtn : SideButton;
+/// <summary>Leads from the right column to its event.</summary>
+public partial class WYHDSideBtn : EventSideButton
+{
+    protected override int OpenId => 337;
+}

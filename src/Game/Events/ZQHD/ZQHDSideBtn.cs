@@ -1,5 +1,8 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class ZQHDSideBtn : SideButton;
+/// <summary>Leads from the right column to its event.</summary>
+// TODO: lantern dice - no badge, and a tap opens ZQHDExchangeWindow
+public partial class ZQHDSideBtn : EventSideButton
+{
+    protected override int OpenId => 310;
+}

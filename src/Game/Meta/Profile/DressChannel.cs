@@ -52,14 +52,21 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     };
 
     /// <summary>None where no event gives it, or the player has no data of that event.</summary>
-    // TODO: events - a row for each, with its openData: hd4 (HDCommonWindow, tab "roulette"), hd7 (tab "dice"), hd9, hd15 (CXHDWindow),
-    // thd, thd2, trhd, wyhd, cihd; summerhd, xmwc, ylxx and their "encore" keys (page "exchange"); xmwcpack and ylxxpack (page "pack")
-    public DressEvent? EventIn(EducationData hub) => Event switch
+    public DressEvent? EventIn(EducationData hub)
     {
-        "hd7" when hub.hdData7 is { } data => new(null, () => data.isOpen, () => new HDCommonWindow(data)),
-        "chd" when hub.chestHDData1 is { } data => new(null, () => data.isOpen, () => new ChestHDWindow(data)),
-        _ => null,
-    };
+        var (channel, tab) = Event switch
+        {
+            "hd4" => (Event, HDModule.Roulette),
+            "hd7" => (Event, HDModule.Dice),
+            "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),
+            { } key when key.EndsWith("encore", StringComparison.Ordinal) => (key[..^"encore".Length], "exchange"),
+            { } key when key.EndsWith("pack", StringComparison.Ordinal) => (key[..^"pack".Length], "pack"),
+            _ => (Event, null),
+        };
+        return hub.LiveEvents.OfChannel(channel) is { } entry
+            ? new(entry.Data.openData, () => entry.Data.isOpen, () => entry.MakeWindow(tab))
+            : null;
+    }
 }
 
 /// <summary>A live event that gives a portrait or a title, and the window in which it does.</summary>

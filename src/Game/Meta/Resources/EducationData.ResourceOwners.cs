@@ -99,7 +99,6 @@ partial class EducationData
     // TODO: clan
     partial void addClanExp(double count);
     // TODO: live events
-    partial void addHDCount(int count, int hd);
     partial void addHD8Point(int count);
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);

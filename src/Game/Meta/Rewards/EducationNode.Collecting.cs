@@ -41,6 +41,7 @@ public partial class EducationNode
         Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,
         Resource.BPPoint => uiNode.bpBtn,
         Resource.TrialEnergy or Resource.PvpTrialEnergy => uiNode.trialTabBtn,
+        _ when EventWindow.CounterOf(resourceType) is { } counter => counter,
         _ when Resource.isKey(resourceType) => uiNode.storeTabBtn,
         _ when ResourceConvert.isChip(resourceType) => uiNode.equipmentTabBtn,
         _ when Resource.isHDPoint(resourceType) => uiNode.hdBtn,

@@ -23,7 +23,8 @@ public partial class EducationData
             reward.add(chips);
 
         var rate = baseRate * (1 + TrialRewardBonus(root.trialKey));
-        reward.add(level.reward.Concat(level.reward2).Select(one => one.rewardType == SimpleRewardType.Resource ? one * rate : one.copy()));
+        reward.add(level.reward.Concat(level.reward2)
+            .Select(one => one.rewardType == SimpleRewardType.Resource ? one * rate : one.copy()));
         return reward;
     }
 
@@ -37,7 +38,7 @@ public partial class EducationData
         var key = trialData.dataRoot.trialKey;
         if (key == TrialKey.Gold ? propDataRoot.doubleGoldTrialReward : key == TrialKey.Iron && propDataRoot.doubleIronTrialReward)
         {
-            foreach (var one in reward.Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: not Resource.PvpScore }))
+            foreach (var one in reward.Where(static one => one.rewardType == SimpleRewardType.Resource))
                 one.addExtraCount(TrialStageObject.ExtraKey, one.count, null);
         }
 

@@ -39,7 +39,8 @@ partial class EducationData
     }
 
     public bool canSweepTrial(TrialDataRoot root, TrialData trialData) =>
-        !EnvUtils.IsPreview() && trialData.IsRepeat && root.config.sweepUnlockStage is var from and not -1 && chapterData?.maxStage >= from;
+        !EnvUtils.IsPreview() && trialData.IsRepeat
+        && root.config.sweepUnlockStage is var from and not -1 && chapterData?.maxStage >= from;
 
     public void sweepTrial(TrialDataRoot root, int level) => enterTrial(root, level);
 

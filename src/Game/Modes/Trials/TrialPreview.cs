@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The trials of a player in the middle of the game, on a Tuesday: the menu, the entrances, and the windows around a run.</summary>
+/// <summary>The trials on a Tuesday in the middle of the game: the menu, the entrances, the windows around a run.</summary>
 public sealed class TrialPreview : PlayerPreview
 {
     public TrialPreview() : base(SamplePlayer.Mid, "2027-02-09T09:00")
@@ -24,9 +24,24 @@ public sealed class TrialPreview : PlayerPreview
         Step("a tap shows all of it", () => Tap(Top<TrialIntroduceWindow>().viewNode.titleLabel));
         Open("the pause", () => new TrialPauseWindow());
         Open("giving up", () => new TrialBreakAlertWindow(static () => { }));
+        Open("a result in the arena", () => new TrialResultWindow(Hub.getPvpTrialReward(0), 0, static () => { })
+        {
+            passed = true,
+            stageObj = new PvpTrialStageObject { mainNode = Main, chapterData = Hub.pvpTrialDataRoot?.curTrialData ?? StandInLevel() },
+        });
     }
 
     private static TrialMenuNode Menu => Main.uiNode.trialNode;
+
+    // TODO: arena - this goes when its trials have levels
+    private static TrialData StandInLevel()
+    {
+        var config = new TrialConfigRoot();
+        config.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>("""{"pttId":1,"config":{"1":{"timeLimit":90}}}"""));
+        var arena = new TrialDataRoot();
+        arena.reloadData(null, config);
+        return arena.dataList[0];
+    }
 
     private static Window Entrance(SimpleChapterObject trial) => TrialWindow.GetTrialWindowByDataRoot((TrialDataRoot)trial.dataRoot);
 

@@ -24,7 +24,8 @@ public sealed class IAPInstGetHttpRequest : HttpRequest<IAPInstGetReq, IAPInstGe
         request();
     }
 
-    protected override string?[] getTokenFields() => IAPHttp.Signed(requestParam.baseInfo, body.Data?.ProductId ?? "", body.Data?.Channel ?? "");
+    protected override string?[] getTokenFields() =>
+        IAPHttp.Signed(requestParam.baseInfo, body.Data?.ProductId ?? "", body.Data?.Channel ?? "");
 }
 
 public sealed class IAPPendingHttpRequest : HttpRequest<IAPPendingReq, IAPPendingResp>

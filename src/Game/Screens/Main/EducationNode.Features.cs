@@ -69,7 +69,6 @@ public partial class EducationNode
         stopTour();
         stopTreeHD();
         stopChestHD();
-        stopHD();
         stopBounty();
         stopSignIn();
         stopWYBZ();
@@ -94,7 +93,6 @@ public partial class EducationNode
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
-    partial void startHD(); // TODO: HD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startClan(); // TODO: Clan
@@ -118,7 +116,6 @@ public partial class EducationNode
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopHD(); // TODO: HD
     partial void stopBounty(); // TODO: Bounty
     partial void stopSignIn(); // TODO: SignIn
     partial void stopWYBZ(); // TODO: WYBZ

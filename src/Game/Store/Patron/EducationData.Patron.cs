@@ -12,7 +12,8 @@ partial class EducationData
     /// <summary>The card and the days that a reward entry stands for; none, with an error, if it names no card.</summary>
     public (PatronData Card, int Days)? PatronOf(SimpleRewardConfig entry)
     {
-        if (patronDataRoot?.config.shopItems.GetValueOrDefault(entry.rewardId) is { } item && patronDataRoot.getData(item.objId) is { } card)
+        if (patronDataRoot?.config.shopItems.GetValueOrDefault(entry.rewardId) is { } item
+            && patronDataRoot.getData(item.objId) is { } card)
             return (card, (int)(item.day * entry.count));
 
         Log.Error($"未知的月卡商店类型{entry.rewardId}");

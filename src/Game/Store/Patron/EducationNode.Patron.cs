@@ -40,8 +40,11 @@ public partial class EducationNode
 
     private void addPatron(PatronData card)
     {
-        if (!patronSkillDict.ContainsKey(card))
-            patronSkillDict[card] = [.. card.config.skillList.Select(skill => PatronSkillObj.Start(this, card, skill)).OfType<PatronSkillObj>()];
+        if (patronSkillDict.ContainsKey(card))
+            return;
+
+        var benefits = card.config.skillList.Select(skill => PatronSkillObj.Start(this, card, skill));
+        patronSkillDict[card] = [.. benefits.OfType<PatronSkillObj>()];
     }
 
     private void removePatron(PatronData card, bool dispose)

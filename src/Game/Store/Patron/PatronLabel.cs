@@ -7,6 +7,7 @@ public partial class PatronLabel
     {
         iconLoader.Url = patronData.Icon;
         Text = LocalizedUtils.Format(
-            "你的{0}还剩余[color=#FFB000]{1}[/color]", patronData.name, DateTimeFormatter.Default1Unit.GetFormatString(patronData.remainTime));
+            "你的{0}还剩余[color=#FFB000]{1}[/color]", patronData.name,
+            DateTimeFormatter.Default1Unit.GetFormatString(patronData.remainTime));
     }
 }

@@ -5,8 +5,8 @@ public sealed class PatronPreview : PlayerPreview
 {
     public PatronPreview() : base(SamplePlayer.Mid)
     {
-        Open("the offer beside an equipment reset", () =>
-            new EquipmentResetWindow(Hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas).MaxBy(static piece => piece.level)!, null));
+        Open("the offer beside an equipment reset", () => new EquipmentResetWindow(
+            Hub.equipmentDataRoot.dataList.SelectMany(static kind => kind.instanceDatas).MaxBy(static piece => piece.level)!, null));
         Open("a day's payment", () =>
         {
             DevSteps.Give("patron1300", 1);

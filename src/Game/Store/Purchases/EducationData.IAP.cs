@@ -53,7 +53,8 @@ partial class EducationData
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.StringForKey("警告"),
             LocalizedUtils.StringForKey("检测到本地时间与服务器时间不一致，请检查本地时间。如果继续购买可能导致数据同步出现问题而丢失购买物品。"),
-            SimpleAlertWindowType.CloseBtn, () => buyIAP1(storeProductId, extraParam), okBtnTitle: LocalizedUtils.StringForKey("继续购买")));
+            SimpleAlertWindowType.CloseBtn, () => buyIAP1(storeProductId, extraParam),
+            okBtnTitle: LocalizedUtils.StringForKey("继续购买")));
     }
 
     public void buyIAP1(string storeProductId, string? extraParam)

@@ -150,7 +150,8 @@ partial class EducationData
         if (order is { Product: { } product, purchaseData: { } payment })
         {
             StatManager.gt_iap(
-                product.Type, product.Title, order.productId, payment.currency, payment.price / 100f, nameof(Till), true, !isPurchasedUser());
+                product.Type, product.Title, order.productId, payment.currency, payment.price / 100f, nameof(Till),
+                true, !isPurchasedUser());
         }
 
         order.complete();

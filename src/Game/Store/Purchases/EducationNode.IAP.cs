@@ -51,7 +51,8 @@ public partial class EducationNode
             LocalizedUtils.Format("购买商品时似乎遇到了一点麻烦，请稍后尝试，或者联系我们{0}", CommonConfig.SupportEmail),
             LocalizedUtils.Format(
                 "userId:{0}, version:{1}, errorMsg:{2}, errorCode:{3}, device:{4}, system:{5}",
-                AccountDataHandler.Instance.dataRoot?.userId, Device.AppVersion, errorMsg, errorCode, Device.Model, Device.OperatingSystem)));
+                AccountDataHandler.Instance.dataRoot?.userId, Device.AppVersion, errorMsg, errorCode, Device.Model,
+                Device.OperatingSystem)));
     }
 
     /// <param name="offer">What the button does, if more than closing; then there is a second one to decline.</param>

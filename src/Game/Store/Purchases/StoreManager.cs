@@ -82,7 +82,8 @@ public sealed class StoreManager : Singleton<StoreManager>, ITillListener
         }
     }
 
-    public bool canPurchaseProduct(string storeProductID) => GetPurchasedProduct(storeProductID) != null || GetProduct(storeProductID) != null;
+    public bool canPurchaseProduct(string storeProductID) =>
+        GetPurchasedProduct(storeProductID) != null || GetProduct(storeProductID) != null;
 
     /// <returns>Whether one of the two purchase events will follow.</returns>
     public bool PurchaseProduct(string storeProductID)

@@ -33,21 +33,8 @@ public sealed class GuideAnimeManager : SingletonData<GuideAnimeManager>
 
     public void addJoahGetAnime(JoahTaskData taskData) => addAnime(new JoahTaskCompleteAnime(taskData));
 
-    public void addHDGetAnime(HDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
-
-    public void addHDGetAnime(BWHDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
-
-    public void addHDGetAnime(YWHDTaskData taskData) => addAnime(new HDTaskCompleteAnime(taskData));
-
-    public void addHDGetAnime(HDGemRewardData rewardData) => addAnime(new HDTaskCompleteAnime(rewardData));
-
-    public void addHDGetAnime(HDVipRewardData rewardData) => addAnime(new HDTaskCompleteAnime(rewardData));
-
-    public void addChestHDGetAnime(ChestHDTaskData taskData) => addAnime(new ChestHDTaskCompleteAnime(taskData));
-
-    public void addTreeHDGetAnime(TreeHDTaskData taskData) => addAnime(new TreeHDTaskCompleteAnime(taskData));
-
-    public void addCircleHDGetAnime(HDTaskData taskData) => addAnime(new CircleHDTaskCompleteAnime(taskData));
+    /// <summary>For a task or a goal of any live event.</summary>
+    public void addHDGetAnime(IPointEvent data, string desc) => addAnime(new HDTaskCompleteAnime(data, desc));
 
     /// <summary>These tasks speak for themselves.</summary>
     public void addNTGetAnime(NTTaskData taskData) { }

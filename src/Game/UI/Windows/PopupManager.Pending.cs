@@ -97,7 +97,7 @@ public sealed partial class PopupManager
         || (Take(Option.ShowMindRewardWindow) && OpenKept(ref showMindRewardWindow))
         || (Take(Option.PatronWindow) && OpenKept(ref patronWindow))
         || (Take(Option.StickerCompleteWindow) && OpenKept(ref stickerCompleteWindow))
-        || (Take(Option.HdWindow) && Open(new HDListWindow()))
+        || (Take(Option.HdWindow) && Open(new HDListWindow { CameByItself = true }))
         || (Take(Option.SignInWindow) && Open(new SignInWindow()))
         || (Take(Option.RaceHDRankWindow)
         && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running

@@ -142,7 +142,8 @@ public sealed class FoeBehaviourTests : BattleTest
     public void Every_attack_of_every_foe_can_hit_a_hero_who_stands_still()
     {
         var harmless = new List<(int Kind, string Attack)>();
-        var kinds = FoeDataHandler.Instance.configRoot.configList.ExceptBy([TreasureBox, .. Bouts.AllKinds], kind => kind.id);
+        var kinds = FoeDataHandler.Instance.configRoot.configList
+            .ExceptBy([TreasureBox, .. Bouts.AllKinds, .. Bouts.Cousins], kind => kind.id);
         foreach (var kind in kinds)
         {
             var foe = Enter(kind.id, -6);

@@ -5,7 +5,11 @@ namespace Game.Tests.Modes;
 /// <summary>The board by taps, for a player alone.</summary>
 public sealed class TourTests : GameTest
 {
-    public TourTests() => Enter();
+    public TourTests()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Tap("tabBtn3");
+    }
 
     private TourMainNode Page => Main.uiNode.tourTabPackageObj.Page!;
     private int Dice => Hub.totalEnergy(Energy.Tour);
@@ -90,10 +94,12 @@ public sealed class TourTests : GameTest
         Assert.False(badge.isRedPoint);
     }
 
-    private void Enter()
+    [Fact]
+    public void A_task_to_throw_dice_leads_to_the_board()
     {
-        EnterAs(SamplePlayer.Mid);
-        Tap("tabBtn3");
+        Tap("tourBackBtn");
+        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.YL));
+        Assert.Equal(EduTab.Tour, Main.uiNode.eduTab);
     }
 
     private void HoldDice()

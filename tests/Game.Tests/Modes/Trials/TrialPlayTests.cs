@@ -101,6 +101,16 @@ public sealed class TrialPlayTests : GameTest
         Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
     }
 
+    /// <summary>The next place of this trial begins with its third level, which a run must not take for its third stage.</summary>
+    [Fact]
+    public void A_level_of_several_stages_is_fought_to_its_end_in_one_place()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Hub.resetChapter(Hub.trial3Obj, 2, passed: false);
+        Tap(OpenEntrance(Hub.trial3Obj).viewNode.enterBtn);
+        Assert.Equal(("trialWin", 1), (FightToResult().bgType, Fight.stageObj.bgId));
+    }
+
     [Fact]
     public void Who_gives_up_in_the_pause_is_back_on_the_road()
     {

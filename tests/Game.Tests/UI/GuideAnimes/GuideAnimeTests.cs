@@ -83,7 +83,6 @@ public sealed class GuideAnimeTests : GameTest
             Animes.addPassiveSkillUnlockAnime(mastery, skill.config);
             Animes.addAutoAttackUnlockAnime();
             Animes.addBPGetAnime(new BPTaskData());
-            Animes.addHDGetAnime(new HDTaskData());
             Animes.cacheVipGetAnime(1, 0, 10);
             Animes.addCachedVipAnime();
             for (var seconds = 0; Animes.inAnime; seconds++)

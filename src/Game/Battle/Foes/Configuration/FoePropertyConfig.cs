@@ -25,6 +25,9 @@ public partial class FoePropertyConfig : NSConfigObject
 
     public float scale { get; private set; }
 
+    /// <summary>The key of its skeleton. A cousin has a look of its own on top of its character: "enemy1_sack".</summary>
+    public string Figure { get; private set; } = "";
+
     /// <summary>In units of the field.</summary>
     public Vector2 size { get; private set; }
 
@@ -106,6 +109,7 @@ public partial class FoePropertyConfig : NSConfigObject
 
         categoryString = category.ToString(CultureInfo.InvariantCulture);
         characterString = character.ToString(CultureInfo.InvariantCulture);
+        Figure = parameters.stringValue("look", null) is { } look ? $"enemy{characterString}_{look}" : $"enemy{characterString}";
         anime = UnitAnimeDataHandler.Instance.getFoeAnimeConfig(character);
         other = UnitOtherDataHandler.Instance.getFoeOtherConfig(character);
     }

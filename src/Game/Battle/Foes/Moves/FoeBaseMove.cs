@@ -104,11 +104,6 @@ public abstract class FoeBaseMove : FoeBaseState
         return radian;
     }
 
-    /// <summary>Where the foe's way to the target ends: each of those who come up to the hero has a place of its own beside him.</summary>
-    protected Vector2 PathTarget(HealthUnit to) => enemy.pathObj is { } path
-        ? to.bodyCenter + path.offset - new Vector2(0, enemy.size.Y / 2)
-        : to.footCenter;
-
     protected void ChoosePath()
     {
         if (target is Hero hero)

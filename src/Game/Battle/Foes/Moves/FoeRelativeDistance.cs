@@ -39,14 +39,15 @@ public sealed class FoeRelativeDistance(Foe enemy)
     /// <summary>Backs away to that place, or walks when the foe looks there.</summary>
     public void beginAway(Vector2 to)
     {
-        awayBeginPos = enemy.footCenter;
-        awayEndPos = to;
-        awayDistance = Vector2.Distance(awayBeginPos, to);
+        AimAway(to);
         if ((to.X - awayBeginPos.X) * enemy.scaleX > 0)
             enemy.playWalkAnime();
         else
             enemy.playAwayAnime();
     }
+
+    /// <summary>The same for a foe that keeps its animation.</summary>
+    public void AimAway(Vector2 to) => (awayBeginPos, awayEndPos, awayDistance) = (enemy.footCenter, to, Vector2.Distance(enemy.footCenter, to));
 }
 
 /// <summary>How far a foe is from its target, by the distance that it keeps: it stands, comes up, or backs away.</summary>

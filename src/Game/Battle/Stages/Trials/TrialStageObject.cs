@@ -27,6 +27,9 @@ public partial class TrialStageObject : BattleStageObject
 
     public override bool needRecord => true;
 
+    /// <summary>A trial's places go by level, not by stage. Only the long event run travels.</summary>
+    public override bool BeginsNewPlace => trialData.chapterMode == ChapterMode.Trial200 && base.BeginsNewPlace;
+
     public override bool canToggleWeapon => trialData.config.canToggleWeapon;
 
     public override bool needTrialChooseWindow => base.needTrialChooseWindow && trialData.dataRoot.config.forceWeaponType == -1;

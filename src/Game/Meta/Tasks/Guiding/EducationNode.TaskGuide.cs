@@ -40,7 +40,7 @@ public partial class EducationNode
     }
 
     public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
-        GuideFromTop<HDCommonWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
+        GuideFromTop<EventWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
 
     public void doHelpGuideAction(int taskType) =>
         GuideFromTop<HelpWindow>(taskType, TaskGuideType.None, static window => window.Hide());

@@ -27,7 +27,11 @@ public sealed class HousePreview : PlayerPreview
             {
                 Hub.unlockHouse(shown);
                 foreach (var part in House.partList)
-                    Hub.houseDataRoot.upgradeLevel(House, part, Math.Min(part.maxLevel, (shown - 3 + part.id % 2) / 2));
+                {
+                    while (part.level < Math.Min(part.maxLevel, (shown - 3 + part.id % 2) / 2))
+                        Hub.upgradeHousePart(House, part, 1);
+                }
+
                 return new HouseWindow();
             });
         }

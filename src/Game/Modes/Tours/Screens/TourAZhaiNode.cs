@@ -100,6 +100,7 @@ public partial class TourAZhaiNode
     {
         var way = currentNode.nextNode.Position - currentNode.Position;
         page.SelectedPage = Math.Abs(way.X) > Math.Abs(way.Y) ? way.X < 0 ? "left" : "right" : way.Y < 0 ? "up" : "bottom";
+        graph.ScaleX = page.SelectedPage is "left" or "up" ? -graph.ScaleY : graph.ScaleY;
     }
 
     private void OnAnimationEvent(string name)

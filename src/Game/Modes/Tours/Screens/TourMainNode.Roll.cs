@@ -14,6 +14,8 @@ public partial class TourMainNode
 {
     private const float GainHeight = 120;
     private const float GainGap = 88;
+    private const float GainMargin = 24;
+    private const int OverFlyingCoins = 101;
 
     private readonly Queue<TourEventData> eventDatas = [];
 
@@ -148,12 +150,14 @@ public partial class TourMainNode
 
     private TourGainNode Float(string page, SimpleRewardConfig gain, int line)
     {
-        var text = (TourGainNode)AddChild(TourGainNode.CreateInstance()!);
+        var text = (TourGainNode)UIRoot.Instance.AddChild(TourGainNode.CreateInstance()!);
+        text.SortingOrder = OverFlyingCoins;
         text.page.SelectedPage = page;
         text.icon.Url = Resource.getResourceIcon(gain.rewardId);
         text.countLabel.Text = "+" + ObjectConvert.toMPString(gain.count);
-        var above = FromRoot(bg.heroNode.ToRoot(new Vector2(0, -GainHeight - line * GainGap)));
-        text.Position = new Vector2(Math.Clamp(above.X - text.Width / 2, 0, Width - text.Width), above.Y - text.Height);
+        var above = bg.heroNode.ToRoot(new Vector2(0, -GainHeight - line * GainGap));
+        var left = Math.Clamp(above.X - text.Width / 2, GainMargin, UIRoot.Instance.Width - text.Width - GainMargin);
+        text.Position = new Vector2(left, above.Y - text.Height);
         text.showAni.Play(text.Dispose);
         return text;
     }

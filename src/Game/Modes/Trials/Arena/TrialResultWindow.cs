@@ -116,9 +116,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
         if (!sources.Contains(SimpleRewardSourceType.Vip))
             return;
 
-        // TODO: VIP levels - show vipInfoBtn, which opens VipInfoWindow with these sources
         panel.hadVipSource.SelectedIndex = 1;
-        panel.vipLabel.vipLabel.reload(educationNode);
+        panel.vipLabel.reload(educationNode, () => new VipInfoWindow(sources[SimpleRewardSourceType.Vip].ToList()));
     }
 
     private void reloadLabel()

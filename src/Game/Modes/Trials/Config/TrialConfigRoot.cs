@@ -93,7 +93,7 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
         aniType = parameters.intValue("aniType");
         introduction = Introduction(parameters);
         descByWeapon = parameters?.GetValueOrDefault("descByWeapon") is Dictionary<string, object?> texts
-            ? texts.Keys.ToDictionary(static key => key, key => Introduction(texts.GetValueOrDefault(key) as Dictionary<string, object?>))
+            ? texts.ToDictionary(static pair => pair.Key, static pair => Introduction(pair.Value as Dictionary<string, object?>))
             : [];
         theme = parameters.stringValue("theme", null);
         pttId = parameters.intValue("pttId", -1);

@@ -16,7 +16,7 @@ public partial class EducationNode
 
     private bool GoToChipTrial()
     {
-        uiNode.trialNode.NormalModules.FirstOrDefault(static group => group.moduleObject.id == TrialModuleObject.Chips)?.reloadChipIndex();
+        uiNode.trialNode.NormalModules.First(group => group.moduleObject == mainData.trialModuleObject4).reloadChipIndex();
         return GoToTrial(static cell => cell.trialDataRoot is { } root && TrialKey.IsChipTrial(root.trialKey));
     }
 

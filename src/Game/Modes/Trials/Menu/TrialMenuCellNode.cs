@@ -153,7 +153,7 @@ public abstract class TrialMenuCellNode : UIComponent
             .Select(static source => source.type switch
             {
                 SimpleRewardSourceType.Mind => 3,
-                // TODO: patron cards - pages 1 and 2 for the sources of the cards with these ids
+                SimpleRewardSourceType.Patron => source.patronData!.id,
                 _ => 0,
             })
             .DefaultIfEmpty()
@@ -171,10 +171,11 @@ public abstract class TrialMenuCellNode : UIComponent
         if (!isUnlocked || root.openData is not { } window)
             return;
 
+        var opensIn = (window.model?.NextBeginTime ?? 0) - NTPManager.Instance.time;
         if (window.isOpen)
             Write("timeLabel", LocalizedUtils.Format(isForge ? "{0}后关闭" : "剩余{0}", Duration(window.remainTime)));
         else if (isForge)
-            Write("timeLabel", LocalizedUtils.Format("{0}后开启", Duration((window.model?.NextBeginTime ?? 0) - NTPManager.Instance.time)));
+            Write("timeLabel", LocalizedUtils.Format("{0}后开启", Duration(opensIn)));
         else if (window.config.day.Count > 0)
             Write("lockedLabel", getLockLabelByDay(root, window));
     }

@@ -34,7 +34,8 @@ public partial class TrialMenuModuleNode
     /// <summary>Turns to the first chip trial that is open.</summary>
     public void reloadChipIndex()
     {
-        page.SelectedIndex = Math.Max(0, moduleObject.trialList.FindIndex(static trial => trial.dataRoot is TrialDataRoot { isOpen: true }));
+        var open = moduleObject.trialList.FindIndex(static trial => trial.dataRoot is TrialDataRoot { isOpen: true });
+        page.SelectedIndex = Math.Max(0, open);
         reloadList();
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Modes;
 
 /// <summary>The player found a hidden trial.</summary>
-// TODO: windows - trials
+// TODO: mystery trials - its window
 public sealed class TrialMysteryWindow(TrialDataRoot dataRoot, Action callBack) : WindowWithoutLayout
 {
     public TrialDataRoot dataRoot { get; } = dataRoot;

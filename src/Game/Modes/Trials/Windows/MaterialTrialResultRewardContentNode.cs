@@ -15,6 +15,7 @@ public partial class MaterialTrialResultRewardContentNode
         var damage = StringConvert.colorString(ObjectConvert.toMPString(Math.Floor(factors.GetValueOrDefault(ScoreType.Damage))));
         descLabel2.Text = LocalizedUtils.Format("造成{0}伤害,获得{1}分", damage, Whole(points, ScoreType.Damage));
 
-        static string Whole(Dictionary<ScoreType, double> table, ScoreType type) => IntConvert.colorString((int)table.GetValueOrDefault(type));
+        static string Whole(Dictionary<ScoreType, double> table, ScoreType type) =>
+            IntConvert.colorString((int)table.GetValueOrDefault(type));
     }
 }

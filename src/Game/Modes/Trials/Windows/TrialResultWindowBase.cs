@@ -1,6 +1,6 @@
 namespace Game.Modes;
 
-/// <summary>The result of a scored trial, with the choice to go back or straight on. The battle fills these in before it shows it.</summary>
+/// <summary>The result of a scored trial, from which the player goes back or straight on. The battle fills these in.</summary>
 public interface ITrialResultWindow
 {
     /// <summary>Straight into the next run.</summary>

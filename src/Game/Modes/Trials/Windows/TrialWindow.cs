@@ -19,6 +19,10 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
 
     private string Key => trialDataRoot.trialKey;
 
+    private bool IsMystery => Key == TrialKey.Mystery && (trialDataRoot.mysteryData != null || trialDataRoot.isClanMemMystery);
+
+    private bool IsOver => trialDataRoot.endTime < NTPManager.Instance.time;
+
     /// <summary>The entrance of any trial, not shown yet.</summary>
     public static Window GetTrialWindowByDataRoot(TrialDataRoot dataRoot) => dataRoot.trialKey switch
     {
@@ -80,10 +84,6 @@ public sealed partial class TrialWindow(TrialDataRoot trialDataRoot) : BattleWin
         if (IsMystery || TrialKey.isMaterialTrial(Key))
             Scope.EverySecond(reloadTimeLabel);
     }
-
-    private bool IsMystery => Key == TrialKey.Mystery && (trialDataRoot.mysteryData != null || trialDataRoot.isClanMemMystery);
-
-    private bool IsOver => trialDataRoot.endTime < NTPManager.Instance.time;
 
     private void ShowHead()
     {

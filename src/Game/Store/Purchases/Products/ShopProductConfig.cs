@@ -82,7 +82,8 @@ public sealed partial class ShopProductConfig : NSConfigObject
         IsHot = parameters.boolValue("isHot");
         LimitCount = parameters.intValue("limitCount");
         rawProductIdentifier = parameters.stringValue("productIdentifier", null);
-        ProductIdentifier = string.IsNullOrEmpty(rawProductIdentifier) ? "" : $"{CommonConfig.GooglePlayPackageName}.{rawProductIdentifier}";
+        ProductIdentifier =
+            string.IsNullOrEmpty(rawProductIdentifier) ? "" : $"{CommonConfig.GooglePlayPackageName}.{rawProductIdentifier}";
         ProductType = parameters.intValue("productType");
         LevelRewards = parameters.intDictValue("levelRewards")
             .ToDictionary(static row => row.Key, static row => new ShopLevelRewardConfig(row.Key, row.Value));

@@ -11,7 +11,8 @@ public abstract class VipSkillByHeroProperty(string propertyType) : VipSkill
 
     protected override void Apply() => Set(skillConfig.value);
 
-    private void Set(double value) => hero.setPropertyValue(propertyType, skillConfig.ClassName, value, source: BattlePropertySource.Education);
+    private void Set(double value) =>
+        hero.setPropertyValue(propertyType, skillConfig.ClassName, value, source: BattlePropertySource.Education);
 }
 
 public sealed class VipAddAttackSkill() : VipSkillByHeroProperty("attackRate");

@@ -14,7 +14,8 @@ public abstract class VipRewardSkill(bool isRate, params int[] resourceList) : V
     {
         foreach (var entry in reward.Where(entry => entry.rewardType == SimpleRewardType.Resource && resourceList.Contains(entry.rewardId)))
         {
-            var source = new SimpleRewardSource { type = SimpleRewardSourceType.Vip, skillConfig = skillConfig, desc = skillConfig.briefDesc };
+            var source =
+                new SimpleRewardSource { type = SimpleRewardSourceType.Vip, skillConfig = skillConfig, desc = skillConfig.briefDesc };
             entry.addExtraCount("vip", isRate ? skillConfig.value * entry.baseCount : skillConfig.value, source);
         }
     }
@@ -32,7 +33,8 @@ public abstract class VipTrialSkill(string trialKey, bool isRate, params int[] r
 }
 
 /// <summary>More of the three grades of a forge material.</summary>
-public abstract class VipForgeTrialSkill(string trialKey, int lowest) : VipTrialSkill(trialKey, isRate: true, lowest, lowest + 1, lowest + 2);
+public abstract class VipForgeTrialSkill(string trialKey, int lowest)
+    : VipTrialSkill(trialKey, isRate: true, lowest, lowest + 1, lowest + 2);
 
 public sealed class VipCoinTrialGetCoinRateSkill() : VipTrialSkill("gold", isRate: true, Resource.Gold);
 

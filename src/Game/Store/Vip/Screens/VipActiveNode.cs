@@ -31,7 +31,8 @@ public partial class VipActiveNode
     {
         var isTop = level >= levels.maxLevel;
         tipLabel.Text = isTop ? "" : LocalizedUtils.Format(
-            "再获得<img src='ui://CommonUI/VipPointIcon' width=55 height=55 />{0}即可达到{1}级", levels.CostOf(level) - vipPoint, level + 1);
+            "再获得<img src='ui://CommonUI/VipPointIcon' width=55 height=55 />{0}即可达到{1}级",
+            levels.CostOf(level) - vipPoint, level + 1);
         Scope.Drop(nameof(Fill));
         if (needAni)
             Fill(level, vipPoint, isTop ? level : level + (double)vipPoint / levels.CostOf(level));

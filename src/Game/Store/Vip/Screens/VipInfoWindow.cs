@@ -12,7 +12,8 @@ public sealed class VipInfoWindow(List<VipSkillConfig> skillList) : BattleWindow
     {
         base.OnInit();
         viewNode.titleLabel.Text = LocalizedUtils.Format("VIP{0}特权", educationData.vipDataRoot.level);
-        viewNode.list.Fill(skillList, static (VipSkillCellLabel row, VipSkillConfig perk) => (row.Text, row.Icon) = (perk.briefDesc, perk.Words?.Icon ?? ""));
+        viewNode.list.Fill(skillList, static (VipSkillCellLabel row, VipSkillConfig perk) =>
+            (row.Text, row.Icon) = (perk.briefDesc, perk.Words?.Icon ?? ""));
         viewNode.btn.Clicked.Add(() =>
         {
             if (educationNode.checkRewardChannelFobbiden(RewardChannel.Vip))

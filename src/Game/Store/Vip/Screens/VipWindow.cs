@@ -34,7 +34,8 @@ public sealed class VipWindow : BattleWindow<VipMainNode, VipNode>
 
     private static void ShowRules() => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
         LocalizedUtils.StringForKey("系统规则"),
-        LocalizedUtils.StringForKey("一、可通过购买宝石以及圣火令获得VIP点数，提升VIP等级\n二、VIP等级越高，就能获得越多的VIP特权"), SimpleAlertWindowType.NoBtn)
+        LocalizedUtils.StringForKey("一、可通过购买宝石以及圣火令获得VIP点数，提升VIP等级\n二、VIP等级越高，就能获得越多的VIP特权"),
+        SimpleAlertWindowType.NoBtn)
     {
         alignType = Align.Start,
     });

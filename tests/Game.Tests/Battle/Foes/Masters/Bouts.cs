@@ -6,7 +6,10 @@ namespace Game.Tests.Battle;
 /// <summary>The foes of the files <c>content/config/foe/master*.json</c>.</summary>
 public static class Bouts
 {
-    public static IReadOnlyList<int> AllKinds { get; } = Read();
+    public static IReadOnlyList<int> AllKinds { get; } = Read("master*.json");
+
+    /// <summary>The cousins of the common foes, their leaders and their parts.</summary>
+    public static IReadOnlyList<int> Cousins { get; } = Read("cousins.json");
 
     /// <summary>
     /// Those who fight by themselves; copies and followers (kinds 20 to 49) are met in their master's bout. The environment's FOE narrows
@@ -19,11 +22,11 @@ public static class Bouts
             .Where(kind => wanted.Length == 0 || wanted.Contains($"{kind}") || wanted.Contains($"{kind / 100}"))];
     }
 
-    private static List<int> Read([CallerFilePath] string thisFile = "")
+    private static List<int> Read(string files, [CallerFilePath] string thisFile = "")
     {
         var folder = Path.Join(Path.GetDirectoryName(thisFile), "../../../../../content/config/foe");
         var lenient = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-        return [.. Directory.GetFiles(folder, "master*.json")
+        return [.. Directory.GetFiles(folder, files)
             .SelectMany(file => JsonDocument.Parse(File.ReadAllText(file), lenient).RootElement.GetProperty("config").EnumerateObject())
             .Select(row => int.Parse(row.Name)).Order()];
     }

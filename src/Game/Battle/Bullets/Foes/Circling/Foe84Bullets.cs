@@ -58,6 +58,9 @@ public sealed class Foe84CircleBullet : Foe84Bullet
 /// <summary>Circles at once, on the shot's own path.</summary>
 public class Foe91Circle1Bullet : Foe84Bullet
 {
+    /// <summary>Its foe's mark, which the last hoop of an attack hides when it ends.</summary>
+    public UnitWarningObject? warningObject { get; set; }
+
     public override string ignoreColliderName => "landBody";
 
     protected override RoamingStatus FirstPhase => RoamingStatus.Stay;
@@ -68,6 +71,14 @@ public class Foe91Circle1Bullet : Foe84Bullet
     {
         base.popNode();
         sa?.scale = size.X;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        if (!dispose)
+            warningObject?.hideWarning();
+        warningObject = null;
+        base.pushExtraParts(dispose);
     }
 }
 

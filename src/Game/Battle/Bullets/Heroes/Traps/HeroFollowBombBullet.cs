@@ -60,7 +60,8 @@ public sealed class HeroFollowBombBullet : HeroExplosiveBullet
         }
     }
 
-    private void Search() => (_targetFoe, _currentCheckDelay) = (SourceHero?.findNearestTarget(this), 0);
+    /// <summary>The double who threw it may be gone by now.</summary>
+    private void Search() => (_targetFoe, _currentCheckDelay) = (battleObject.hero.findNearestTarget(this), 0);
 }
 
 public static class HeroFollowBombBulletStatus

@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Leaps back now and then.</summary>
-public sealed class FoeBackDullConfig : FoeDullConfig
+public class FoeBackDullConfig : FoeDullConfig
 {
     public int triggerCount { get; private set; }
 

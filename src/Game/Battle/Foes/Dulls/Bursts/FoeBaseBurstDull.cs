@@ -55,7 +55,7 @@ public abstract class FoeBaseBurstDull : FoeRelativeDull
     {
         (Bursts, this.velocity) = (true, velocity);
         baseStatus = FoeRelativeDullStatus.None;
-        enemy.removeLinearVelocity();
+        atkMoveStop(); // it may be in the middle of a stride
         timer.Start(seconds);
     }
 

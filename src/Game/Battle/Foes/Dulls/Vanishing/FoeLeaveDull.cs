@@ -47,7 +47,7 @@ public class FoeLeaveDull : FoeBaseTouchyDull
     {
         foreach (var unit in unitMgr.activeEnemies())
         {
-            if (unit is HealthUnit { isHidden: false })
+            if (unit is HealthUnit { active: true, isHidden: false })
                 return true;
         }
 

@@ -37,7 +37,35 @@ public sealed class AttackBlink(FoeBaseAttack attack)
     /// <param name="endsWhenSeen">The step ends with the event that shows the foe, not with the animation.</param>
     public AttackStep Appear(string? anime = null, bool endsWhenSeen = false) => AttackStep.Of(Appearing(anime, endsWhenSeen));
 
+    /// <summary>Vanishes for <see cref="AppearInSmoke"/>, and tells those who follow the foe.</summary>
+    public float VanishInSmoke(float atLeast)
+    {
+        var seconds = Vanish(atLeast, "disappear");
+        Enemy.runBeginMove();
+        return seconds;
+    }
+
+    public AttackStep AppearInSmoke() => AttackStep.Of(AppearingInSmoke());
+
+    /// <summary>A cloud rises where the foe is. The step ends when it is thickest.</summary>
+    public AttackStep Smoke()
+    {
+        var isThick = false;
+        if (FoeEffects.Put("enemy7", Enemy.parentNode, Enemy.footCenter, SortingLayer.UnitEffect) is not { } cloud)
+            return 0;
+
+        cloud.state.EventReached += (_, _, happened) => isThick |= happened.Name == "atk.appear.trigger";
+        return AttackStep.Until(() => isThick, cloud.runRemoveActionByAnimationAsINode("appear"));
+    }
+
     public void Show() => Enemy.hiddenByState = Enemy.hideUIByState = false;
+
+    private IEnumerable<AttackStep> AppearingInSmoke()
+    {
+        yield return Smoke();
+        Show();
+        Enemy.runEndMove();
+    }
 
     private IEnumerable<AttackStep> Appearing(string? anime, bool endsWhenSeen)
     {

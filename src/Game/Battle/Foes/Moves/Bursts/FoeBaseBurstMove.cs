@@ -27,7 +27,7 @@ public abstract class FoeBaseBurstMove : FoeRelativeMove
     {
         this.velocity = velocity;
         baseStatus = FoeRelativeMoveStatus.None;
-        enemy.removeLinearVelocity();
+        atkMoveStop(); // it may be in the middle of a stride
         timer.Start(seconds);
     }
 

@@ -59,7 +59,9 @@ public abstract class FoeBaseWanderMove : FoeMove
     {
         curHitCount = 0;
         var way = enemy.moveTargetVec - enemy.footCenter;
-        targetRadian = enemy is { isIllusion: true, splitObj: not null } ? MathF.Atan2(way.Y, way.X) : FloatConvert.toCCRandomMINUS11(MathF.PI);
+        targetRadian = enemy is { isIllusion: true, splitObj: not null }
+            ? MathF.Atan2(way.Y, way.X)
+            : FloatConvert.toCCRandomMINUS11(MathF.PI);
         if (FloatConvert.toCCRandomMINUS11(1) < 0)
             Trot();
         else if (WantsToStrike)

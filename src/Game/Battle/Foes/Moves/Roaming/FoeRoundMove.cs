@@ -98,8 +98,8 @@ public class FoeRoundMove : FoeMove
             direction = -direction;
 
         var inset = FloatConvert.toCCRandom01(Band) * area.Height;
-        var turn = new Vector2(area.X + (column + direction + 0.5f) * width, startPos.Y > area.Center.Y ? area.Y + inset : area.FarY - inset);
-        var way = turn - startPos;
+        var height = startPos.Y > area.Center.Y ? area.Y + inset : area.FarY - inset;
+        var way = new Vector2(area.X + (column + direction + 0.5f) * width, height) - startPos;
         (targetRadian, moveRange) = (MathF.Atan2(way.Y, way.X), way.Length());
         PlayRun();
     }

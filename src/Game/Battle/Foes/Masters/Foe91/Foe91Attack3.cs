@@ -1,0 +1,85 @@
+namespace Game.Battle;
+
+/// <summary>She comes out of the smoke beside the hero and whirls. Whoever is near her is hurt; she may leave a hoop behind.</summary>
+public sealed class Foe91Attack3 : FoeAttack
+{
+    private const float AuraInterval = 1;
+
+    private bool isWhirling;
+    private float lastAuraHit;
+
+    public new Foe91Attack3Config config => (Foe91Attack3Config)base.config;
+
+    public override int atkRangeType => FoeRangeType.circle;
+
+    public override float attackRange => base.attackRange + config.speed * config.moveTime;
+
+    public override void DidEnter(State? previous)
+    {
+        isWhirling = false;
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (!isWhirling)
+            return;
+
+        // The aura counts on the phases' clock, so they run at double speed: the rows' times are written for that.
+        _currentDelay += dt;
+        if (attackTarget is { } target && _currentDelay - lastAuraHit > AuraInterval
+            && enemy.inAttackRange(target, attackRange, config.rangeType))
+        {
+            lastAuraHit = _currentDelay;
+            hurtAttackTarget(target);
+        }
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare()
+    {
+        if (canAtkNow)
+            base.prepare();
+        else
+            Perform(Arrive());
+    }
+
+    /// <summary>The ground is marked before she appears, not while she winds up.</summary>
+    public override void runWarningAction() { }
+
+    public override void eventAttackStop()
+    {
+        base.eventAttackStop();
+        if (hideWarningByState && attackCountOver)
+            warningObject.hideWarning();
+        if (config.bulletConfig is not { } con || FloatConvert.toCCRandom01(1) > config.probability)
+            return;
+
+        Shots.Put(con, enemy.footCenter + config.pos.getRandomOne() * new Vector2(enemy.direction, 1), left => left.attackRate = 1);
+    }
+
+    private IEnumerable<AttackStep> Arrive()
+    {
+        yield return Blink.VanishInSmoke(config.disappearTime);
+        Blink.MoveBesideTarget();
+        if (config.warningTime > 0)
+        {
+            warningObject.targetVec = enemy.footCenter;
+            warningObject.showWarning(config.warningTime + config.disappearTime, attackRange);
+        }
+
+        yield return config.disappearTime;
+        yield return Blink.AppearInSmoke();
+        (isWhirling, lastAuraHit) = (true, -AuraInterval);
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Game.Battle;
+
+/// <summary>She blinks about, then sends hoop after hoop round herself, each on a marked band: stand close or far.</summary>
+public sealed class Foe91Attack4 : FoeAttack
+{
+    private List<int> _seq = [];
+    private int _rangeIndex;
+    private Foe91Circle1Bullet? _bullet;
+
+    public new Foe91Attack4Config config => (Foe91Attack4Config)base.config;
+
+    public override bool hideWarningByState => false;
+
+    private RingBlow Band => RingBlow.Of(config.ranges.Cycled(_rangeIndex)!);
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed && _bullet is not { active: true, warningObject: not null })
+            warningObject.hideWarning();
+        _bullet = null;
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare()
+    {
+        _seq = config.seq.getRandomOne()!;
+        if (canAtkNow)
+            base.prepare();
+        else
+            Perform(BlinkAbout(IntConvert.toCCRandomIndex(config.moveCount) + 1));
+    }
+
+    public override void runWarningAction()
+    {
+        _rangeIndex = _seq.AtOrLast(_currentCount);
+        warningObject.targetVec = enemy.footCenter + new Vector2(enemy.direction * attackRange, 0);
+        Band.Warn(warningObject, Capped(config.warningTime), within: config.range);
+    }
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        var con = config.bulletConfig.getRandomOne()!;
+        var radius = config.circleRange.Cycled(_rangeIndex, none: (Band.Inner + Band.Outer) / 4) / 2;
+        var way = new LocusData
+        {
+            targetUnit = enemy,
+            startRadian = MathF.PI / 2,
+            targetRange = radius,
+            moveTime = con.time,
+            targetRadian = MathF.Tau * config.direction.getRandomOne(),
+            randomDirection = config.randomDirection,
+            speed = con.speed,
+        };
+        _bullet = Shots.Fly(con, enemy.footCenter + new Vector2(0, radius), way, hoop => hoop.duration = con.duration) as Foe91Circle1Bullet;
+        if (attackCountOver)
+            _bullet?.warningObject = warningObject;
+    }
+
+    public override void runStayOverAction()
+    {
+        if (!attackCountOver && config.needContinuousAttack)
+        {
+            status = FoeAttackStatus.Prepare;
+            return;
+        }
+
+        enemy.playHoldAnime();
+        enemy.resetDirection();
+    }
+
+    public override void updateStayOverAction(float dt)
+    {
+        if (_bullet is not { active: true })
+            base.runStayOverAction();
+    }
+
+    private IEnumerable<AttackStep> BlinkAbout(int times)
+    {
+        for (var blink = 0; blink < times; blink++)
+        {
+            yield return Blink.VanishInSmoke(config.disappearTime);
+            Blink.MoveBesideTarget();
+            yield return Blink.AppearInSmoke();
+        }
+
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.Battle;
+
+/// <summary>Several spots round the hero are marked. Hoops come down on all but one, and on that one she does.</summary>
+public sealed class Foe91Attack5 : FoeBlinkAttack
+{
+    private const int HoopLooks = 3;
+
+    public new Foe91Attack5Config config => (Foe91Attack5Config)base.config;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    /// <summary>It counts as two blinks.</summary>
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
+
+    public override void runPrepareAction()
+    {
+        var spots = config.pos.InDrawnOrder(config.seq).ConvertAll(offset => enemy.getMovePosition(Shots.TargetFoot + offset));
+        var own = IntConvert.toCCRandomIndex(spots.Count);
+        enemy.footCenter = spots[own];
+        spots.RemoveAt(own);
+        base.runPrepareAction();
+        foreach (var spot in spots)
+            Shots.Put(config.bulletConfig!, spot, hoop => hoop.ani = $"skill1_{IntConvert.toCCRandomIndex(HoopLooks) + 1}");
+    }
+
+    public override void updatePrepareAction(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay < _delay)
+            return;
+
+        LeavePhase();
+        Perform(StepOut());
+    }
+
+    public override void eventAtkTrigger()
+    {
+        FoeAttackAtkObject_TriggerAttackEvent();
+        warningObject.hideWarning();
+    }
+
+    public override void runOverAction()
+    {
+        enemy.playHoldAnime();
+        base.runOverAction();
+    }
+
+    private IEnumerable<AttackStep> StepOut()
+    {
+        yield return Blink.Smoke();
+        Blink.Show();
+        status = FoeAttackStatus.Stay;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Game.Battle;
+
+/// <summary>He hangs himself on his line above the hero, drops swords from there, and comes down on the marked ground.</summary>
+public class Foe95Attack2 : FoeBlinkAttack
+{
+    private const float AllyStayTime = 1;
+
+    private AttackRoutine? swords;
+
+    public new Foe95Attack2Config config => (Foe95Attack2Config)base.config;
+
+    protected virtual bool StaysBriefly => enemy.group == UnitGroup.Npc;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        enemy.disableHitFlyByState = true;
+    }
+
+    /// <summary>It counts as two blinks.</summary>
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(anime: "skill1");
+
+    public override void runBlinkStayAction()
+    {
+        Blink.MoveBesideTarget();
+        TakeOff(Foe95Bullet1.FlyHeight);
+        var length = Play("skill2", StaysBriefly ? AllyStayTime : 0);
+        _delay = !StaysBriefly && config.stayTime > 0 ? config.stayTime : length;
+        if (enemy.group != UnitGroup.Foe)
+            return;
+
+        swords = Perform(DropSwords());
+        if (config.disableAttack)
+            return;
+
+        warningObject.followVec = enemy.groundCenter;
+        warningObject.showWarning(_delay, attackRange, UnitWarningFollowType.Position);
+    }
+
+    public override void updateBlinkStayAction(float dt)
+    {
+        _currentDelay += dt;
+        if (_currentDelay >= _delay)
+            skillStatus = FoeBlinkAttackStatus.Over;
+    }
+
+    public override void runBlinkOverAction()
+    {
+        swords?.Stop();
+        if (config.disableAttack)
+            LeaveAfterimage(enemy);
+        Land();
+        if (!config.disableAttack)
+        {
+            status = FoeAttackStatus.Prepare;
+            return;
+        }
+
+        LeaveAfterimage(enemy);
+        stateOver();
+    }
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        Blink.Show();
+    }
+
+    internal static void LeaveAfterimage(Foe foe) =>
+        FoeEffects.Put("enemy95", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("disappear");
+
+    private IEnumerable<AttackStep> DropSwords()
+    {
+        yield return config.bulletStartDelay;
+        yield return AttackStep.Series(config.bulletConfig.Count, config.interval, index =>
+        {
+            var x = enemy.bodyCenter.X + (IntConvert.toCCRandomIndex(2) == 0 ? 1 : -1);
+            var ground = attackTarget?.footCenter.Y ?? enemy.groundCenter.Y;
+            Shots.Put(
+                config.bulletConfig[index]!, new Vector2(x, ground + Foe95Bullet1.FlyHeight),
+                sword => (sword.targetUnit, sword.duration) = (attackTarget, config.bulletDuration));
+        });
+    }
+}

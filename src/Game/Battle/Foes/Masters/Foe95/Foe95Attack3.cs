@@ -1,0 +1,16 @@
+namespace Game.Battle;
+
+/// <summary>A lunge with the washing paddle. The mark covers the lunge too.</summary>
+public sealed class Foe95Attack3 : FoeAttack
+{
+    /// <summary>Seconds.</summary>
+    internal const float LungeTime = 0.2f;
+
+    public override void runWarningAction()
+    {
+        if (config.warningTime > 0)
+            WarnAhead(Capped(config.warningTime), config.range + config.speed * LungeTime);
+    }
+}
+
+public sealed class Foe95Attack3Config : FoeAttackConfig;

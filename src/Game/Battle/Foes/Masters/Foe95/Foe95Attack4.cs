@@ -1,0 +1,28 @@
+namespace Game.Battle;
+
+/// <summary>He vanishes, and winds up the lunge in plain sight beside the hero.</summary>
+public sealed class Foe95Attack4 : FoeBlinkAttack
+{
+    public override void runBlinkPrepareAction() => _delay = Blink.Vanish(config.disappearTime);
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        if (HasPrepareAnime)
+        {
+            WindUp(PrepareTime, config.waitingTime);
+            triggerCounterPrepare();
+        }
+        else
+        {
+            status = FoeAttackStatus.Stay;
+        }
+
+        if (config.warningTime > 0)
+            WarnAhead(Capped(config.warningTime), config.range + config.speed * Battle.Foe95Attack3.LungeTime);
+        Blink.Show();
+        Battle.Foe95Attack2.LeaveAfterimage(enemy);
+    }
+}

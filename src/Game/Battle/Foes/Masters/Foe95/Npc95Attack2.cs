@@ -1,0 +1,19 @@
+namespace Game.Battle;
+
+/// <summary>The washerman as an ally: up at once, a second in the air, and a blow that takes half the time.</summary>
+public sealed class Npc95Attack2 : Foe95Attack2
+{
+    protected override bool StaysBriefly => true;
+
+    public override void runBlinkPrepareAction()
+    {
+        base.runBlinkPrepareAction();
+        _delay = 0;
+    }
+
+    public override void playAttackAnime()
+    {
+        base.playAttackAnime();
+        _delay /= 2;
+    }
+}

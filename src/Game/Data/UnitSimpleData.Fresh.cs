@@ -1,0 +1,17 @@
+namespace Game.Data;
+
+public partial class UnitSimpleData<C>
+{
+    /// <summary>Becomes what a new player has, with new children. It stays the same object in the same place of its parent's save.</summary>
+    public virtual void StartFresh()
+    {
+        var saved = cacheData;
+        clean();
+        initialize();
+        saved.Clear();
+        foreach (var (key, value) in cacheData)
+            saved[key] = value;
+        cacheData = saved;
+        reloadByConfig(config);
+    }
+}

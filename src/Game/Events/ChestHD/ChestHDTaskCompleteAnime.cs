@@ -1,8 +1,0 @@
-using EducationUI;
-
-namespace Game.Events;
-
-public sealed class ChestHDTaskCompleteAnime : BannerAnime<ChestHDGetNode>
-{
-    public ChestHDTaskCompleteAnime(ChestHDTaskData data) : base(ChestHDGetNode.CreateInstance()) => node?.reload(data);
-}

@@ -1,8 +1,0 @@
-using EducationUI;
-
-namespace Game.Events;
-
-public sealed class CircleHDTaskCompleteAnime : BannerAnime<HDGetNode>
-{
-    public CircleHDTaskCompleteAnime(HDTaskData data) : base(HDGetNode.CreateInstance()) => node?.reload(data);
-}

@@ -1,0 +1,102 @@
+namespace Game.State;
+
+/// <summary>The common events: their runs and their points. The operations of a module stand in the module's folder.</summary>
+partial class EducationData
+{
+    public HDDataRoot? hdDataRoot => HDDataHandler.Instance.dataRoot;
+
+    public HDData? hdData1 => hdDataRoot?.getData(1);
+    public HDData? hdData2 => hdDataRoot?.getData(2);
+    public HDData? hdData3 => hdDataRoot?.getData(3);
+    public HDData? hdData4 => hdDataRoot?.getData(4);
+    public HDData? hdData5 => hdDataRoot?.getData(5);
+    public HDData? hdData6 => hdDataRoot?.getData(6);
+    public HDData? hdData7 => hdDataRoot?.getData(7);
+    public HDData? hdData8 => hdDataRoot?.getData(8);
+    public HDData? hdData9 => hdDataRoot?.getData(9);
+    public HDData? hdData10 => hdDataRoot?.getData(10);
+    public HDData? hdData11 => hdDataRoot?.getData(11);
+    public HDData? hdData12 => hdDataRoot?.getData(12);
+    public HDData? hdData13 => hdDataRoot?.getData(13);
+    public HDData? hdData15 => hdDataRoot?.getData(15);
+    public HDData? hdData16 => hdDataRoot?.getData(16);
+    public HDData? hdData17 => hdDataRoot?.getData(17);
+    public HDData? hdData18 => hdDataRoot?.getData(18);
+
+    public void saveHD() => addCacheData("hd");
+
+    public void addHDCount(int count, HDData hd)
+    {
+        hd.addCount(count);
+        saveHD();
+    }
+
+    /// <summary>The caller has made sure that he has them.</summary>
+    public void removeHDCount(int count, HDData hd)
+    {
+        hd.removeCount(count);
+        saveHD();
+    }
+
+    public void exchangeHDPoint(HDData hd, int count = 1)
+    {
+        hd.addExCount(count);
+        costResource(Resource.Gem, count * hd.config.exchange.gem);
+        addHDCount(count * hd.config.exchange.hdPoint, hd);
+    }
+
+    public void clickHDWindow(HDData hd)
+    {
+        hd.clickHD();
+        saveHD();
+    }
+
+    /// <summary>Opens the list's chests and gives it through the event's channel.</summary>
+    /// <returns>What was given.</returns>
+    public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward)
+    {
+        var given = instantiateReward(reward);
+        claimReward(given, data.channel);
+        addCacheData(data.module);
+        return given;
+    }
+
+    private void addHDCount(int count, int hd)
+    {
+        if (hdDataRoot?.getData(hd) is { } data)
+            addHDCount(count, data);
+    }
+
+    private void startHD()
+    {
+        Scope.Listen(this, it => it.statAction += statHDTask);
+        if (hdDataRoot == null)
+            return; // the module is not listed
+
+        Scope.Listen(hdUnlockSystemData, it => it.unlockSystemAction += _ => SetNextHD());
+        foreach (var data in hdDataRoot.dataList)
+        {
+            Scope.Listen(data, it => it.startAction += TellEventRenewed);
+            Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => data.setFirstDay());
+            data.updateRewardViewStatus();
+            if (data is { currData: not null, chapterStage: 0 })
+                data.setChapterStage(chapterData?.maxStage ?? 0);
+        }
+
+        HDContentData.EachSection(section => section.Start(this, Scope));
+
+        // A task for a training level begins with the level that he has.
+        var level = trainingDataRoot?.dataList.Max(static training => (int?)training.level) ?? 0;
+        statHDTask(TaskParameters.GetPs(new TaskParameters(level), TaskType.XLD));
+    }
+
+    private void SetNextHD()
+    {
+        if (!AreEventsUnlocked || hdDataRoot == null)
+            return;
+
+        hdDataRoot.setNextHD(chapterData?.maxStage ?? 0);
+        hdDataRoot.setFirstDay();
+        saveHD();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Game.Events;
-
-// TODO: events
-public partial class HDTaskData
-{
-    public string desc { get; init; } = "";
-}

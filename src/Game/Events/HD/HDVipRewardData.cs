@@ -1,7 +1,0 @@
-namespace Game.Events;
-
-// TODO: events
-public partial class HDVipRewardData
-{
-    public string desc { get; init; } = "";
-}

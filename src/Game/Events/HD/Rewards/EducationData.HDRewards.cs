@@ -1,0 +1,20 @@
+namespace Game.State;
+
+/// <summary>The point shops of the common events.</summary>
+partial class EducationData
+{
+    public void viewHdRewardStatus(HDData hd)
+    {
+        if (hd.viewReward())
+            saveHD();
+    }
+
+    /// <summary>The caller has looked at limit and price.</summary>
+    /// <returns>What was given.</returns>
+    public SimpleRewardListConfig claimHDRewardByFree(HDRewardData reward, HDData hd, int claimCount = 1)
+    {
+        reward.claimFree(claimCount);
+        removeHDCount(claimCount * reward.config.cost, hd);
+        return GiveOfEvent(hd, reward.config.free * claimCount);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.Events;
+
+/// <summary>A shop for the event's points.</summary>
+public sealed class HDRewardSection : HDSection
+{
+    public override string Module => HDModule.Reward;
+
+    public override void Read(HDContentConfig config, Dictionary<string, object?>? parameters) =>
+        config.rewards = parameters.objectDictValueByDict<HDRewardConfig>("reward");
+
+    public override void Load(HDContentData content, Dictionary<string, object?>? saved)
+    {
+        content.rewards = content.LoadTable<HDRewardConfig, HDRewardData>(saved, "reward", content.config.rewards);
+        content.rewardList = [.. content.rewards.Values];
+        content.rewardList.ForEach(reward => reward.parent = content);
+    }
+
+    public override void Save(HDContentData content) => content.cacheUserDataByDict("reward", content.rewards);
+
+    public override void Reset(HDContentData content, int maxStage) => content.rewardList.ForEach(static reward => reward.reset());
+
+    public override void PointsChanged(HDContentData content) => content.parent.updateRewardViewStatus();
+
+    public override void Watch(HDBadges badges, HDContentData content)
+    {
+        foreach (var reward in content.rewardList)
+        {
+            badges.Add(reward.redPointKey, under: TabKey(content))
+                .Dot(() => !reward.reachMaxCount && reward.viewStatus == HDRewardViewStatus.NeedView)
+                .On(reward, (it, rule) =>
+                {
+                    it.claimFreeAction += rule.Check;
+                    it.viewStatusChangeEvent += rule.Check;
+                });
+        }
+    }
+
+    public override EventPage? MakePage(HDData data) => PageNamed(data, "HDRewardNode");
+}
+
+partial class HDContentConfig
+{
+    public Dictionary<int, HDRewardConfig> rewards { get; internal set; } = [];
+}
+
+partial class HDContentData
+{
+    public Dictionary<int, HDRewardData> rewards { get; internal set; } = [];
+
+    public List<HDRewardData> rewardList { get; internal set; } = [];
+
+    public List<HDRewardData> normalRewardList => rewardList.FindAll(static reward => !reward.config.isSpecial);
+
+    public List<HDRewardData> specialRewardList => rewardList.FindAll(static reward => reward.config.isSpecial);
+}
+
+partial class HDData
+{
+    /// <summary>Notes which goods he can newly afford.</summary>
+    public bool updateRewardViewStatus() => isOpen && currData?.rewardList.Count(reward => reward.updateViewStatus(hdPoint)) > 0;
+
+    /// <summary>He has seen them.</summary>
+    public bool viewReward() => isOpen && currData?.rewardList.Count(static reward => reward.view()) > 0;
+}

@@ -1,0 +1,88 @@
+using HDCommonUI;
+
+namespace Game.Events;
+
+/// <summary>Tasks that pay the event's points.</summary>
+public sealed class HDTaskSection : HDSection
+{
+    /// <summary>The kind of task page that goes by chests, then by their number.</summary>
+    private const int ByChests = 6;
+
+    public override string Module => HDModule.Task;
+
+    public override void Read(HDContentConfig config, Dictionary<string, object?>? parameters) =>
+        config.tasks = parameters.objectDictValueByDict<HDTaskConfig>("task");
+
+    public override void Load(HDContentData content, Dictionary<string, object?>? saved)
+    {
+        content.tasks = content.LoadTable<HDTaskConfig, HDTaskData>(saved, "task", content.config.tasks);
+        content.taskList = [.. content.tasks.Values];
+    }
+
+    public override void Bind(HDContentData content) =>
+        content.taskList.ForEach(task => (task.parent, task.Owner) = (content, content.parent));
+
+    public override void Save(HDContentData content) => content.cacheUserDataByDict("task", content.tasks);
+
+    // The day counted last is forgotten too: a run may begin on a day that the one before has counted.
+    public override void Reset(HDContentData content, int maxStage) =>
+        content.taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));
+
+    public override bool Tick(HDContentData content, int ntpTime) => content.taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
+
+    public override EventPage MakePage(HDData data)
+    {
+        var look = data.appearance;
+        var item = look.taskNodeName is "" ? $"HDTaskNode{look.taskNodeType}" : look.taskNodeName;
+        var page = PageNamed(data, item) ?? HDTaskNode.CreateInstance()!;
+        if (page is not EventTaskPage tasks)
+            return page;
+
+        if (look.taskNodeType == ByChests)
+            tasks.Order = static task => task.config.list[0].chestId.FirstOrDefault(-1) + 100 * (int)task.config.list[0].count;
+        if (data.config.exchange.count > 0)
+        {
+            tasks.Above.Add(EventRow.Heading("密钥任务"));
+            tasks.Below.Add(EventRow.Heading("密钥购买"));
+            tasks.Below.Add(EventRow.Of<HDExchangeNode>(HDExchangeNode.URL, row => row.reload(EducationUI.EducationNode.Instance!, data)));
+        }
+
+        return page;
+    }
+}
+
+/// <summary>A task of a common event.</summary>
+public sealed class HDTaskData : ChainedTask
+{
+    public HDContentData parent { get; internal set; } = null!;
+
+    public override string redPointKey => $"{parent.redPointKey}Task{id}";
+
+    public override string TabKey => parent.TaskBadgeKey;
+}
+
+partial class HDContentConfig
+{
+    /// <summary>The events whose contents need no tasks.</summary>
+    public static readonly IReadOnlyList<int> noTaskHdList = [8, 9, 12, 13, 18];
+
+    public Dictionary<int, HDTaskConfig> tasks { get; internal set; } = [];
+
+    public void checkTask(int parentId)
+    {
+        if (tasks.Count == 0 && !noTaskHdList.Contains(parentId))
+            Log.Error($"活动{parentId}任务内容丢失，请尝试生成活动配置（Tools -> CSV转json -> 活动配置)");
+    }
+}
+
+partial class HDContentData
+{
+    public Dictionary<int, HDTaskData> tasks { get; internal set; } = [];
+
+    public List<HDTaskData> taskList { get; internal set; } = [];
+
+    public string redPointTaskTabKey => redPointKey + "TaskTab";
+
+    /// <summary>The badge that its finished tasks light: a dice board shows them on a button of its own.</summary>
+    internal string TaskBadgeKey => parent.activeModule.Contains(HDModule.Dice) ? RedPointKey.ZQHDTask : redPointTaskTabKey;
+}

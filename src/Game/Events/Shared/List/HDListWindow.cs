@@ -1,0 +1,40 @@
+using HDCommonUI;
+
+namespace Game.Events;
+
+/// <summary>A card for every live event: those of this week, then the others with the time until they open.</summary>
+public sealed class HDListWindow : BattleWindow<HDListMainNode, HDListNode>
+{
+    /// <summary>The player did not ask for it.</summary>
+    public bool CameByItself { get; init; }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        Scope.Listen(educationData, it =>
+        {
+            it.allHdSettingGetSuccAction += reloadView;
+            it.allOpenGetSuccAction += () =>
+            {
+                reloadView();
+                requestCall();
+            };
+        });
+        educationData.updateHdSetting();
+        reloadView();
+        requestCall();
+    }
+
+    private void reloadView()
+    {
+        var cards = educationData.LiveEvents.Listed
+            .Select(entry => EventRow.Of<HDListCellNode>(HDListCellNode.URL, cell => cell.reload(educationNode, entry)));
+        EventRow.Fill(viewNode.list, [.. cards, new(HDEmptyListCellNode.URL, static _ => { })]);
+    }
+
+    private void requestCall() => Scope.Fresh(nameof(requestCall)).After(0.1f, () =>
+    {
+        foreach (var entry in educationData.LiveEvents.All.Where(static entry => entry.Data.isOpen))
+            entry.OnListShown?.Invoke();
+    });
+}

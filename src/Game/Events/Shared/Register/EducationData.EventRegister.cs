@@ -1,0 +1,53 @@
+namespace Game.State;
+
+/// <summary>What holds for the live events of all families: the register, fresh runs, and the list that comes up at the start.</summary>
+partial class EducationData
+{
+    /// <summary>The event has begun a new run: its window closes, its badges are made anew.</summary>
+    public event Action<IHDData>? EventRenewed;
+
+    public EventRegister LiveEvents { get => field ??= new EventRegister(this); internal set; }
+
+    /// <summary>Opens all live events; some have an unlock of their own besides.</summary>
+    public UnlockSystemData? hdUnlockSystemData => unlockSystemDataRoot?.hdUnlockData;
+
+    public bool AreEventsUnlocked => hdUnlockSystemData is { isUnlock: true };
+
+    /// <summary>The list of events does not come up by itself before the next start.</summary>
+    public bool SparesEventList { get; set; }
+
+    /// <summary>For a family with a period rule of its own, when that has started it anew.</summary>
+    public void TellEventRenewed(IHDData data) => EventRenewed?.Invoke(data);
+
+    public void onStartBattleGameOverByHD()
+    {
+        if (AreEventsUnlocked && !SparesEventList && LiveEvents.Listed.Any(static entry => entry.Data.isOpen))
+            needPopHdWindowEvent?.Invoke();
+    }
+
+    internal void RenewIfOver(IRenewedEvent data)
+    {
+        if (data.openData is not { isOpen: true, model.Period: var period } || period == data.Run.Period)
+            return;
+
+        var isOver = data.Run.Period != 0;
+        if (isOver)
+        {
+            data.Settle(this);
+            foreach (var ticket in data.Tickets)
+                costResource(ticket, resourceCount(ticket));
+            data.StartFresh();
+        }
+
+        data.Run.Period = period;
+        addCacheData(data.module);
+        if (isOver)
+            TellEventRenewed(data);
+    }
+
+    private void RenewEvents()
+    {
+        foreach (var data in LiveEvents.All.Select(static entry => entry.Data).OfType<IRenewedEvent>())
+            RenewIfOver(data);
+    }
+}

@@ -1,0 +1,18 @@
+namespace EducationUI;
+
+/// <summary>The ways from the main screen into the live events.</summary>
+public partial class EducationNode
+{
+    /// <summary>Opens the event's window, unless it is closed or the server has barred its rewards.</summary>
+    public void OpenEvent(IHDData data, string? tab = null)
+    {
+        if (!checkRewardChannelFobbiden(data.channel) && data.isOpen && mainData.LiveEvents.Of(data) is { } entry)
+            PopupManager.Instance.ShowWindow(entry.MakeWindow(tab));
+    }
+
+    private void startHD()
+    {
+        Scope.Listen(this, it => it.startMainBattleEndEvent += mainData.onStartBattleGameOverByHD);
+        Scope.Listen(mainData, it => it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc));
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.Events;
+
+/// <summary>
+/// Puts the events of one folder into the <see cref="EventRegister"/>, which finds every subclass by itself. See docs/events.md.
+/// </summary>
+public abstract class EventFamily
+{
+    /// <summary>Its entries give way to those that another family makes for the same event.</summary>
+    public virtual bool IsFallback => false;
+
+    /// <summary>Asked once for each hub. None where the module is not loaded.</summary>
+    public abstract IEnumerable<EventEntry> Events(EducationData hub);
+}
+
+/// <summary>One event in the register, and the ways to it.</summary>
+/// <param name="MakeWindow">Given the tab that is asked for, or none.</param>
+public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
+{
+    /// <summary>It has a card in the list, and its badge lights the list's button.</summary>
+    public bool IsListed { get; init; } = true;
+
+    /// <summary>Its card is the last one, open or not.</summary>
+    public bool StandsLast { get; init; }
+
+    /// <summary>It has an <see cref="EventSideButton"/> in the right column.</summary>
+    public bool HasSideButton { get; init; }
+
+    /// <summary>For an event that can end for him before its run does: his time left as text, none once it is over.</summary>
+    public Func<string?>? TimeLeft { get; init; }
+
+    /// <summary>Runs when the list opens, and after each answer about the calendar while it is open.</summary>
+    public Action? OnListShown { get; init; }
+}

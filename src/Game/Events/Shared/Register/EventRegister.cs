@@ -1,0 +1,46 @@
+namespace Game.Events;
+
+/// <summary>All live events of the player, whatever their family.</summary>
+public sealed class EventRegister
+{
+    /// <summary>The right column has no room for more.</summary>
+    private const int MostSideButtons = 2;
+
+    private const int BehindOpenOnes = 100;
+
+    private static readonly EventFamily[] Families = [.. Subclasses.OneOfEach<EventFamily>().OrderBy(static family => family.IsFallback)];
+
+    private readonly EducationData hub;
+
+    public EventRegister(EducationData hub) : this(hub, Families.SelectMany(family => family.Events(hub))) { }
+
+    internal EventRegister(EducationData hub, IEnumerable<EventEntry> entries)
+    {
+        this.hub = hub;
+        All = [.. entries.DistinctBy(static entry => entry.Data)];
+        WithTasks = [.. All.Select(static entry => entry.Data).OfType<ITaskEvent>()];
+    }
+
+    public IReadOnlyList<EventEntry> All { get; }
+
+    public ITaskEvent[] WithTasks { get; }
+
+    /// <summary>The cards of the list: what is open, then the rest.</summary>
+    public IEnumerable<EventEntry> Listed =>
+        All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data));
+
+    /// <summary>Those whose side button is seen. An event that the list lacks has no other way to it, so it comes first.</summary>
+    public IEnumerable<EventEntry> AtTheSide =>
+        All.Where(static entry => entry.HasSideButton && entry.Data.isOpen).OrderBy(static entry => entry.IsListed).Take(MostSideButtons);
+
+    public static int getHDOrder(IHDData data) => data.order + (data.isOpen ? 0 : BehindOpenOnes);
+
+    public bool HasCard(EventEntry entry) => entry.IsListed && entry.Data.display && hub.isHdVisible(entry.Data);
+
+    public EventEntry? Of(IHDData data) => All.FirstOrDefault(entry => entry.Data == data);
+
+    /// <param name="openId">A row of open.json.</param>
+    public EventEntry? InWindow(int openId) => All.FirstOrDefault(entry => entry.Data.openData?.id == openId);
+
+    public EventEntry? OfChannel(string? channel) => All.FirstOrDefault(entry => entry.Data.channel == channel);
+}

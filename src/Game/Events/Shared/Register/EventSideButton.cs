@@ -1,0 +1,43 @@
+using EducationUI;
+
+namespace Game.Events;
+
+/// <summary>The button of an event in the right column. It is seen while the register gives the event a place there.</summary>
+public abstract class EventSideButton : SideButton
+{
+    /// <summary>The event's row in open.json.</summary>
+    protected abstract int OpenId { get; }
+
+    /// <summary>None if the register lacks it.</summary>
+    protected EventEntry? Entry { get; private set; }
+
+    /// <summary>The tab on which the window opens; none for the first.</summary>
+    protected virtual string? Tab => null;
+
+    protected virtual DateTimeFormatter TimeFormat => DateTimeFormatter.Default2Unit;
+
+    protected override string? redPointKey => Entry?.Data.redPointKey;
+
+    protected override UnlockSystemData? unlockData => educationData.hdUnlockSystemData;
+
+    protected override bool isOpen => base.isOpen && Entry != null && educationData.LiveEvents.AtTheSide.Contains(Entry);
+
+    public override void reload(EducationNode educationNode)
+    {
+        Entry = educationNode.mainData.LiveEvents.InWindow(OpenId);
+        base.reload(educationNode);
+        if (Entry?.Data.openData is not { } window)
+            return;
+
+        var timeLabel = GetChild<TextField>("timeLabel");
+        Scope.Listen(window, it => it.changeOpenAction += _ => reloadVisible());
+        Scope.EverySecond(() =>
+        {
+            reloadVisible(); // a place comes free when another event closes
+            if (Visible)
+                timeLabel?.Text = TimeFormat.GetFormatString(window.remainTime);
+        });
+    }
+
+    protected override void onClickAction() => educationNode.OpenEvent(Entry!.Data, Tab);
+}

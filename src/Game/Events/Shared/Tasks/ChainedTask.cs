@@ -1,0 +1,243 @@
+namespace Game.Events;
+
+/// <summary>
+/// How far the player is with a task of several steps. Claiming a step leads to the next; a timer may start the chain over.
+/// A family's own task class only says what differs.
+/// </summary>
+public class ChainedTask : UnitSimpleData<HDTaskConfig>
+{
+    private readonly UpdateTimeObject timeObject = new();
+    private DescObject descObj = null!;
+
+    public ChainedTask() => timeObject.startEvent += startEvent;
+
+    /// <summary>After every report that was counted.</summary>
+    public event Action<ChainedTask>? statAction;
+
+    public event Action<ChainedTask>? resetAction, completeAction, claimAction, checkNextAction, allClaimAction;
+
+    public event Action? resetByTimeEvent;
+
+    /// <summary>Set by the event after loading.</summary>
+    public ITaskEvent Owner { get; set; } = null!;
+
+    /// <summary>One of <see cref="TaskStatus"/>.</summary>
+    public int status { get; protected set; }
+
+    /// <summary>The step, from 0.</summary>
+    public int index { get; private set; }
+
+    public CalObject calObj { get; } = new();
+
+    /// <summary>Server time at which a day was last counted; 0 for never.</summary>
+    public double lastLoginTime { get; private set; }
+
+    /// <summary>Today's quota of a "moreDay" task is counted.</summary>
+    public bool moreDayComplete { get; private set; }
+
+    public int timeResetCount { get; private set; }
+
+    public HDTaskSingleConfig singleConfig => config.list[Math.Min(index, config.list.Count - 1)];
+
+    public virtual double count => calObj.count;
+
+    public int taskType => config.type;
+
+    public string name => LocalizedUtils.StringForKey(singleConfig.name);
+
+    public string desc => descObj.getResult();
+
+    public virtual string redPointKey => $"{Owner.redPointKey}Task{id}";
+
+    /// <summary>The badge under which its own hangs.</summary>
+    public virtual string TabKey => Owner.redPointKey + "TaskTab";
+
+    /// <summary>What the present step pays.</summary>
+    public virtual SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Owner.resourceType, singleConfig.active);
+
+    /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
+    public int SortingBand => status switch { TaskStatus.Unlock => 100000, TaskStatus.AllClaim => 200000, _ => 0 };
+
+    /// <summary>False for a family that knows no reset timer and saves neither "tt" nor "trc".</summary>
+    protected virtual bool HasResetTimer => true;
+
+    private bool IsTimed => HasResetTimer && config.resetType != -1;
+
+    private bool HasNextStep => index < config.list.Count - 1;
+
+    /// <returns>One of <see cref="CalResult"/>.</returns>
+    public virtual int statCount(TaskParameters ps)
+    {
+        var isCounting = status == TaskStatus.Unlock || status == TaskStatus.Complete && config.cal == Cal.Add;
+        if (ps.type != config.type || !isCounting || !IsWithinHours(ps.dayTime) || !IsOfItsChests(ps) || !HasQuotaToday())
+            return CalResult.None;
+        if (!ps.force && !checkStatCount(ps))
+            return CalResult.None;
+
+        var result = calObj.statCount(ps.cnt, ps.cnt2);
+        statAction?.Invoke(this);
+        if (result == CalResult.Fail)
+            return result;
+
+        if (config.cal == Cal.MoreDay)
+            (moreDayComplete, lastLoginTime) = (true, NTPManager.Instance.doubleTime);
+        return result == CalResult.CompleteOnce || complete() ? result : CalResult.None;
+    }
+
+    public bool complete() => Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
+
+    public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+
+    /// <summary>What its row's button does. A task that pays no points overrides this and <see cref="Reward"/>.</summary>
+    public virtual void ClaimThrough(EducationData hub) => hub.claimHDTask(this, Owner);
+
+    /// <summary>After a claim. What was counted beyond the step may complete the next one at once.</summary>
+    public void checkNext()
+    {
+        if (!HasNextStep)
+        {
+            status = TaskStatus.AllClaim;
+            allClaimAction?.Invoke(this);
+            return;
+        }
+
+        reset(index + 1, cleanup: false);
+        statCount(new TaskParameters(0) { force = true, type = config.type });
+        checkNextAction?.Invoke(this);
+    }
+
+    public virtual void reset(int index = 0, bool cleanup = true, bool cleanLastLoginTime = false)
+    {
+        this.index = index;
+        SetCounter(!cleanup && config.cal is Cal.Add or Cal.MoreDay ? calObj.count : 0, 0);
+        if (cleanLastLoginTime)
+            lastLoginTime = 0;
+        status = TaskStatus.Unlock;
+        resetAction?.Invoke(this);
+    }
+
+    /// <returns>Whether the timer has started it over.</returns>
+    public virtual bool updateByNTPTime(int ntpTime) => IsTimed && timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["i"], cacheData["s"], cacheData["c"]) = (index, status, calObj.count);
+        cacheData.setDouble("c2", calObj.count2);
+        cacheData.setInt("llt", (int)lastLoginTime);
+        cacheData.setBool("mdc", moreDayComplete);
+        if (HasResetTimer)
+            cacheData["trc"] = timeResetCount;
+        if (IsTimed)
+            cacheData["tt"] = timeObject.targetTime;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (status, index, lastLoginTime) = (TaskStatus.Unlock, 0, 0);
+        SetCounter(0, 0);
+        if (!IsTimed)
+            return;
+
+        timeObject.type = config.resetType;
+        timeObject.start();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, index) = (parameters.intValue("s"), parameters.intValue("i"));
+        SetCounter(parameters.doubleValue("c"), parameters.doubleValue("c2"));
+        lastLoginTime = parameters.doubleValue("llt");
+        moreDayComplete = parameters.boolValue("mdc");
+        timeResetCount = parameters.intValue("trc");
+        if (status == TaskStatus.AllClaim && HasNextStep) // the configuration has gained a step
+            reset(index + 1, cleanup: false);
+        if (IsTimed)
+            (timeObject.type, timeObject.targetTime) = (config.resetType, parameters.intValue("tt"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        descObj = new DescObject(config.desc, refreshResult: true);
+        descObj.add("[count]", () => Marked(singleConfig.count));
+        descObj.add("[active]", () => Marked(singleConfig.active));
+        descObj.add("[index]", () =>
+            taskType == TaskType.DTCQBX ? ObjectConvert.toMPLString(singleConfig.index) : Marked(singleConfig.index));
+        descObj.add("[curIndex]", () => Marked((int)Math.Min(calObj.count2, singleConfig.index)));
+        descObj.add("[stage]", () => Marked(config.stage));
+        descObj.add("[quality]", () => Marked(config.quality));
+
+        static string Marked(double number) => StringConvert.colorString(ObjectConvert.toMPLString(number));
+    }
+
+    private void SetCounter(double count, double count2) =>
+        calObj.reload(count, singleConfig.count, count2, singleConfig.index, config.cal);
+
+    private bool Move(int from, int to, Action<ChainedTask>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+
+    private void startEvent()
+    {
+        timeResetCount++;
+        reset(0, cleanup: true, cleanLastLoginTime: true);
+        resetByTimeEvent?.Invoke();
+    }
+
+    private bool IsWithinHours(int dayTime) =>
+        (config.startDayTime == -1 || dayTime != -1 && dayTime >= config.startDayTime)
+        && (config.stopDayTime == -1 || dayTime != -1 && dayTime <= config.stopDayTime);
+
+    private bool IsOfItsChests(TaskParameters ps) =>
+        ps.force || taskType != TaskType.CQBX || singleConfig.chestId.Count == 0 || singleConfig.chestId.Contains(ps.chestId);
+
+    private bool HasQuotaToday()
+    {
+        if (config.cal != Cal.MoreDay || !moreDayComplete)
+            return true;
+        if (!checkTime())
+            return false;
+
+        (calObj.count2, moreDayComplete) = (0, false);
+        return true;
+    }
+
+    private bool checkStatCount(TaskParameters ps) => taskType == TaskType.MRDL
+        ? checkTime()
+        : (config.stage == -1 || ps.stage > config.stage)
+            && (config.weaponType == -1 || ps.weaponType == config.weaponType)
+            && (config.trial == -1 || ps.trial == config.trial)
+            && (config.quality == -1 || ps.quality >= config.quality)
+            && (config.book == -1 || ps.book == config.book);
+
+    /// <summary>True once a day, which it notes.</summary>
+    private bool checkTime()
+    {
+        var now = NTPManager.Instance.doubleTime;
+        if (lastLoginTime != 0 && DataTimeConvert.toLocalDateTime(lastLoginTime) >= DataTimeConvert.toLocalDateTime(now).Date)
+            return false;
+
+        lastLoginTime = now;
+        return true;
+    }
+}
+
+/// <summary>What came of a report to a task.</summary>
+public static class CalResult
+{
+    /// <summary>Nothing that anybody needs to hear of.</summary>
+    public const int None = 0;
+
+    public const int Fail = CalObject.Counting;
+    public const int Complete = CalObject.Completed;
+    public const int CompleteOnce = CalObject.Stepped;
+}

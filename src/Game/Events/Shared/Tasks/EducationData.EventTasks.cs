@@ -1,0 +1,47 @@
+namespace Game.State;
+
+/// <summary>Counts and pays the chained tasks of every event in the register.</summary>
+partial class EducationData
+{
+    public event Action<ChainedTask>? hdTaskCompleteEvent, hdTaskClaimEvent;
+
+    public void statHDTask(TaskParameters ps)
+    {
+        if (!AreEventsUnlocked)
+            return;
+
+        foreach (var data in LiveEvents.WithTasks)
+        {
+            if (!data.CountsTasks)
+                continue;
+
+            var tasks = data.Tasks;
+            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            {
+                if (tasks[i].taskType != ps.type)
+                    continue;
+
+                addCacheData(data.module);
+                if (tasks[i].statCount(ps) == CalResult.Complete)
+                    hdTaskCompleteEvent?.Invoke(tasks[i]);
+            }
+        }
+    }
+
+    /// <summary>Pays the step's points.</summary>
+    public void claimHDTask(ChainedTask task, ITaskEvent hd) => ClaimTask(task, hd, () => hd.addCount(task.singleConfig.active));
+
+    public void claimHDTaskByReward(ChainedTask task, ITaskEvent hd, SimpleRewardListConfig reward) =>
+        ClaimTask(task, hd, () => claimReward(reward, hd.channel));
+
+    private void ClaimTask(ChainedTask task, ITaskEvent hd, Action pay)
+    {
+        if (!task.claim())
+            return;
+
+        pay();
+        task.checkNext();
+        addCacheData(hd.module);
+        hdTaskClaimEvent?.Invoke(task);
+    }
+}

@@ -1,0 +1,56 @@
+using EducationUI;
+
+namespace HDCommonUI;
+
+/// <summary>A task: what to do, how far it is, what it pays.</summary>
+public sealed partial class HDTaskCellNode
+{
+    private EducationNode educationNode = null!;
+    private ChainedTask taskData = null!;
+
+    public void reload(EducationNode educationNode, ChainedTask taskData, bool guides)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.taskData) = (educationNode, taskData);
+        hasGuide.SelectedIndex = guides && educationNode.hadGuideTaskTypeList.Contains(taskData.taskType) ? 1 : 0;
+        isDaily.SelectedIndex = taskData.config.resetType == UpdateTimeType.Day ? 1 : 0;
+        Scope.Listen(taskData, it =>
+        {
+            it.statAction += _ => reloadProgressBar();
+            it.resetAction += _ => reloadView();
+            it.completeAction += _ => reloadView();
+        });
+        reloadView();
+    }
+
+    protected override void OnCreated()
+    {
+        btn.Clicked.Add(onClickAction);
+        goBtn.Clicked.Add(() => educationNode.doHDTaskGuideAction(taskData.taskType));
+    }
+
+    private void reloadView()
+    {
+        rewardItemNode.reload(taskData.Reward);
+        nameLabel.Text = taskData.name;
+        stepLabel.Text = taskData.config.list.Count is > 1 and var steps ? $"{Math.Min(taskData.index + 1, steps)}/{steps}" : "";
+        status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+        reloadProgressBar();
+    }
+
+    private void reloadProgressBar()
+    {
+        progressBar.Max = taskData.singleConfig.count;
+        progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
+        descLabel.Text = taskData.desc;
+    }
+
+    private void onClickAction()
+    {
+        if (taskData.status != TaskStatus.Complete)
+            return;
+
+        educationNode.runResourceCollectAnimation(rewardItemNode);
+        taskData.ClaimThrough(educationNode.mainData);
+    }
+}

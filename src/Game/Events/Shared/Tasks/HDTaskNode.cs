@@ -1,0 +1,45 @@
+namespace HDCommonUI;
+
+/// <summary>The task page of an event. An event's own package may bring another layout of this class, with a list "taskList".</summary>
+public abstract class EventTaskPage : EventPage<ITaskEvent>
+{
+    /// <summary>The place of a task among those of its status.</summary>
+    public Func<ChainedTask, int> Order { get; set; } = static task => task.id;
+
+    /// <summary>A running task has a button that leads to where it is done.</summary>
+    public bool Guides { get; set; }
+
+    /// <summary>Rows of other kinds above the tasks.</summary>
+    public List<EventRow> Above { get; } = [];
+
+    public List<EventRow> Below { get; } = [];
+
+    public int getTaskDataSortingOrder(ChainedTask taskData) => taskData.SortingBand + Order(taskData);
+
+    protected override void Show()
+    {
+        Scope.Listen(educationData, it =>
+        {
+            it.hdTaskCompleteEvent += onHdTaskRefresh;
+            it.hdTaskClaimEvent += onHdTaskRefresh;
+        });
+        foreach (var task in Event.Tasks)
+            Scope.Listen(task, it => it.resetByTimeEvent += reloadView);
+        reloadView();
+    }
+
+    private void onHdTaskRefresh(ChainedTask taskData)
+    {
+        if (taskData.Owner == Event)
+            reloadView();
+    }
+
+    private void reloadView()
+    {
+        var tasks = Event.Tasks.OrderBy(getTaskDataSortingOrder)
+            .Select(task => EventRow.Of<HDTaskCellNode>(HDTaskCellNode.URL, cell => cell.reload(educationNode, task, Guides)));
+        EventRow.Fill(GetChild<UIList>("taskList")!, [.. Above, .. tasks, .. Below]);
+    }
+}
+
+public sealed partial class HDTaskNode : EventTaskPage;

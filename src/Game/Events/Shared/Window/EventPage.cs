@@ -1,0 +1,62 @@
+using EducationUI;
+
+namespace Game.Events;
+
+/// <summary>What one tab of an <see cref="EventWindow"/> shows. The window gives it its size: 1440 wide, 1648 high over the tabs.</summary>
+public abstract class EventPage : UIComponent
+{
+    /// <summary>Its tab is the one that is seen.</summary>
+    public bool isSelected
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = Visible = value;
+            OnSelected(value);
+        }
+    }
+
+    public EventWindow window { get; private set; } = null!;
+
+    protected EducationNode educationNode { get; private set; } = null!;
+
+    protected EducationData educationData => educationNode.mainData;
+
+    public void reload(EducationNode educationNode, EventWindow window)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.window) = (educationNode, window);
+        Show();
+    }
+
+    /// <summary>Fills the page and listens through <c>Scope</c>. Runs once, when the window opens.</summary>
+    protected abstract void Show();
+
+    /// <summary>Also with false when the window closes on this page.</summary>
+    protected virtual void OnSelected(bool isSelected) { }
+}
+
+/// <summary>A page that knows the class of its event.</summary>
+public abstract class EventPage<TEvent> : EventPage where TEvent : IHDData
+{
+    protected TEvent Event => (TEvent)window.Event;
+}
+
+/// <summary>A row of a list whose rows are of several kinds.</summary>
+public sealed record EventRow(string Url, Action<UIObject> Show)
+{
+    public static EventRow Of<TRow>(string url, Action<TRow> show) where TRow : UIObject => new(url, row => show((TRow)row));
+
+    /// <param name="sentence">A source sentence.</param>
+    public static EventRow Heading(string sentence) =>
+        Of<Label>(HDCommonUI.HDTaskTitleLabel.URL, label => label.Text = LocalizedUtils.StringForKey(sentence));
+
+    public static void Fill(UIList list, IReadOnlyList<EventRow> rows)
+    {
+        list.ChooseItem = index => rows[index].Url;
+        list.Fill(rows, (UIObject shown, EventRow row) => row.Show(shown));
+    }
+}

@@ -1,0 +1,38 @@
+using EducationUI;
+
+namespace HDCommonUI;
+
+/// <summary>The head of an event: banner, title, slogan, countdown, rules and points. A window of another shape may use it too.</summary>
+public sealed partial class HDBannerNode
+{
+    /// <param name="rules">A source sentence; none hides the button.</param>
+    /// <param name="pointText">What the counter says, for an <see cref="IPointEvent"/>.</param>
+    public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText)
+    {
+        Scope.Renew(educationNode);
+        bannerLoader.Url = hdData.appearance.bannerUrl;
+        titleLabel.Text = LocalizedUtils.StringForKey(hdData.name);
+        sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
+        Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
+            "距离结束剩余：[color=#ff9f40]{0}[/color]",
+            DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
+
+        infoBtn.Visible = rules != null;
+        Scope.On(infoBtn.Clicked, () => ShowRules(rules));
+
+        pointLabel.Visible = hdData is IPointEvent;
+        if (hdData is not IPointEvent points)
+            return;
+
+        pointLabel.Icon = Resource.getResourceIcon(points.resourceType);
+        pointLabel.Text = pointText();
+        Scope.Listen(points, it => it.changeCountAction += _ => pointLabel.Text = pointText());
+    }
+
+    /// <param name="rules">A source sentence.</param>
+    public static void ShowRules(string? rules) => PopupManager.Instance.ShowWindow(
+        new SimpleAlertWindow(LocalizedUtils.StringForKey("系统规则"), LocalizedUtils.StringForKey(rules), SimpleAlertWindowType.NoBtn)
+        {
+            alignType = Align.Start,
+        });
+}

@@ -1,0 +1,14 @@
+namespace TrialUI;
+
+/// <summary>A reward of the clan's boss, with what it is for.</summary>
+public partial class ClanTrialRewardNode
+{
+    public ClanTrialRewardObject? clanTrialRewardObject { get; private set; }
+
+    public void reload(ClanTrialRewardObject clanTrialRewardObject)
+    {
+        this.clanTrialRewardObject = clanTrialRewardObject;
+        type.SelectedPage = clanTrialRewardObject.key;
+        node.reload(clanTrialRewardObject.reward);
+    }
+}

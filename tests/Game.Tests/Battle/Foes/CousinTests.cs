@@ -1,0 +1,53 @@
+namespace Game.Tests.Battle;
+
+/// <summary>The cousins of the common foes show all their tricks to a hero who stands still and only pokes them.</summary>
+public sealed class CousinTests : BoutTest
+{
+    /// <summary>They only come with another one, and are watched in its fight.</summary>
+    public static readonly int[] Called = [803, 904, 906, 1405, 1407, 1409, 1502, 1503, 1604, 2103, 2104, 2106];
+
+    private readonly HashSet<Foe> watched = [];
+    private readonly HashSet<(int Kind, string State)> seen = [];
+
+    public static TheoryData<int> Sent() => [.. Bouts.Cousins.Except(Called)];
+
+    [Theory]
+    [MemberData(nameof(Sent))]
+    public void It_shows_each_of_its_tricks_and_troubles_the_hero(int kind)
+    {
+        var troubled = false;
+        Hero.hurtEvent += _ => troubled = true;
+        Fight.unitBeginStunEvent += unit => troubled |= unit == Hero;
+        Enter(kind, 4);
+        for (var frame = 1; frame < 45 * 60 && !(frame > 12 * 60 && troubled && !Missing().Any()); frame++)
+        {
+            Foes.ForEach(Watch);
+            Step();
+            if (frame % 30 == 0)
+                Foes.FindAll(foe => foe.assailable).ForEach(Poke);
+        }
+
+        Assert.Empty(Missing());
+        Assert.True(troubled || kind / 100 == FoeCharacter.Chest, "it never hurts or stuns"); // a box drops its bombs on its own way
+    }
+
+    private static void Poke(Foe foe)
+    {
+        var hit = new UnitHurtParameters
+        {
+            sourceUnit = Hero, targetUnit = foe, change = -foe.healthUnit.healthIns.maxHealth * 0.02, needSourceUnitRate = false,
+        };
+        hit.addHurtSource(UnitHurtSource.Normal);
+        hit.hurt();
+    }
+
+    private void Watch(Foe foe)
+    {
+        if (watched.Add(foe))
+            foe.stateMachine.changeStateEvent += state => seen.Add((foe.foeConfig.id, state?.stateType ?? ""));
+        seen.Add((foe.foeConfig.id, foe.currentState?.stateType ?? ""));
+    }
+
+    private IEnumerable<(int Kind, string State)> Missing() =>
+        watched.SelectMany(foe => foe.foeConfig.basic.categoryConfig!.State.Values.Select(state => (foe.foeConfig.id, state))).Except(seen);
+}

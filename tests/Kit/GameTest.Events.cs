@@ -1,0 +1,46 @@
+using Game.Events;
+using Game.Samples;
+using HDCommonUI;
+
+namespace TestKit;
+
+// Live events, by the week of their calendar.
+public abstract partial class GameTest
+{
+    /// <summary>Nine on the Monday of that week, from 1. Follow it with <c>LaunchAs</c> where the test needs the server.</summary>
+    protected static void SetWeek(int week) => SetDate(new DateTimeOffset(EventCalendar.Monday(week), TimeSpan.Zero));
+
+    /// <summary>The late player's main screen in that week, without a server.</summary>
+    protected static void EnterInWeek(int week)
+    {
+        SetWeek(week);
+        EnterAs(SamplePlayer.Late);
+    }
+
+    /// <summary>Taps the list's button and the event's card.</summary>
+    protected static T OpenFromList<T>(IHDData data) where T : Engine.UI.Window
+    {
+        PlayUntil(() => !Game.UI.GuideAnimeManager.Instance.inAnime); // a banner would lie over the button
+        Tap(Main.uiNode.hdBtn);
+        var list = Open<HDListWindow>().viewNode.list;
+        var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()
+            .Single(card => card.Entry.Data == data);
+        list.ScrollToItem(list.IndexOf(card));
+        Frames(1);
+        Tap(card);
+        return Open<T>();
+    }
+
+    /// <summary>Taps the tab of that module.</summary>
+    protected static void TapTab(EventWindow window, string module) =>
+        Tap(window.viewNode.tabList.GetItem(window.Event.activeModule.IndexOf(module))!);
+
+    /// <summary>Without a server: the windows turn as it would turn them. Call it after a <c>Skip</c>.</summary>
+    protected static void TurnCalendar() => Hub.openGetSuccByRequest(Hub.openDataRoot.dataList.ToDictionary(
+        window => window.id,
+        window =>
+        {
+            var (schedule, zone) = (window.config.Schedule, Engine.Time.Clock.LocalTimeZone);
+            return schedule.Describe(Now, zone, schedule.Turn(Now, zone, new(window.model?.Period ?? 0, window.beginTime, window.endTime)));
+        }));
+}

@@ -1,0 +1,66 @@
+namespace Server.Tests;
+
+public sealed class EventRunTests : GameTest
+{
+    private static HDData Ferry => Hub.hdData9!;
+
+    [Fact]
+    public void A_run_survives_a_restart_and_the_next_is_fresh_while_what_he_won_stays_his()
+    {
+        SetWeek(6);
+        LaunchAs(SamplePlayer.Mid);
+        Hub.addHDCount(230, Ferry);
+        Hub.claimHDRewardByFree(Ferry.currData!.rewards[1], Ferry);
+        Hub.statTG(new TaskParameters(12));
+        Hub.claimHDTask(Ferry.currData.tasks[4], Ferry);
+        var keys = Hub.resourceCount(Resource.Key1);
+        Play(1);
+        (int, int, int, int) State() => (Ferry.period, Ferry.hdPoint, Ferry.currData!.rewards[1].count, Ferry.currData.tasks[4].index);
+
+        ComeBack(TimeSpan.FromHours(1));
+        PlayUntil(() => Ferry.openData!.model != null);
+        Assert.Equal((1, 40, 1, 1), State());
+
+        ComeBack(TimeSpan.FromDays(42));
+        PlayUntil(() => Ferry.openData!.model != null);
+        Assert.Equal((2, 0, 0, 0), State());
+        Assert.Equal(keys, Hub.resourceCount(Resource.Key1));
+    }
+
+    [Fact]
+    public void At_midnight_on_Sunday_the_event_closes_its_window_and_the_server_is_asked_only_for_that()
+    {
+        SetDate(new DateTimeOffset(EventCalendar.Monday(7).Date.AddMinutes(-2), TimeSpan.Zero));
+        LaunchAs(SamplePlayer.Mid);
+        Open(new HDCommonWindow(Ferry));
+        var answers = 0;
+        Hub.allOpenGetSuccAction += () => answers++;
+
+        Skip(EventCalendar.Monday(7).Date.AddSeconds(-3) - Now.DateTime);
+        Play(30, framesPerSecond: 10);
+
+        Assert.False(Top is HDCommonWindow);
+        Assert.Equal((false, true), (Ferry.isOpen, Hub.openDataRoot.getData(321)!.isOpen));
+        Assert.InRange(answers, 1, 2);
+    }
+
+    [Fact]
+    public async Task The_operator_opens_a_new_run_closes_it_and_gives_it_back_to_the_calendar()
+    {
+        var tables = new GameTables(new HashSet<string>(), new Dictionary<int, OpenSchedule> { [309] = new("cycle", [35, 7, 42]) });
+        async Task<string> Say(string words)
+        {
+            var output = new StringWriter();
+            await EventCommand.Run(
+                [.. words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--data", Folder], _ => tables, Time.Clock, output);
+            return output.ToString().Trim();
+        }
+
+        Assert.Equal("309  open until 2027-02-08 00:00, run 1", await Say(""));
+        Assert.Equal("309  off", await Say("309 off"));
+        Assert.Equal("309  open until 2027-02-08 00:00, run 1", await Say("309 plan"));
+        Assert.Equal("309  open until 2027-02-21 00:00, run 2", await Say("all open --days 20"));
+        Assert.Equal("309  open until 2027-02-08 00:00, run 3", await Say("309 plan"));
+        Assert.StartsWith("Usage", await Say("309 close"));
+    }
+}
