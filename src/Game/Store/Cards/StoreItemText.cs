@@ -25,6 +25,10 @@ public static class StoreItemText
         };
     }
 
+    /// <summary>The line under a pack's name.</summary>
+    public static string Quip(StoreItemData item) =>
+        string.IsNullOrEmpty(item.slogan) ? LocalizedUtils.StringForKey(item.config.desc) : item.slogan;
+
     /// <summary>A clock; days and hours for longer than a day.</summary>
     public static string TimeLeft(StoreItemLimitData limit) =>
         (limit.remainTime > IC.OneDay ? DateTimeFormatter.Default2Unit : DateTimeFormatter.ClockHour)

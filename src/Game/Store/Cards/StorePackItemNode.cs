@@ -15,7 +15,7 @@ public abstract class StorePackItemNode : BaseStoreItemNode
     protected override void reloadReward()
     {
         Write("nameLabel", itemData.name);
-        Write("descLabel2", itemData.config.desc is { } desc ? LocalizedUtils.StringForKey(desc) : itemData.slogan);
+        Write("descLabel2", StoreItemText.Quip(itemData));
         var cells = GetChild<UIList>("itemList")!;
         var goods = itemData.reward.Where(static one => one.rewardType != SimpleRewardType.Patron).ToList();
         cells.ItemUrl = StorePackItemCellNode.URL;

@@ -30,6 +30,9 @@ public sealed class StoreItemConfig : NSConfigObject
 
     public string showUrl { get; private set; } = "";
 
+    /// <summary>The address of the large picture on its card; none for a ware that is shown in its cell.</summary>
+    public string? Picture { get; private set; }
+
     /// <summary>The page of the card's background.</summary>
     public int bgType { get; private set; }
 
@@ -102,6 +105,7 @@ public sealed class StoreItemConfig : NSConfigObject
         type = parameters.stringValue("type", null);
         showUrl = ShowUrlDict.GetValueOrDefault(parameters.intValue("showType", 1))
             ?? throw new InvalidDataException($"store item {id} has a showType without a card");
+        Picture = parameters.stringValue("picture", null);
         bgType = parameters.intValue("bgType");
         disappearWhenExhaust = parameters.boolValue("disappearWhenExhaust");
         appearance = parameters.objectValue<StoreItemAppearanceConfig>("appearance");

@@ -19,7 +19,7 @@ partial class StoreDashuModuleNode
 
     private void reloadRefreshBtn() => showRefreshBtn.SelectedIndex = Shelf.canRefresh && educationData.dsUnlockSystemData.isUnlock ? 1 : 0;
 
-    private void onClickRefreshBtn()
+    public void onClickRefreshBtn()
     {
         if (inRefreshAni)
             return;
