@@ -57,6 +57,7 @@ public static class EmptyTables
         Load(PropDataHandler.Instance);
         Load(MailDataHandler.Instance, """{"config":{"1":{},"2":{}}}""");
         Load(PTTDataHandler.Instance);
+        Load(VipDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);
         Load(Trial3DataHandler.Instance);
