@@ -1,12 +1,13 @@
 namespace StoreUI;
 
-/// <summary>The gift for the first purchase: its first entry large and shining, the others beside it.</summary>
+/// <summary>The gift for the first purchase: the weapon large and shining, the resources beside it.</summary>
 public partial class FirstPayRewardNode
 {
     public void reload(SimpleRewardListConfig cfg)
     {
-        rewardNode.reload(cfg);
-        restList.Fill(cfg.Skip(1), static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
+        var best = cfg.MaxBy(static one => one.rewardType != SimpleRewardType.Resource)!;
+        rewardNode.reload(best);
+        restList.Fill(cfg.Where(one => one != best), static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
     }
 
     protected override void OnCreated() =>

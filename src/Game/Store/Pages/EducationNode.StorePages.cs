@@ -13,4 +13,11 @@ public partial class EducationNode
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
         return true;
     }
+
+    /// <summary>Shows a pack in its window, if it is on sale.</summary>
+    public void OfferPack(StoreItemData? pack)
+    {
+        if (pack is { cost.limit.inCooldown: false })
+            PopupManager.Instance.ShowWindow(new PackPushWindow(pack));
+    }
 }

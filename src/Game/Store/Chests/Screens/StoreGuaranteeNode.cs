@@ -37,7 +37,7 @@ public partial class StoreGuaranteeNode
         var drawn = guaranteeData.showPurchaseCount;
         var next = Prizes.Find(prize => prize.stage > drawn) ?? guaranteeData.config.rewardList[^1];
         itemNode.hideLabel.SelectedIndex = 1;
-        itemNode.reload(next.reward);
+        itemNode.reload(next.reward.MaxBy(static one => one.rewardType != SimpleRewardType.Resource)!);
         var prize = StringConvert.colorString(itemNode.nameLabel.Text, "#FFA135");
         descLabel.Text = LocalizedUtils.Format("再开{0}次得{1}", IntConvert.colorString(next.stage - drawn, "#FFE08A"), prize);
         (progressBar.Max, progressBar.Value) = (next.stage, drawn);
