@@ -16,9 +16,9 @@ public sealed class StoreScreenTests : GameTest
     public void The_first_silver_weapon_chest_holds_the_plain_sword_unless_ten_are_opened()
     {
         Enter(StoreMainNode.ChestPageIndex);
-        Give("gem", 1000 - (int)Hub.totalGem % 100);
+        Give("gem", 1000);
         var card = CardOf<StoreItemNode10>(SilverWeapons);
-        Assert.Equal(2100, Draw(card.purchaseBtn1, byTea: true).Single().rewardId);
+        Assert.Equal(2100, Draw(card.purchaseBtn1).Single().rewardId);
 
         var (gems, shown) = (Hub.totalGem, card.purchaseBtn3.currCostCount);
         var (count, inKeys) = (card.purchaseBtn3.finalPurchaseCount, card.purchaseBtn3.curCost.isKeyCost);
@@ -35,7 +35,7 @@ public sealed class StoreScreenTests : GameTest
         var card = CardOf<StoreItemNode10>(GoldWeapons);
         var (bar, gems) = (card.guaranteeNode.progressBar, Hub.totalGem);
         Assert.Equal((14, 30), (bar.Value, bar.Max));
-        Assert.Equal(("2400", "3000"), (Digits(card.purchaseBtn2.titleLabel), Digits(card.purchaseBtn2.originCostLabel)));
+        Assert.Equal(("2.40K", "3.00K"), (card.purchaseBtn2.titleLabel.Text, card.purchaseBtn2.originCostLabel.Text));
 
         Assert.DoesNotContain(Draw(card.purchaseBtn2).extraReward!, IsEquipment); // only the ticket of the 20th
         Assert.Equal((24, gems - 2400), (bar.Value, Hub.totalGem));
@@ -73,7 +73,7 @@ public sealed class StoreScreenTests : GameTest
             Show(StoreMainNode.ShopPageIndex);
             Assert.Equal(soldOut, CardOf<StoreItemNode9>(DailyGems).btn.isCooldown.SelectedIndex);
             if (soldOut == 1)
-                Tells("請等待刷新", () => Tap(CardOf<StoreItemNode9>(DailyGems).btn));
+                Tells("商品已售罄，請等待刷新", () => Tap(CardOf<StoreItemNode9>(DailyGems).btn));
         }
 
         Tap(CardOf<StoreItemNode9>(DailyGems).btn);
@@ -140,7 +140,8 @@ public sealed class StoreScreenTests : GameTest
         {
             Tap(((StoreDashuModuleNode)Screen.curPageNode!.moduleNodeList[0]).refreshBtn);
             Tap(Open<StoreRefreshConfirmWindow>().viewNode.btn2);
-            Assert.Equal((7, honor -= price), (shelf.itemList.Count, Hub.totalHonor));
+            Assert.Equal(7, shelf.itemList.Count);
+            Assert.Equal(honor -= price, Hub.totalHonor, tolerance: 3); // the battle goes on earning
             Play(1);
         }
 
@@ -149,8 +150,6 @@ public sealed class StoreScreenTests : GameTest
         Tap(((StoreSlotNode)((StoreDashuModuleNode)Screen.curPageNode.moduleNodeList[0]).list.GetChildAt(7)).btn);
         Assert.Equal((8, gems - 200), (shelf.itemList.Count, Hub.totalGem));
     }
-
-    private static string Digits(UIObject label) => string.Concat(label.Text.Where(char.IsDigit));
 
     private static T CardOf<T>(int item) where T : BaseStoreItemNode => (T)Screen.curPageNode!.moduleNodeList
         .SelectMany(static shelf => shelf.itemNodeList).Single(card => card.itemData.id == item);
@@ -184,12 +183,10 @@ public sealed class StoreScreenTests : GameTest
         PlayUntil(() => Store.datas[item].totalPurchaseCount == 1);
     }
 
-    private SimpleRewardListConfig Draw(StoreItemPurchaseButton button, bool byTea = false)
+    private SimpleRewardListConfig Draw(StoreItemPurchaseButton button)
     {
         Tap(button);
-        if (byTea)
-            Play(Open<TeaBreakWindow>() is null ? 0 : 0);
-        else if (button.finalPurchaseCount > 20)
+        if (button.finalPurchaseCount > 20)
             Confirm("確實要花費");
         var drawn = Open<RewardWindow>().reward;
         CloseWindows();
