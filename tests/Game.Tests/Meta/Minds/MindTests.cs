@@ -140,6 +140,7 @@ public sealed class MindTests : GameTest
 
     private static void TapButtonOf(int id)
     {
+        PopupManager.Instance.HideAllWindow(); // learning brings up the offer of a pack
         Play(1);
         Tap(Page.mindNode.scrollToView(Mind(id))!.upgradeBtn);
     }
