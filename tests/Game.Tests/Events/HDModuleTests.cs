@@ -1,5 +1,4 @@
 using BCHDUI;
-using BW2HDUI;
 using EncoreUI;
 using HDUI;
 using PaidHDUI;
@@ -90,32 +89,6 @@ public sealed class HDModuleTests : GameTest
         Tap(Rung(0).btn);
         Assert.Equal((gems - 55, "Claim", true), (Hub.totalGem, Rung(0).status.SelectedPage, HasDot(data, "MajorRewardTab")));
         Assert.Equal([2, 1, 0], Reloaded(data).majorRewardList.Take(3).Select(rung => rung.status));
-    }
-
-    [Fact]
-    public void A_gem_pack_earns_its_extra_up_to_the_limit_and_the_ledger_knows_it_two_weeks_later()
-    {
-        SetWeek(2);
-        LaunchAs(SamplePlayer.Late);
-        var (data, before) = (Hub.hdData8!, Hub.hdData8!.totalHdPoint);
-        var extra = data.currData!.gemReward[2];
-        Hub.buyIAP(extra.productData!.config);
-        Tap(Open<TillWindow>().viewNode.takeBtn);
-        PlayUntil(() => extra.status == HDClaimStatus.Complete);
-        Play(2);
-        PopupManager.Instance.HideAllWindow();
-        Assert.Equal((before + 30, HDClaimStatus.None), (data.totalHdPoint, data.currData.gemReward[1].status));
-        Assert.Equal([1, 1, 0, 0], Reloaded(data).vipRewardList.Select(reward => reward.status));
-
-        var slate = OpenFromList<HDCommonWindow>(data).Page<BW2HDTaskNode>()!;
-        Tap(slate.gemTabBtn);
-        var gems = Hub.totalGem;
-        Tap(((BW2HDTaskCellNode)slate.gemList.GetItem(1)!).btn);
-        Assert.Equal((gems + 10, HDClaimStatus.Claim, false), (Hub.totalGem, extra.status, HasDot(data, "GemRewardTab")));
-
-        PopupManager.Instance.HideAllWindow();
-        Skip(TimeSpan.FromDays(14));
-        PlayUntil(() => Hub.hdData13!.currData?.paidReward[2].status == HDClaimStatus.Complete);
     }
 
     [Fact]

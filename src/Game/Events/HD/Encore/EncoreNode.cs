@@ -6,7 +6,8 @@ namespace EncoreUI;
 public sealed partial class EncoreNode : EventPage<HDData>
 {
     protected override void Show() => list.Fill(
-        educationData.vanityDataRoot!.getVanityDataByCh(Event.channel), (EncoreCellNode cell, VanityData costume) => cell.reload(educationNode, costume));
+        educationData.vanityDataRoot!.getVanityDataByCh(Event.channel),
+        (EncoreCellNode cell, VanityData costume) => cell.reload(educationNode, costume));
 }
 
 /// <summary>A costume with its price.</summary>

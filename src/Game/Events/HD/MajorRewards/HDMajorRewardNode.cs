@@ -78,7 +78,8 @@ public sealed partial class HDMajorRewardCellNode
         type.SelectedPage = data.channel;
         levelLabel.Text = $"{config.hdPoint}";
         bar.Height = track.Height * Math.Clamp(1 - (float)(config.hdPoint - data.totalHdPoint) / step, 0, 1);
-        showBtn.SelectedIndex = rewardData == rewardData.parent.NextMajorReward && rewardData != rewardData.parent.majorRewardList[0] ? 1 : 0;
+        var content = rewardData.parent;
+        showBtn.SelectedIndex = rewardData == content.NextMajorReward && rewardData != content.majorRewardList[0] ? 1 : 0;
         purchaseBtn.Text = ObjectConvert.toMPString(price);
         Scope.BindResource(Resource.Gem, () => isEnough.SelectedIndex = hub.totalShowGem >= price ? 1 : 0);
         Scope.Listen(rewardData, it => it.claimFreeAction += _ => reloadView());

@@ -8,7 +8,8 @@ public sealed partial class HDPaidNode : EventPage<HDData>
     protected override void Show()
     {
         type.SelectedPage = Event.channel;
-        taskList.Fill(Event.currData!.paidRewardList, (HDPaidTaskCellNode row, HDPaidRewardData reward) => row.reload(educationNode, reward));
+        taskList.Fill(
+            Event.currData!.paidRewardList, (HDPaidTaskCellNode row, HDPaidRewardData reward) => row.reload(educationNode, reward));
     }
 }
 

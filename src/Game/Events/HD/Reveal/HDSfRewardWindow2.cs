@@ -43,7 +43,8 @@ public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? cal
             case { rewardType: SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket }:
                 educationNode.runGetResourceAnimation(cell);
                 break;
-            case { rewardType: SimpleRewardType.Equipment or SimpleRewardType.Vanity } or { rewardType: SimpleRewardType.Prop, rewardId: 1 or 3 }:
+            case { rewardType: SimpleRewardType.Equipment or SimpleRewardType.Vanity }:
+            case { rewardType: SimpleRewardType.Prop, rewardId: 1 or 3 }:
                 educationNode.FlyCopy(cell, tabs.equipmentTabBtn);
                 break;
             case { rewardType: SimpleRewardType.Prop, rewardId: 2 or 4 }:
