@@ -13,7 +13,8 @@ public sealed class Foe78SplitPrepare : FoeSplitPrepare
         base.Init(machine);
         statusActions[FoeSplitPrepareStatus.PrepareDisappear] = Show;
         statusActions[FoeSplitPrepareStatus.Disappear] = JumpAway;
-        EndByTime(FoeSplitPrepareStatus.PrepareDisappear, FoeSplitPrepareStatus.Disappear);
+        EndByTime(FoeSplitPrepareStatus.PrepareDisappear);
+        updateActions[FoeSplitPrepareStatus.Disappear] = dt => GoOn(ref timer, dt, FoeSplitPrepareStatus.Over);
     }
 
     public override void runStayOverAction()
