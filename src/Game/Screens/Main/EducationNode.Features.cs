@@ -71,8 +71,6 @@ public partial class EducationNode
         stopChestHD();
         stopBounty();
         stopSignIn();
-        stopWYBZ();
-        stopBattlePass();
         stopHeart();
         stopStore();
         stopAccount();
@@ -89,8 +87,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, clan, friends and events - each its own
-    partial void startBattlePass(); // TODO: BattlePass
-    partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD
@@ -118,6 +114,4 @@ public partial class EducationNode
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopBounty(); // TODO: Bounty
     partial void stopSignIn(); // TODO: SignIn
-    partial void stopWYBZ(); // TODO: WYBZ
-    partial void stopBattlePass(); // TODO: BattlePass
 }
