@@ -66,6 +66,7 @@ partial class EducationData
         startRecord();
         startBounty();
         startCall();
+        startClan();
         startTIM();
         startEquipMerge();
         startRevive();
@@ -157,6 +158,7 @@ partial class EducationData
         updateAutoEquipRedPoint();
         updateOpen();
         updateRank();
+        UpdateClan();
         updateMystery();
         updateOffline(dt);
         updateTrialHDRank();

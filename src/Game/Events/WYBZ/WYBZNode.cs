@@ -70,7 +70,7 @@ public partial class WYBZNode : IBPNode
         head.btn.Greyed = !wybzDataRoot.isUnlock;
         head.reload(educationNode, wybzDataRoot, track, product, wybzDataRoot.ShownTable!.config.BonusOf(track), () =>
         {
-            if (wybzDataRoot.isUnlock || Gate.IsOpenOrTell())
+            if (wybzDataRoot.isUnlock || Gate!.IsOpenOrTell())
                 PopupManager.Instance.ShowWindow(new WYBZPurchaseWindow(wybzDataRoot.module, (WYBZRewardType)track));
         });
     }

@@ -7,11 +7,11 @@ namespace Game.Store;
 /// <param name="name">A source sentence.</param>
 public sealed class BpUIObj(string eduModule, string redPointKey, string name, Func<UIComponent> createNode)
 {
-    public string eduModule => eduModule;
+    public string eduModule { get; } = eduModule;
 
-    public string redPointKey => redPointKey;
+    public string redPointKey { get; } = redPointKey;
 
-    public string name => name;
+    public string name { get; } = name;
 
     public ButtonUI.SubTabBtn6 tabBtn { get; set; } = null!;
 
