@@ -63,7 +63,7 @@ public sealed class BattlePassTests : GameTest
         var (third, badge) = (Hub.wybzDataRoots["lybz"], Main.redPointManager.getRedPointObj("lybzWYBZ"));
         Assert.False(badge.isRedPoint);
 
-        DevSteps.Stage(235);
+        DevSteps.GoToStage(235);
         Frames(2);
         Assert.Equal([1, 2, 3], third.Rows.Where(row => third.HasReady(row)).Select(row => row.id));
         Assert.True(badge.isRedPoint);

@@ -74,7 +74,7 @@ public sealed class PassPurchaseTests : GameTest
         Assert.False(Main.redPointManager.getRedPointObj("tjbzWYBZ").isRedPoint);
     }
 
-    private static int MailedGems() => Hub.rewardMailData.instanceList.Sum(mail => mail.rewards.GetValueOrDefault("gem"));
+    private static int MailedGems() => Hub.rewardMailData.instanceDatas.Sum(mail => mail.rewards.GetValueOrDefault("gem"));
 
     private static BPWindow OpenPasses()
     {
