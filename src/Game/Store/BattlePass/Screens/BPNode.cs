@@ -24,14 +24,17 @@ public partial class BPNode : IBPNode
         {
             it.bpTaskCompleteEvent += _ => reloadTaskList();
             it.bpTaskClaimEvent += _ => reloadTaskList();
-            it.paidBpAction += _ => purchased.SelectedIndex = 1;
         });
         Scope.Listen(Pass.active, it =>
         {
             it.addCountAction += _ => trackList.Refresh();
             it.levelupAction += _ => playLevelUpAni();
         });
-        Scope.Listen(Pass, it => it.startAction += reloadView);
+        Scope.Listen(Pass, it =>
+        {
+            it.startAction += reloadView;
+            it.anyRewardStateChangeEvent += ShowPurchase;
+        });
         Scope.BindResource(Resource.Gem, trackList.Refresh);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
             "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(Pass.RemainTime)));
@@ -64,9 +67,11 @@ public partial class BPNode : IBPNode
         cliamAllTaskBtn.Clicked.Add(() => educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, Hub.claimAllBpTask()));
     }
 
+    private void ShowPurchase() => purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;
+
     private void reloadView()
     {
-        purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;
+        ShowPurchase();
         activeNode.reload(educationNode, Pass.active);
         trackList.ShownLevel = Pass.active.prevLevel;
         trackList.reload(educationNode, Pass);

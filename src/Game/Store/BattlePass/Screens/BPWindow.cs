@@ -4,10 +4,9 @@ using ButtonUI;
 namespace Game.Store;
 
 /// <summary>The battle pass and the eleven stage passes, a tab each. It opens on the first that has something to claim.</summary>
-// TODO: shop - the first purchase's entry (FirstPayEnterNode) as firstPayBtn above the window
 public sealed class BPWindow : BattleWindow<BPMainNode, BPContentNode>
 {
-    public BPWindow() => AddPackages(WYBZFace.Package);
+    public BPWindow() => AddPackages("StoreUI", WYBZFace.Package);
 
     public List<BpUIObj> uiObjList { get; } =
     [
@@ -41,6 +40,7 @@ public sealed class BPWindow : BattleWindow<BPMainNode, BPContentNode>
             Scope.BindBadge(tab.redPointKey, button.redPointStatus);
             Scope.On(button.Clicked, () => onClickTabBtn(tab));
         });
+        viewNode.firstPayBtn.reload(educationNode);
         viewNode.tabNodeList.LayoutNow();
         onClickTabBtn(uiObjList.Find(tab => educationNode.redPointManager.getRedPointObj(tab.redPointKey).isRedPoint) ?? uiObjList[0]);
     }
