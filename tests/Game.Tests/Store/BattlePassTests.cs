@@ -32,16 +32,17 @@ public sealed class BattlePassTests : GameTest
     public void Thrown_dice_finish_steps_whose_points_reach_a_level_and_the_next_is_sold_for_gems()
     {
         EnterInWeek(1);
-        TurnCalendar();
-        Hub.claimAllBpTask();
-        Pass.active.reset();
+        Hub.testResetBp();
+        Hub.statMRDL();
+        Assert.Equal(80, Hub.claimAllBpTask());
+        Hub.statMRDL(); // a day counts once
         Hub.statYL(new TaskParameters(45)); // the steps of 10 and of 40
         var page = Open(new BPWindow()).bpNode!;
         Assert.Equal("task", page.tab.SelectedPage);
         Tap(((BattlePassUI.BPTaskCellNode)page.taskList.GetItem(0)!).btn);
         Frames(2);
         Tap(page.cliamAllTaskBtn);
-        Assert.Equal((120, 2, 0), (Pass.active.totalCount, Pass.active.level, Pass.currData!.getCompletedTaskCount()));
+        Assert.Equal((80 + 60 + 60, 3, 0), (Pass.active.totalCount, Pass.active.level, Pass.currData!.getCompletedTaskCount()));
 
         Tap(page.rewardTabBtn);
         Assert.True(page.trackList.inAni);
@@ -50,9 +51,9 @@ public sealed class BattlePassTests : GameTest
         Assert.Equal("Unlock", page.trackList.RowInView(1)!.freeNode.status.SelectedPage);
 
         var gems = Hub.totalShowGem;
-        Tap(page.trackList.RowInView(2)!.levelPurchaseBtn);
+        Tap(page.trackList.RowInView(3)!.levelPurchaseBtn);
         Tap(Open<BPLevelPurchaseWindow>().viewNode.btn);
-        Assert.Equal((3, 200), (Pass.active.level, gems - Hub.totalShowGem));
+        Assert.Equal((4, 200), (Pass.active.level, gems - Hub.totalShowGem));
     }
 
     [Fact]

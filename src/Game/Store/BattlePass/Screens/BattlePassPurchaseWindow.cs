@@ -1,10 +1,8 @@
 namespace Game.Store;
 
 /// <summary>Sells the paid track of the season. In its last week it asks first.</summary>
-public sealed class BattlePassPurchaseWindow : TrackPurchaseWindow
+public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack.Paid)
 {
-    public BattlePassPurchaseWindow() : base(RewardTrack.Paid) => AddPackages("BattlePassUI");
-
     protected override ITrackOwner Owner => Pass;
 
     protected override ShopProductConfig? productConfig => educationData.shopProductConfigRoot.getConfigByType(ShopProductType.battlePass);

@@ -34,7 +34,7 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         Scope.Listen(Owner, it => it.anyRewardStateChangeEvent += () =>
         {
             if (Owner.HasBought(track))
-                onPaid();
+                CloseBtnEvent();
         });
     }
 
@@ -43,8 +43,6 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         if (productConfig is { } product && !Owner.HasBought(track))
             educationData.buyIAP(product);
     }
-
-    protected virtual void onPaid() => CloseBtnEvent();
 
     private int getRewardSortingOrder(SimpleRewardConfig reward) =>
         Array.IndexOf(Foremost, (reward.rewardType, reward.rewardId)) is >= 0 and var place ? place : Foremost.Length;
