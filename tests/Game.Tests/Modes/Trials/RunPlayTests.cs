@@ -122,6 +122,19 @@ public sealed class RunPlayTests : GameTest
         Assert.Equal(window.techList[2].id, Hero.techParams[0].id);
     }
 
+    [Fact]
+    public void Nothing_to_choose_from_does_not_hold_the_player_up()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var fistForge = Fight.createStageObject(Hub.trial8Obj.currentChapterData!); // he carries no fist weapon
+        var answers = 0;
+        PopupManager.Instance.ShowWindow(new TrialSuitChooseWindow(fistForge, () => answers++, () => { }));
+        PlayUntil(() => Top == null);
+        PopupManager.Instance.ShowWindow(new TrialTechChooseWindow("common", [], null, _ => answers++));
+        PlayUntil(() => Top == null);
+        Assert.Equal(2, answers);
+    }
+
     private static void Enter(int mode, int level)
     {
         var trial = Hub.getChapterObject(mode)!;
