@@ -27,6 +27,7 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         var forced = Level?.dataRoot.config.forceWeaponType ?? WeaponCategory.All;
         suitList = [.. educationData.heroData.suitList.Where(suit =>
             suit.weapon is { } weapon && (forced == WeaponCategory.All || weapon.config.weaponType == forced))];
+        HadPopupAni = viewNode.Visible = suitList.Count > 0;
         viewNode.themeDescLabel.Text = DescribeTheme();
         ShowMinds();
         viewNode.list.Fill(suitList, (TrialSuitChooseCellNode cell, HeroSuitData suit) =>
@@ -39,16 +40,11 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         });
     }
 
-    protected override void DoShowAnimation()
+    protected override void OnShown()
     {
-        if (suitList.Count > 0)
-        {
-            base.DoShowAnimation();
-            return;
-        }
-
-        Visible = false;
-        onClickConfirmBtn(null);
+        base.OnShown();
+        if (suitList.Count == 0)
+            Scope.After(0, () => onClickConfirmBtn(null)); // a window can't close while it is being opened
     }
 
     private string DescribeTheme()
