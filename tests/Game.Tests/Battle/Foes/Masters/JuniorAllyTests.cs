@@ -15,7 +15,7 @@ public sealed class JuniorAllyTests : BattleTest
         PlayUntil(() =>
         {
             if (ally.currentState is Npc100Attack { status: FoeAttackStatus.Stay })
-                strikes.Add(ally.sa!.state.Track(0)?.Animation.Name);
+                strikes.Add(ally.sa!.state.Track(0)?.Animation);
             return !ally.enable;
         });
         Assert.Equal(["atk1", "atk2", "atk3"], strikes.Distinct());
