@@ -1,7 +1,5 @@
 namespace Game.Battle;
 
-// TODO: masters - the ally 212 strikes plain blows until Npc100Attack exists.
-
 /// <summary>Calls an ally, who faces the same way as the hero.</summary>
 public sealed class EquipmentSkill25010 : EquipmentSkillByNpcOnce
 {
