@@ -9,11 +9,11 @@ public sealed class DrummerTests : BoutTest
 
     /// <summary>His first ring is full and 6 wide; the second is 13 wide around a hole of 6.</summary>
     [Theory]
-    [InlineData(2.5f, 2.5f, 1)]
+    [InlineData(2.5f, 2.5f, 3)]
     [InlineData(5, 2.5f, 0)]
-    [InlineData(2.5f, 5, 2)]
+    [InlineData(2.5f, 5, 6)]
     [InlineData(8, 8, 0)]
-    public void A_ring_hurts_once_and_spares_who_stands_in_its_hole_or_outside(float first, float second, int expected)
+    public void A_ring_hurts_with_each_volley_and_spares_who_stands_in_its_hole_or_outside(float first, float second, int expected)
     {
         var foe = Drum(2850, "attack2");
         Hero.footCenter = foe.footCenter - new Vector2(first, 0);
@@ -31,7 +31,7 @@ public sealed class DrummerTests : BoutTest
         Hero.footCenter = foe.footCenter - new Vector2(5, 0);
         Assert.True(StepUntil(() => hits.Count > 0, 3));
 
-        Assert.Equal(0.12, hits[0] / Hero.healthIns.maxHealth, 3);
+        Assert.Equal(0.04, hits[0] / Hero.healthIns.maxHealth, 3);
     }
 
     private Foe Drum(int kind, string attack)

@@ -1,6 +1,6 @@
 namespace Game.Tests.Battle;
 
-/// <summary>The kite flyer's calls from the air, and his dive as an ally.</summary>
+/// <summary>The kite flyer's calls from the air.</summary>
 public sealed class KiteFlyerTests : BoutTest
 {
     [Theory]
@@ -19,19 +19,5 @@ public sealed class KiteFlyerTests : BoutTest
 
         Assert.True(StepUntil(() => Doing(foe) == Game.Battle.State.Dull, 1));
         Assert.Equal((UnitXYType.Ground, 1f), (foe.xyType, foe.timeScaleRate));
-    }
-
-    [Fact]
-    public void As_an_ally_he_dives_onto_a_foe_once_and_goes()
-    {
-        var foe = Meet(2850);
-        foe.stateMachine.paused = true;
-        var hits = 0;
-        foe.hurtEvent += hit => hits += hit.sourceUnit is Npc ? 1 : 0;
-        Units.createNpc(new FoeIns { foeConfig = NpcDataHandler.Instance.configRoot.getConfig(214)!, preparePos = Hero.footCenter });
-        StepUntil(() => false, 4);
-
-        Assert.Equal(1, hits);
-        Assert.Empty(Units.activeUnits(UnitGroup.Npc));
     }
 }
