@@ -83,7 +83,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
     {
         viewNode.Touchable = true;
 
-        // TODO: offers - for needPopMonthPack, PackPushWindow with the store's monthPack2 unless its limit cools down
+        if (Run.needPopMonthPack)
+            educationNode.OfferPack(educationData.storeDataRoot.monthPack2);
         if (Run.needPopMonthPack || !educationData.canTrialPopFirstPay())
             return;
 
