@@ -34,6 +34,17 @@ public sealed class EscortChiefTests : BoutTest
         Assert.Equal([[-20], [0], [20], [-20, 0], [-20, 20], [0, 20]], config.AngleSets());
     }
 
+    [Fact]
+    public void A_wind_blade_that_outlasts_him_takes_its_mark_along()
+    {
+        var foe = Begin(Meet(2660), "attack9");
+        Assert.True(StepUntil(() => Units.activeUnits(UnitGroup.FoeBullet).Any(), 2));
+
+        foe.deleteDirty();
+
+        Assert.True(StepUntil(() => Fight.warningAreaObjs.Count == 0 && !Units.checkActiveEnemyBullet, 3));
+    }
+
     private static int? Burst() => Units.activeUnits(UnitGroup.FoeBullet).OfType<Foe26Bullet>().FirstOrDefault()?.bulletConfig.id;
 
     private Foe Begin(Foe foe, string attack)
