@@ -40,10 +40,12 @@ public sealed class EventPurchaseTests : GameTest
         Assert.False(Hub.hdData12!.display);
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Hub.hdData12!.period == 2);
+        Assert.Contains(Hub.LiveEvents.Listed, entry => entry.Data == Hub.hdData12);
+        Play(5); // the windows of a return come up
         PopupManager.Instance.HideAllWindow();
         var dice = Hub.resourceCount(Resource.Dice);
 
-        Tap(OpenFromList<HDCommonWindow>(Hub.hdData12!).Page<BCHDRewardNode>()!.confirmBtn);
+        Tap(Open(new HDCommonWindow(Hub.hdData12!)).Page<BCHDRewardNode>()!.confirmBtn);
 
         Assert.Equal(dice + 5 * 42 + 140, Hub.resourceCount(Resource.Dice));
     }
