@@ -43,10 +43,10 @@ public sealed class EventPurchaseTests : GameTest
         Assert.Contains(Hub.LiveEvents.Listed, entry => entry.Data == Hub.hdData12);
         Play(5); // the windows of a return come up
         PopupManager.Instance.HideAllWindow();
-        var dice = Hub.resourceCount(Resource.Dice);
+        var dice = Hub.totalEnergy(Energy.Tour);
 
         Tap(Open(new HDCommonWindow(Hub.hdData12!)).Page<BCHDRewardNode>()!.confirmBtn);
 
-        Assert.Equal(dice + 5 * 42 + 140, Hub.resourceCount(Resource.Dice));
+        Assert.Equal(dice + 5 * 42 + 140, Hub.totalEnergy(Energy.Tour));
     }
 }
