@@ -25,6 +25,11 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
 
+    public ClanConfig Clans { get; init; } = new();
+
+    /// <summary>The equipment whose chips a member may ask his clan for: all but weapons.</summary>
+    public IReadOnlySet<int> Donatable { get; init; } = new HashSet<int>();
+
     /// <summary>None where no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
 
@@ -48,11 +53,12 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 schedules[number] = new OpenSchedule(window.stringValue("type", ""), window.intListValue("day") ?? []);
         }
 
+        var equipment = Read<EquipmentConfigRoot>("equipment.json").configList;
         return new GameTables(saved, schedules)
         {
-            Chests = new(
-                Read<ChestConfigRoot>("chest.json"), Read<EquipmentConfigRoot>("equipment.json").configList,
-                Read<VipConfigRoot>("vip.json").FinalRateOf),
+            Chests = new(Read<ChestConfigRoot>("chest.json"), equipment, Read<VipConfigRoot>("vip.json").FinalRateOf),
+            Clans = Read<ClanConfig>("clan.json"),
+            Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
         };

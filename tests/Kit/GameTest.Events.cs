@@ -20,9 +20,11 @@ public abstract partial class GameTest
     /// <summary>Taps the list's button and the event's card.</summary>
     protected static T OpenFromList<T>(IHDData data) where T : Engine.UI.Window
     {
+        PlayUntil(() => !Game.UI.GuideAnimeManager.Instance.inAnime); // a banner would lie over the button
         Tap(Main.uiNode.hdBtn);
         var list = Open<HDListWindow>().viewNode.list;
-        var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>().Single(card => card.Entry.Data == data);
+        var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()
+            .Single(card => card.Entry.Data == data);
         list.ScrollToItem(list.IndexOf(card));
         Frames(1);
         Tap(card);

@@ -56,6 +56,7 @@ partial class HttpUtils
 
     // Clans
     public ClanCreateHttpRequest clanCreateRequest { get; private set; } = null!;
+    public ClanGetHttpRequest clanGetRequest { get; private set; } = null!;
     public ClanApplyJoinHttpRequest clanApplyJoinRequest { get; private set; } = null!;
     public ClanReplyJoinHttpRequest clanReplyJoinRequest { get; private set; } = null!;
     public ClanSearchHttpRequest clanSearchRequest { get; private set; } = null!;
@@ -135,6 +136,7 @@ partial class HttpUtils
         raceHDRankGetRequest = Ready(new RaceHDRankGetHttpRequest());
         raceHDRankSetRequest = Ready(new RaceHDRankSetHttpRequest());
         clanCreateRequest = Ready(new ClanCreateHttpRequest(), retries: 3, indicator: HttpIndicatorType.Delay);
+        clanGetRequest = Ready(new ClanGetHttpRequest());
         clanApplyJoinRequest = Ready(new ClanApplyJoinHttpRequest());
         clanReplyJoinRequest = Ready(new ClanReplyJoinHttpRequest());
         clanSearchRequest = Ready(new ClanSearchHttpRequest());

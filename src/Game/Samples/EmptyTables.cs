@@ -56,7 +56,9 @@ public static class EmptyTables
         Load(SpecTaskDataHandler.Instance);
         Load(PropDataHandler.Instance);
         Load(MailDataHandler.Instance, """{"config":{"1":{},"2":{}}}""");
+        Load(ClanDataHandler.Instance);
         Load(PTTDataHandler.Instance);
+        Load(VipDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);
         Load(Trial3DataHandler.Instance);

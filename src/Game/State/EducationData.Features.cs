@@ -66,6 +66,7 @@ partial class EducationData
         startRecord();
         startBounty();
         startCall();
+        startClan();
         startTIM();
         startEquipMerge();
         startRevive();
@@ -159,6 +160,7 @@ partial class EducationData
         updateAutoEquipRedPoint();
         updateOpen();
         updateRank();
+        UpdateClan();
         updateMystery();
         updateOffline(dt);
         updateTrialHDRank();

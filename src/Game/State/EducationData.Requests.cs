@@ -37,6 +37,10 @@ partial class EducationData
     private void OnAnswer<T>(T? request, Action<T> read) where T : HttpRequest =>
         Scope.Listen(request, it => it.requestSuccEvent += _ => read(it));
 
+    /// <summary>Hears each refusal of a call, and each time that it got no answer.</summary>
+    private void OnFailure<T>(T? request, Action<T> read) where T : HttpRequest =>
+        Scope.Listen(request, it => it.requestFailEvent += _ => read(it));
+
     private void startAll()
     {
         allGetQuery = new AllGetQuery();

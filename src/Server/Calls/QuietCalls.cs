@@ -6,7 +6,7 @@ namespace Server;
 /// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
 /// here, whose line can then go.
 /// </summary>
-// TODO: friends, invitations, event boards, races, clans
+// TODO: friends, invitations, event boards, races
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
@@ -15,7 +15,6 @@ internal static class QuietCalls
     {
         var calls = new CallBook();
         calls.AllGet.Add("GetFriend", (_, _, all) => all.FriendAllModel = new FriendAllModel());
-        calls.AllGet.Add("GetClan", (_, _, all) => all.ClanData = new ClanModel());
 
         Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
         Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
@@ -23,17 +22,13 @@ internal static class QuietCalls
             calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
-        Nothing<ClanSearchReq, ClanSearchResp>(calls, "clan/search", () => new ClanSearchResp());
-        Nothing<ClanTrialGetRewardReq, ClanTrialGetRewardResp>(
-            calls, "clan/trialGetReward", () => new ClanTrialGetRewardResp { Data = new ClanTrialGetRewardModel() });
 
         foreach (var path in (string[])
             [
                 "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
                 "inviteCode/get", "inviteCode/claim", "inviteCode/update",
                 "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
-                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set", "clan/create", "clan/applyJoin", "clan/replyJoin", "clan/quit",
-                "clan/update", "clan/updateRole", "clan/startTrial", "clan/stopTrial", "clan/trialGetRewardAck", "clan/addDonate", "clan/updateDonate",
+                "raceHDRank/create", "raceHDRank/get", "raceHDRank/set",
             ])
             Refuse(calls, path, "");
         return calls;

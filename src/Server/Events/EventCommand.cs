@@ -2,7 +2,7 @@ using Game.Core;
 
 namespace Server;
 
-/// <summary>`./serve event`: lists the live events' windows, or opens or closes them by hand. It also works beside a running server.</summary>
+/// <summary>`./serve event`: lists the live events' windows, or opens or closes them by hand.</summary>
 public static class EventCommand
 {
     private const string Usage = "Usage: ./serve event [ID|all open|off|plan] [--days N] [--data DIR]";
@@ -14,11 +14,13 @@ public static class EventCommand
     {
         var rest = words.ToList();
         var data = Option(rest, "--data") ?? UsualFolders.OfUser.Server();
-        if (!int.TryParse(Option(rest, "--days") ?? "7", out var days) || days is < 1 or > 365 || rest is not ([] or [_, "open" or "off" or "plan"]))
+        if (!int.TryParse(Option(rest, "--days") ?? "7", out var days) || days is < 1 or > 365
+            || rest is not ([] or [_, "open" or "off" or "plan"]))
             return Refuse(Usage);
 
         var (tables, now, zone) = (loadTables(data), clock.GetUtcNow(), clock.LocalTimeZone);
-        List<int> ids = [.. tables.Schedules.Keys.Order().Where(id => rest is [] or ["all", _] ? id is >= FirstEvent and <= LastEvent : rest[0] == $"{id}")];
+        List<int> ids = [.. tables.Schedules.Keys.Order()
+            .Where(id => rest is [] or ["all", _] ? id is >= FirstEvent and <= LastEvent : rest[0] == $"{id}")];
         if (ids.Count == 0)
             return Refuse("open.json has no such window.");
 

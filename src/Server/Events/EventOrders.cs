@@ -11,7 +11,7 @@ internal sealed class EventOrderSchema : ISchema
     ];
 }
 
-/// <summary>What the operator has said about a window wins over the calendar. A run that he has opened gives way to it when it ends.</summary>
+/// <summary>The operator's orders win over the calendar. A run that he has opened gives way to it when it ends.</summary>
 internal sealed class EventOrders(ServerDatabase database, Periods periods, GameTables tables, TimeZoneInfo zone)
 {
     /// <summary>Days until a run of the operator would come again: never.</summary>

@@ -41,6 +41,22 @@ internal sealed class Boards(Profiles profiles)
         "SELECT row_number() OVER (ORDER BY count DESC, id), user, count FROM scores WHERE board = ?1 AND period = ?2 ORDER BY 1",
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), board.Name, board.Period);
 
+    /// <summary>His card, with its score, in the last period of the board in which anybody has scored.</summary>
+    public static (int Period, RankGetUserDataModel Card)? Latest(SqliteConnection connection, string board, string user)
+    {
+        var found = connection.Rows(
+            """
+            SELECT period, count, card FROM scores
+            WHERE board = ?1 AND user = ?2 AND period = (SELECT max(period) FROM scores WHERE board = ?1)
+            """,
+            row => (row.GetInt32(0), row.GetDouble(1), RankGetUserDataModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(2))), board, user);
+        if (found is not [var (period, count, card)])
+            return null;
+
+        card.Count = count;
+        return (period, card);
+    }
+
     /// <summary>Whether a period before the running one still has to be settled.</summary>
     public static bool HasEnded(SqliteConnection connection, Board running) => EndedPeriods(connection, running).Count > 0;
 
@@ -85,7 +101,8 @@ internal sealed class Boards(Profiles profiles)
         (listed.UserName, listed.UserAvatarId) = (player.Name, player.Avatar);
         (listed.TitleId, listed.TitleTargetTime) = (player.Title, player.TitleEnds);
         listed.Infos["maxStage"] = player.Infos["maxStage"];
-        // TODO: clan - the infos "cNm" and "cId"
+        if (Clans.MemberOf(connection, place.User) is { } member && Clans.Find(connection, member.Clan) is { } clan)
+            (listed.Infos["cNm"], listed.Infos["cId"]) = (clan.Name, $"{clan.Id}");
         return listed;
     }
 

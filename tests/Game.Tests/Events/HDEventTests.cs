@@ -78,7 +78,7 @@ public sealed class HDEventTests : GameTest
     {
         EnterInWeek(6);
         var saved = new Dictionary<string, object?> { ["picked"] = 3 };
-        var tree = new Tree(Ferry);
+        var tree = new Tree(309);
         tree.reloadByData(saved, Ferry.config);
         var place = tree.toCacheData();
         Give("key2", 2);
@@ -100,23 +100,55 @@ public sealed class HDEventTests : GameTest
         Assert.Equal(2, place.intValue("run"));
     }
 
-    /// <summary>An event that runs in the window of another and knows nothing of runs.</summary>
-    private sealed class Tree(HDData like) : UnitSimpleData<HDConfig>, IRenewedEvent
+    [Fact]
+    public void At_most_two_side_buttons_stand_and_they_change_with_the_week()
+    {
+        EnterInWeek(1);
+        EventEntry In(int window) => new(new Tree(window), _ => new HDListWindow()) { HasSideButton = true };
+        Hub.LiveEvents = new EventRegister(Hub, [In(321), In(315), In(326), In(301) with { IsListed = false }]);
+        var column = Main.uiNode.rightSideList;
+        EventSideButton[] buttons =
+            [column.Find<EducationUI.YLXXSideBtn>(), column.Find<EducationUI.CXHDSideBtn>(), column.Find<EducationUI.TreeHDSideBtn>()];
+        Array.ForEach(buttons, button => button.reload(Main));
+        Assert.Equal([true, false, false], buttons.Select(button => button.Visible)); // the unlisted one has the other place
+
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+
+        Assert.Equal([false, false, true], buttons.Select(button => button.Visible));
+    }
+
+    [Fact]
+    public void The_banner_of_a_finished_task_leads_to_its_event()
+    {
+        EnterInWeek(6);
+        Hub.statCQBX(new TaskParameters(3));
+        PlayUntil(() => GuideAnimeManager.Instance.curAnime is HDTaskCompleteAnime);
+        Play(0.5);
+
+        Touch(InputKind.TouchBegan, UIRoot.Instance.ToScreen(new(750, 300)));
+        Touch(InputKind.TouchEnded, UIRoot.Instance.ToScreen(new(750, 300)));
+
+        Assert.NotNull(Open<EventWindow>());
+    }
+
+    /// <summary>An event that knows nothing of runs.</summary>
+    private sealed class Tree(int window) : UnitSimpleData<HDConfig>, IRenewedEvent
     {
         public int Picked { get; private set; }
         public int Settled { get; private set; }
         public EventRun Run { get; } = new();
         public IEnumerable<int> Tickets => [Resource.Key2];
-        public string module => like.module;
+        public string module => "hd";
         public int configId => 99;
         public string name => "";
-        public HDAppearanceConfig appearance => like.appearance;
+        public HDAppearanceConfig appearance => Ferry.appearance;
         public List<string> activeModule => [];
         public string channel => "";
         public int order => 0;
-        public bool isOpen => like.isOpen;
+        public bool isOpen => openData.isOpen;
         public bool display => true;
-        public OpenData? openData => like.openData;
+        public OpenData openData => Hub.openDataRoot.getData(window)!;
         public UnlockSystemData? unlockData => null;
         public string redPointKey => "";
 

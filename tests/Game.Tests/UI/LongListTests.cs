@@ -16,7 +16,7 @@ public sealed class LongListTests : GameTest
     public void A_row_can_be_brought_to_the_middle_before_it_exists()
     {
         // 200, 176, 200, ... high
-        string[] urls = [ItemNode.URL, HelpCellNode.URL];
+        string[] urls = [ItemNode.URL, RewardSourceCellNode.URL];
         var rows = new VirtualGListObj(list) { itemProvider = row => urls[row % 2], itemRenderer = (_, _) => { } };
         Assert.Null(rows.getItemInfo(0));
         rows.numItems = 100;

@@ -51,7 +51,8 @@ public sealed class EventRunTests : GameTest
         async Task<string> Say(string words)
         {
             var output = new StringWriter();
-            await EventCommand.Run([.. words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--data", Folder], _ => tables, Time.Clock, output);
+            await EventCommand.Run(
+                [.. words.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--data", Folder], _ => tables, Time.Clock, output);
             return output.ToString().Trim();
         }
 

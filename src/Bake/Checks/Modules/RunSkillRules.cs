@@ -22,7 +22,8 @@ internal sealed class RunSkillRules : ContentRules
         foreach (var (id, row) in Tables.Rows("buff.config"))
             Class<BuffSkill>(row["className"]?.AsText() ?? $"BuffSkill{id}", row);
 
-        // TODO: runs with choices - the rows of abilities and buffs are Listed by the runs that offer them
+        Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");
+        // TODO: chip trials - the rows of buffs are Listed by their buffSelect.buffList
         // TODO: weekly boss - a reward names each category of blessings
         AllReached<AbilitySkill>(except: [typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();

@@ -24,9 +24,32 @@ internal sealed class TrialRules : ContentRules
             Link($"{trial}.timeline.*.shape", $"{trial}.shape");
             Link($"{trial}.timeline.*.team", $"{trial}.team");
             Link($"{trial}.shape.*.point.*.*", $"{trial}.point");
+            CheckChoices(trial);
+            CheckChoices(trial, ".config.*");
             Classes<ChapterTeamObject>($"{trial}.team.*.className");
             foreach (var (type, at) in Tables.Named($"{trial}.config.*.trialType").Where(found => !Types.Contains(found.Name)))
                 Refuse(at, $"'{type}' is no {nameof(TrialType)}");
+        }
+    }
+
+    private void CheckChoices(string trial, string level = "")
+    {
+        var at = trial + level;
+        foreach (var techs in new[] { $"{at}.bookSelect.bookList.*", $"{at}.roguelike.select.pool.*.tech.*" })
+        {
+            Link($"{techs}.pools.*", "tech.pool");
+            Link($"{techs}.list.*", "tech.config");
+        }
+
+        Link($"{at}.roguelike.select.pool.*.tech.*.level.*.*", "tech.config");
+        Link($"{at}.roguelike.select.backup.*", "tech.config");
+        Link($"{at}.roguelike.adventure.seq.*", "stageReward.chose");
+        Link($"{at}.buffSelect.buffList.*", "buff.config");
+        Link($"{at}.abilitySelect.goldStage.stage.*.wave", $"{trial}.wave");
+        foreach (var abilities in new[] { $"{at}.abilitySelect.abilityList.*", $"{at}.abilitySelect.commonList" })
+        {
+            Link($"{abilities}.list.*", "ability.config");
+            Link($"{abilities}.storeList.*", "ability.config");
         }
     }
 }

@@ -11,6 +11,8 @@ public sealed class BuffData : UnitSimpleData<BuffConfig>
 
     public string name => LocalizedUtils.StringForKey(config.name);
 
+    public string IconUrl => $"ui://TrialUI/BuffIcon{config.id}";
+
     public DescObject descObj { get; private set; } = new(null);
 
     public string desc => descObj.getResult();

@@ -59,4 +59,7 @@ public partial class BattleStageObject
 
     /// <summary>Only stages in which the hero learns techniques do anything with one.</summary>
     public virtual void addTech(TechData techData, bool loadByRecord = false) { }
+
+    /// <summary>The same for a buff that he has picked.</summary>
+    public virtual void addBuff(BuffData buffData) { }
 }

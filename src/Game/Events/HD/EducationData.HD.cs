@@ -84,6 +84,10 @@ partial class EducationData
         }
 
         HDContentData.EachSection(section => section.Start(this, Scope));
+
+        // A task for a training level begins with the level that he has.
+        var level = trainingDataRoot?.dataList.Max(static training => (int?)training.level) ?? 0;
+        statHDTask(TaskParameters.GetPs(new TaskParameters(level), TaskType.XLD));
     }
 
     private void SetNextHD()

@@ -5,6 +5,7 @@ public sealed class FerryPreview : EventPreview
 {
     public FerryPreview() : base(week: 6)
     {
+        Step("the banner of a task", () => Hub.statCQBX(new TaskParameters(3)));
         Open("the list", () => new HDListWindow());
         Open("the stall", () =>
         {

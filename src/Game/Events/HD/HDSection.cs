@@ -40,7 +40,7 @@ public abstract class HDSection
     /// <summary>With the hub. Listen through <paramref name="scope"/>.</summary>
     public virtual void Start(EducationData hub, Scope scope) { }
 
-    /// <summary>The source sentence that refuses to sell points because he has enough for all that is left; none while he may buy.</summary>
+    /// <summary>A source sentence when he has points for all that is left, so that no more are sold; else none.</summary>
     public virtual string? WhyNoMorePoints(HDContentData content) => null;
 
     /// <summary>The key of its tab's badge. It hangs under the content's by itself.</summary>

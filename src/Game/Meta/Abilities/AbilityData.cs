@@ -48,6 +48,7 @@ public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>
 
     public string name => config.localizedName;
     public string url => $"ui://CommonUI/AbilitySectIcon{sectId}";
+    public string IconUrl => $"ui://TrialUI/AbilityIcon{id}";
     public int level => upgradeData.level;
     public int maxLevel => upgradeData.maxLevel;
     public string levelProgress => LocalizedUtils.Format("等级{0}/{1}", level, maxLevel);

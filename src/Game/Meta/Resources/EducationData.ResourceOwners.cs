@@ -96,8 +96,6 @@ partial class EducationData
     partial void addJoahCount(int count);
     partial void paidSignIn();
     partial void paidBounty();
-    // TODO: clan
-    partial void addClanExp(double count);
     // TODO: live events
     partial void addHD8Point(int count);
     partial void addBWHDCount(int count);

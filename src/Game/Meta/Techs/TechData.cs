@@ -24,6 +24,9 @@ public sealed partial class TechData : UnitSimpleData<TechConfig>
 
     public string name => config.localizedName;
 
+    /// <summary>The emblem of its book, or a picture of its own.</summary>
+    public string IconUrl => BookDataHandler.Instance.configRoot.getConfig(id)?.objectConfig?.Url ?? $"ui://TrialUI/TechIcon{id}";
+
     public int level => upgradeData.level;
 
     public int maxLevel => upgradeData.maxLevel;

@@ -41,6 +41,11 @@ public sealed class ClanCreateHttpRequest : HttpRequest<ClanCreateReq, ClanCreat
     }
 }
 
+public sealed class ClanGetHttpRequest : HttpRequest<ClanGetReq, ClanGetResp>
+{
+    public override string path => ClanHttp.Get;
+}
+
 public sealed class ClanSearchHttpRequest : HttpRequest<ClanSearchReq, ClanSearchResp>
 {
     public override string path => ClanHttp.Search;

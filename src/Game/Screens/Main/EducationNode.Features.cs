@@ -62,7 +62,6 @@ public partial class EducationNode
         stopRewardChannel();
         stopChainedGiftHD2Reward();
         stopPowerSaving();
-        stopClan();
         stopYWHD();
         stopBWHD();
         stopCircleHD();
@@ -88,14 +87,13 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, clan, friends and events - each its own
+    // TODO: shop, friends and events - each its own
     partial void startBattlePass(); // TODO: BattlePass
     partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startClan(); // TODO: Clan
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
@@ -110,7 +108,6 @@ public partial class EducationNode
     partial void stopFriendMsg(); // TODO: FriendMsg
     partial void stopNT(); // TODO: NT
     partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
-    partial void stopClan(); // TODO: Clan
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD

@@ -54,6 +54,7 @@ public partial class EducationNode
         battleObject.update(dt);
         updateSticker(Time.UnscaledDelta);
         updateMind(Time.UnscaledDelta);
+        updateClan(Time.UnscaledDelta);
     }
 
     public void lateUpdate(float dt)

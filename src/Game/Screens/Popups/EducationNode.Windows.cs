@@ -124,7 +124,4 @@ public partial class EducationNode
         if (paused && curTopNode == topNode2 && PopupManager.Instance.GetTopWindow() is not (TrialPauseWindow or RewardWindow))
             PopupManager.Instance.ShowWindow(new TrialPauseWindow());
     }
-
-    // TODO: clan
-    public void showClanMemberTaskRewardWindowNow() { }
 }

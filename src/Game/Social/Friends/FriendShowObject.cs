@@ -7,10 +7,13 @@ public sealed class FriendShowObject
 {
     private const int StaysOnline = 300;
 
+    private readonly EducationData mainData;
+    private readonly int avatarId;
+
     /// <param name="timestamp">0 for a friend who has written nothing.</param>
     public FriendShowObject(EducationData mainData, string userName, int avatarId, int timestamp, MapField<string, string> infos)
     {
-        avatarData = mainData.playerData.AvatarOrDefault(avatarId);
+        (this.mainData, this.avatarId) = (mainData, avatarId);
         this.userName = userName;
         houseLevel = MapFieldConvert.intValue(infos, "houseLevel");
         stickerCount = MapFieldConvert.intValue(infos, "stickerOwnCount");
@@ -31,7 +34,7 @@ public sealed class FriendShowObject
 
     public string userName { get; }
 
-    public PlayerAvatarData? avatarData { get; }
+    public PlayerAvatarData? avatarData => mainData.playerData.AvatarOrDefault(avatarId);
 
     /// <summary>"online" or "offline".</summary>
     public string offlineText { get; }

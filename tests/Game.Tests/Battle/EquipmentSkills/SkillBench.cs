@@ -58,6 +58,7 @@ public abstract class SkillBench : GameTest
     }
 
     /// <summary>A fresh game in which the hero wears the item and a wave has just begun.</summary>
+    /// <remarks>The mid player's stage keeps its plain foes, so that these fights measure the hero alone.</remarks>
     protected void Begin(int item)
     {
         if (entered)

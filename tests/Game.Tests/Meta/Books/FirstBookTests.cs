@@ -58,6 +58,7 @@ public sealed class FirstBookTests : SkillBench
             Hero.ins.setCurrentHealth(Hero.ins.maxHealth / 2);
             PlayUntil(() => Fight.battleStatus != BattleStatus.WaveStay);
             PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
-            new UnitHurtParameters { targetUnit = Hero, sourceUnit = Hero.findNearestTarget(), change = -100 }.hurt();
+            for (var blow = 0; blow < 5; blow++) // he dodges some
+                new UnitHurtParameters { targetUnit = Hero, sourceUnit = Hero.findNearestTarget(), change = -100 }.hurt();
         });
 }

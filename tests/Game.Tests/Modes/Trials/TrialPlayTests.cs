@@ -94,8 +94,11 @@ public sealed class TrialPlayTests : GameTest
         Tells("當前副本不開放", () => Tap(fist.enterBtn));
 
         Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
+        Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);
+        Tap(((TrialSuitChooseCellNode)Open<TrialSuitChooseWindow>().viewNode.list.Children.Single()).btn);
         var result = FightToResult();
         var stage = (HpTrialStageObject)Fight.stageObj;
+        Assert.Equal(WeaponCategory.Sword, Hub.heroData.suitData!.weapon!.config.weaponType);
         Assert.Equal(stage.checkSuccess() ? "trialWin" : "trialFail", result.bgType);
         Assert.InRange(stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], 5, 60);
         Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
@@ -172,6 +175,10 @@ public sealed class TrialPlayTests : GameTest
         for (var second = 0; second < 180 && Top is not RewardWindow; second++)
         {
             Fight.autoAttacking = fighting;
+            if (Top is TrialTechChooseWindow { Touchable: true })
+                Tap(Open<TrialTechChooseWindow>().viewNode.cellNode1.animeNode);
+            if (Top is AdventureChoseWindow)
+                Tap(Open<AdventureChoseWindow>().mainNode.adapterNode.mainNode.btn2);
             Play(1, framesPerSecond: 30);
         }
 

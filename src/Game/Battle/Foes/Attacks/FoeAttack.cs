@@ -256,6 +256,17 @@ public class FoeAttack : FoeBaseAttack
         return true;
     }
 
+    /// <summary>A blow at the target with a reach and shape of its own.</summary>
+    protected bool StrikeWithin(float range, int rangeType)
+    {
+        var halfHeight = rangeType == FoeRangeType.rect ? HalfBlowHeight : float.MaxValue;
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, range, rangeType, halfHeight))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
     private void GoOnAfterDelay(float dt, FoeAttackStatus next)
     {
         _currentDelay += dt;

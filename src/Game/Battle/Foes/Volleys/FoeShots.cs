@@ -40,7 +40,7 @@ public static class FoeShots
             end.X = from.X + (from.X < end.X ? ShortestLob : -ShortestLob);
 
         way.targetVec = end;
-        way.vertex = new Vector2((from.X + end.X) / 2, from.Y + Math.Min(from.X + end.X, con.height));
+        way.vertex = new Vector2((from.X + end.X) / 2, from.Y + con.height);
         way.moveTime = Vector2.Distance(from, end) / con.speed;
         return way;
     }

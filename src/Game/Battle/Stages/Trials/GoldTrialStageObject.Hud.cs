@@ -63,10 +63,7 @@ public partial class GoldTrialStageObject
         }
         else if (ByEscape)
         {
-            var boxes = EscapeBar.waveNode.foeCount;
-            EscapeBar.escapeLabel.Text = left >= 0
-                ? LocalizedUtils.Format("剩余宝箱怪{0}个，{1}秒后逃跑", boxes, (int)MathF.Ceiling(left))
-                : LocalizedUtils.Format("剩余宝箱怪{0}个，正在逃跑...", boxes);
+            EscapeBar.ShowEscape(left);
         }
     }
 

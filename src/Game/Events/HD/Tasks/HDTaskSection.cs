@@ -19,19 +19,22 @@ public sealed class HDTaskSection : HDSection
         content.taskList = [.. content.tasks.Values];
     }
 
-    public override void Bind(HDContentData content) => content.taskList.ForEach(task => (task.parent, task.Owner) = (content, content.parent));
+    public override void Bind(HDContentData content) =>
+        content.taskList.ForEach(task => (task.parent, task.Owner) = (content, content.parent));
 
     public override void Save(HDContentData content) => content.cacheUserDataByDict("task", content.tasks);
 
     // The day counted last is forgotten too: a run may begin on a day that the one before has counted.
-    public override void Reset(HDContentData content, int maxStage) => content.taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));
+    public override void Reset(HDContentData content, int maxStage) =>
+        content.taskList.ForEach(static task => task.reset(cleanLastLoginTime: true));
 
     public override bool Tick(HDContentData content, int ntpTime) => content.taskList.Count(task => task.updateByNTPTime(ntpTime)) > 0;
 
     public override EventPage MakePage(HDData data)
     {
         var look = data.appearance;
-        var page = PageNamed(data, look.taskNodeName is "" ? $"HDTaskNode{look.taskNodeType}" : look.taskNodeName) ?? HDTaskNode.CreateInstance()!;
+        var item = look.taskNodeName is "" ? $"HDTaskNode{look.taskNodeType}" : look.taskNodeName;
+        var page = PageNamed(data, item) ?? HDTaskNode.CreateInstance()!;
         if (page is not EventTaskPage tasks)
             return page;
 

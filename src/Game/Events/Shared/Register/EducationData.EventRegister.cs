@@ -6,7 +6,7 @@ partial class EducationData
     /// <summary>The event has begun a new run: its window closes, its badges are made anew.</summary>
     public event Action<IHDData>? EventRenewed;
 
-    public EventRegister LiveEvents => field ??= new EventRegister(this);
+    public EventRegister LiveEvents { get => field ??= new EventRegister(this); internal set; }
 
     /// <summary>Opens all live events; some have an unlock of their own besides.</summary>
     public UnlockSystemData? hdUnlockSystemData => unlockSystemDataRoot?.hdUnlockData;

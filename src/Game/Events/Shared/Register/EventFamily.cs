@@ -25,7 +25,7 @@ public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
     /// <summary>It has an <see cref="EventSideButton"/> in the right column.</summary>
     public bool HasSideButton { get; init; }
 
-    /// <summary>For an event that can end for the player before its run does: the time that he has left as text, none once it is over.</summary>
+    /// <summary>For an event that can end for him before its run does: his time left as text, none once it is over.</summary>
     public Func<string?>? TimeLeft { get; init; }
 
     /// <summary>Runs when the list opens, and after each answer about the calendar while it is open.</summary>

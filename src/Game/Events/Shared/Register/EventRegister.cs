@@ -12,10 +12,12 @@ public sealed class EventRegister
 
     private readonly EducationData hub;
 
-    public EventRegister(EducationData hub)
+    public EventRegister(EducationData hub) : this(hub, Families.SelectMany(family => family.Events(hub))) { }
+
+    internal EventRegister(EducationData hub, IEnumerable<EventEntry> entries)
     {
         this.hub = hub;
-        All = [.. Families.SelectMany(family => family.Events(hub)).DistinctBy(static entry => entry.Data)];
+        All = [.. entries.DistinctBy(static entry => entry.Data)];
         WithTasks = [.. All.Select(static entry => entry.Data).OfType<ITaskEvent>()];
     }
 

@@ -88,7 +88,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
 
     public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
 
-    /// <summary>What the button of its row does. A task that pays something else than points says so here and in <see cref="Reward"/>.</summary>
+    /// <summary>What its row's button does. A task that pays no points overrides this and <see cref="Reward"/>.</summary>
     public virtual void ClaimThrough(EducationData hub) => hub.claimHDTask(this, Owner);
 
     /// <summary>After a claim. What was counted beyond the step may complete the next one at once.</summary>
@@ -164,7 +164,8 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         descObj = new DescObject(config.desc, refreshResult: true);
         descObj.add("[count]", () => Marked(singleConfig.count));
         descObj.add("[active]", () => Marked(singleConfig.active));
-        descObj.add("[index]", () => taskType == TaskType.DTCQBX ? ObjectConvert.toMPLString(singleConfig.index) : Marked(singleConfig.index));
+        descObj.add("[index]", () =>
+            taskType == TaskType.DTCQBX ? ObjectConvert.toMPLString(singleConfig.index) : Marked(singleConfig.index));
         descObj.add("[curIndex]", () => Marked((int)Math.Min(calObj.count2, singleConfig.index)));
         descObj.add("[stage]", () => Marked(config.stage));
         descObj.add("[quality]", () => Marked(config.quality));
@@ -172,7 +173,8 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         static string Marked(double number) => StringConvert.colorString(ObjectConvert.toMPLString(number));
     }
 
-    private void SetCounter(double count, double count2) => calObj.reload(count, singleConfig.count, count2, singleConfig.index, config.cal);
+    private void SetCounter(double count, double count2) =>
+        calObj.reload(count, singleConfig.count, count2, singleConfig.index, config.cal);
 
     private bool Move(int from, int to, Action<ChainedTask>? news)
     {

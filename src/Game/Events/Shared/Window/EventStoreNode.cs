@@ -63,6 +63,7 @@ public sealed partial class EventPackCellNode
 
         void Buy()
         {
+            NotificationCenter.Default.Post(GuideNotification.ClickPurchaseBtnNotification, null, null);
             if (cost.limit.inCooldown)
                 Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey(cost.limit.getCooldownLabel()), default);
             else

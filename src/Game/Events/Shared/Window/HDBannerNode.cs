@@ -14,7 +14,8 @@ public sealed partial class HDBannerNode
         titleLabel.Text = LocalizedUtils.StringForKey(hdData.name);
         sloganLabel.Text = LocalizedUtils.StringForKey(hdData.appearance.slogan);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
-            "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
+            "距离结束剩余：[color=#ff9f40]{0}[/color]",
+            DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
 
         infoBtn.Visible = rules != null;
         Scope.On(infoBtn.Clicked, () => ShowRules(rules));

@@ -1,9 +1,10 @@
 namespace Game.Modes;
 
 /// <summary>One level of a trial. The player calls it a floor.</summary>
-// TODO: runs with choices - read "roguelike", "bookSelect", "buffSelect" and the table "roomReward"
 public sealed partial class TrialConfig : ChapterConfig
 {
+    private TrialChoices choices = TrialChoices.None;
+
     public string module { get; internal set; } = "";
 
     /// <summary>One of <see cref="TrialType"/>.</summary>
@@ -25,7 +26,16 @@ public sealed partial class TrialConfig : ChapterConfig
 
     public int aniType { get; private set; }
 
-    public TrialAbilitySelectConfig abilitySelect { get; private set; } = new();
+    public TrialBookSelectConfig bookSelect => choices.BookSelect;
+
+    public TrialBuffSelectConfig buffSelect => choices.BuffSelect;
+
+    public TrialRoguelikeConfig roguelike => choices.Roguelike;
+
+    public TrialAbilitySelectConfig abilitySelect => choices.AbilitySelect;
+
+    /// <summary>Fixed offers of abilities, by the number of their wave.</summary>
+    public Dictionary<int, TrialRoomRewardConfig> roomReward { get; private set; } = [];
 
     /// <summary>More for those who are far in the main line, ascending.</summary>
     public List<TrialStageRewardConfig> stageReward { get; private set; } = [];
@@ -71,7 +81,8 @@ public sealed partial class TrialConfig : ChapterConfig
         rewardType = parameters.stringValue("rewardType", TrialRewardType.Normal)!;
         desc = parameters.stringValue("desc", "试炼开始")!;
         aniType = parameters.intValue("aniType");
-        abilitySelect = parameters.objectValueByDict<TrialAbilitySelectConfig>("abilitySelect");
+        choices = TrialChoices.Read(parameters);
+        roomReward = parameters.objectDictValueByDict<TrialRoomRewardConfig>("roomReward");
         stageReward = [.. parameters.objectListValue<TrialStageRewardConfig>("stageReward").OrderBy(static entry => entry.stage)];
         stageByReward = parameters.objectDictValueByDict<TrialQualityStageConfig>("stageByReward");
         difficultyByQuality = parameters.objectDictValueByDict<TrialDifficultyConfig>("difficultyByQuality");
@@ -90,6 +101,7 @@ public sealed partial class TrialConfig : ChapterConfig
         if (configRoot is not TrialConfigRoot root)
             return;
 
+        choices = choices.Over(root.Choices);
         if (root.difficultyByStage.Count > 0 && difficulty.Count == 0)
             difficulty = Find(root.difficultyByStage, id, nameof(root.difficultyByStage))?.difficulty ?? difficulty;
         if (root.stageByStage.Count > 0 && stage.Count == 0 && Find(root.stageByStage, id, nameof(root.stageByStage)) is { } stages)

@@ -71,9 +71,12 @@ public sealed class TrialConfigRoot : SimpleChapterConfigRoot<TrialConfig>
     /// <summary>-1 for none.</summary>
     public int forceWeaponType { get; private set; } = -1;
 
+    internal TrialChoices Choices { get; private set; } = TrialChoices.None;
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         // The levels look these up while the base links them.
+        Choices = TrialChoices.Read(parameters);
         stageByStage = parameters.objectDictValueByDict<TrialStageConfig>("stageByStage");
         difficultyByStage = parameters.objectDictValueByDict<TrialDifficultyConfig>("difficultyByStage");
         stageByReward = parameters.objectDictValueByDict<TrialQualityStageConfig>("stageByReward");

@@ -15,7 +15,7 @@ public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPau
         if (hero is not { } fighter)
             return;
 
-        viewNode.attributeList.Fill(AttributesOf(fighter), static (Label label, string line) => label.Text = line);
+        viewNode.attributeList.Fill(TrialTechBookInfoAttributeNode.AttributesOf(fighter), static (Label label, string line) => label.Text = line);
         var (techs, abilities) = (fighter.ins.techInsList, fighter.ins.abilityInsList);
         viewNode.list.Fill(Enumerable.Range(0, techs.Count + abilities.Count), (TrialTechBookInfoCellNode cell, int index) =>
         {
@@ -26,15 +26,6 @@ public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPau
         });
         viewNode.hideTechData.SelectedIndex = viewNode.list.ItemCount == 0 ? 1 : 0;
     }
-
-    private static string[] AttributesOf(Hero hero) =>
-    [
-        LocalizedUtils.Format("攻击力:[color=#ffa336]{0}[/color]", ObjectConvert.toMPLString(hero.ins.attack)),
-        LocalizedUtils.Format("生命值:[color=#ffa336]{0}[/color]", ObjectConvert.toMPLString(hero.ins.maxHealth)),
-        LocalizedUtils.Format("闪避率:[color=#ffa336]{0}[/color]", FloatConvert.rateString(Math.Max(hero.minDodge, hero.dodge))),
-        LocalizedUtils.Format("暴击率:[color=#ffa336]{0}[/color]", LongConvert.rateString(hero.finalCritChance)),
-        LocalizedUtils.Format("暴击伤害:[color=#ffa336]{0}[/color]", LongConvert.rateString(hero.critDamageRate)),
-    ];
 
     private void onClickEndBtn() => PopupManager.Instance.ShowWindow(new TrialBreakAlertWindow(quitBattle));
 

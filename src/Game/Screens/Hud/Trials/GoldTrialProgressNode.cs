@@ -51,6 +51,11 @@ public partial class GoldTrialProgressNode3 : IStageProgressNode
     public void setMaxValue(double value) =>
         (Max, curStageBar.Max, aimStageLabel.Text) = (value, value, LocalizedUtils.Format(Wave, value));
 
+    /// <param name="left">Seconds until the money boxes flee.</param>
+    public void ShowEscape(float left) => escapeLabel.Text = left >= 0
+        ? LocalizedUtils.Format("剩余宝箱怪{0}个，{1}秒后逃跑", waveNode.foeCount, (int)MathF.Ceiling(left))
+        : LocalizedUtils.Format("剩余宝箱怪{0}个，正在逃跑...", waveNode.foeCount);
+
     public void setTime(float time) { }
 
     public void setMaxTime(float time) { }

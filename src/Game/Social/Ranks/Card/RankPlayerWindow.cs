@@ -11,8 +11,10 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
 {
     public RankPlayerStats Stats { get; private set; } = null!;
 
-    // TODO: clan - on his own card, the name and id of the clan that he is in now; without one clanBtnEvent does nothing
-    private string? ClanName => userModel.Infos.GetValueOrDefault("cNm");
+    private bool IsOwn => userModel.UserId == educationData.accountData?.userId;
+
+    /// <summary>The board may be older than the player's own joining.</summary>
+    private string? ClanName => (IsOwn ? educationData.clanData.model?.Name : null) ?? userModel.Infos.GetValueOrDefault("cNm");
 
     protected override void OnInit()
     {
@@ -109,7 +111,10 @@ public sealed class RankPlayerWindow(RankGetUserModel userModel, string userText
 
     private void clanBtnEvent()
     {
-        UniClipUtils.CopyCodeToString($"{Info("cId")}");
+        if (IsOwn && !educationData.clanData.hasClan)
+            return;
+
+        UniClipUtils.CopyCodeToString($"{(IsOwn ? educationData.clanData.clanId : Info("cId"))}");
         Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已复制门派id，可通过“查找门派”查询门派详情"), default);
     }
 }

@@ -47,6 +47,7 @@ public abstract class BoutTest : BattleTest
     {
         var foe = Enter(kind, 5);
         Assert.True(StepUntil(() => Doing(foe) != Game.Battle.State.Prepare, 20), $"{kind} never arrives");
+        StepUntil(() => !foe.isHidden, 6); // he is out of reach while he talks
         return foe;
     }
 }

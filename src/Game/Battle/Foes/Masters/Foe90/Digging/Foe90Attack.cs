@@ -1,0 +1,63 @@
+namespace Game.Battle;
+
+/// <summary>Spots round the hero are marked. Mud bursts out of all but one, and out of that one she does.</summary>
+public sealed class Foe90Attack : Foe90BaseSurfaceStrike
+{
+    public new Foe90AttackConfig config => (Foe90AttackConfig)base.config;
+
+    protected override IEnumerable<AttackStep> Burrow()
+    {
+        yield return GoUnder();
+        var offsets = config.pos.InDrawnOrder(config.seq);
+        var own = Shots.TargetFoot + offsets.getRandomOneByRemove();
+        foreach (var offset in offsets)
+        {
+            Shots.Put(
+                config.bulletConfig!, enemy.getMovePosition(Shots.TargetFoot + offset),
+                mud => (mud.attackRate, mud.targetUnit) = (1, attackTarget));
+        }
+
+        yield return DigTo(own);
+        BurstOut();
+    }
+}
+
+/// <summary>She is gone at once, and bursts out where she first came in.</summary>
+public sealed class Foe90Attack7 : Foe90BaseSurfaceStrike
+{
+    public override bool IsValidNextState(State? next) => next?.stateType != FoeFollowDisappear && base.IsValidNextState(next);
+
+    protected override IEnumerable<AttackStep> Burrow()
+    {
+        BeUnder();
+        yield return DigTo(enemy.getFoePreparePos());
+        BurstOut();
+    }
+}
+
+/// <summary>A way to a marked place, and a strike there. A boss that gets up strikes where it stands.</summary>
+public abstract class Foe90BaseSurfaceStrike : Foe90BaseDigAttack
+{
+    public override void prepare()
+    {
+        if (canAtkNow)
+            status = FoeAttackStatus.Prepare;
+        else
+            base.prepare();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>The place is marked while she digs.</summary>
+    public override void runWarningAction() { }
+
+    protected AttackStep DigTo(Vector2 place)
+    {
+        WarnAt(enemy.getMovePosition(place), config.prepareTime + config.warningTime);
+        return Dig.Tunnel(place, config.prepareTime);
+    }
+}

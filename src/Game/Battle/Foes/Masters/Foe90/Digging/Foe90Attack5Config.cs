@@ -1,0 +1,33 @@
+namespace Game.Battle;
+
+/// <summary>Legs below the ground, each to <see cref="moveRange"/> from the hero.</summary>
+public sealed class Foe90Attack5Config : FoeAttackConfig
+{
+    /// <summary>"opposite" changes the side for each leg.</summary>
+    public string? moveType { get; private set; }
+
+    public float moveRange { get; private set; }
+
+    public int moveCount { get; private set; }
+
+    public float moveSpeed { get; private set; }
+
+    /// <summary>Seconds below the ground, however far she has come.</summary>
+    public float digTime { get; private set; }
+
+    /// <summary>The width of the circle that follows her, and of her burst.</summary>
+    public float warningRange { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        moveType = parameters.stringValue("moveType", null);
+        moveRange = parameters.floatValue("moveRange");
+        moveCount = parameters.intValue("moveCount");
+        moveSpeed = parameters.floatValue("moveSpeed");
+        digTime = parameters.floatValue("digTime");
+        warningRange = parameters.floatValue("warningRange");
+    }
+
+    protected override void StateLimits(AttackLimits limits) => limits.AboveZero(moveSpeed);
+}

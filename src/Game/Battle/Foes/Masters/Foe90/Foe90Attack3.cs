@@ -1,0 +1,52 @@
+namespace Game.Battle;
+
+/// <summary>She drills ahead with her parasol, not always towards the hero. Each lunge has its own wind-up and mark.</summary>
+public class Foe90Attack3 : FoeAttack
+{
+    public new Foe90Attack3Config config => (Foe90Attack3Config)base.config;
+
+    public override float attackRange => base.attackRange + config.speed * config.moveTime;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void runPrepareAction()
+    {
+        var sense = config.direction.getRandomOne();
+        enemyNode.setDirection(Shots.TargetFoot.X > enemy.footCenter.X ? sense : -sense);
+        base.runPrepareAction();
+    }
+
+    /// <summary><c>atkTime</c> is how long the strike lasts, but its animation keeps its speed.</summary>
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        enemy.timeScaleRate = 1;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        FoeAttackAtkObject_TriggerAttackEvent();
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() => StrikeWithin(config.range, config.rangeType);
+}
+
+/// <summary>Its rate is a share of the target's full health.</summary>
+public sealed class Foe90PercentAttack3 : Foe90Attack3
+{
+    public override UnitHurtParameters getHurtParameters()
+    {
+        var hit = base.getHurtParameters();
+        hit.change = -(attackTarget?.healthIns.maxHealth ?? 0) * attackRate;
+        return hit;
+    }
+}

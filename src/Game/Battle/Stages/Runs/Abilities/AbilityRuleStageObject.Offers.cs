@@ -1,0 +1,119 @@
+namespace Game.Battle;
+
+/// <summary>How an offer of abilities is drawn. Extra abilities come from the sects that the hero has joined, most from his favourite.</summary>
+public partial class AbilityRuleStageObject
+{
+    private const int MostOfOneSect = 2;
+
+    /// <summary>Of the sects with the most, second most and third most picks.</summary>
+    private static readonly int[] sectWeight = [60, 30, 10];
+
+    private List<SectAbilityObject> sectAbilityList = [];
+    private SectAbilityObject commonAbilityObj = null!;
+
+    /// <summary>On offer, or in the open store.</summary>
+    public List<AbilityData> selectAbilityList { get; } = [];
+
+    private IEnumerable<SectAbilityObject> JoinedSects => sectAbilityList.Where(static sect => sect.IsJoined);
+
+    public List<AbilityData> DrawOffer(TrialRoomRewardConfig room)
+    {
+        ReturnOffer();
+        foreach (var line in room.reward.Concat(room.backup))
+            runAbilitySelect(line, room.max);
+        return selectAbilityList;
+    }
+
+    private void FillPools()
+    {
+        sectAbilityList = abilitySelect.abilityList.ConvertAll(sect => new SectAbilityObject(mainData, sect, AbilityType.sect));
+        commonAbilityObj = new SectAbilityObject(mainData, abilitySelect.commonList, AbilityType.common);
+    }
+
+    private void runAbilitySelect(SimpleRewardConfig abilityReward, int max)
+    {
+        var (quality, count) = (abilityReward.rewardId, (int)abilityReward.count);
+        if (selectAbilityList.Count >= max)
+            return;
+
+        if (abilityReward.rewardType == SimpleRewardType.ExtraAbility)
+        {
+            DrawExtras(quality, count, max);
+            return;
+        }
+
+        var pool = abilityReward.rewardType switch
+        {
+            SimpleRewardType.CommonAbility => Learnable([commonAbilityObj], AbilityCategory.CommonAbility, quality),
+            SimpleRewardType.BaseAbility => Learnable(SectsWithBase(count), AbilityCategory.BaseAbility, quality),
+            _ => [],
+        };
+        for (var added = 0; added < count && pool.Count > 0 && selectAbilityList.Count < max; added++)
+            addAbilityToSelect(getAbilityFromPool(pool), AbilitySelectType.normal);
+    }
+
+    /// <summary>The first offer of a run shows other sects than that of the run before.</summary>
+    private List<SectAbilityObject> SectsWithBase(int count)
+    {
+        if (currentStage != 1)
+            return sectAbilityList;
+
+        var ids = mainData.getSectIdByBattle(trialData, count);
+        return sectAbilityList.FindAll(sect => ids.Contains(sect.sectId));
+    }
+
+    private void DrawExtras(int quality, int count, int max)
+    {
+        var ranked = sectAbilityList.Where(static sect => sect.remainCount > 0).OrderByDescending(static sect => sect.selectedCount).ToList();
+        foreach (var (sect, weight) in ranked.Zip(sectWeight))
+            sect.Weigh(weight);
+        var sects = ranked.Take(sectWeight.Length).Where(static sect => sect.IsJoined).ToList();
+        for (var i = 0; i < count && selectAbilityList.Count < max; i++)
+        {
+            var full = sects.FindAll(sect => selectAbilityList.Count(offered => offered.sectId == sect.sectId) >= MostOfOneSect);
+            sects.RemoveAll(full.Contains);
+            if ((sects.Count > 0 ? sects : full).getRandomOneByWeight() is not { } drawn)
+                continue;
+
+            var from = drawn.getAbilityObj(AbilityCategory.ExtraAbility).remainCount > 0 ? [drawn] : JoinedSects;
+            addAbilityToSelect(getAbilityFromPool(Learnable(from, AbilityCategory.ExtraAbility, quality)), AbilitySelectType.normal);
+        }
+    }
+
+    private List<AbilityData> Learnable(IEnumerable<SectAbilityObject> sects, string category, int quality, bool inStore = false) =>
+    [
+        .. sects.SelectMany(sect => (inStore ? sect.getStoreAbilityObj(category) : sect.getAbilityObj(category)).getAbilityByQuality(quality))
+            .Where(ability => battleObject.hero.getAbilityIns(ability.id) == null || ability.level < ability.maxLevel),
+    ];
+
+    /// <summary>Takes one out: not on offer yet if possible, and first those that are owed an offer.</summary>
+    private AbilityData? getAbilityFromPool(List<AbilityData> pool)
+    {
+        var fresh = pool.FindAll(ability => !selectAbilityList.Contains(ability));
+        var drawn = fresh.FindAll(static ability => ability.selectCount > 0).getRandomOne() ?? fresh.getRandomOne() ?? pool.getRandomOne();
+        if (drawn != null)
+            pool.Remove(drawn);
+        return drawn;
+    }
+
+    /// <param name="selectType">The pool that it came from; an ability may stand in both.</param>
+    private void addAbilityToSelect(AbilityData? abilityData, string selectType)
+    {
+        if (abilityData == null)
+            return;
+
+        abilityData.selectType = selectType;
+        SectOf(abilityData)?.selectAbility(abilityData);
+        selectAbilityList.Add(abilityData);
+        mainData.selectAbility(abilityData);
+    }
+
+    private void ReturnOffer()
+    {
+        selectAbilityList.ForEach(ability => SectOf(ability)?.unselectAbility(ability));
+        selectAbilityList.Clear();
+    }
+
+    private SectAbilityObject? SectOf(AbilityData ability) =>
+        ability.type == AbilityType.common ? commonAbilityObj : sectAbilityList.Find(sect => sect.sectId == ability.sectId);
+}

@@ -1,0 +1,134 @@
+namespace Game.Battle;
+
+/// <summary>A run shaped by abilities: an offer after set waves, a store after others, and now and then a wave of money boxes.</summary>
+public partial class AbilityRuleStageObject : RunStageObject
+{
+    private const int StartGold = 50;
+
+    /// <summary>The hero's own, which he does not lose at the end.</summary>
+    private List<AbilityData> gained = [];
+
+    public TrialAbilitySelectConfig abilitySelect => trialData.config.abilitySelect;
+
+    /// <summary>The offers of this run, by the number of the wave that they follow.</summary>
+    public Dictionary<int, TrialRoomRewardConfig> roomReward { get; } = [];
+
+    public override void start()
+    {
+        base.start();
+        gained = mainData.abilityDataRoot.dataList.FindAll(static ability => ability.status >= AbilityStatus.Gain);
+        ForgetLevels(); // the program may have ended during a run
+        gained.ForEach(ability => battleObject.hero.addAbility(ability));
+        DealRooms();
+        FillPools();
+    }
+
+    public override void stop()
+    {
+        battleObject.hero.clearAbility();
+        battleObject.hero.removeProperty(BattleProperty.AttackRate, StoreShare);
+        ForgetLevels();
+        base.stop();
+    }
+
+    public override void startUI()
+    {
+        base.startUI();
+        mainData.resetBattleGold();
+        mainData.addResource(Resource.BattleGold, StartGold);
+        mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.BattleGold);
+        ResetBar();
+    }
+
+    public override void stopUI()
+    {
+        mainData.resetBattleGold();
+        mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
+        base.stopUI();
+    }
+
+    public override void runWaveReward(Action callback)
+    {
+        this.callback = callback;
+        runBookSelect();
+    }
+
+    public virtual void runBookSelect()
+    {
+        HoldBattle();
+        if (roomReward.GetValueOrDefault(currentStage) is { } room)
+            runBookSelectAction(room, runWaveRewardOver);
+        else
+            runWaveRewardOver(null);
+    }
+
+    /// <summary>The player has picked this one of the offer.</summary>
+    public virtual void addAbility(AbilityData abilityData)
+    {
+        addAbilityByStore(abilityData);
+        ReturnOffer();
+    }
+
+    public override void saveRecord(RecordData recordData)
+    {
+        base.saveRecord(recordData);
+        var saved = recordData.cacheData;
+        saved["abilities"] = battleObject.hero.ins.abilityParams.Skip(gained.Count).Select(static pick => (object?)pick.id).ToList();
+        saved["battleGold"] = mainData.resourceShowCount(Resource.BattleGold);
+        saved["storeAttack"] = boughtAttack;
+        saved["goldStages"] = curStageCount;
+    }
+
+    public override void loadByRecord(RecordData recordData)
+    {
+        base.loadByRecord(recordData);
+        var saved = recordData.cacheData;
+        foreach (var ability in saved.intListValue("abilities").Select(id => mainData.abilityDataRoot.getData(id)).OfType<AbilityData>())
+        {
+            ability.selectType = AbilitySelectType.normal;
+            SectOf(ability)?.selectAbility(ability);
+            battleObject.hero.addAbility(ability);
+        }
+
+        mainData.resetBattleGold();
+        mainData.addResource(Resource.BattleGold, saved.doubleValue("battleGold", StartGold));
+        RaiseAttack(saved.floatValue("storeAttack"));
+        curStageCount = saved.intValue("goldStages");
+    }
+
+    protected void runBookSelectAction(TrialRoomRewardConfig reward, Action<IBattleWindow> callback) =>
+        PopupManager.Instance.ShowWindow(new TrialAbilityChooseWindow([.. DrawOffer(reward)], callback));
+
+    private void runWaveRewardOver(IBattleWindow? window)
+    {
+        if (!abilitySelect.store.pos.Contains(currentStage))
+            runWaveStoreOver(window);
+        else if (window == null)
+            PopupManager.Instance.ShowWindow(new TrialAbilityStoreWindow(runWaveStoreOver));
+        else
+            window.nextWindow = new TrialAbilityStoreWindow(runWaveStoreOver);
+    }
+
+    private void runWaveStoreOver(IBattleWindow? window) => GoOnAfterChoice();
+
+    private void DealRooms()
+    {
+        roomReward.Clear();
+        foreach (var segment in abilitySelect.seg.Values)
+        {
+            var bag = segment.box.SelectMany(static box => Enumerable.Repeat(box.Key, Math.Max(0, box.Value))).ToList();
+            foreach (var wave in segment.pos)
+            {
+                if (bag.getRandomOneByRemove() is { } type && abilitySelect.box.Values.FirstOrDefault(box => box.type == type) is { } room)
+                    roomReward[wave] = room;
+            }
+        }
+    }
+
+    /// <summary>Levels that came from picks last for one run only.</summary>
+    private void ForgetLevels()
+    {
+        foreach (var ability in mainData.abilityDataRoot.dataList.Except(gained).Where(static ability => ability.level > 1))
+            mainData.resetAbility(ability);
+    }
+}

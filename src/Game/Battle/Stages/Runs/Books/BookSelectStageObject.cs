@@ -1,0 +1,43 @@
+namespace Game.Battle;
+
+/// <summary>A floor of several stages with books to pick on the way, and a chief at its end.</summary>
+public partial class BookSelectStageObject : BookRuleStageObject
+{
+    /// <summary>The floor's reward is due here.</summary>
+    public int nextRewardStage => StageCount;
+
+    public override void startUI()
+    {
+        mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
+        ResetBar();
+    }
+
+    public override void updateProgressUI() => ShowBar();
+
+    public override void runPrepare()
+    {
+        base.runPrepare();
+        updateProgressUI();
+    }
+
+    public override void runStay()
+    {
+        base.runStay();
+        ShowWaveOnBar();
+    }
+
+    public override void runOver()
+    {
+        base.runOver();
+        HideWaveOnBar();
+    }
+
+    public override void runWaveReward(Action callback)
+    {
+        this.callback = callback;
+        if (currentStageId == StageCount || currentStage != nextRewardStage)
+            runBookSelect();
+        else
+            progressNode.playGetAni(runBookSelect);
+    }
+}

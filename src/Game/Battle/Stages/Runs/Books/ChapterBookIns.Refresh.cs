@@ -1,0 +1,71 @@
+namespace Game.Battle;
+
+/// <summary>A refresh replaces each book of an offer by another of its quality.</summary>
+public sealed partial class ChapterBookIns
+{
+    /// <summary>Replaced books. They stay out of the pool until the pick, so that the next refresh does not bring them back.</summary>
+    private readonly List<TechConfig> originBookQualitys = [];
+
+    public bool checkCanRefreshBook(List<TechConfig> originList) => checkCanRefreshBook(BookQuality.BestOf(originList));
+
+    public bool checkCanRefreshBook(int quality) => refresh.GetValueOrDefault(quality) < Rules.bookRuleConfig.refresh.GetValueOrDefault(quality);
+
+    public List<TechConfig> getRefreshTechConfigs(List<TechConfig> originList)
+    {
+        var quality = BookQuality.BestOf(originList);
+        refresh[quality] = refresh.GetValueOrDefault(quality) + 1;
+        return getQualityRefreshTechConfigs(originList);
+    }
+
+    /// <summary>A wholly new offer, of yellow books at best.</summary>
+    public List<TechConfig> getRandomRefreshTechConfigs(List<TechConfig> originList)
+    {
+        originList.ForEach(unselectTechConfig);
+        reloadRandomBookPoolByQuality([], Math.Min(BookQuality.BestOf(originList), BookQuality.Yellow));
+        return ShowOffer();
+    }
+
+    private List<TechConfig> getQualityRefreshTechConfigs(List<TechConfig> originList)
+    {
+        selectBookPool = Replace(originList);
+        return ShowOffer();
+    }
+
+    /// <summary>For each book one from the pool, else one on hold, else one of these again; else the same of a lower quality.</summary>
+    private List<TechConfig> Replace(List<TechConfig> shown)
+    {
+        List<TechConfig> old = [.. shown], available = [.. Copies], replacements = [];
+        foreach (var book in shown)
+        {
+            for (var quality = book.quality; quality >= BookQuality.Cheap; quality--)
+            {
+                var found = TakeFrom(available, quality);
+                if (found != null)
+                    removeTechConfig(found);
+                found ??= TakeFrom(originBookQualitys, quality) ?? TakeFrom(old, quality);
+                if (found == null)
+                    continue;
+
+                replacements.Add(found);
+                break;
+            }
+        }
+
+        originBookQualitys.AddRange(old);
+        foreach (var released in originBookQualitys.FindAll(held => !available.Exists(book => book.quality == held.quality)))
+        {
+            originBookQualitys.Remove(released);
+            unselectTechConfig(released);
+        }
+
+        return replacements;
+    }
+
+    private static TechConfig? TakeFrom(List<TechConfig> books, int quality)
+    {
+        var found = books.FindAll(book => book.quality == quality).getRandomOne();
+        if (found != null)
+            books.Remove(found);
+        return found;
+    }
+}

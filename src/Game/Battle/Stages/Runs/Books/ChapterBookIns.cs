@@ -1,0 +1,157 @@
+namespace Game.Battle;
+
+/// <summary>
+/// The books of one run. Its pool holds a copy of each book for every level that it can reach. A copy leaves the pool when it is
+/// planned or offered, and returns unless it is picked; so a book's chance follows the levels that it has left.
+/// </summary>
+public sealed partial class ChapterBookIns : SimpleChapterBookIns
+{
+    /// <summary>Copies left, by book.</summary>
+    private readonly OrderedDictionary<TechConfig, int> _techConfigs = [];
+
+    /// <summary>The offer as it is shown.</summary>
+    private List<TechConfig> _selectTechConfigs = [];
+
+    /// <summary>Books that the player may have in exchange for one of his own.</summary>
+    public List<TechConfig> exchangeTechConfigs { get; private set; } = [];
+
+    /// <summary>Every copy that is left.</summary>
+    private IEnumerable<TechConfig> Copies => _techConfigs.SelectMany(static left => Enumerable.Repeat(left.Key, left.Value));
+
+    public override void initBook(BookRuleStageObject stageObject)
+    {
+        base.initBook(stageObject);
+        foreach (var group in Rules.bookList)
+        {
+            foreach (var id in group.list)
+            {
+                if (BookOf(id) is { } book)
+                    book.quality = group.quality;
+                else
+                    Log.Error($"this.mainData.techDataRoot.getData notfound:{id}");
+            }
+        }
+    }
+
+    /// <summary>Whether a book is offered after this wave. If so, the offer is drawn.</summary>
+    /// <param name="stageIndex">Of the wave that was won, from 0.</param>
+    public bool checkBookOption(int stageIndex)
+    {
+        var due = false;
+        while (currentBookIndex < Rules.bookStage.Count && Rules.bookStage[currentBookIndex] <= stageIndex + 1)
+            due = Rules.bookStage[currentBookIndex++] == stageIndex + 1;
+        if (due)
+            reloadRandomTechConfigs();
+        return due;
+    }
+
+    /// <summary>Draws the next offer: its planned books, and others that are no better than the best of these.</summary>
+    public void reloadRandomTechConfigs()
+    {
+        var box = getTechConfigs();
+        reloadRandomBookPoolByQuality(box, BookQuality.BestOf(box));
+    }
+
+    public void reloadPrepareBooks()
+    {
+        if (selectBookPool.Count == 0 && !hasPrepareBook)
+            reloadRandomTechConfigs();
+    }
+
+    public List<TechConfig> getSelectTechConfigs()
+    {
+        reloadPrepareBooks();
+        return ShowOffer();
+    }
+
+    /// <summary>Before a pick: all that is shown or on hold returns to the pool.</summary>
+    public void prepareSelectTechConfig(TechConfig techConfig)
+    {
+        ReturnAll(originBookQualitys);
+        ReturnAll(_selectTechConfigs);
+    }
+
+    public void selectTechConfig(TechConfig techConfig, int addLevel = 1) => removeTechConfig(techConfig, addLevel);
+
+    public void selectBookOver()
+    {
+        selectBookPool.RemoveRange(0, Math.Min(maxBookCount, selectBookPool.Count));
+        _selectTechConfigs.Clear();
+    }
+
+    public List<TechConfig>? getExchangeBookList() => exchangeTechConfigs.Count == 0 ? null : [.. exchangeTechConfigs];
+
+    public void selectExchangeBook(TechConfig techConfig) => exchangeTechConfigs.Remove(techConfig);
+
+    public override void saveRecord(RecordData recordData)
+    {
+        base.saveRecord(recordData);
+        cacheData["bookMap"] = _techConfigs.ToDictionary(static left => $"{left.Key.id}", static left => (object?)left.Value);
+        cacheData["specifyList"] = specifyTechConfigs.ConvertAll(static box => (object?)IdsOf(box));
+        cacheData["exchangeBookList"] = IdsOf(exchangeTechConfigs);
+    }
+
+    public override void reloadByRecord(RecordData recordData)
+    {
+        base.reloadByRecord(recordData);
+        var saved = recordData.cacheData.dictionaryValue("book");
+        exchangeTechConfigs = BooksOf(saved.intListValue("exchangeBookList"));
+        if (!saved.containsKey("bookMap") || !saved.containsKey("specifyList"))
+        {
+            specifyBookPool();
+            return;
+        }
+
+        foreach (var (id, left) in saved.intDictValue("bookMap"))
+        {
+            if (BookOf(id) is { } book)
+                _techConfigs.TryAdd(book, left);
+        }
+
+        specifyTechConfigs = saved.intListListValue("specifyList").ConvertAll(BooksOf);
+    }
+
+    private List<TechConfig> ShowOffer()
+    {
+        _selectTechConfigs = [.. selectBookPool.Take(maxBookCount)];
+        return [.. _selectTechConfigs];
+    }
+
+    private List<TechConfig> getTechConfigs() => specifyTechConfigs.ElementAtOrDefault(currentBookRuleIndex++) ?? [];
+
+    private void reloadRandomBookPoolByQuality(List<TechConfig> list, int maxQuality)
+    {
+        if (maxQuality == BookQuality.Black)
+            reloadRandomTechConfigsByQuality(list, maxBookCount, maxQuality, needSameQulity: true);
+        if (list.Count < maxBookCount)
+            reloadRandomTechConfigsByQuality(list, maxBookCount, maxQuality);
+        selectBookPool = [.. list];
+    }
+
+    /// <summary>Fills the list and shuffles it. A book comes twice only when no other is left.</summary>
+    private void reloadRandomTechConfigsByQuality(List<TechConfig> list, int count, int maxQuality, bool needSameQulity = false)
+    {
+        var copies = Copies
+            .Where(book => !list.Contains(book) && (needSameQulity ? book.quality == maxQuality : book.quality <= maxQuality)).ToList();
+        List<TechConfig> repeats = [];
+        while (list.Count < count && (copies.getRandomOneByRemove() ?? repeats.getRandomOneByRemove()) is { } drawn)
+        {
+            list.Add(drawn);
+            removeTechConfig(drawn);
+            repeats.AddRange(Enumerable.Repeat(drawn, copies.RemoveAll(book => book == drawn)));
+        }
+
+        list.shuffle();
+    }
+
+    private void removeTechConfig(TechConfig techConfig, int addLevel = 1) =>
+        _techConfigs[techConfig] = Math.Max(0, _techConfigs.GetValueOrDefault(techConfig) - addLevel);
+
+    private void unselectTechConfig(TechConfig techConfig) => _techConfigs[techConfig] = _techConfigs.GetValueOrDefault(techConfig) + 1;
+
+    private void ReturnAll(List<TechConfig> books)
+    {
+        books.ForEach(unselectTechConfig);
+        books.Clear();
+    }
+}

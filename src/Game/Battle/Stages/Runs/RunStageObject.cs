@@ -1,0 +1,127 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>What all runs with choices share: the hero's own books rest, each stage has its difficulty, and a bar shows the way.</summary>
+public abstract class RunStageObject : TrialStageObject
+{
+    private bool holdsBattle;
+    private int shownSeconds;
+
+    /// <summary>The books that the player has learned do not work in this run.</summary>
+    public virtual bool needRemoveBook => true;
+
+    public override bool hideTopUIWhenStageChange => false;
+
+    /// <summary>Lets the battle go on after a wave.</summary>
+    protected Action? callback { get; set; }
+
+    protected RoguelikeProgressNode progressNode => mainNode.battleUINode.roguelikeNode;
+
+    protected int StageCount => trialData.config.stage.Count;
+
+    public override void start()
+    {
+        base.start();
+        battleObject.enemyDeadEvent += onEnemyDead;
+        if (needRemoveBook)
+            battleObject.trialStartEvent?.Invoke();
+    }
+
+    public override void stop()
+    {
+        ReleaseBattle();
+        battleObject.hero.clearTech(); // first, because a tech that stops also stops the skill of a learned book
+        if (needRemoveBook && !mainNode.destroying)
+            battleObject.trialStopEvent?.Invoke();
+        battleObject.enemyDeadEvent -= onEnemyDead;
+        base.stop();
+    }
+
+    public override void runChangeStageAction()
+    {
+        var level = trialData.config;
+        difficulty = level.getDifficultyConfig(currentStageId);
+        bg = level.getBgConfig(level.id) ?? ChapterBgConfig.DefaultBg;
+        reloadHealth();
+        reloadFoeExp();
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        var banner = mainNode.uiNode.stageInfoNode;
+        var title = LocalizedUtils.Format("第{0}/{1}关", displayStage, StageCount);
+        if (stageChange)
+            banner.playQuickStartAction(title, isTimeLimitOrBossStage, isTimeLimitStage, null, callBack);
+        else
+            banner.playStartAction(title, callBack, false, isTimeLimitStage, 190);
+    }
+
+    public override void updateTimeUI(float dt)
+    {
+        base.updateTimeUI(dt);
+        var seconds = (int)MathF.Ceiling(Math.Max(0, timeLimit - currentTimeLimit));
+        if (seconds != shownSeconds)
+            progressNode.aimStageDescLabel.Text = LocalizedUtils.Format("剩余{0}秒", shownSeconds = seconds);
+    }
+
+    protected virtual void onEnemyDead(Foe foe, int leaveBattleType)
+    {
+        if (!isStageOver)
+            progressNode.waveNode.killFoe(statCount: true);
+    }
+
+    /// <summary>The battle and its clocks stand until <see cref="GoOnAfterChoice"/>.</summary>
+    protected void HoldBattle() => SetHeld(true);
+
+    protected void GoOnAfterChoice()
+    {
+        ReleaseBattle();
+        callback?.Invoke();
+    }
+
+    protected string DescribeWavesPassed(bool passed) => passed
+        ? LocalizedUtils.Format("已通过{0}/{0}波，获得奖励：", StageCount)
+        : LocalizedUtils.Format("已通过[color=#e98181]{0}[/color]/{1}波，获得奖励：", currentStage, StageCount);
+
+    protected void ResetBar()
+    {
+        HideWaveOnBar();
+        progressNode.setValue(0, needAni: false);
+    }
+
+    protected void ShowBar()
+    {
+        mainNode.battleUINode.modePage.SelectedPage = "roguelike";
+        progressNode.page.SelectedPage = "foe";
+        progressNode.portraitNode.ShowBoss(trialData.config.waveConfig?.foeIcon ?? 0);
+        progressNode.setTitle(LocalizedUtils.Format("{0} 第{1}层", trialData.config.localizedName, trialData.id));
+        progressNode.setMaxValue(StageCount);
+    }
+
+    protected void ShowWaveOnBar()
+    {
+        progressNode.setValue(displayStage);
+        progressNode.waveNode.reload(totalFoeCount);
+        progressNode.showWaveNode.SelectedIndex = 1;
+        var head = progressNode.curStageBar.iconNode;
+        progressNode.waveNode.X = head.ConvertTo(head.Size / 2, progressNode).X;
+    }
+
+    protected void HideWaveOnBar() => (progressNode.showWaveNode.SelectedIndex, progressNode.aimStageDescLabel.Text, shownSeconds) = (0, "", -1);
+
+    private void ReleaseBattle() => SetHeld(false);
+
+    private void SetHeld(bool held)
+    {
+        if (holdsBattle == held)
+            return;
+
+        holdsBattle = held;
+        var step = held ? 1 : -1;
+        mainNode.pauseCount += step;
+        battleObject.pauseBattleCount += step;
+        battleObject.pauseTimingCount += step;
+    }
+}

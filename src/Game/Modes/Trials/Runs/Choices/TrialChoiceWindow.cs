@@ -1,0 +1,69 @@
+namespace Game.Modes;
+
+/// <summary>Up to three cards between two waves, of which the player must take one.</summary>
+/// <param name="callBack">Hears that he has, and may give the window a <see cref="IBattleWindow.nextWindow"/>.</param>
+public abstract class TrialChoiceWindow<T, TView>(Action<IBattleWindow>? callBack) : BattleWindow<T, TView>
+    where T : UIComponent where TView : UIComponent
+{
+    private const float DarkensIn = 7 / 30f;
+
+    private bool isEmpty;
+
+    public override bool CanAppQuit => false;
+
+    protected BattleStageObject Stage => educationNode.battleObject.stageObj;
+
+    protected abstract Transition Opening { get; }
+
+    public override void CloseBtnEvent()
+    {
+        callBack?.Invoke(this);
+        Leave();
+    }
+
+    protected override void DoShowAnimation()
+    {
+        BackgroundAlpha = 0.9f;
+        if (PopupManager.Instance.GetSecondWindow() == null)
+            Backdrop.Set(0);
+        Backdrop.FadeTo(BackgroundAlpha, DarkensIn);
+        Opening.Play(OnShown);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (isEmpty)
+            CloseBtnEvent(); // nothing to tap, and the battle waits for it
+    }
+
+    /// <summary>The callback has run.</summary>
+    protected virtual void Leave() => base.CloseBtnEvent();
+
+    /// <summary>Gives each thing on offer its card, and hides the cards that are left over.</summary>
+    protected void Deal<TCell, TOffer>(TCell[] cells, Controller bookCount, List<TOffer> offer, Action<TCell, TOffer> reload)
+        where TCell : UIComponent
+    {
+        isEmpty = offer.Count == 0;
+        bookCount.SelectedPage = offer.Count >= cells.Length ? "3" : "2";
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.Visible = index < offer.Count;
+            if (index < offer.Count)
+                reload(cell, offer[index]);
+        }
+    }
+
+    /// <summary>Only the first tap counts. Its card stays alone, and the window closes when it has gone.</summary>
+    protected void Pick(UIComponent cell, Transition chooseAni, Action learn)
+    {
+        if (!Touchable)
+            return;
+
+        Touchable = false;
+        learn();
+        foreach (var child in viewNode.Children)
+            child.Visible = child == cell;
+        chooseAni.Play(CloseBtnEvent);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Game.Modes;
+
+/// <summary>When a stage of a run with abilities becomes a wave of money boxes. Who has failed more often gets more help.</summary>
+public sealed class TrialAbilitySelectGoldStageConfig : NSConfigObject
+{
+    /// <summary>Ids of the stages that may become one.</summary>
+    public List<int> pos { get; private set; } = [];
+
+    public Dictionary<int, TrialAbilitySelectGoldStageFailConfig> fail { get; private set; } = [];
+
+    public List<TrialAbilitySelectGoldStageFailConfig> failList { get; private set; } = [];
+
+    public List<TrialAbilitySelectStageConfig> stage { get; private set; } = [];
+
+    public TrialAbilitySelectGoldStageFailConfig? getFailConfig(int failCount) =>
+        failList.TakeWhile(tier => tier.failCount <= failCount).LastOrDefault();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        pos = parameters.intListValue("pos");
+        fail = parameters.objectDictValueByDict<TrialAbilitySelectGoldStageFailConfig>("fail");
+        failList = [.. fail.Values.OrderBy(static tier => tier.id)];
+        stage = parameters.objectListValue<TrialAbilitySelectStageConfig>("stage");
+    }
+}
+
+public sealed class TrialAbilitySelectGoldStageFailConfig : NSConfigObject
+{
+    /// <summary>It holds from so many failed runs on.</summary>
+    public int failCount { get; private set; }
+
+    /// <summary>The chance at each position.</summary>
+    public List<float> rate { get; private set; } = [];
+
+    /// <summary>Gold stages that are certain in one run.</summary>
+    public int count { get; private set; }
+
+    public List<TrialAbilitySelectGoldStageRewardConfig> reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        failCount = parameters.intValue("failCount");
+        rate = parameters.floatListValue("rate");
+        count = parameters.intValue("count");
+        reward = parameters.objectListValue<TrialAbilitySelectGoldStageRewardConfig>("reward");
+    }
+}
+
+public sealed class TrialAbilitySelectGoldStageRewardConfig : NSConfigObject
+{
+    /// <summary>Its first line is what all boxes of the wave carry.</summary>
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
+        reward = new SimpleRewardListConfig(parameters?.GetValueOrDefault("reward"));
+}
+
+public sealed class TrialAbilitySelectStageConfig : NSConfigObject
+{
+    public int wave { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => wave = parameters.intValue("wave");
+}

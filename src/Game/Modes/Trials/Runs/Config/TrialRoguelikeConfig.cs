@@ -1,0 +1,69 @@
+namespace Game.Modes;
+
+/// <summary>The techs and adventures of a roguelike run.</summary>
+public sealed class TrialRoguelikeConfig : NSConfigObject
+{
+    public TrialRoguelikeBoxConfig box { get; private set; } = new();
+
+    public TrialRoguelikeAdventureConfig adventure { get; private set; } = new();
+
+    public TrialRoguelikeSelectConfig select { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        box = parameters.objectValueByDict<TrialRoguelikeBoxConfig>("box");
+        adventure = parameters.objectValueByDict<TrialRoguelikeAdventureConfig>("adventure");
+        select = parameters.objectValueByDict<TrialRoguelikeSelectConfig>("select");
+    }
+}
+
+/// <summary>After how many won stages each kind of choice comes.</summary>
+public sealed class TrialRoguelikeBoxConfig : NSConfigObject
+{
+    public List<int> tech { get; private set; } = [];
+
+    public List<int> common { get; private set; } = [];
+
+    public List<int> adventure { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) => (tech, common, adventure) =
+        (parameters.intListValue("tech"), parameters.intListValue("common"), parameters.intListValue("adventure"));
+}
+
+public sealed class TrialRoguelikeAdventureConfig : NSConfigObject
+{
+    /// <summary>Without it the last one repeats.</summary>
+    public bool loop { get; private set; }
+
+    /// <summary>Ids of stage rewards.</summary>
+    public List<int> seq { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters) =>
+        (loop, seq) = (parameters.boolValue("loop"), parameters.intListValue("seq"));
+}
+
+public sealed class TrialRoguelikeSelectConfig : NSConfigObject
+{
+    public List<TrialRoguelikePoolConfig> pool { get; private set; } = [];
+
+    /// <summary>The pools of successive offers.</summary>
+    public List<string> seq { get; private set; } = [];
+
+    /// <summary>Without it chance chooses the pool once <see cref="seq"/> is used up.</summary>
+    public bool loop { get; private set; }
+
+    /// <summary>Techs that fill an offer which came out short.</summary>
+    public List<int> backup { get; private set; } = [];
+
+    /// <summary>By the picks from a type of list since the last common pick.</summary>
+    public Dictionary<int, TrialRoguelikeLevelWeightConfig> levelWeight1 { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        pool = parameters.objectListValue<TrialRoguelikePoolConfig>("pool");
+        seq = parameters.stringListValue("seq");
+        loop = parameters.boolValue("loop");
+        backup = parameters.intListValue("backup");
+        levelWeight1 = parameters.objectDictValueByDict<TrialRoguelikeLevelWeightConfig>("levelWeight1");
+    }
+}

@@ -1,0 +1,68 @@
+using CommonUI;
+using EducationUI;
+using TrialUI;
+
+namespace Game.Modes;
+
+/// <summary>What the windows before a trial show of one of the hero's loadouts.</summary>
+internal static class SuitGlance
+{
+    /// <summary>The bonus of the set that it has most pieces of; none below three pieces.</summary>
+    public static EquipmentSuitObj? getSuitObjBySuitData(HeroSuitData suit)
+    {
+        var sets = new EquipmentSuitObjRoot();
+        sets.reload(suit.equipments.Values.ToList());
+        return sets.targetObj;
+    }
+
+    /// <summary>The hero wears it for a moment, since only he can add up what it gives.</summary>
+    public static (string Attack, string Health, double Power) Measure(EducationNode main, HeroSuitData suit)
+    {
+        var (hub, hero) = (main.mainData, main.battleObject.hero);
+        var (worn, health) = (hub.heroData.suitData, hero.ins.currentHealth);
+        hub.setSuit(hub.heroData, suit, force: true);
+        var values = (ObjectConvert.toMPString(hero.ins.attack), ObjectConvert.toMPString(hero.ins.maxHealth), hero.getPower());
+        hub.setSuit(hub.heroData, worn, force: true);
+        if (hero.ins.currentHealth != health)
+            hero.ins.setCurrentHealth(health);
+        return values;
+    }
+
+    /// <summary>The pieces from this slot on, then empty places.</summary>
+    public static void ShowPieces(UIList list, HeroSuitData suit, int firstSlot, int places)
+    {
+        var pieces = suit.equipments.Where(worn => worn.Key >= firstSlot).OrderBy(static worn => worn.Key).Select(static worn => worn.Value).ToList();
+        list.ItemCount = 0;
+        list.ChooseItem = index => index < pieces.Count ? WeaponIconNode.URL : TrailSuitChooseEmptyEquipNode.URL;
+        list.Fill(Enumerable.Range(0, places), (UIObject cell, int index) =>
+        {
+            if (cell is WeaponIconNode icon)
+                ShowPiece(icon, pieces[index]);
+        });
+    }
+
+    /// <summary>A tap on it tells more.</summary>
+    public static void ShowPiece(WeaponIconNode icon, EquipmentInstance piece)
+    {
+        icon.reload(piece);
+        icon.Scope.Renew();
+        icon.Scope.On(icon.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(new SimpleRewardConfig(piece))));
+    }
+
+    /// <summary>Names the set's bonus; while the button is held, a panel explains it.</summary>
+    public static void ShowBonus(TextField label, Button infoBtn, HeroSuitData suit)
+    {
+        var bonus = getSuitObjBySuitData(suit);
+        (label.Text, infoBtn.Visible) = (bonus?.text ?? LocalizedUtils.StringForKey("暂无加成"), bonus != null);
+        infoBtn.Scope.Renew();
+        if (bonus == null)
+            return;
+
+        infoBtn.Scope.On(infoBtn.TouchBegan, () =>
+        {
+            if (TrialSuitBonusNode.ShowSuitInfo(suit, bonus, infoBtn.ToRoot(infoBtn.Size / 2)) is { } panel)
+                infoBtn.Scope.Fresh("panel").Defer(panel.Dispose);
+        });
+        infoBtn.Scope.On(infoBtn.TouchEnded, () => infoBtn.Scope.Drop("panel"));
+    }
+}

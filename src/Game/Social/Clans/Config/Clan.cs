@@ -1,0 +1,39 @@
+namespace Game.Social;
+
+/// <summary>The limits that hold for every clan.</summary>
+public static class Clan
+{
+    /// <summary>Members of one clan.</summary>
+    public const int MaxCount = 15;
+
+    /// <summary>Suits that a player may borrow in a day.</summary>
+    public const int SuitUseLimitCount = 5;
+
+    /// <summary>Open applications to one clan.</summary>
+    public const int MostApplications = 30;
+
+    /// <summary>In UTF-8 bytes.</summary>
+    public const int LongestName = 20;
+
+    /// <summary>The key under which clan experience is counted and uploaded.</summary>
+    public const string ExpKey = "exp";
+}
+
+public static class UserClanRole
+{
+    public const int None = 0;
+    public const int Admin = 1; // the leader
+    public const int Normal = 2; // a disciple
+    public const int GM = 3; // an elder
+
+    /// <summary>He answers applications and may expel those below him.</summary>
+    public static bool Manages(int role) => role is Admin or GM;
+
+    public static bool MayExpel(int role, int otherRole) => Manages(role) && otherRole != Admin && otherRole != role;
+}
+
+public static class ClanStatus
+{
+    public const int Stay = 0;
+    public const int Dissolve = 1;
+}

@@ -1,0 +1,79 @@
+namespace Game.Social;
+
+/// <summary>The boss that a clan fights in turns for a week.</summary>
+public sealed class ClanTrialConfig : NSConfigObject
+{
+    /// <summary>Entries of one member in a day.</summary>
+    public int count { get; private set; }
+
+    /// <summary>The trial whose waves the bosses are.</summary>
+    public int trial { get; private set; }
+
+    public Dictionary<int, ClanTrialRuleConfig> clanTrialRules { get; private set; } = [];
+
+    /// <summary>What each fight pays, by rising stage.</summary>
+    public List<ClanTrialJoinRewardConfig> clanTrialJoinRewards { get; private set; } = [];
+
+    public Dictionary<int, ChapterDifficultyConfig> difficulty { get; private set; } = [];
+
+    /// <summary>What the week's end pays for the first place, the second and so on. The last entry is for all further places.</summary>
+    public List<Dictionary<string, int>> PlaceRewards { get; private set; } = [];
+
+    /// <returns>None below the first tier.</returns>
+    public ClanTrialJoinRewardConfig? getClanTrialJoinRewardConfigByStage(int stage) =>
+        clanTrialJoinRewards.FindLast(tier => tier.stage <= stage);
+
+    public ClanTrialRuleConfig? RuleFor(int clanLevel) =>
+        clanTrialRules.Values.FirstOrDefault(rule => rule.beginLevel <= clanLevel && clanLevel <= rule.endLevel);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        count = parameters.intValue("count");
+        trial = parameters.intValue("trial");
+        clanTrialRules = parameters.objectDictValueByDict<ClanTrialRuleConfig>("trialRules");
+        clanTrialJoinRewards =
+            [.. parameters.objectListValue<ClanTrialJoinRewardConfig>("trialJoinRewards").OrderBy(static tier => tier.stage)];
+        difficulty = parameters.objectDictValueByDict<ChapterDifficultyConfig>("difficulty");
+        PlaceRewards = parameters.dictListValue("places").ConvertAll(static place => place.stringIntDictValue("reward"));
+    }
+}
+
+/// <summary>The bosses of clans in a range of levels.</summary>
+public sealed class ClanTrialRuleConfig : NSConfigObject
+{
+    public int beginLevel { get; private set; }
+
+    public int endLevel { get; private set; }
+
+    /// <summary>Waves of the trial. They take turns, week by week.</summary>
+    public List<int> pool { get; private set; } = [];
+
+    /// <summary>The boss's full health, as a multiple of his foe's.</summary>
+    public double HpRate { get; private set; }
+
+    /// <summary>For everybody who has hurt him, at the end of a week in which he fell.</summary>
+    public Dictionary<string, int> KillReward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        beginLevel = parameters.intValue("beginLevel");
+        endLevel = parameters.intValue("endLevel");
+        pool = parameters.intListValue("pool");
+        HpRate = parameters.doubleValue("hpRate");
+        KillReward = parameters.stringIntDictValue("killReward");
+    }
+}
+
+public sealed class ClanTrialJoinRewardConfig : NSConfigObject
+{
+    /// <summary>The lowest stage of the tier.</summary>
+    public int stage { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        stage = parameters.intValue("stage");
+        reward = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
+    }
+}

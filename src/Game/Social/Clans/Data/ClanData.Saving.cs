@@ -1,0 +1,80 @@
+namespace Game.Social;
+
+/// <summary>The saved form. The clan itself is not in it: that comes from the server after each start.</summary>
+partial class ClanData
+{
+    public override void initialize()
+    {
+        base.initialize();
+        (model, getRewardModel, isNew, progress) = (null, null, false, default);
+        (mems, donateModels, perTasks, memTasks) = ([], [], [], []);
+        (trial, curr, donate, store) = (new(), new(), new(), new());
+        timeObj = new UpdateTimeObject { name = nameof(ClanData), type = UpdateTimeType.Day };
+        timeObj.startEvent += startEvent;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("cid", clanId);
+        cacheData.setInt("ts", timStatus);
+        cacheData.setInt("p", period);
+        cacheData.setInt("ptt", periodTargetTime);
+        cacheData.setInt("tt", timeObj.targetTime);
+        cacheData["prp"] = prevRewardPeriod;
+        cacheUserDataByDict("perTask", perTasks);
+        cacheUserDataByDict("memTask", memTasks);
+        cacheData.setDict("datas", Written(datas, static count => count));
+        cacheData.setDict("tmpDatas", Written(tmpDatas, static count => count));
+        cacheData.setDict("msuc", Written(memSuitUseCounts, static count => count));
+        cacheData.setDict("mtci", Written(memTaskCompleteIds, static claims => Written(claims, static ids => ids.Cast<object?>().ToList())));
+        cacheData.setDict("trial", trial.toCacheData());
+        cacheData.setDict("curr", curr.toCacheData());
+        cacheData.setDict("donate", donate.toCacheData());
+        cacheData.setDict("store", store.toCacheData());
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => reloadDataByData(null);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        clanId = parameters.intValue("cid");
+        timStatus = parameters.intValue("ts");
+        period = parameters.intValue("p");
+        periodTargetTime = parameters.intValue("ptt");
+        prevRewardPeriod = parameters.intValue("prp");
+        timeObj.targetTime = parameters.intValue("tt");
+        loadUserDataByDict(parameters, "perTask", perTasks, config.perTasks);
+        loadUserDataByDict(parameters, "memTask", memTasks, config.memTasks);
+        trial.reloadData(parameters.dictionaryValue("trial"), config.trial);
+        curr.reloadData(parameters.dictionaryValue("curr"), config);
+        donate.reloadData(parameters.dictionaryValue("donate"), config.donate);
+        store.reloadData(parameters.dictionaryValue("store"), config.store);
+        memSuitUseCounts = parameters.stringIntDictValue("msuc");
+        memTaskCompleteIds = ById(parameters.dictionaryValue("mtci"), static (clans, clan) =>
+            ById(clans.dictionaryValue(clan), static (periods, period) => periods.intListValue(period)));
+
+        (datas, tmpDatas) = (Counts(parameters.dictionaryValue("datas")), Counts(parameters.dictionaryValue("tmpDatas")));
+        TakeBackUpload();
+    }
+
+    protected override void updateValue()
+    {
+        exp = 0;
+        perTaskList = [.. perTasks.Values.OrderBy(static task => task.id)];
+        memTaskList = [.. memTasks.Values.OrderBy(static task => task.id)];
+        if (hasClan)
+            perTaskList.ForEach(static task => task.joinClan());
+        Global.Instance.addUpdateTime(this, ClanDataHandler.Instance);
+    }
+
+    private static Dictionary<string, object?> Written<TKey, TValue>(Dictionary<TKey, TValue> table, Func<TValue, object?> write)
+        where TKey : notnull => table.ToDictionary(static entry => $"{entry.Key}", entry => write(entry.Value));
+
+    private static Dictionary<string, double> Counts(Dictionary<string, object?>? saved) =>
+        saved?.Keys.ToDictionary(static key => key, key => saved.doubleValue(key)) ?? [];
+
+    private static Dictionary<int, T> ById<T>(Dictionary<string, object?>? saved, Func<Dictionary<string, object?>, string, T> read) =>
+        saved?.Keys.ToDictionary(static key => ObjectConvert.toInt(key), key => read(saved, key)) ?? [];
+}

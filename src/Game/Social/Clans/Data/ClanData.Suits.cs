@@ -1,0 +1,27 @@
+namespace Game.Social;
+
+/// <summary>Members lend each other their suits: each one once a day, and a few in all.</summary>
+partial class ClanData
+{
+    /// <summary>The suits borrowed today, by the lender's user id.</summary>
+    public Dictionary<string, int> memSuitUseCounts { get; private set; } = [];
+
+    public int getSuitUseTotalCount() => memSuitUseCounts.Values.Sum();
+
+    public bool checkCanSuitUseTotalCount() => getSuitUseTotalCount() < Clan.SuitUseLimitCount;
+
+    public bool checkCanSuitUse(string userId) => memSuitUseCounts.GetValueOrDefault(userId) < 1;
+
+    public void setSuitUse(string userId, int cnt = 1) => memSuitUseCounts[userId] = memSuitUseCounts.GetValueOrDefault(userId) + cnt;
+
+    /// <summary>Unpacks the members' suits into their <c>suitDataRoot</c>, which lasts until the next record of the clan.</summary>
+    /// <param name="isInClan">Also those of the member <paramref name="userId"/>.</param>
+    public void getSuitUseDataRoots(string userId, bool isInClan)
+    {
+        foreach (var member in mems.Values)
+        {
+            if (isInClan || member.UserId != userId)
+                member.suitDataRoot ??= ClanMemSuitDataRoot.Unpack(member.Infos.GetValueOrDefault("suit"));
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>The clan's boss, and the player's reward for a week of fighting him.</summary>
+partial class ClanData
+{
+    public ClanTrialData trial { get; private set; } = null!;
+
+    /// <summary>The trial whose waves the bosses are.</summary>
+    public TrialDataRoot? trialDataRoot { get; set; }
+
+    /// <summary>His result in the last finished week.</summary>
+    public ClanTrialSelfData curr { get; private set; } = null!;
+
+    public ClanTrialGetRewardModel? getRewardModel { get; private set; }
+
+    /// <summary>The week whose reward he took last.</summary>
+    public int prevRewardPeriod { get; set; }
+
+    /// <returns>Whether a reward waits now.</returns>
+    public bool reloadByGetRewardModel(ClanTrialGetRewardModel? settlement)
+    {
+        if (settlement == null || settlement.Period < curr.period)
+            return false;
+
+        getRewardModel = settlement;
+        curr.Take(settlement);
+        return curr.status == ClanTrialSelfDataStatus.NeedClaimReward;
+    }
+
+    /// <summary>The server knows that the reward is paid. If further weeks have ended meanwhile, the next one is due.</summary>
+    public void clearGetRewardModel()
+    {
+        getRewardModel = null;
+        curr.status = ClanTrialSelfDataStatus.AckComplete;
+        if (curr.period + 1 < period)
+            curr.AwaitRewardOf(curr.period + 1, 0);
+    }
+}

@@ -1,0 +1,289 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>How far the player has come with his clan's chat group.</summary>
+public static class ClanTimStatus
+{
+    public const int None = 0;
+    public const int Create = 1;
+    public const int Join = 2;
+}
+
+/// <summary>What a clan record from the server has done.</summary>
+public static class ClanGetResult
+{
+    public const int None = 0;
+    public const int Get = 1;
+    public const int BeTicked = 2; // expelled
+    public const int Quit = 3;
+}
+
+/// <summary>The player's clan: the server's last record of it, and his own part in it.</summary>
+public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeObject
+{
+    private ClanExpObject progress;
+
+    public event Action? newStatusChangeEvent;
+
+    public event Action<ClanData>? joinAction;
+
+    /// <summary>A record has been applied.</summary>
+    public event Action<ClanData>? updateAction;
+
+    /// <summary>With the name of the chat group that he had, and whether he was expelled.</summary>
+    public event Action<ClanData, string, bool>? quitAction;
+
+    /// <summary>Every second while he is in a clan.</summary>
+    public event Action<ClanData, int>? updateByNtpTimeAction;
+
+    /// <summary>0 for none.</summary>
+    public int clanId { get; private set; }
+
+    public bool hasClan => clanId > 0;
+
+    /// <summary>Not saved: a member has none either until the server has answered.</summary>
+    public ClanModel? model { get; private set; }
+
+    /// <summary>By user id.</summary>
+    public Dictionary<string, ClanMemModel> mems { get; private set; } = null!;
+
+    /// <summary>The player's own, one of <see cref="UserClanRole"/>.</summary>
+    public int Role => model?.Player?.Role ?? UserClanRole.None;
+
+    /// <summary>The requests for chips that still take gifts.</summary>
+    public Dictionary<long, ClanDonateModel> donateModels { get; private set; } = null!;
+
+    public bool isNew { get; private set; }
+
+    public string redPointKey => RedPointKey.Clan;
+
+    /// <summary>One of <see cref="ClanTimStatus"/>.</summary>
+    public int timStatus { get; set; }
+
+    public string clanGroupName =>
+        EnvUtils.IsDev() ? $"{clanId}_dev_chartRoom"
+        : EnvUtils.IsPreview() ? $"{clanId}_preview_chartRoom"
+        : $"{clanId}_and_prod_chartRoom_{EnvUtils.Region}";
+
+    /// <summary>Counts that wait for their upload, by key.</summary>
+    public Dictionary<string, double> datas { get; private set; } = null!;
+
+    /// <summary>The counts of the upload that is on its way.</summary>
+    public Dictionary<string, double> tmpDatas { get; private set; } = null!;
+
+    public Dictionary<int, ClanPerTaskData> perTasks { get; private set; } = null!;
+
+    public Dictionary<int, ClanMemTaskData> memTasks { get; private set; } = null!;
+
+    public List<ClanPerTaskData> perTaskList { get; private set; } = [];
+
+    public List<ClanMemTaskData> memTaskList { get; private set; } = [];
+
+    public ClanDonateData donate { get; private set; } = null!;
+
+    public ClanStoreData store { get; private set; } = null!;
+
+    /// <summary>The number of the clan's week.</summary>
+    public int period { get; private set; }
+
+    /// <summary>Its end, in server seconds.</summary>
+    public int periodTargetTime { get; private set; }
+
+    /// <summary>All that the clan has ever earned.</summary>
+    public double exp
+    {
+        get;
+        private set => (field, progress) = (value, getExpObjByExp(value));
+    }
+
+    public int level => progress.level;
+
+    public double currentLevelExp => progress.currentLevelExp;
+
+    public double levelExp => progress.levelExp;
+
+    public double levelExpRate => levelExp > 0 ? currentLevelExp / levelExp : 0;
+
+    /// <summary>So many mystery trials of other members were listed when he last looked.</summary>
+    public int currentTrialNums { get; set; }
+
+    /// <summary>So many applications were listed when he last looked.</summary>
+    public int currentJoinNums { get; set; }
+
+    /// <summary>The member tasks that he has claimed, by clan and period. They outlast leaving, so coming back pays nothing twice.</summary>
+    public Dictionary<int, Dictionary<int, List<int>>> memTaskCompleteIds { get; private set; } = null!;
+
+    /// <summary>Runs until midnight.</summary>
+    public UpdateTimeObject timeObj { get; private set; } = null!;
+
+    public ClanExpObject getExpObjByExp(double exp) => config.LevelOf(exp);
+
+    /// <param name="byTicked">If the record says that he has no clan, he was expelled.</param>
+    /// <returns>One of <see cref="ClanGetResult"/>.</returns>
+    public int reloadByModel(ClanModel? model, bool byTicked = true)
+    {
+        if (model == null || model.Id < 0)
+            return ClanGetResult.None;
+
+        if (model.Id == 0 && hasClan)
+        {
+            quitClan(byTicked);
+            return byTicked ? ClanGetResult.BeTicked : ClanGetResult.Quit;
+        }
+
+        if (model.Id == 0)
+            return ClanGetResult.Get;
+
+        // He may have been expelled from one clan and taken into another between two answers.
+        if (model.Id != clanId)
+        {
+            quitClan();
+            joinClan(model);
+        }
+
+        updateModel(model);
+        return ClanGetResult.Get;
+    }
+
+    public void quitClan(bool byTicked = true)
+    {
+        if (!hasClan)
+            return;
+
+        var groupName = clanGroupName;
+        (model, clanId, timStatus, exp, period, periodTargetTime) = (null, 0, ClanTimStatus.None, 0, 0, 0);
+        mems.Clear();
+        donateModels.Clear();
+        datas.Clear();
+        tmpDatas.Clear();
+        perTaskList.ForEach(static task => task.quitClan());
+        memTaskList.ForEach(static task => task.quitClan());
+        trial.quitClan();
+        curr.clear();
+        quitAction?.Invoke(this, groupName, byTicked);
+    }
+
+    /// <summary>An empty map changes nothing.</summary>
+    public void reloadDonateModels(IDictionary<long, ClanDonateModel> requests)
+    {
+        if (requests.Count == 0)
+            return;
+
+        donateModels.Clear();
+        foreach (var (id, request) in requests)
+        {
+            if (request.EndTime >= NTPManager.Instance.time && request.Count != config.donate.maxCount)
+                donateModels[id] = request;
+        }
+    }
+
+    public void addCount(string key, double cnt) => datas[key] = datas.GetValueOrDefault(key) + cnt;
+
+    /// <summary>What he has added to the task and the server has not confirmed yet.</summary>
+    public double PendingOf(ClanMemTaskData task) => datas.GetValueOrDefault(task.key) + tmpDatas.GetValueOrDefault(task.key);
+
+    /// <summary>The upload did not arrive: its counts wait again, with those that have come meanwhile.</summary>
+    public void TakeBackUpload()
+    {
+        foreach (var (key, count) in tmpDatas)
+            addCount(key, count);
+        tmpDatas.Clear();
+    }
+
+    public bool HasClaimed(ClanMemTaskData task) =>
+        memTaskCompleteIds.GetValueOrDefault(clanId)?.GetValueOrDefault(period)?.Contains(task.id) == true;
+
+    public void NoteClaim(ClanMemTaskData task)
+    {
+        if (HasClaimed(task))
+            return;
+
+        memTaskCompleteIds.TryAdd(clanId, []);
+        memTaskCompleteIds[clanId].TryAdd(period, []);
+        memTaskCompleteIds[clanId][period].Add(task.id);
+    }
+
+    public void setNew(bool value)
+    {
+        if (isNew == value)
+            return;
+
+        isNew = value;
+        newStatusChangeEvent?.Invoke();
+    }
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = false;
+        if (hasClan)
+        {
+            foreach (var task in perTaskList)
+                task.updateByNtpTime(ntpTime);
+            changed = timeObj.updateByNtpTime(ntpTime);
+            updateByNtpTimeAction?.Invoke(this, ntpTime);
+        }
+
+        return changed | donate.updateByNtpTime(ntpTime) | trial.updateByNtpTime(ntpTime) | store.updateByNtpTime(ntpTime);
+    }
+
+    private void startEvent()
+    {
+        memSuitUseCounts.Clear();
+        donate.donateCount = 0;
+    }
+
+    private void joinClan(ClanModel model)
+    {
+        (this.model, clanId, timStatus, period, periodTargetTime) = (model, model.Id, ClanTimStatus.None, 0, 0);
+        joinAction?.Invoke(this);
+        perTaskList.ForEach(static task => task.joinClan());
+        memTaskList.ForEach(static task => task.joinClan());
+    }
+
+    private void updateModel(ClanModel model)
+    {
+        if (model.Period <= 0)
+            return;
+
+        (this.model, exp) = (model, model.Exp);
+        mems.Clear();
+        foreach (var member in model.Mems)
+            mems[member.UserId] = member;
+
+        if (model.Period != period)
+            BeginPeriod(model);
+
+        foreach (var (taskId, record) in model.MemTasks)
+        {
+            if (memTasks.TryGetValue(taskId, out var task))
+                task.updateByModel(record, this);
+            else
+                Log.Error($"mem task not found:{taskId}");
+        }
+
+        trial.updateByModel(model.Trial);
+        reloadDonateModels(model.Donates);
+        updateAction?.Invoke(this);
+    }
+
+    private void BeginPeriod(ClanModel model)
+    {
+        if (period > 0)
+            curr.AwaitRewardOf(period, periodTargetTime);
+
+        (period, periodTargetTime) = (model.Period, model.PeriodTargetTime);
+        foreach (var task in memTaskList)
+        {
+            task.reset();
+            datas.Remove(task.key);
+            tmpDatas.Remove(task.key);
+        }
+
+        foreach (var claims in memTaskCompleteIds.Values)
+        {
+            foreach (var ended in claims.Keys.Where(one => one < period).ToList())
+                claims.Remove(ended);
+        }
+    }
+}

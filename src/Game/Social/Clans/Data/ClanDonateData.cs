@@ -1,0 +1,101 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>A request for chips that the player has made.</summary>
+public sealed record ClanAddDonateData(long donateId, int equipmentId, int time, int expiredTime, int clanId)
+{
+    /// <summary>The chips that he has been given from it so far.</summary>
+    public int count { get; set; }
+}
+
+/// <summary>The player's gifts to somebody's request.</summary>
+public sealed record ClanUpdateDonateData(long donateId, int expiredTime)
+{
+    public int count { get; set; }
+}
+
+/// <summary>The player's side of donations: what he has asked for and received, and what he has given.</summary>
+public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
+{
+    private const int GiftKeptSeconds = 2 * 24 * 3600;
+
+    /// <summary>His requests, by their id.</summary>
+    public Dictionary<long, ClanAddDonateData> addDatas { get; private set; } = [];
+
+    /// <summary>His gifts, by the id of the request.</summary>
+    public Dictionary<long, ClanUpdateDonateData> updateDatas { get; private set; } = [];
+
+    /// <summary>The end of his running request, in server seconds.</summary>
+    public int donateTime { get; private set; }
+
+    /// <summary>His gifts of today.</summary>
+    public int donateCount { get; set; }
+
+    /// <summary>He may ask for chips.</summary>
+    public bool canDonate => donateTime == 0;
+
+    public void addDonate(ClanDonateModel model)
+    {
+        addDatas[model.DonateId] = new(model.DonateId, model.EquipmentId, model.Time, model.ExpiredTime, model.ClanId) { count = model.Count };
+        donateTime = model.EndTime;
+    }
+
+    public void addUpdateDonate(long donateId, int cnt = 1)
+    {
+        updateDatas.TryAdd(donateId, new(donateId, NTPManager.Instance.time + GiftKeptSeconds));
+        updateDatas[donateId].count += cnt;
+    }
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = donateTime > 0 && ntpTime >= donateTime;
+        if (changed)
+            donateTime = 0;
+        foreach (var (id, request) in addDatas)
+            changed |= request.expiredTime < ntpTime && addDatas.Remove(id);
+        foreach (var (id, gift) in updateDatas)
+            changed |= gift.expiredTime < ntpTime && updateDatas.Remove(id);
+        return changed;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("dt", donateTime);
+        cacheData.setInt("dc", donateCount);
+        cacheData["rs"] = addDatas.Values.Select(static object? (request) => new Dictionary<string, object?>
+        {
+            ["dId"] = request.donateId,
+            ["c"] = request.count,
+            ["e"] = request.equipmentId,
+            ["t"] = request.time,
+            ["et"] = request.expiredTime,
+            ["cId"] = request.clanId,
+        }).ToList();
+        cacheData["us"] = updateDatas.Values.Select(static object? (gift) =>
+            new Dictionary<string, object?> { ["dId"] = gift.donateId, ["c"] = gift.count, ["et"] = gift.expiredTime }).ToList();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        donateTime = parameters.intValue("dt");
+        donateCount = parameters.intValue("dc");
+        (addDatas, updateDatas) = ([], []);
+        foreach (var saved in parameters.dictListValue("rs"))
+        {
+            var id = saved.longValue("dId");
+            addDatas[id] = new(id, saved.intValue("e"), saved.intValue("t"), saved.intValue("et"), saved.intValue("cId"))
+            {
+                count = saved.intValue("c"),
+            };
+        }
+
+        foreach (var saved in parameters.dictListValue("us"))
+        {
+            var id = saved.longValue("dId");
+            updateDatas[id] = new(id, saved.intValue("et")) { count = saved.intValue("c") };
+        }
+    }
+}

@@ -1,0 +1,125 @@
+using Messages;
+
+namespace Game.Social;
+
+public static class ClanMemTaskStatus
+{
+    public const int None = 0; // not in a clan
+    public const int Lock = 1;
+    public const int Unlock = 2; // the goal is reached, and the reward waits
+    public const int Claim = 4;
+    public const int Over = 5; // the goal was reached without him
+}
+
+/// <summary>A goal of the whole clan for this week. Only the server's records change its counts.</summary>
+public sealed class ClanMemTaskData : UnitSimpleData<ClanMemTaskConfig>
+{
+    public event Action<ClanMemTaskData>? lockAction;
+
+    public event Action<ClanMemTaskData>? unlockAction;
+
+    public event Action<ClanMemTaskData>? claimAction;
+
+    public event Action<ClanMemTaskData>? overAction;
+
+    public event Action<ClanMemTaskData>? updateAction;
+
+    public event Action<ClanMemTaskData>? resetAction;
+
+    /// <summary>One of <see cref="ClanMemTaskStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public string key { get; private set; } = "";
+
+    public DescObject descObj { get; private set; } = null!;
+
+    public string desc => descObj.getResult();
+
+    public ClanMemTaskModel? model { get; private set; }
+
+    /// <summary>What the clan has done.</summary>
+    public int count { get; private set; }
+
+    /// <summary>The player's part of it.</summary>
+    public int hadUploadCount { get; private set; }
+
+    public string redPointKey => $"ClanMemTask{id}";
+
+    public bool canUploadCount => status <= ClanMemTaskStatus.Lock && hadUploadCount < config.eachLimit;
+
+    public void joinClan() => reset();
+
+    public void reset()
+    {
+        (count, hadUploadCount) = (0, 0);
+        Become(ClanMemTaskStatus.Lock, resetAction);
+    }
+
+    public void quitClan() => (count, hadUploadCount, status) = (0, 0, ClanMemTaskStatus.None);
+
+    public void updateByModel(ClanMemTaskModel model, ClanData clanData)
+    {
+        (this.model, count, hadUploadCount) = (model, model.Count, model.UploadCount);
+        updateAction?.Invoke(this);
+        var isReached = count >= config.maxLimit;
+        if (status == ClanMemTaskStatus.Unlock && !isReached)
+            Become(ClanMemTaskStatus.Lock, lockAction);
+        if (status != ClanMemTaskStatus.Lock || !isReached)
+            return;
+
+        if (hadUploadCount < 1)
+            Become(ClanMemTaskStatus.Over, overAction);
+        else if (clanData.HasClaimed(this))
+            Become(ClanMemTaskStatus.Claim, claimAction);
+        else
+            Become(ClanMemTaskStatus.Unlock, unlockAction);
+    }
+
+    /// <summary>How much of what the player did counts for this task.</summary>
+    /// <param name="pending">What has counted before, and is not in a record of the server yet.</param>
+    public double statCount(TaskParameters ps, double pending = 0)
+    {
+        if (!canUploadCount || ps.type != config.type || (ps.type == TaskType.CQBX && !config.chestId.Contains(ps.chestId)))
+            return 0;
+
+        var room = Math.Min(config.eachLimit - hadUploadCount, config.maxLimit - count) - pending;
+        return Math.Max(0, Math.Min(Math.Truncate(ps.cnt), room));
+    }
+
+    public bool setClaim()
+    {
+        if (status != ClanMemTaskStatus.Unlock)
+            return false;
+
+        Become(ClanMemTaskStatus.Claim, claimAction);
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("st", status);
+        cacheData.setInt("c", count);
+        cacheData.setInt("huc", hadUploadCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("st");
+        count = parameters.intValue("c");
+        hadUploadCount = parameters.intValue("huc");
+    }
+
+    protected override void updateValue()
+    {
+        key = config.CountKey;
+        descObj = new DescObject(config.desc).Whole("[count]", () => config.maxLimit);
+    }
+
+    private void Become(int next, Action<ClanMemTaskData>? tell)
+    {
+        status = next;
+        tell?.Invoke(this);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Game.Social;
+
+public static class ClanPerTaskStatus
+{
+    public const int None = 0; // not in a clan
+    public const int Start = 1; // ready to be started
+    public const int Cooldown = 2; // running
+    public const int CanClaim = 3;
+    public const int Refresh = 4; // resting
+}
+
+/// <summary>A job of the player's own: he starts it, waits and claims its reward. After some claims it rests.</summary>
+public sealed class ClanPerTaskData : UnitSimpleData<ClanPerTaskConfig>
+{
+    public event Action<ClanPerTaskData>? prepareAction;
+
+    public event Action<ClanPerTaskData>? cooldownAction;
+
+    public event Action<ClanPerTaskData>? cooldownUpdateAction;
+
+    public event Action<ClanPerTaskData>? canClaimAction;
+
+    public event Action<ClanPerTaskData>? claimAction;
+
+    public event Action<ClanPerTaskData>? refreshAction;
+
+    public event Action<ClanPerTaskData>? refreshUpdateAction;
+
+    /// <summary>One of <see cref="ClanPerTaskStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>Since its last rest.</summary>
+    public int claimCount { get; private set; }
+
+    /// <summary>The end of its run or its rest, in server seconds.</summary>
+    public int targetTime { get; private set; }
+
+    public string redPointKey => $"ClanPerTask{id}";
+
+    public void joinClan()
+    {
+        if (status == ClanPerTaskStatus.None)
+            setStart();
+    }
+
+    public void quitClan() => (status, claimCount, targetTime) = (ClanPerTaskStatus.None, 0, 0);
+
+    public void setStart() => Become(ClanPerTaskStatus.Start, 0, prepareAction);
+
+    public void setCooldown() => Become(ClanPerTaskStatus.Cooldown, NTPManager.Instance.time + config.cooldown, cooldownAction);
+
+    public void setCanClaim() => Become(ClanPerTaskStatus.CanClaim, 0, canClaimAction);
+
+    public bool setClaim()
+    {
+        if (status != ClanPerTaskStatus.CanClaim)
+            return false;
+
+        claimCount++;
+        claimAction?.Invoke(this);
+        if (config.refreshTime >= 1 && claimCount >= config.claimCount)
+            setRefresh();
+        else
+            setStart();
+        return true;
+    }
+
+    public void updateByNtpTime(int ntpTime)
+    {
+        switch (status)
+        {
+            case ClanPerTaskStatus.Cooldown when ntpTime < targetTime: cooldownUpdateAction?.Invoke(this); break;
+            case ClanPerTaskStatus.Cooldown: setCanClaim(); break;
+            case ClanPerTaskStatus.Refresh when ntpTime < targetTime: refreshUpdateAction?.Invoke(this); break;
+            case ClanPerTaskStatus.Refresh: setCooldownByRefresh(ntpTime); break;
+        }
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("st", status);
+        cacheData.setInt("cc", claimCount);
+        cacheData.setInt("tt", targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("st");
+        claimCount = parameters.intValue("cc");
+        targetTime = parameters.intValue("tt");
+    }
+
+    private void setRefresh()
+    {
+        claimCount = 0;
+        Become(ClanPerTaskStatus.Refresh, NTPManager.Instance.time + config.refreshTime, refreshAction);
+    }
+
+    /// <summary>It starts by itself at the end of its rest, also if the game was closed then.</summary>
+    private void setCooldownByRefresh(int ntpTime)
+    {
+        if (ntpTime - targetTime < config.cooldown)
+            Become(ClanPerTaskStatus.Cooldown, targetTime + config.cooldown, cooldownAction);
+        else
+            setCanClaim();
+    }
+
+    private void Become(int next, int until, Action<ClanPerTaskData>? tell)
+    {
+        (status, targetTime) = (next, until);
+        tell?.Invoke(this);
+    }
+}

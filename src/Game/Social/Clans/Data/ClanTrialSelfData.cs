@@ -1,0 +1,79 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>What the reward of a finished week waits for.</summary>
+public static class ClanTrialSelfDataStatus
+{
+    public const int None = 0;
+    public const int Upload = 1;
+    public const int NeedGetReward = 2;
+    public const int NeedClaimReward = 3;
+    public const int NeedAckReward = 4; // paid, but the server doesn't know it yet
+    public const int AckComplete = 5;
+    public const int PrepareClaimReward = 6; // the settlement has been asked for
+}
+
+/// <summary>How the player did against the clan's boss in a finished week, and what he gets for it.</summary>
+public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
+{
+    private const int NoPeriod = -1;
+
+    /// <summary>His place in the clan; 0 for none.</summary>
+    public int no { get; private set; }
+
+    /// <summary>His share of the boss's health, 1 for all of it.</summary>
+    public double count { get; private set; }
+
+    /// <summary>How many members fought.</summary>
+    public int num { get; private set; }
+
+    public int bossId { get; private set; }
+
+    /// <summary>The week's end in server seconds; 0 where it isn't known.</summary>
+    public int deadline { get; private set; }
+
+    public int period { get; private set; } = NoPeriod;
+
+    /// <summary>One of <see cref="ClanTrialSelfDataStatus"/>.</summary>
+    public int status { get; set; }
+
+    public SimpleRewardListConfig rewards { get; private set; } = [];
+
+    /// <summary>A week has ended. An earlier reward that is still on its way comes first.</summary>
+    public void AwaitRewardOf(int ended, int endTime)
+    {
+        if (status is ClanTrialSelfDataStatus.None or ClanTrialSelfDataStatus.AckComplete)
+            (period, deadline, status) = (ended, endTime, ClanTrialSelfDataStatus.NeedGetReward);
+    }
+
+    public void Take(ClanTrialGetRewardModel settlement)
+    {
+        (period, no, count, num, bossId) = (settlement.Period, settlement.No, settlement.Count, settlement.Num, settlement.BossId);
+        rewards = new SimpleRewardListConfig(settlement.Rewards.ToDictionary(static one => one.Key, static object? (one) => one.Value));
+        status = no >= 1 ? ClanTrialSelfDataStatus.NeedClaimReward : ClanTrialSelfDataStatus.None;
+    }
+
+    public void clear() => reloadDataByData(null);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["no"], cacheData["count"], cacheData["num"], cacheData["bossId"]) = (no, count, num, bossId);
+        (cacheData["deadline"], cacheData["period"], cacheData["status"]) = (deadline, period, status);
+        cacheData.setReward("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        no = parameters.intValue("no");
+        count = parameters.doubleValue("count");
+        num = parameters.intValue("num");
+        bossId = parameters.intValue("bossId");
+        deadline = parameters.intValue("deadline");
+        period = parameters.intValue("period", NoPeriod);
+        status = parameters.intValue("status");
+        rewards = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
+    }
+}

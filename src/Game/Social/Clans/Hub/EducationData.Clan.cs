@@ -1,0 +1,150 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.</summary>
+partial class EducationData
+{
+    // Seconds between two fetches of the clan.
+    private const float ClanFetchWatched = 5, ClanFetchApplying = 30, ClanFetchIdle = 180;
+
+    private float _currentClanDelay;
+    private int clanWatchers;
+
+    /// <summary>Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.</summary>
+    private bool isClanFetchOvertaken;
+
+    public ClanData clanData => ClanDataHandler.Instance.dataRoot;
+
+    public UnlockSystemData clanUnlockSystemData => unlockSystemDataRoot.clanUnlockData;
+
+    public bool isClanUnlock => clanUnlockSystemData.isUnlock;
+
+    /// <summary>The ids of the clans to which he has applied since the start.</summary>
+    public Dictionary<int, bool> applyClanRequest { get; private set; } = [];
+
+    public void saveClan() => addCacheData(ClanDataHandler.Instance.module);
+
+    public void viewClan() => clanData.setNew(false);
+
+    public void addApplyJoinRequest(int clanId)
+    {
+        applyClanRequest[clanId] = true;
+        HttpUtils.Instance?.clanApplyJoinRequest.request(clanId);
+    }
+
+    /// <summary>Brings the next fetch of the clan half a minute nearer.</summary>
+    public void updateClanDelay() => _currentClanDelay += 30;
+
+    /// <summary>For a page that shows the clan: it is fetched every few seconds until the scope ends.</summary>
+    public void WatchClan(Scope page)
+    {
+        clanWatchers++;
+        page.Defer(() => clanWatchers--);
+    }
+
+    /// <summary>Applies a record of the player's own clan.</summary>
+    /// <returns>One of <see cref="ClanGetResult"/>.</returns>
+    public int TakeClan(ClanModel? model, bool byTicked = true)
+    {
+        var result = clanData.reloadByModel(model, byTicked);
+        if (result == ClanGetResult.None)
+            return result;
+
+        (isClanFetchOvertaken, _currentClanDelay) = (true, 0);
+        ReceiveDonations(model!.Donates.Values);
+        return result;
+    }
+
+    private void startClan()
+    {
+        (applyClanRequest, isClanFetchOvertaken) = ([], false);
+        Scope.Listen(clanUnlockSystemData, it => it.unlockSystemAction += onClanUnlock);
+        Scope.Listen(clanData, it =>
+        {
+            it.joinAction += clanJoinAction;
+            it.updateAction += clanUpdateAction;
+            it.quitAction += clanQuitAction;
+        });
+
+        var http = HttpUtils.Instance;
+        AskAtStart(AllGet.GetClan, all => TakeFetchedClan(all.ClanData));
+        OnAnswer(http?.clanGetRequest, request => TakeFetchedClan(request.answer.Data));
+        OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
+        OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
+        OnAnswer(http?.clanQuitRequest, OnClanQuitAnswered);
+        OnAnswer(http?.clanUpdateRoleRequest, request => ChangeClanRole(request.body.UserId, request.body.Role));
+        OnFailure(http?.clanApplyJoinRequest, request =>
+        {
+            if (request.responseParam.status != ClanErrorCode.AlreadyApplied)
+                applyClanRequest.Remove(request.body.Data.Id);
+        });
+
+        startClanMemTask();
+        startClanUpdate();
+        StartClanDonations();
+        startClanTrial();
+    }
+
+    private void UpdateClan()
+    {
+        if (accountData is { isBlock: true } || !NTPManager.Instance.isEffective)
+            return;
+
+        updateClanUpdate();
+        _currentClanDelay += Time.UnscaledDelta;
+        var isApplying = !clanData.hasClan && applyClanRequest.Count > 0;
+        if (_currentClanDelay < (clanWatchers > 0 ? ClanFetchWatched : isApplying ? ClanFetchApplying : ClanFetchIdle))
+            return;
+
+        _currentClanDelay = 0;
+        if (isClanUnlock && HttpUtils.Instance?.clanGetRequest is { status: not HttpStatus.Send } fetch)
+        {
+            isClanFetchOvertaken = false;
+            fetch.request();
+        }
+    }
+
+    private void TakeFetchedClan(ClanModel? model)
+    {
+        if (!isClanFetchOvertaken)
+            TakeClan(model);
+    }
+
+    private void onClanUnlock(UnlockSystemData unlock) => clanData.setNew(true);
+
+    /// <summary>The server drops his other applications too.</summary>
+    private void clanJoinAction(ClanData clan) => applyClanRequest.Clear();
+
+    private void clanUpdateAction(ClanData clan)
+    {
+        // TODO: chat - handleTimGroup; it also creates the group of a clan that has just been founded
+        saveClan();
+        AdvanceClanSettlement();
+    }
+
+    private void clanQuitAction(ClanData clan, string groupName, bool byTicked)
+    {
+        // TODO: chat - an expelled player leaves the group
+        saveClan();
+    }
+
+    private void OnClanQuitAnswered(ClanQuitHttpRequest request)
+    {
+        var isOwn = request.body.UserId == accountData?.userId;
+        // TODO: chat - if it is his own: sendQuitMsgToIM, and he leaves the group when that reports back
+        TakeClan(request.answer.Data, byTicked: !isOwn);
+    }
+
+    /// <summary>The answer brings no clan, so the record that he has is changed as the server has changed its own.</summary>
+    private void ChangeClanRole(string userId, int role)
+    {
+        isClanFetchOvertaken = true;
+        clanData.mems.GetValueOrDefault(userId)?.Role = role;
+        if (role != UserClanRole.Admin || clanData.model?.Player is not { Role: UserClanRole.Admin } player)
+            return;
+
+        player.Role = UserClanRole.GM;
+        clanData.mems.GetValueOrDefault(player.UserId)?.Role = UserClanRole.GM;
+    }
+}

@@ -1,0 +1,68 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>Chips between members. The server only counts: the giver's game takes his chip, and the asker's game adds it.</summary>
+partial class EducationData
+{
+    /// <summary>The player's request stands.</summary>
+    public event Action? donateAddSuccAction;
+
+    /// <summary>He has given a chip.</summary>
+    public event Action<ClanUpdateDonateReq>? donateUpdateSuccAction;
+
+    /// <summary>He has received chips: the equipment's id, and how many.</summary>
+    public event Action<int, int>? donateReceiveSuccAction;
+
+    private void StartClanDonations()
+    {
+        OnAnswer(HttpUtils.Instance?.clanAddDonateRequest, request =>
+        {
+            if (!TakeDonations(request.answer.Donates))
+                return;
+
+            clanData.donate.addDonate(request.answer.Data);
+            donateAddSuccAction?.Invoke();
+        });
+        OnAnswer(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
+        {
+            if (!TakeDonations(request.answer.Donates))
+                return;
+
+            var gift = request.body;
+            clanData.donate.addUpdateDonate(gift.DonateId);
+            clanData.donate.donateCount++;
+            removeEquipmentChip(gift.EquipmentId, gift.Count);
+            donateUpdateSuccAction?.Invoke(gift);
+        });
+    }
+
+    /// <returns>False if he has left the clan meanwhile.</returns>
+    private bool TakeDonations(IDictionary<long, ClanDonateModel> requests)
+    {
+        if (!clanData.hasClan)
+            return false;
+
+        isClanFetchOvertaken = true;
+        clanData.reloadDonateModels(requests);
+        saveClan();
+        return true;
+    }
+
+    /// <param name="requests">Also the full and the ended ones: their last chips may have come while he was away.</param>
+    private void ReceiveDonations(IEnumerable<ClanDonateModel> requests)
+    {
+        foreach (var request in requests)
+        {
+            if (request.UserId != accountData?.userId || !clanData.donate.addDatas.TryGetValue(request.DonateId, out var own)
+                || own.count >= request.Count)
+                continue;
+
+            var arrived = request.Count - own.count;
+            own.count = request.Count;
+            addEquipmentChip(request.EquipmentId, arrived);
+            saveClan();
+            donateReceiveSuccAction?.Invoke(request.EquipmentId, arrived);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Messages;
+
+namespace EducationUI;
+
+/// <summary>What the player has added to a member task and earned by it, since he was last shown.</summary>
+public sealed class ClanMemberTaskStatObj(ClanMemTaskData taskData)
+{
+    public ClanMemTaskData taskData { get; } = taskData;
+
+    public SimpleRewardListConfig reward { get; } = [];
+
+    public double cnt { get; set; }
+}
+
+/// <summary>The clan on the main screen: experience for each contribution, and notices of gifts and of a changed role.</summary>
+public partial class EducationNode
+{
+    private const float ClanMsgDelay = 0.5f;
+
+    private readonly Queue<ClanMemberTaskStatObj> clanMemTaskStatObjs = new();
+    private readonly Queue<ClanMessageModel> clanMsgs = new();
+    private float _currentMsgDelay;
+
+    public void showClanMemberTaskRewardWindowNow()
+    {
+        if (!clanMemTaskStatObjs.TryDequeue(out var added))
+            return;
+
+        var task = added.taskData;
+        PopupManager.Instance.ShowWindow(new RewardWindow(added.reward, null)
+        {
+            title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
+                LocalizedUtils.StringForKey(task.config.name), StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF0000")),
+            extraDesc = LocalizedUtils.Format(
+                "本周已贡献{0}次,最多可贡献{1}次", task.hadUploadCount + mainData.clanData.PendingOf(task), task.config.eachLimit),
+        });
+        if (clanMemTaskStatObjs.Count > 0)
+            PopupManager.Instance.AddPopupOption(PopupNodeOption.ClanMemberTaskRewardWindow);
+    }
+
+    private void startClan()
+    {
+        Scope.Listen(mainData, it =>
+        {
+            it.stateClanMemberTaskEvent += onStatClanMemberTask;
+            it.donateReceiveSuccAction += donateReceiveSuccAction;
+            // TODO: clan boss - clanTrialGetRewardSuccAction queues the ClanTrialGetRewardWindow, as rankGetRewardSuccAction does
+        });
+        Scope.Listen(mainData.clanData, it => it.updateAction += clanUpdateActon);
+        clanUpdateActon(mainData.clanData);
+    }
+
+    private void onStatClanMemberTask(ClanMemTaskData task, double count)
+    {
+        if (checkRewardChannelFobbiden(RewardChannel.ClanMemTask))
+            return;
+
+        var reward = mainData.instantiateReward(
+            [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.ClanExp, task.config.reward.clanExp * count)]);
+        mainData.claimReward(reward, RewardChannel.ClanMemTask);
+
+        var added = clanMemTaskStatObjs.FirstOrDefault(one => one.taskData == task);
+        if (added == null)
+            clanMemTaskStatObjs.Enqueue(added = new ClanMemberTaskStatObj(task));
+        added.reward.add(reward);
+        added.reward.merge();
+        added.cnt += count;
+        Announce(PopupNodeOption.ClanMemberTaskRewardWindow);
+    }
+
+    private void donateReceiveSuccAction(int equipmentId, int count) => Global.Instance.showNoticeInformationNodeByString(
+        LocalizedUtils.Format("盟友给您捐赠了{0}个{1}！", count, mainData.equipmentDataRoot.getData(equipmentId)?.chipName), default);
+
+    /// <summary>Takes the messages out of the record, so that each shows once however often the record is applied.</summary>
+    private void clanUpdateActon(ClanData clanData)
+    {
+        foreach (var message in clanData.model?.Msgs ?? [])
+            clanMsgs.Enqueue(message);
+        clanData.model?.Msgs.Clear();
+    }
+
+    private void updateClan(float dt)
+    {
+        if (clanMsgs.Count == 0 || (_currentMsgDelay += dt) < ClanMsgDelay)
+            return;
+
+        _currentMsgDelay = 0;
+        if (clanMsgs.Dequeue().getMsg() is { } text)
+            Global.Instance.showNoticeInformationNodeByString(text, default);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Game.Social;
+
+/// <summary>What the player has bought in the clan's store since each shelf was filled.</summary>
+public sealed class ClanStoreData : UnitSimpleData<ClanStoreConfig>
+{
+    public Dictionary<int, ClanStoreModuleData> storeModules { get; } = [];
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var changed = false;
+        foreach (var shelf in storeModules.Values)
+            changed |= shelf.updateByNtpTime(ntpTime);
+        return changed;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("storeModules", storeModules);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => reloadDataByData(null);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
+        loadUserDataByDict(parameters, "storeModules", storeModules, config.storeModules);
+}
+
+public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
+{
+    private int targetTime;
+
+    public Dictionary<int, ClanStoreItemData> storeItems { get; } = [];
+
+    /// <summary>Runs until the shelf is filled again.</summary>
+    public UpdateTimeObject timeObject { get; private set; } = new();
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("storeItems", storeItems);
+        cacheData.setInt("tt", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "storeItems", storeItems, config.storeItems);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "storeItems", storeItems, config.storeItems);
+        targetTime = parameters.intValue("tt");
+    }
+
+    protected override void updateValue()
+    {
+        timeObject = new UpdateTimeObject { name = nameof(ClanStoreModuleData), type = config.refreshType, targetTime = targetTime };
+        timeObject.startEvent += startEvent;
+        if (targetTime == 0)
+            timeObject.start(invoke: false);
+    }
+
+    private void startEvent()
+    {
+        foreach (var item in storeItems.Values)
+            item.resetStoreItem();
+    }
+}
+
+public sealed class ClanStoreItemData : UnitSimpleData<ClanStoreItemConfig>
+{
+    public int count { get; private set; }
+
+    public int remainCount => config.maxCount - count;
+
+    public bool canPurchase => remainCount > 0;
+
+    public void addCount(int cnt) => count += cnt;
+
+    public void resetStoreItem() => count = 0;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("c", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        count = parameters.intValue("c");
+    }
+}

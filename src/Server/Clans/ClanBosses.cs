@@ -1,0 +1,137 @@
+using Game.Social;
+
+namespace Server;
+
+/// <summary>Each clan's boss of the week: one member fights him at a time, and the damage of each is paid when the week is over.</summary>
+internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameTables tables)
+{
+    /// <summary>So long a fighter keeps the others out, unless he reports earlier.</summary>
+    private const int LockSeconds = 300;
+
+    private const string Fights = "fights";
+
+    /// <summary>A rest below this share of his health is the rounding of the game's sums.</summary>
+    private const double Crumb = 1e-6;
+
+    private ClanTrialConfig Config => tables.Clans.trial;
+
+    /// <summary>His rewards up to this week are settled.</summary>
+    /// <returns>False if none was open.</returns>
+    public static bool Close(SqliteConnection connection, int clan, string user, int upTo) => connection.Run(
+        "UPDATE clanDamage SET isPaid = 1 WHERE clan = ?1 AND user = ?2 AND period <= ?3 AND NOT isPaid", clan, user, upTo) > 0;
+
+    public ClanTrialModel Describe(SqliteConnection connection, Member member, int week)
+    {
+        var (boss, order) = (BossOf(connection, member.Clan, week), Order(connection, member.Clan, week));
+        var own = order.Find(place => place.User == member.User);
+        return new ClanTrialModel
+        {
+            BossId = boss.Wave,
+            HpRate = boss.Health,
+            MaxHpRate = boss.FullHealth,
+            UserId = boss.Fighter,
+            LastTargetTime = boss.LockEnds,
+            No = own?.No ?? 0,
+            Count = own?.Count ?? 0,
+            KillRewards = { KillReward(boss) },
+            Forms =
+            {
+                order.Select(place => new ClanTrialFormModel
+                {
+                    UserId = place.User, Name = profiles.Of(connection, place.User)?.Name ?? "", Score = place.Count,
+                }),
+            },
+        };
+    }
+
+    /// <returns>False while another member fights, and once the boss has fallen.</returns>
+    public bool TryLock(SqliteConnection connection, Member member, int week, int now)
+    {
+        var boss = BossOf(connection, member.Clan, week);
+        if (boss.Health <= 0 || (now < boss.LockEnds && boss.Fighter != member.User))
+            return false;
+        if (calendar.Used(connection, member.User, Fights, now) >= Config.count)
+            throw new Refusal(ClanErrorCode.ClanNoPermission, "今天试炼次数已用完");
+
+        Keep(connection, member.Clan, week, boss with { Fighter = member.User, LockEnds = now + LockSeconds });
+        return true;
+    }
+
+    /// <summary>A fighter whose lock has run out may still report, as long as nobody else has begun.</summary>
+    /// <param name="share">Of the boss's full health; 0 only frees the lock.</param>
+    public void Report(SqliteConnection connection, Member member, int week, double share)
+    {
+        var boss = BossOf(connection, member.Clan, week);
+        if (boss.Fighter != member.User)
+            throw new Refusal(ClanErrorCode.ClanNoPermission);
+        if (!double.IsFinite(share) || share < 0)
+            throw new Refusal(ClanErrorCode.ClanUpdateFail);
+
+        var left = boss.Health / boss.FullHealth;
+        var falls = share >= left - Crumb;
+        Keep(connection, member.Clan, week,
+            boss with { Health = falls ? 0 : boss.Health - share * boss.FullHealth, Fighter = "", LockEnds = 0 });
+        if (share == 0)
+            return;
+
+        calendar.Use(connection, member.User, Fights, boss.LockEnds - LockSeconds);
+        connection.Run(
+            "INSERT INTO clanDamage (clan, period, user, share) VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET share = share + ?4",
+            member.Clan, week, member.User, falls ? left : share);
+    }
+
+    /// <summary>His oldest reward that he has not taken; without one, the last week with no place.</summary>
+    public ClanTrialGetRewardModel Waiting(SqliteConnection connection, Member member, int week)
+    {
+        var ended = connection.Value<int>(
+            "SELECT min(period) FROM clanDamage WHERE clan = ?1 AND user = ?2 AND period < ?3 AND NOT isPaid",
+            member.Clan, member.User, week);
+        var order = Order(connection, member.Clan, ended);
+        if (order.Find(place => place.User == member.User) is not { } own)
+            return new ClanTrialGetRewardModel { Period = week - 1 };
+
+        var boss = BossOf(connection, member.Clan, ended);
+        var rewards = Config.PlaceRewards.Take(own.No).LastOrDefault([]).Concat(boss.Health <= 0 ? KillReward(boss) : []);
+        return new ClanTrialGetRewardModel
+        {
+            Period = ended,
+            No = own.No,
+            Count = own.Count,
+            Num = order.Count,
+            BossId = boss.Wave,
+            Rewards = { rewards.AggregateBy(one => one.Key, 0, (sum, one) => sum + one.Value).ToDictionary() },
+        };
+    }
+
+    private static List<Place> Order(SqliteConnection connection, int clan, int week) => connection.Rows(
+        "SELECT row_number() OVER (ORDER BY share DESC, id), user, share FROM clanDamage WHERE clan = ?1 AND period = ?2 ORDER BY 1",
+        row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), clan, week);
+
+    private static void Keep(SqliteConnection connection, int clan, int week, Boss boss) => connection.Run(
+        """
+        INSERT OR REPLACE INTO clanBosses (clan, period, level, wave, fullHealth, health, fighter, lockEnds)
+        VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)
+        """,
+        clan, week, boss.Level, boss.Wave, boss.FullHealth, boss.Health, boss.Fighter, boss.LockEnds);
+
+    private Dictionary<string, int> KillReward(Boss boss) => Config.RuleFor(boss.Level)?.KillReward ?? [];
+
+    /// <summary>Until the week's first fight he follows the clan's level.</summary>
+    private Boss BossOf(SqliteConnection connection, int clan, int week)
+    {
+        var kept = connection.Rows(
+            "SELECT level, wave, fullHealth, health, fighter, lockEnds FROM clanBosses WHERE clan = ?1 AND period = ?2",
+            row => new Boss(row.GetInt32(0), row.GetInt32(1), row.GetDouble(2), row.GetDouble(3), row.GetString(4), row.GetInt32(5)),
+            clan, week);
+        if (kept is [var boss])
+            return boss;
+
+        var level = tables.Clans.LevelOf(Clans.Find(connection, clan)?.Exp ?? 0).level;
+        return Config.RuleFor(level) is { pool.Count: > 0 } rule
+            ? new Boss(level, rule.pool[(week - 1) % rule.pool.Count], rule.HpRate, rule.HpRate)
+            : new Boss(level, 0, 0, 0);
+    }
+
+    /// <param name="FullHealth">As <paramref name="Health"/>, in multiples of his foe's health.</param>
+    private sealed record Boss(int Level, int Wave, double FullHealth, double Health, string Fighter = "", int LockEnds = 0);
+}

@@ -1,0 +1,28 @@
+using Game.Events;
+
+namespace Server;
+
+/// <summary>The weeks of all clans, and what a player may do only so often in a day.</summary>
+internal sealed class ClanCalendar(Periods periods, TimeZoneInfo zone)
+{
+    private const string Schedule = "clans";
+
+    private static readonly OpenSchedule Weeks = new("week", []);
+
+    public async Task<OpenPeriod> Week(Call call)
+    {
+        call.CheckPlayer();
+        return (await periods.At(call.Now, [(Schedule, Weeks)]))[Schedule];
+    }
+
+    /// <summary>How often he has done it on the day of that time. Changing clans doesn't start it anew.</summary>
+    public int Used(SqliteConnection connection, string user, string kind, int time) =>
+        connection.Value<int>("SELECT used FROM clanAllowances WHERE user = ?1 AND kind = ?2 AND day = ?3", user, kind, DayOf(time));
+
+    public void Use(SqliteConnection connection, string user, string kind, int time) => connection.Run(
+        "INSERT OR REPLACE INTO clanAllowances (user, kind, day, used) VALUES (?1, ?2, ?3, ?4)",
+        user, kind, DayOf(time), Used(connection, user, kind, time) + 1);
+
+    private int DayOf(int time) =>
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), zone).DateTime).DayNumber;
+}

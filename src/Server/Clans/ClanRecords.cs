@@ -1,0 +1,142 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using Game.Events;
+using Game.Social;
+
+namespace Server;
+
+/// <summary>Puts together what a player is told of a clan: all of his own, and of others what the search shows.</summary>
+internal sealed class ClanRecords(
+    ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles, Outfits outfits,
+    GameTables tables)
+{
+    private const string Arena = "rank1";
+
+    /// <summary>By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.</summary>
+    private readonly ConcurrentDictionary<string, (long State, Outfits.Outfit Outfit)> knownOutfits = new();
+
+    /// <summary>Changes something, in the period that it is given, and answers with the caller's clan as it is then.</summary>
+    public async Task<ClanModel> After(Call call, Action<SqliteConnection, int> change)
+    {
+        var week = await calendar.Week(call);
+        await database.Write(connection =>
+        {
+            change(connection, week.Number);
+            return true;
+        });
+        return await Own(call);
+    }
+
+    /// <summary>The caller's clan; its id is 0 if he has none. His news are in one answer only.</summary>
+    public async Task<ClanModel> Own(Call call)
+    {
+        var (user, week) = (call.User, await calendar.Week(call));
+        var clan = database.Read(connection => FromInside(connection, user, week, call.Seconds));
+        if (database.Read(connection => connection.Value<bool>("SELECT 1 FROM clanNews WHERE user = ?1", user)))
+            clan.Msgs.Add(await database.Write(connection => TakeNews(connection, user)));
+        return clan;
+    }
+
+    public ClanModel FromOutside(SqliteConnection connection, ClanRow clan, int week) =>
+        Outline(connection, clan, ClanCounts.Of(connection, clan.Id, week));
+
+    private static string Text(double number) => number.ToString("0.##", CultureInfo.InvariantCulture);
+
+    private static List<ClanMessageModel> TakeNews(SqliteConnection connection, string user)
+    {
+        var news = connection.Rows("SELECT time, kind FROM clanNews WHERE user = ?1 ORDER BY id",
+            row => new ClanMessageModel { UserId = user, TimeStamp = row.GetInt32(0), MId = row.GetInt32(1) }, user);
+        connection.Run("DELETE FROM clanNews WHERE user = ?1", user);
+        return news;
+    }
+
+    private ClanModel Outline(SqliteConnection connection, ClanRow clan, ClanCounts counts)
+    {
+        var model = new ClanModel { Id = clan.Id, Name = clan.Name, Exp = clan.Exp, Lv = tables.Clans.LevelOf(clan.Exp).level };
+        foreach (var member in Clans.MembersOf(connection, clan.Id))
+        {
+            var entry = Entry(connection, member.User, member.Role);
+            (entry.Infos["exp"], entry.Infos["weekExp"]) = (Text(member.Exp), Text(counts.By(member.User, Clan.ExpKey)));
+            model.Mems.Add(entry);
+        }
+
+        return model;
+    }
+
+    private ClanModel FromInside(SqliteConnection connection, string user, OpenPeriod week, int now)
+    {
+        if (Clans.MemberOf(connection, user) is not { } own || Clans.Find(connection, own.Clan) is not { } clan)
+            return new ClanModel { Donates = { donations.SeenBy(connection, user, clan: 0, now) } };
+
+        var counts = ClanCounts.Of(connection, clan.Id, week.Number);
+        var model = Outline(connection, clan, counts);
+        foreach (var member in model.Mems)
+            AddBelongings(connection, member, now);
+
+        (model.Period, model.PeriodTargetTime) = (week.Number, week.Ends);
+        model.Player = model.Mems.FirstOrDefault(member => member.UserId == user);
+        model.Trial = bosses.Describe(connection, own, week.Number);
+        model.Donates.Add(donations.SeenBy(connection, user, clan.Id, now));
+        foreach (var (id, task) in tables.Clans.memTasks)
+        {
+            model.MemTasks[id] =
+                new() { Id = id, Count = (int)counts.Total(task.CountKey), UploadCount = (int)counts.By(user, task.CountKey) };
+        }
+
+        if (UserClanRole.Manages(own.Role))
+            model.ApplyJoins.Add(Applicants(connection, clan.Id));
+        return model;
+    }
+
+    private List<ClanMemModel> Applicants(SqliteConnection connection, int clan) => connection
+        .Rows("SELECT user, time FROM clanApplications WHERE clan = ?1", row => (User: row.GetString(0), Time: row.GetInt32(1)), clan)
+        .ConvertAll(application =>
+        {
+            var entry = Entry(connection, application.User, UserClanRole.None);
+            entry.Infos["ajt"] = Text(application.Time);
+            return entry;
+        });
+
+    private ClanMemModel Entry(SqliteConnection connection, string user, int role)
+    {
+        var entry = new ClanMemModel { UserId = user, Role = role };
+        if (profiles.Of(connection, user) is not { } player)
+            return entry;
+
+        entry.Name = player.Name;
+        entry.Infos.Add(player.Infos);
+        (entry.Infos["aId"], entry.Infos["tId"], entry.Infos["ttt"]) = (Text(player.Avatar), Text(player.Title), Text(player.TitleEnds));
+        return entry;
+    }
+
+    /// <summary>What only his clan sees: his equipment, his numbers from the arena, and his open mystery trials.</summary>
+    private void AddBelongings(SqliteConnection connection, ClanMemModel member, int now)
+    {
+        var outfit = OutfitOf(connection, member.UserId);
+        member.Equipments.Add(outfit.Worn);
+        member.Infos["suit"] = outfit.Suits;
+        if (Boards.Latest(connection, Arena, member.UserId) is var (period, card))
+            (member.Infos["tier"], member.Infos["text"]) = (Text(tables.Ranks.TierOf(period, card.Count)), card.Text);
+
+        var trials = connection.Rows(
+            "SELECT module, begins, ends, weaponType, equipment FROM trials WHERE user = ?1 AND ends >= ?2",
+            row => new ClanMemMysteryTrialModel
+            {
+                Module = row.GetString(0),
+                BeginTime = row.GetInt32(1),
+                EndTime = row.GetInt32(2),
+                WeaponType = row.GetString(3),
+                Equipment = row.GetInt32(4),
+            },
+            member.UserId, now);
+        member.MysteryTrials.Add(trials.ToDictionary(trial => trial.Module));
+    }
+
+    private Outfits.Outfit OutfitOf(SqliteConnection connection, string user)
+    {
+        var state = connection.Value<long>("SELECT max(state) FROM saves WHERE user = ?1 AND name IN ('hero', 'equipment')", user);
+        if (!knownOutfits.TryGetValue(user, out var known) || known.State != state)
+            knownOutfits[user] = known = (state, outfits.Of(connection, user));
+        return known.Outfit;
+    }
+}

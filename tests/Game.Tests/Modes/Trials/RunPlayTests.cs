@@ -1,0 +1,119 @@
+using TrialUI;
+
+namespace Game.Tests.Modes;
+
+/// <summary>Runs with choices from their entrance to their end, with the game's own levels.</summary>
+public sealed class RunPlayTests : GameTest
+{
+    private static HeroIns Hero => Fight.hero.ins;
+
+    private static List<int> WorkingBooks => [.. Hero.bookInses.Values.Where(book => book.existSkill).Select(book => book.data.id).Order()];
+
+    [Theory]
+    [InlineData(ChapterMode.Trial3, 2, 4 + 2 + 2)] // techs, common techs, adventures
+    [InlineData(ChapterMode.Trial4, 1, 3)]
+    [InlineData(ChapterMode.Trial9, 1, 4)]
+    public void A_level_is_won_with_its_picks_and_the_road_has_the_own_books_again(int mode, int level, int picks)
+    {
+        EnterAs(SamplePlayer.Mid);
+        var (own, attack) = (WorkingBooks, Hero.attack);
+        Assert.NotEmpty(own);
+        Enter(mode, level);
+        Assert.Empty(WorkingBooks);
+
+        var most = 0;
+        PlayRun(() => Top is RewardWindow, () => most = Math.Max(most, Hero.techParams.Count + Hero.abilityParams.Count));
+        var result = Open<RewardWindow>();
+        Assert.Equal(("trialWin", picks), (result.bgType, most));
+        result.CloseBtnEvent();
+        Open<TrialWindow>().CloseBtnEvent();
+        PlayUntil(() => Top == null && Fight is { isNormalBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal(own, WorkingBooks);
+        Assert.Equal((0, 0, 0), (Hero.techInsList.Count, Hero.abilityInsList.Count, Main.pauseCount));
+        Assert.All(Hub.abilityDataRoot.dataList, ability => Assert.Equal(1, ability.level));
+        Assert.InRange(Hero.attack, attack, attack * 1.1);
+    }
+
+    [Fact]
+    public void The_pedlar_sells_once_and_only_for_enough_gold_and_money_boxes_refill_the_purse()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(ChapterMode.Trial9, 1);
+        PlayRun(() => Top is TrialAbilityStoreWindow);
+        var cells = Open<TrialAbilityStoreWindow>().viewNode.list.Children.Cast<TrialTechStoreCellNode>().ToList();
+        var attack = Hero.attack;
+        Tap(cells[^1].buyBtn);
+        Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
+        Tells("天賦點不足", () => Tap(cells[0].buyBtn));
+        Assert.Equal(2, Hero.abilityParams.Count);
+
+        PlayRun(() => Fight.currentStage == 4);
+        Assert.Equal(1, ((AbilityRuleStageObject)Fight.stageObj).curStageCount);
+        Assert.InRange(Purse(), 10 + 79, 10 + 113);
+
+        static double Purse() => Hub.resourceShowCount(Resource.BattleGold);
+    }
+
+    [Theory]
+    [InlineData(ChapterMode.Trial3, 2)]
+    [InlineData(ChapterMode.Trial4, 1)]
+    [InlineData(ChapterMode.Trial9, 1)]
+    public void An_interrupted_run_goes_on_with_its_picks(int mode, int level)
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(mode, level);
+        PlayRun(() => Fight is { currentStage: 2, battleStatus: BattleStatus.WaveStay });
+        var picks = Picks();
+        var record = Hub.recordDataRoot.dataList.Single();
+        var saved = new RecordData();
+        saved.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(record.toCacheData())), record.config);
+        var chapter = Fight.chapterData!;
+        Fight.stopBattle();
+        Main.startBattleGame(chapter, Fight.createStageObject(chapter), saved);
+
+        PlayRun(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal((2, picks), (Fight.currentStage, Picks()));
+        PlayRun(() => Top is TrialLearnWindow);
+        Assert.True(Open<TrialLearnWindow>().viewNode.cellNode2.Visible);
+
+        static string Picks() => string.Join(' ', Hero.techInsList.Select(tech => (tech.data.id, tech.data.level))
+            .Concat(Hero.abilityInsList.Select(ability => (ability.data.id, ability.data.level))));
+    }
+
+    private static void Enter(int mode, int level)
+    {
+        var trial = Hub.getChapterObject(mode)!;
+        Hub.resetChapter(trial, level, passed: false);
+        var entrance = (TrialWindow)TrialWindow.GetTrialWindowByDataRoot((TrialDataRoot)trial.dataRoot);
+        Tap(Open(entrance).viewNode.enterBtn);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+    }
+
+    /// <summary>The hero fights by himself, and the player takes the first of everything.</summary>
+    private static void PlayRun(Func<bool> until, Action? eachStep = null)
+    {
+        for (var step = 0; !until(); step++)
+        {
+            Assert.True(step < 600, $"stuck at {Fight.battleStatus} under {Top}");
+            Fight.autoAttacking = true;
+            switch (Top)
+            {
+                case TrialIntroduceWindow { Touchable: true } introduction:
+                    Tap(introduction.viewNode.titleLabel);
+                    break;
+                case TrialLearnWindow { Touchable: true }:
+                    Tap(Open<TrialLearnWindow>().viewNode.cellNode1.animeNode);
+                    break;
+                case TrialAbilityStoreWindow { Touchable: true }:
+                    Tap(Open<TrialAbilityStoreWindow>().viewNode.btn);
+                    break;
+                case AdventureChoseWindow:
+                    Tap(Open<AdventureChoseWindow>().mainNode.adapterNode.mainNode.btn2);
+                    break;
+            }
+
+            Play(0.5, framesPerSecond: 30);
+            eachStep?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Google.Protobuf;
+using Messages;
+
+namespace Server.Tests;
+
+/// <summary>A player who only makes clan calls. Those that return a number return the answer's status.</summary>
+public sealed class ClanCaller
+{
+    private readonly Player player;
+
+    public ClanCaller(TestServer server)
+    {
+        player = server.NewPlayer($"device-{Guid.NewGuid()}");
+        Task.Run(() => player.Login(0)).GetAwaiter().GetResult();
+    }
+
+    public string Id => player.Id;
+
+    public ClanModel Get() => Call("get", new ClanGetReq(), ClanGetResp.Parser).Data;
+
+    public int Create(string name) => Status("create", new ClanCreateReq { Data = new() { Name = name } });
+
+    public IList<ClanModel> Search(int type, int clan = -1) =>
+        Call("search", new ClanSearchReq { Type = type, Data = new() { Id = clan } }, ClanSearchResp.Parser).Datas;
+
+    public int Apply(int clan) => Status("applyJoin", new ClanApplyJoinReq { Data = new() { Id = clan } });
+
+    public int Reply(int clan, string user, bool accepts = true) => Status(
+        "replyJoin", new ClanReplyJoinReq { Data = new() { Id = clan }, ReplyJoin = new() { UserId = user, Reply = accepts } });
+
+    public int Remove(int clan, string user) => Status("quit", new ClanQuitReq { Data = new() { Id = clan }, UserId = user });
+
+    public int Appoint(string user, int role) => Status("updateRole", new ClanUpdateRoleReq { UserId = user, Role = role });
+
+    public ClanModel Count(int clan, string key, double count) =>
+        Call("update", new ClanUpdateReq { Data = new() { Id = clan }, Infos1 = { [key] = count } }, ClanUpdateResp.Parser).Data;
+
+    public ClanAddDonateResp Ask(int equipment) =>
+        Call("addDonate", new ClanAddDonateReq { EquipmentId = equipment }, ClanAddDonateResp.Parser);
+
+    public int Give(ClanDonateModel request, int count = 1) =>
+        Status("updateDonate", new ClanUpdateDonateReq { DonateId = request.DonateId, EquipmentId = request.EquipmentId, Count = count });
+
+    public ClanStartTrialResp Start() => Call("startTrial", new ClanStartTrialReq(), ClanStartTrialResp.Parser);
+
+    public int Stop(double share, int period = 1) => Status("stopTrial", new ClanStopTrialReq { Score = share, Period = period });
+
+    public ClanTrialGetRewardResp Reward() => Call("trialGetReward", new ClanTrialGetRewardReq(), ClanTrialGetRewardResp.Parser);
+
+    public int Acknowledge(int period) => Status("trialGetRewardAck", new ClanTrialGetRewardAckReq { Period = period });
+
+    /// <returns>The clan's id.</returns>
+    public int Found(string name, params ClanCaller[] members)
+    {
+        Assert.Equal(0, Create(name));
+        var clan = Get().Id;
+        foreach (var member in members)
+            Assert.Equal((0, 0), (member.Apply(clan), Reply(clan, member.Id)));
+        return clan;
+    }
+
+    private int Status(string path, IMessage request) => Call(path, request, BasicResp.Parser).Baseinfo.Status;
+
+    private T Call<T>(string path, IMessage request, MessageParser<T> parser) where T : IMessage<T> =>
+        Task.Run(() => player.Call($"logic/api/v1/clan/{path}", request, parser)).GetAwaiter().GetResult();
+}

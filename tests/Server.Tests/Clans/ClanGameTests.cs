@@ -1,0 +1,143 @@
+using Messages;
+
+namespace Server.Tests;
+
+/// <summary>The running game in a clan, with the server and a leader who only makes calls.</summary>
+public sealed class ClanGameTests : GameTest
+{
+    private static readonly TimeSpan Week = TimeSpan.FromDays(7);
+
+    private static ClanData Own => Hub.clanData;
+
+    private static HttpUtils Http => HttpUtils.Instance!;
+
+    private static string UserId => Account.userId!;
+
+    [Fact]
+    public void An_applicant_learns_without_a_restart_that_he_is_in_then_promoted_then_out()
+    {
+        var leader = Join();
+        Assert.Equal((2, UserClanRole.Normal, true), (Own.mems.Count, Own.Role, Own.trial.model != null));
+        Assert.All(Own.perTaskList, task => Assert.Equal(ClanPerTaskStatus.Start, task.status));
+
+        using var page = new Scope();
+        Hub.WatchClan(page);
+        leader.Appoint(UserId, UserClanRole.GM);
+        Tells(new ClanMessageModel { MId = 7 }.getMsg()!, () => Play(6.5f));
+        Assert.Empty(Own.model!.Msgs);
+
+        leader.Remove(Own.clanId, UserId);
+        Play(6);
+        Assert.False(Own.hasClan);
+    }
+
+    [Fact]
+    public void Two_members_finish_a_task_and_each_contribution_earns_experience()
+    {
+        var leader = Join();
+        var task = Own.memTasks[5];
+        leader.Count(Own.clanId, task.key, 2);
+
+        Hub.statCQBX(new TaskParameters(1) { chestId = 1 });
+        Hub.statCQBX(new TaskParameters(1) { chestId = 12 });
+        Hub.statCQBX(new TaskParameters(10) { chestId = 12 });
+        Open<RewardWindow>();
+        PlayUntil(() => task.status == ClanMemTaskStatus.Unlock);
+
+        Assert.Equal((4, 2, 48), (task.count, task.hadUploadCount, Own.exp));
+        Assert.Equal((true, false), (Hub.claimClanMemTask(task), Hub.claimClanMemTask(task)));
+    }
+
+    [Fact]
+    public void Chips_move_once_also_if_the_request_filled_while_the_asker_was_away()
+    {
+        var leader = Join();
+        var armour = GameTables.Load().Donatable.Min();
+        Hub.addEquipmentChip(armour, 1);
+        var before = Chips();
+        Http.clanUpdateDonateRequest.request(leader.Ask(armour).Data.DonateId, armour);
+        PlayUntil(() => Own.donate.donateCount == 1);
+        Http.clanAddDonateRequest.request(armour);
+        PlayUntil(() => !Own.donate.canDonate);
+        Assert.Equal(before - 1, Chips());
+
+        var (clan, request) = (Own.clanId, Own.donateModels.Values.Single(one => one.UserId == UserId));
+        foreach (var giver in Enumerable.Range(0, 5).Select(_ => new ClanCaller(World)))
+            Assert.Equal((0, 0, 0), (giver.Apply(clan), leader.Reply(clan, giver.Id), giver.Give(request)));
+
+        foreach (var days in (int[])[4, 0])
+        {
+            ComeBack(TimeSpan.FromDays(days));
+            PlayUntil(() => Own.model != null);
+            Assert.Equal(before + 4, Chips());
+        }
+
+        int Chips() => Hub.equipmentDataRoot.getData(armour)!.chipCnt;
+    }
+
+    [Fact]
+    public void Each_week_offers_its_own_reward_until_it_is_taken_and_never_again()
+    {
+        var leader = Join();
+        Fight(0.25);
+        ComeBack(Week);
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Fight(0.125);
+        leader.Start();
+        leader.Stop(0.5, period: 2);
+
+        ComeBack(Week);
+        PlayUntil(() => Own.period == 3);
+        Assert.Equal((1, 1, 0.25, 50), Offer());
+        Hub.clanTrialGetRewardAck(Own);
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.NeedClaimReward);
+        Assert.Equal((2, 2, 0.125, 40), Offer());
+
+        Hub.clanTrialGetRewardAck(Own);
+        ComeBack();
+        PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.AckComplete);
+
+        static (int, int, double, double) Offer() =>
+            (Own.curr.period, Own.curr.no, Own.curr.count, Own.curr.rewards.Single(one => one.rewardId == Resource.Gem).count);
+
+        void Fight(double share)
+        {
+            Http.clanStartTrialRequest.request();
+            PlayUntil(() => Own.trial.model!.UserId == UserId);
+            Http.clanStopTrialRequest.request(share, 0, Own.period);
+            PlayUntil(() => Own.trial.model!.Count == share);
+        }
+    }
+
+    [Fact]
+    public void The_late_sample_player_leads_the_others_and_can_read_their_suits()
+    {
+        HttpConfig.UseServer(World.Running.Address);
+        Assert.True(SampleVisit.BringOthers(key => Directory.CreateDirectory(Path.Join(Folder, key)).FullName, FirstDay, TimeZoneInfo.Utc));
+        SetDate(FirstDay);
+        LaunchAs(SamplePlayer.Late);
+
+        Assert.Equal((ClanSample.Name, UserClanRole.Admin, 4), (Own.model!.Name, Own.Role, Own.mems.Count));
+        Assert.Equal((3, 2), (Own.trial.model!.Forms.Count, Own.donateModels.Count));
+        Own.getSuitUseDataRoots(UserId, isInClan: false);
+        Assert.All(Own.mems.Values.Where(member => member.UserId != UserId), member =>
+        {
+            var weapon = member.suitDataRoot!.finalSuitData!.instances[Equipment.Weapon];
+            Assert.Equal((member.Equipments[0].Id, member.Equipments[0].Level), (weapon.config.id, weapon.level));
+            Assert.Contains("text", member.Infos.Keys);
+        });
+    }
+
+    private ClanCaller Join()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var leader = new ClanCaller(World);
+        var clan = leader.Found("Tea House");
+        Hub.addApplyJoinRequest(clan);
+        PlayUntil(() => Http.clanApplyJoinRequest.status == HttpStatus.Succ);
+        Assert.Equal(0, leader.Reply(clan, UserId));
+        Hub.updateClanDelay();
+        PlayUntil(() => Own.hasClan);
+        return leader;
+    }
+}

@@ -1,0 +1,145 @@
+using static Game.Social.ClanErrorCode;
+
+namespace Server.Tests;
+
+/// <summary>The rules of clans, by their calls, with the real numbers.</summary>
+public sealed class ClanServerTests : GameTest
+{
+    private static readonly TimeSpan Week = TimeSpan.FromDays(7);
+
+    [Fact]
+    public void A_name_must_be_fit_and_free_and_founding_bears_repetition()
+    {
+        var (ann, bob) = (Caller(), Caller());
+        var clan = ann.Found("Tea House");
+
+        Assert.Equal((0, UserInClan, clan), (ann.Create("Tea House"), ann.Create("Other"), ann.Get().Id));
+        Assert.InRange(clan, 100_000_000, 999_999_999);
+        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七"], name => Assert.Equal(ClanCreateFail, bob.Create(name)));
+        Assert.Equal((0, "Tea House"), (bob.Get().Id, bob.Search(ClanSearchType.Id, clan).Single().Name));
+        Assert.Empty(bob.Search(ClanSearchType.Id, clan + 1));
+    }
+
+    [Fact]
+    public void A_clan_holds_fifteen_members_and_thirty_applications()
+    {
+        var (leader, rival) = (Caller(), Caller());
+        var (clan, other) = (leader.Found("full", Callers(14)), rival.Found("other"));
+        var waiting = Callers(30);
+
+        Assert.All(waiting, one => Assert.Equal(0, one.Apply(clan)));
+        Assert.Equal((AlreadyApplied, ClanApplyJoinReachMaxLimit), (waiting[0].Apply(clan), Caller().Apply(clan)));
+        Assert.Equal((ClanMemReachMaxLimit, 30), (leader.Reply(clan, waiting[0].Id), leader.Get().ApplyJoins.Count));
+        Assert.Equal([other], waiting[0].Search(ClanSearchType.Recommend).Select(found => found.Id));
+
+        Assert.Equal((0, 0), (waiting[0].Apply(other), rival.Reply(other, waiting[0].Id)));
+        Assert.Equal((UserInClan, 29), (leader.Reply(clan, waiting[0].Id), leader.Get().ApplyJoins.Count));
+    }
+
+    [Fact]
+    public void The_lead_passes_to_an_elder_then_to_the_oldest_and_the_last_one_out_frees_the_name()
+    {
+        var (leader, oldest, young, elder) = (Caller(), Caller(), Caller(), Caller());
+        var clan = leader.Found("line", oldest, young, elder);
+        leader.Appoint(elder.Id, UserClanRole.GM);
+
+        leader.Remove(clan, leader.Id);
+        Assert.Equal([7, 9], elder.Get().Msgs.Select(news => news.MId));
+        Assert.Equal((UserClanRole.Admin, 0), (elder.Get().Player.Role, elder.Get().Msgs.Count));
+        elder.Remove(clan, elder.Id);
+        Assert.Equal(0, oldest.Appoint(young.Id, UserClanRole.Admin));
+        Assert.Equal([UserClanRole.GM, UserClanRole.Admin], young.Get().Mems.Select(member => member.Role));
+
+        young.Remove(clan, oldest.Id);
+        young.Remove(clan, young.Id);
+        Assert.Equal(0, leader.Create("line"));
+    }
+
+    [Fact]
+    public void Counts_stop_at_their_limits_and_begin_anew_each_week()
+    {
+        var (ann, bob, cat) = (Caller(), Caller(), Caller());
+        var clan = ann.Found("busy", bob, cat);
+        foreach (var nonsense in (double[])[double.NaN, -5, 0.5])
+            Assert.Equal(0, ann.Count(clan, "exp", nonsense).Exp);
+
+        ann.Count(clan, "memTask1", 99);
+        bob.Count(clan, "memTask1", 10);
+        var task = cat.Count(clan, "memTask1", 10).MemTasks[1];
+        var full = ann.Count(clan, "exp", double.PositiveInfinity);
+        Assert.Equal((30, 5, 15), (task.Count, task.UploadCount, full.MemTasks[1].UploadCount));
+        Assert.Equal((3000, 3), (full.Exp, full.Lv));
+
+        Time.MoveClock(Week);
+        var next = ann.Count(clan, "exp", 7);
+        Assert.Equal((2, 0, "3007", "7"), (next.Period, next.MemTasks[1].Count, next.Player.Infos["exp"], next.Player.Infos["weekExp"]));
+    }
+
+    [Fact]
+    public void A_request_takes_one_chip_from_each_of_five_givers_while_it_is_open()
+    {
+        var armour = GameTables.Load().Donatable.Order().ToList();
+        var (asker, givers) = (Caller(), Callers(6));
+        var clan = asker.Found("kind", givers);
+        Assert.Equal(ClanAddDonateFail, asker.Ask(-3).Baseinfo.Status);
+        var request = asker.Ask(armour[0]).Data;
+
+        Assert.Equal((request, ClanAddDonateFail), (asker.Ask(armour[0]).Data, asker.Ask(armour[1]).Baseinfo.Status));
+        Assert.Equal(
+            [ClanUpdateDonateFail, ClanUpdateDonateFail, 0, ClanUpdateDonateReachEachUserMaxLimit],
+            [asker.Give(request), givers[0].Give(request, count: 3), givers[0].Give(request), givers[0].Give(request)]);
+        Assert.Equal([0, 0, 0, 0, ClanUpdateDonateReachMaxLimit], givers[1..].Select(giver => giver.Give(request)));
+
+        var (leaving, late) = (givers[0].Ask(armour[0]).Data, givers[1].Ask(armour[0]).Data);
+        asker.Remove(clan, givers[0].Id);
+        Assert.Equal(ClanUpdateDonateMemQuitClan, asker.Give(leaving));
+        Time.MoveClock(TimeSpan.FromHours(25));
+        Assert.Equal((ClanUpdateDonateFail, 0), (asker.Give(late), asker.Ask(armour[1]).Baseinfo.Status));
+    }
+
+    [Fact]
+    public void One_member_fights_at_a_time_until_he_reports_or_his_lock_runs_out()
+    {
+        var (ann, bob) = (Caller(), Caller());
+        ann.Found("brave", bob);
+
+        Assert.Equal((true, false, ann.Id), (ann.Start().CanStart, bob.Start().CanStart, bob.Get().Trial.UserId));
+        Assert.Equal([ClanUpdateFail, ClanUpdateFail, ClanUpdateFail], [ann.Stop(double.NaN), ann.Stop(-1), ann.Stop(0.1, period: 2)]);
+        Assert.Equal((0, ClanNoPermission), (ann.Stop(0.25), ann.Stop(0.25)));
+        var met = bob.Start();
+        Assert.Equal((true, 0.75), (met.CanStart, met.Data.Trial.HpRate / met.Data.Trial.MaxHpRate));
+
+        Time.MoveClock(TimeSpan.FromSeconds(301));
+        Assert.Equal((true, ClanNoPermission, 0), (ann.Start().CanStart, bob.Stop(0.5), ann.Stop(0.125)));
+        Assert.Equal(ClanNoPermission, ann.Start().Baseinfo.Status); // her third of the day
+
+        Assert.Equal((true, 0, false), (bob.Start().CanStart, bob.Stop(1), bob.Start().CanStart));
+        Assert.Equal([(bob.Id, 0.625), (ann.Id, 0.375)], ann.Get().Trial.Forms.Select(form => (form.UserId, form.Score)));
+    }
+
+    [Fact]
+    public void A_week_pays_by_place_and_for_the_kill_until_that_is_acknowledged()
+    {
+        var (ann, bob, idle) = (Caller(), Caller(), Caller());
+        ann.Found("paid", bob, idle);
+        var first = ann.Start().Data.Trial.BossId;
+        Assert.Equal((0, true, 0), (ann.Stop(0.25), bob.Start().CanStart, bob.Stop(0.75)));
+        Assert.Equal((0, ClanTrialGetRewardAckFail), (ann.Reward().Data.No, ann.Acknowledge(1)));
+
+        Time.MoveClock(Week);
+        var fresh = ann.Start().Data.Trial;
+        Assert.Equal((fresh.MaxHpRate, 0, true), (fresh.HpRate, fresh.Forms.Count, fresh.BossId != first));
+        ann.Stop(0.5, period: 2);
+        Time.MoveClock(Week);
+
+        Assert.Equal([(1, 2, 40 + 60), (1, 1, 50 + 60), (2, 0, 0)], [Waiting(ann), Waiting(bob), Waiting(idle)]);
+        Assert.Equal((0, ClanTrialGetRewardAckFail, (2, 1, 50)), (ann.Acknowledge(1), ann.Acknowledge(1), Waiting(ann)));
+
+        static (int Period, int No, int Gems) Waiting(ClanCaller member) =>
+            member.Reward().Data is var reward ? (reward.Period, reward.No, reward.Rewards.GetValueOrDefault("gem")) : default;
+    }
+
+    private ClanCaller Caller() => new(World);
+
+    private ClanCaller[] Callers(int count) => [.. Enumerable.Range(0, count).Select(_ => Caller())];
+}
