@@ -13,14 +13,6 @@ public partial class EducationNode
     /// <summary>Asks which inner arts raise the attack in a trial that favours this <see cref="WeaponCategory"/>.</summary>
     public Action<List<MindSkill>, int>? getMindSkillByPvpAttackRateAction { get; set; }
 
-    /// <summary>What the arena adds to the attack of its theme's weapon, with the inner arts that answer.</summary>
-    public double ThemeAttackBonus(int weaponType)
-    {
-        List<MindSkill> skills = [];
-        getMindSkillByPvpAttackRateAction?.Invoke(skills, weaponType);
-        return mainData.pttDataRoot.config.themeAdditionalAttack + skills.Sum(static skill => skill.mindData.rate);
-    }
-
     /// <summary>The resource is claimed already. The first description of a batch heads its window.</summary>
     public void addShowMindReward(int id, double cnt, string key, SimpleRewardSource? source, string? mindRewardDesc)
     {

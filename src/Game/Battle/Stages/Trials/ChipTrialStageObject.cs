@@ -3,12 +3,9 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>A race for damage against a foe who can't fall. The level that the damage reaches decides how many chips it gives.</summary>
-public partial class ChipTrialStageObject : TrialStageObject
+public partial class ChipTrialStageObject : RunStageObject
 {
-    private const int BuffsPerOffer = 3;
-
     private readonly Scope runScope = new();
-    private bool _isDestorying;
 
     public ChapterBuffIns chapterBuffData { get; private set; } = null!;
 
@@ -32,32 +29,25 @@ public partial class ChipTrialStageObject : TrialStageObject
 
     public override double singleEnemyHonor => 0;
 
-    public override bool hideTopUIWhenStageChange => false;
-
     private EducationBattleUINode Hud => mainNode.battleUINode;
 
     public override void start()
     {
         base.start();
-        _isDestorying = false;
         runScope.Listen(mainData, it => it.changeSuitAction += (_, _, _) => reloadAdditional());
-        runScope.Listen(mainNode, it => it.onDestroyAction += () => _isDestorying = true);
         reloadAdditional();
-        chapterBuffData = new ChapterBuffIns(BuffsPerOffer);
+        chapterBuffData = new ChapterBuffIns();
         chapterBuffData.initBuff(this);
         (currentTrialStage, currentTrialScore) = (1, 0);
         Hud.chipTrialNode.ShowLevel(this);
         Hud.chipTrialNode.ShowScore(this);
         Hud.chipTrialTimeNode.Visible = false;
-        battleObject.trialStartEvent?.Invoke();
     }
 
     public override void stop()
     {
         SetThemeBonus(0);
         battleObject.hero?.clearBuff();
-        if (!_isDestorying)
-            battleObject.trialStopEvent?.Invoke();
         runScope.Clear();
         base.stop();
     }
@@ -72,15 +62,13 @@ public partial class ChipTrialStageObject : TrialStageObject
 
     public override void runWavePrepare(Action callback)
     {
-        Pause(1);
-        OfferBuffs(() =>
-        {
-            Pause(-1);
-            callback();
-        });
+        this.callback = callback;
+        HoldBattle();
+        if (NextOffer() is { } offer)
+            PopupManager.Instance.ShowWindow(offer);
     }
 
-    public void addBuff(BuffData buffData)
+    public override void addBuff(BuffData buffData)
     {
         battleObject.hero.addBuff(buffData);
         chapterBuffData.selectBuff(buffData);
@@ -159,19 +147,14 @@ public partial class ChipTrialStageObject : TrialStageObject
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
 
-    private void OfferBuffs(Action done)
+    /// <summary>After the last pick there is none, and the battle goes on.</summary>
+    private TrialBuffChooseWindow? NextOffer()
     {
         if (chapterBuffData.checkBuffOption(currentStage))
-            PopupManager.Instance.ShowWindow(new TrialBuffChooseWindow(chapterBuffData, () => OfferBuffs(done)));
-        else
-            done();
-    }
+            return new TrialBuffChooseWindow(chapterBuffData, window => window.nextWindow = NextOffer());
 
-    private void Pause(int by)
-    {
-        mainNode.pauseCount += by;
-        battleObject.pauseBattleCount += by;
-        battleObject.pauseTimingCount += by;
+        GoOnAfterChoice();
+        return null;
     }
 
     private void ShowSeconds()

@@ -20,8 +20,6 @@ public partial class PvpTrialStageObject : BookRuleStageObject
 
     public override bool canToggleWeapon => false;
 
-    public override bool hideTopUIWhenStageChange => false;
-
     public override bool needAutoSelect => trialDataRoot.dataList[0].hadClaimFirstReward;
 
     public override float waveOverAnimeLength => 1.5f;
@@ -29,8 +27,6 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     public override bool canUpdateChapterTime => timeStatus == BattleStageTimeStatus.Stay && base.canUpdateChapterTime;
 
     private EducationBattleUINode Hud => mainNode.battleUINode;
-
-    private int Opponents => trialData.config.stage.Count;
 
     public override void start()
     {
@@ -41,7 +37,6 @@ public partial class PvpTrialStageObject : BookRuleStageObject
             it.rankRefreshAction += rankRefreshAction;
             it.changeSuitAction += (_, _, _) => reloadAdditional();
         });
-        runScope.Listen(battleObject, it => it.enemyDeadEvent += CountKill);
         reloadAdditional();
         killFoeCount = 0;
         updateBossUI();
@@ -89,7 +84,7 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
     {
         resetTriggerCallback?.Invoke();
-        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, Opponents);
+        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, StageCount);
         mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, stageChange || isTimeLimitStage, 110);
     }
 
@@ -134,7 +129,7 @@ public partial class PvpTrialStageObject : BookRuleStageObject
         battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
     }
 
-    private void CountKill(Foe foe, int leaveBattleType)
+    protected override void onEnemyDead(Foe foe, int leaveBattleType)
     {
         if (leaveBattleType == LeaveBattleType.Death && foe.ins is not { isSummon: true })
             killFoeCount++;
@@ -143,17 +138,16 @@ public partial class PvpTrialStageObject : BookRuleStageObject
     private void ShowSeconds(float left) => Hud.pvpStageNode.timeLabel.Text = LocalizedUtils.Format("{0:0.0}秒", left);
 
     private void updateBossUI() =>
-        Hud.pvpStageNode.stageLabel.Text = LocalizedUtils.Format("第[color=#FBC100]{0}[/color]/{1}位", currentStage + 1, Opponents);
+        Hud.pvpStageNode.stageLabel.Text = LocalizedUtils.Format("第[color=#FBC100]{0}[/color]/{1}位", currentStage + 1, StageCount);
 
     private void reloadAdditional()
     {
-        var themes = mainData.pttDataRoot;
-        var theme = themes.dataList.Find(one => one.trialObj?.dataRoot == trialDataRoot);
+        var theme = mainData.pttDataRoot.dataList.Find(one => one.trialObj?.dataRoot == trialDataRoot);
         if (theme == null || HeldWeaponType is not { } held)
             SetThemeBonus(0);
         else if (held == theme.config.weaponType)
-            SetThemeBonus(mainNode.ThemeAttackBonus(held));
+            SetThemeBonus(TrialThemes.Bonus(mainNode, held));
         else
-            SetThemeBonus(themes.config.otherThemeAdditionalAttack.getCount(trialDataRoot.pvpChapterIndex + 1));
+            SetThemeBonus(TrialThemes.Malus(mainData, theme));
     }
 }
