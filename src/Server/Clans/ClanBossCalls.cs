@@ -40,7 +40,8 @@ internal sealed class ClanBossCalls(ServerDatabase database, ClanBosses bosses, 
     private async Task<ClanTrialGetRewardResp> Reward(Call call, ClanTrialGetRewardReq request)
     {
         var week = (await calendar.Week(call)).Number;
-        return new() { Data = database.Read(connection => bosses.Waiting(connection, Clans.Require(connection, call.User), week)) };
+        var waiting = database.Read(connection => bosses.Waiting(connection, Clans.Require(connection, call.User), week));
+        return new ClanTrialGetRewardResp { Data = waiting };
     }
 
     private async Task<ClanTrialGetRewardAckResp> Acknowledge(Call call, ClanTrialGetRewardAckReq request)

@@ -2,7 +2,9 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Each clan's boss of the week: one member fights him at a time, and the damage of each is paid when the week is over.</summary>
+/// <summary>
+/// Each clan's boss of the week: one member fights him at a time, and the damage of each is paid when the week is over.
+/// </summary>
 internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameTables tables)
 {
     /// <summary>So long a fighter keeps the others out, unless he reports earlier.</summary>
@@ -76,7 +78,10 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
 
         calendar.Use(connection, member.User, Fights, boss.LockEnds - LockSeconds);
         connection.Run(
-            "INSERT INTO clanDamage (clan, period, user, share) VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET share = share + ?4",
+            """
+            INSERT INTO clanDamage (clan, period, user, share) VALUES (?1, ?2, ?3, ?4)
+            ON CONFLICT DO UPDATE SET share = share + ?4
+            """,
             member.Clan, week, member.User, falls ? left : share);
     }
 
@@ -104,7 +109,10 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
     }
 
     private static List<Place> Order(SqliteConnection connection, int clan, int week) => connection.Rows(
-        "SELECT row_number() OVER (ORDER BY share DESC, id), user, share FROM clanDamage WHERE clan = ?1 AND period = ?2 ORDER BY 1",
+        """
+        SELECT row_number() OVER (ORDER BY share DESC, id), user, share FROM clanDamage
+        WHERE clan = ?1 AND period = ?2 ORDER BY 1
+        """,
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), clan, week);
 
     private static void Keep(SqliteConnection connection, int clan, int week, Boss boss) => connection.Run(
@@ -121,7 +129,8 @@ internal sealed class ClanBosses(ClanCalendar calendar, Profiles profiles, GameT
     {
         var kept = connection.Rows(
             "SELECT level, wave, fullHealth, health, fighter, lockEnds FROM clanBosses WHERE clan = ?1 AND period = ?2",
-            row => new Boss(row.GetInt32(0), row.GetInt32(1), row.GetDouble(2), row.GetDouble(3), row.GetString(4), row.GetInt32(5)),
+            row => new Boss(row.GetInt32(0), row.GetInt32(1), row.GetDouble(2), row.GetDouble(3),
+                row.GetString(4), row.GetInt32(5)),
             clan, week);
         if (kept is [var boss])
             return boss;

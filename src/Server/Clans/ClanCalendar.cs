@@ -17,7 +17,8 @@ internal sealed class ClanCalendar(Periods periods, TimeZoneInfo zone)
 
     /// <summary>How often he has done it on the day of that time. Changing clans doesn't start it anew.</summary>
     public int Used(SqliteConnection connection, string user, string kind, int time) =>
-        connection.Value<int>("SELECT used FROM clanAllowances WHERE user = ?1 AND kind = ?2 AND day = ?3", user, kind, DayOf(time));
+        connection.Value<int>(
+            "SELECT used FROM clanAllowances WHERE user = ?1 AND kind = ?2 AND day = ?3", user, kind, DayOf(time));
 
     public void Use(SqliteConnection connection, string user, string kind, int time) => connection.Run(
         "INSERT OR REPLACE INTO clanAllowances (user, kind, day, used) VALUES (?1, ?2, ?3, ?4)",

@@ -94,7 +94,8 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
     }
 
     private static Member Fellow(SqliteConnection connection, Member own, string user) =>
-        Clans.MemberOf(connection, user) is { } other && other.Clan == own.Clan ? other : throw new Refusal(ClanErrorCode.ClanMemQuitClan);
+        Clans.MemberOf(connection, user) is { } other && other.Clan == own.Clan
+            ? other : throw new Refusal(ClanErrorCode.ClanMemQuitClan);
 
     /// <summary>Recommended are the clans with room, those first in which somebody has played lately.</summary>
     private async Task<ClanSearchResp> Search(Call call, ClanSearchReq request)

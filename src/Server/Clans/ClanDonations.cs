@@ -4,7 +4,8 @@ using Game.Social;
 namespace Server;
 
 /// <summary>Requests for chips and the gifts to them. The server only counts; the two games move the chip.</summary>
-internal sealed class ClanDonations(ServerDatabase database, ClanCalendar calendar, Profiles profiles, GameTables tables) : IServerFeature
+internal sealed class ClanDonations(
+    ServerDatabase database, ClanCalendar calendar, Profiles profiles, GameTables tables) : IServerFeature
 {
     private const string Gifts = "gifts";
 
@@ -39,7 +40,8 @@ internal sealed class ClanDonations(ServerDatabase database, ClanCalendar calend
         return requests.ToDictionary(request => request.DonateId);
     }
 
-    private static List<ClanDonateModel> Requests(SqliteConnection connection, string where, params ReadOnlySpan<object?> values) =>
+    private static List<ClanDonateModel> Requests(
+        SqliteConnection connection, string where, params ReadOnlySpan<object?> values) =>
         connection.Rows(
             $"SELECT id, clan, user, equipment, time, count FROM clanRequests WHERE {where}",
             row => new ClanDonateModel
@@ -99,7 +101,8 @@ internal sealed class ClanDonations(ServerDatabase database, ClanCalendar calend
             if (request.Count >= Limits.maxCount)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateReachMaxLimit);
 
-            var given = connection.Value<int>("SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
+            var given = connection.Value<int>(
+                "SELECT count(*) FROM clanGifts WHERE request = ?1 AND user = ?2", gift.DonateId, user);
             if (given >= Limits.updateLimit)
                 throw new Refusal(ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit);
 

@@ -7,12 +7,14 @@ namespace Server;
 
 /// <summary>Puts together what a player is told of a clan: all of his own, and of others what the search shows.</summary>
 internal sealed class ClanRecords(
-    ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles, Outfits outfits,
-    GameTables tables)
+    ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
+    Outfits outfits, GameTables tables)
 {
     private const string Arena = "rank1";
 
-    /// <summary>By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.</summary>
+    /// <summary>
+    /// By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.
+    /// </summary>
     private readonly ConcurrentDictionary<string, (long State, Outfits.Outfit Outfit)> knownOutfits = new();
 
     /// <summary>Changes something, in the period that it is given, and answers with the caller's clan as it is then.</summary>
@@ -89,7 +91,8 @@ internal sealed class ClanRecords(
     }
 
     private List<ClanMemModel> Applicants(SqliteConnection connection, int clan) => connection
-        .Rows("SELECT user, time FROM clanApplications WHERE clan = ?1", row => (User: row.GetString(0), Time: row.GetInt32(1)), clan)
+        .Rows("SELECT user, time FROM clanApplications WHERE clan = ?1",
+            row => (User: row.GetString(0), Time: row.GetInt32(1)), clan)
         .ConvertAll(application =>
         {
             var entry = Entry(connection, application.User, UserClanRole.None);
@@ -105,7 +108,8 @@ internal sealed class ClanRecords(
 
         entry.Name = player.Name;
         entry.Infos.Add(player.Infos);
-        (entry.Infos["aId"], entry.Infos["tId"], entry.Infos["ttt"]) = (Text(player.Avatar), Text(player.Title), Text(player.TitleEnds));
+        (entry.Infos["aId"], entry.Infos["tId"], entry.Infos["ttt"]) =
+            (Text(player.Avatar), Text(player.Title), Text(player.TitleEnds));
         return entry;
     }
 
@@ -134,7 +138,8 @@ internal sealed class ClanRecords(
 
     private Outfits.Outfit OutfitOf(SqliteConnection connection, string user)
     {
-        var state = connection.Value<long>("SELECT max(state) FROM saves WHERE user = ?1 AND name IN ('hero', 'equipment')", user);
+        var state = connection.Value<long>(
+            "SELECT max(state) FROM saves WHERE user = ?1 AND name IN ('hero', 'equipment')", user);
         if (!knownOutfits.TryGetValue(user, out var known) || known.State != state)
             knownOutfits[user] = known = (state, outfits.Of(connection, user));
         return known.Outfit;

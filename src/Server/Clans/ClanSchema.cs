@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>Clans, their members, and what these do. What belongs to a week carries its period, so a new week needs no turning.</summary>
+/// <summary>
+/// Clans, their members, and what these do. What belongs to a week carries its period, so a new week needs no turning.
+/// </summary>
 internal sealed class ClanSchema : ISchema
 {
     public SchemaStep[] Steps =>
@@ -8,8 +10,8 @@ internal sealed class ClanSchema : ISchema
         new("clans", """
             CREATE TABLE clans (id INTEGER PRIMARY KEY, name TEXT NOT NULL UNIQUE COLLATE NOCASE, exp REAL NOT NULL DEFAULT 0);
             CREATE TABLE clanMembers (
-                seniority INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL UNIQUE, clan INTEGER NOT NULL, role INTEGER NOT NULL,
-                exp REAL NOT NULL DEFAULT 0);
+                seniority INTEGER PRIMARY KEY AUTOINCREMENT, user TEXT NOT NULL UNIQUE, clan INTEGER NOT NULL,
+                role INTEGER NOT NULL, exp REAL NOT NULL DEFAULT 0);
             CREATE INDEX membersOfClan ON clanMembers (clan);
             CREATE TABLE clanApplications (
                 clan INTEGER NOT NULL, user TEXT NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (clan, user)) WITHOUT ROWID;
@@ -30,8 +32,9 @@ internal sealed class ClanSchema : ISchema
             CREATE TABLE clanGifts (request INTEGER NOT NULL, user TEXT NOT NULL);
             CREATE INDEX giftsToRequest ON clanGifts (request, user);
             CREATE TABLE clanBosses (
-                clan INTEGER NOT NULL, period INTEGER NOT NULL, level INTEGER NOT NULL, wave INTEGER NOT NULL, fullHealth REAL NOT NULL,
-                health REAL NOT NULL, fighter TEXT NOT NULL, lockEnds INTEGER NOT NULL, PRIMARY KEY (clan, period)) WITHOUT ROWID;
+                clan INTEGER NOT NULL, period INTEGER NOT NULL, level INTEGER NOT NULL, wave INTEGER NOT NULL,
+                fullHealth REAL NOT NULL, health REAL NOT NULL, fighter TEXT NOT NULL, lockEnds INTEGER NOT NULL,
+                PRIMARY KEY (clan, period)) WITHOUT ROWID;
             CREATE TABLE clanDamage (
                 id INTEGER PRIMARY KEY AUTOINCREMENT, clan INTEGER NOT NULL, period INTEGER NOT NULL, user TEXT NOT NULL,
                 share REAL NOT NULL, isPaid INTEGER NOT NULL DEFAULT 0, UNIQUE (clan, period, user));

@@ -3,11 +3,15 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>Takes a member's counts for the clan's experience and tasks. They are his own claim, so each has a limit for the week.</summary>
+/// <summary>
+/// Takes a member's counts for the clan's experience and tasks. They are his own claim, so each has a limit for the week.
+/// </summary>
 internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IServerFeature
 {
-    public void AddTo(CallBook calls) => calls.Add<ClanUpdateReq, ClanUpdateResp>(ClanHttp.Update, async (call, request) =>
-        new ClanUpdateResp { Data = await records.After(call, (connection, week) => Count(connection, call.User, request, week)) });
+    public void AddTo(CallBook calls) => calls.Add<ClanUpdateReq, ClanUpdateResp>(ClanHttp.Update, async (call, request) => new()
+    {
+        Data = await records.After(call, (connection, week) => Count(connection, call.User, request, week)),
+    });
 
     private void Count(SqliteConnection connection, string user, ClanUpdateReq request, int week)
     {
@@ -18,7 +22,8 @@ internal sealed class ClanTaskCalls(ClanRecords records, GameTables tables) : IS
         connection.Run("DELETE FROM clanCounts WHERE clan = ?1 AND period < ?2", member.Clan, week);
         var counts = ClanCounts.Of(connection, member.Clan, week);
         foreach (var task in tables.Clans.memTasks.Values)
-            Add(task.CountKey, Math.Min(task.eachLimit - counts.By(user, task.CountKey), task.maxLimit - counts.Total(task.CountKey)));
+            Add(task.CountKey,
+                Math.Min(task.eachLimit - counts.By(user, task.CountKey), task.maxLimit - counts.Total(task.CountKey)));
 
         var exp = Add(Clan.ExpKey, tables.Clans.WeekExpLimit - counts.By(user, Clan.ExpKey));
         connection.Run("UPDATE clans SET exp = exp + ?2 WHERE id = ?1", member.Clan, exp);

@@ -44,7 +44,9 @@ internal static class Clans
         connection.Run("DELETE FROM clanApplications WHERE user = ?1", user);
     }
 
-    /// <summary>A leader is followed by the oldest elder, or else the oldest member. The last one out dissolves the clan.</summary>
+    /// <summary>
+    /// A leader is followed by the oldest elder, or else the oldest member. The last one out dissolves the clan.
+    /// </summary>
     public static void Leave(SqliteConnection connection, Member member, int now)
     {
         connection.Run("DELETE FROM clanMembers WHERE user = ?1", member.User);

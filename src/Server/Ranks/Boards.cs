@@ -49,7 +49,8 @@ internal sealed class Boards(Profiles profiles)
             SELECT period, count, card FROM scores
             WHERE board = ?1 AND user = ?2 AND period = (SELECT max(period) FROM scores WHERE board = ?1)
             """,
-            row => (row.GetInt32(0), row.GetDouble(1), RankGetUserDataModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(2))), board, user);
+            row => (row.GetInt32(0), row.GetDouble(1), RankGetUserDataModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(2))),
+            board, user);
         if (found is not [var (period, count, card)])
             return null;
 

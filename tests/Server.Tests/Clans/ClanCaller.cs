@@ -39,7 +39,8 @@ public sealed class ClanCaller
         Call("addDonate", new ClanAddDonateReq { EquipmentId = equipment }, ClanAddDonateResp.Parser);
 
     public int Give(ClanDonateModel request, int count = 1) =>
-        Status("updateDonate", new ClanUpdateDonateReq { DonateId = request.DonateId, EquipmentId = request.EquipmentId, Count = count });
+        Status("updateDonate",
+            new ClanUpdateDonateReq { DonateId = request.DonateId, EquipmentId = request.EquipmentId, Count = count });
 
     public ClanStartTrialResp Start() => Call("startTrial", new ClanStartTrialReq(), ClanStartTrialResp.Parser);
 

@@ -113,7 +113,8 @@ public sealed class ClanGameTests : GameTest
     public void The_late_sample_player_leads_the_others_and_can_read_their_suits()
     {
         HttpConfig.UseServer(World.Running.Address);
-        Assert.True(SampleVisit.BringOthers(key => Directory.CreateDirectory(Path.Join(Folder, key)).FullName, FirstDay, TimeZoneInfo.Utc));
+        Assert.True(SampleVisit.BringOthers(
+            key => Directory.CreateDirectory(Path.Join(Folder, key)).FullName, FirstDay, TimeZoneInfo.Utc));
         SetDate(FirstDay);
         LaunchAs(SamplePlayer.Late);
 

@@ -69,7 +69,8 @@ public sealed class ClanRightsTests : GameTest
         {
             people = Everybody.Concat(["other elder", "other disciple"]).ToDictionary(who => who, _ => new ClanCaller(server));
             var leader = this["leader"];
-            Id = leader.Found(name, this["elder"], this["other elder"], this["disciple"], this["other disciple"], this["expelled"]);
+            Id = leader.Found(
+                name, this["elder"], this["other elder"], this["disciple"], this["other disciple"], this["expelled"]);
             leader.Appoint(this["elder"].Id, GM);
             leader.Appoint(this["other elder"].Id, GM);
             leader.Remove(Id, this["expelled"].Id);

@@ -15,7 +15,8 @@ public sealed class ClanServerTests : GameTest
 
         Assert.Equal((0, UserInClan, clan), (ann.Create("Tea House"), ann.Create("Other"), ann.Get().Id));
         Assert.InRange(clan, 100_000_000, 999_999_999);
-        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七"], name => Assert.Equal(ClanCreateFail, bob.Create(name)));
+        Assert.All(["tea house", "", " a", "[b]x", "a\nb", "官方", "一二三四五六七"],
+            name => Assert.Equal(ClanCreateFail, bob.Create(name)));
         Assert.Equal((0, "Tea House"), (bob.Get().Id, bob.Search(ClanSearchType.Id, clan).Single().Name));
         Assert.Empty(bob.Search(ClanSearchType.Id, clan + 1));
     }
@@ -72,7 +73,8 @@ public sealed class ClanServerTests : GameTest
 
         Time.MoveClock(Week);
         var next = ann.Count(clan, "exp", 7);
-        Assert.Equal((2, 0, "3007", "7"), (next.Period, next.MemTasks[1].Count, next.Player.Infos["exp"], next.Player.Infos["weekExp"]));
+        Assert.Equal((2, 0, "3007", "7"),
+            (next.Period, next.MemTasks[1].Count, next.Player.Infos["exp"], next.Player.Infos["weekExp"]));
     }
 
     [Fact]
@@ -104,7 +106,8 @@ public sealed class ClanServerTests : GameTest
         ann.Found("brave", bob);
 
         Assert.Equal((true, false, ann.Id), (ann.Start().CanStart, bob.Start().CanStart, bob.Get().Trial.UserId));
-        Assert.Equal([ClanUpdateFail, ClanUpdateFail, ClanUpdateFail], [ann.Stop(double.NaN), ann.Stop(-1), ann.Stop(0.1, period: 2)]);
+        Assert.Equal([ClanUpdateFail, ClanUpdateFail, ClanUpdateFail],
+            [ann.Stop(double.NaN), ann.Stop(-1), ann.Stop(0.1, period: 2)]);
         Assert.Equal((0, ClanNoPermission), (ann.Stop(0.25), ann.Stop(0.25)));
         var met = bob.Start();
         Assert.Equal((true, 0.75), (met.CanStart, met.Data.Trial.HpRate / met.Data.Trial.MaxHpRate));

@@ -53,6 +53,9 @@ public partial class EducationNode
 
     public void onResetMind(MindData mindData) => PopupManager.Instance.ShowWindow(new MindResetResultWindow(mindData));
 
-    // TODO: shop - the hub's popupMindPackAction opens the offer window for its pack, if there is one
-    private void startMind() => Scope.Listen(mainData, it => it.resetMindEvent += onResetMind);
+    private void startMind() => Scope.Listen(mainData, it =>
+    {
+        it.resetMindEvent += onResetMind;
+        it.popupMindPackAction += OfferPack;
+    });
 }

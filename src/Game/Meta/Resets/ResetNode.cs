@@ -171,9 +171,13 @@ public partial class ResetNode
 
     private void playAdsResult(bool result)
     {
-        if (result)
-            educationData.decreaseResetCooldown(JumpTime, viewAds: btn.vip.SelectedIndex == 0);
-        // TODO: shop - after a real break, while resetData.canPopPack, offer lwstPack unless its purchase limit cools down
+        if (!result)
+            return;
+
+        var tookBreak = btn.vip.SelectedIndex == 0;
+        educationData.decreaseResetCooldown(JumpTime, viewAds: tookBreak);
+        if (tookBreak && educationData.resetData.canPopPack)
+            educationNode.OfferPack(educationData.storeDataRoot.lwstPack);
     }
 
     private void onClickInfoBtn()

@@ -97,7 +97,6 @@ partial class EducationData
     partial void paidSignIn();
     partial void paidBounty();
     // TODO: live events
-    partial void addHD8Point(int count);
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
     partial void addChestHDCount(int count);

@@ -15,15 +15,18 @@ public partial class EducationNode
         var name = Resource.getResourceName(resourceId);
         var hasShop = mainData.unlockSystemDataRoot.storeUnlockData.isUnlock;
         if (resourceId is Resource.TrialEnergy or Resource.PvpTrialEnergy || resourceId == Resource.Gem && popupBuy && hasShop)
-            OfferShop(name);
+            OfferShop(resourceId, name);
         else
             Tell(resourceId == Resource.Gem ? WaysToGems() : WayThroughVip(resourceId) ?? LocalizedUtils.Format(WayTo(resourceId), name));
     }
 
-    // TODO: shop - its window, at the goods with that resource
-    private void OfferShop(string name) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-        LocalizedUtils.Format("{0}不足", name), LocalizedUtils.Format("{0}不足，是否前往商店购买?", name), SimpleAlertWindowType.CloseBtn,
-        onClickLockBtn, okBtnTitle: LocalizedUtils.StringForKey("去购买")));
+    private void OfferShop(int resourceId, string name)
+    {
+        var goods = resourceId == Resource.Gem ? mainData.storeDataRoot.resourceGemTabList : mainData.storeDataRoot.limitTabList;
+        PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
+            LocalizedUtils.Format("{0}不足", name), LocalizedUtils.Format("{0}不足，是否前往商店购买?", name), SimpleAlertWindowType.CloseBtn,
+            () => PopupManager.Instance.ShowWindow(new StoreWindow(goods!, resourceId)), okBtnTitle: LocalizedUtils.StringForKey("去购买")));
+    }
 
     private string WaysToGems()
     {

@@ -134,17 +134,19 @@ public sealed class ReviveWindow(ReviveObject reviveObj) : BattleWindow<ReviveMa
         GoOn();
     }
 
-    // TODO: shop - confirming opens its gem tab, and the countdown resumes when that closes
+    /// <summary>The countdown waits for his answer, and for the store if he goes there.</summary>
     private void gotoGemStore()
     {
         reviveObj.pauseTime = true;
         var gems = Resource.getResourceName(Resource.Gem);
         var question = new SimpleAlertWindow(
             LocalizedUtils.Format("{0}不足", gems), LocalizedUtils.Format("{0}不足，是否前往商店购买?", gems), SimpleAlertWindowType.ConfirmBtn,
-            educationNode.onClickLockBtn, okBtnTitle: LocalizedUtils.StringForKey("去购买"));
-        question.RemovedFromRoot.Add(Resume);
+            gotoStoreEvent, Resume, okBtnTitle: LocalizedUtils.StringForKey("去购买"));
         PopupManager.Instance.ShowWindow(question);
     }
+
+    private void gotoStoreEvent() =>
+        PopupManager.Instance.ShowWindow(new StoreWindow(educationData.storeDataRoot.resourceGemTabList!, Resource.Gem, Resume));
 
     private void Resume() => reviveObj.pauseTime = false;
 

@@ -26,7 +26,7 @@ public partial class EducationNode
     public BattleResourceNode honorNode => topResourceNode3;
 
     /// <summary>The counter or the button of a resource; none for what has no place.</summary>
-    // TODO: schools, shop, passes, events, clan - an open page or window has a counter of its own for what is spent there
+    // TODO: schools, passes, events, clan - an open page or window has a counter of its own for what is spent there
     public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
     {
         Resource.Gold or Resource.BattleGold => goldNode.iconNode,

@@ -84,9 +84,8 @@ public partial class EducationNode
     /// <summary>The player wants more of something, or to know what it is for.</summary>
     public void onClickResourceBtn(int resourceType)
     {
-        // TODO: shop - it opens at its goods, with gems or tickets for duels in the middle
-        if (resourceType != Resource.Honor && uiNode.storeTabPackageObj.isThere)
-            uiNode.eduTab = EduTab.Store;
+        if (resourceType != Resource.Honor)
+            GoToStore(StoreUI.StoreMainNode.ShopPageIndex, resourceType switch { Resource.Gem => 0, Resource.PvpTrialEnergy => 2, _ => IC.NotFound });
         else
             PopupManager.Instance.ShowWindow(new ItemInfoWindow(resourceType));
     }

@@ -26,6 +26,8 @@ public partial class EducationUINode
 
     public StoreTabPackageObj storeTabPackageObj { get; private set; } = null!;
 
+    public StoreUI.StoreMainNode storeNode => (StoreUI.StoreMainNode)(storeTabPackageObj.node ?? storeTabPackageObj.preLoadNode())!;
+
     public EduTabPackageObj? GetPage(EduTab tab) => packageObjDict.GetValueOrDefault(tab);
 
     private void LoadPages()

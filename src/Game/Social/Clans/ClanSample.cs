@@ -4,8 +4,8 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>
-/// Where the other sample players have played, all are in one clan. The first of them founds it, the second is an elder, and the late
-/// player is handed the lead. The others have added to the tasks, hurt the boss and asked for chips.
+/// Where the other sample players have played, all are in one clan. The first of them founds it, the second is an elder,
+/// and the late player is handed the lead. The others have added to the tasks, hurt the boss and asked for chips.
 /// </summary>
 public sealed class ClanSample : SampleShare
 {
@@ -44,7 +44,8 @@ public sealed class ClanSample : SampleShare
         }
 
         foreach (var task in hub.clanData.memTaskList)
-            clan.MemTasks[task.id] = new ClanMemTaskModel { Id = task.id, Count = task.config.maxLimit / task.id, UploadCount = 1 };
+            clan.MemTasks[task.id] =
+                new ClanMemTaskModel { Id = task.id, Count = task.config.maxLimit / task.id, UploadCount = 1 };
         return clan;
 
         ClanMemModel Member(SamplePlayer one, string userId, int itsRole) => new()
@@ -52,7 +53,13 @@ public sealed class ClanSample : SampleShare
             UserId = userId,
             Name = one.Name,
             Role = itsRole,
-            Infos = { ["maxStage"] = $"{one.Stage}", ["lpt"] = $"{now - 2 * one.Stage}", ["exp"] = $"{2 * one.Stage}", ["weekExp"] = "60" },
+            Infos =
+            {
+                ["maxStage"] = $"{one.Stage}",
+                ["lpt"] = $"{now - 2 * one.Stage}",
+                ["exp"] = $"{2 * one.Stage}",
+                ["weekExp"] = "60",
+            },
         };
     }
 
@@ -74,7 +81,8 @@ public sealed class ClanSample : SampleShare
         if (!hub.clanData.hasClan)
             yield break;
 
-        var armour = hub.equipmentDataRoot.dataList.Where(static kind => kind.config.type == Equipment.Armor).MinBy(static kind => kind.id)!;
+        var armour = hub.equipmentDataRoot.dataList.Where(static kind => kind.config.type == Equipment.Armor)
+            .MinBy(static kind => kind.id)!;
         if (SamplePlayer.Others.Contains(player))
         {
             yield return Contribute(player, hub.clanData, armour.id);
@@ -82,14 +90,16 @@ public sealed class ClanSample : SampleShare
         }
 
         hub.addEquipmentChip(armour.id, 2);
-        hub.claimReward([new SimpleRewardConfig(SimpleRewardType.Resource, Resource.ClanPoint, player.Between(250, 900))], Channel);
+        var points = new SimpleRewardConfig(SimpleRewardType.Resource, Resource.ClanPoint, player.Between(mid: 250, late: 900));
+        hub.claimReward([points], Channel);
     }
 
     private static IEnumerator Join(SamplePlayer player, EducationData hub)
     {
         yield return Send(Http.clanSearchRequest, static call => call.request(ClanSearchType.Recommend, -1, ""));
         if (Http.clanSearchRequest is not { status: HttpStatus.Succ, answer.Datas: var found }
-            || found.FirstOrDefault(static clan => clan.Name == Name && clan.Mems.Any(static one => one.UserId == founder.Id)) is not { } clan)
+            || found.FirstOrDefault(static clan => clan.Name == Name && clan.Mems.Any(static one => one.UserId == founder.Id))
+                is not { } clan)
             yield break;
 
         var userId = HttpConfig.userId;

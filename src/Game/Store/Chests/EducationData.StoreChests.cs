@@ -13,13 +13,13 @@ partial class EducationData
 
     public event Action<StoreGuaranteeData>? updateStoreGuaranteeEvent;
 
-    /// <summary>A chest's first purchases are fixed by its sequence and need no server.</summary>
+    /// <summary>A chest's first single purchases are fixed by its sequence and need no server.</summary>
     public void openChestByStoreItem(StoreItemData item, StoreItemCostData cost, int purchaseCount = 1)
     {
         if (item.config.chestConfig is not { } chest)
             return;
 
-        if (item.totalPurchaseCount + item.config.chestCount <= chest.sequence.Count)
+        if (purchaseCount == 1 && item.totalPurchaseCount + item.config.chestCount <= chest.sequence.Count)
         {
             setLastChestReward(chest.sequence[item.totalPurchaseCount]);
             buyStoreItem(item, cost);

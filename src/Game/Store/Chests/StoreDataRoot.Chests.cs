@@ -45,6 +45,9 @@ partial class StoreDataRoot
     public bool shouldShowChestCostRedPoint(int resourceType) =>
         Resource.isKey(resourceType) ? keyDot : resourceType == Resource.Gem && gemDot;
 
+    /// <summary>The badges were cleared without a word while the chests were seen.</summary>
+    public void AnnounceChestBadges() => chestKeyRedPointStatusChangeEvent?.Invoke();
+
     public void addChestViewCount() => curChestViewCount++;
 
     public void initChestViewCount(int count) => (curChestViewCount, hadCheckChestView) = (count, true);

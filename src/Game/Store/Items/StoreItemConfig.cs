@@ -4,19 +4,16 @@ namespace Game.Store;
 public sealed class StoreItemConfig : NSConfigObject
 {
     /// <summary>The card that shows an item, by its "showType".</summary>
+    // TODO: bounty - its card StoreBountyItemNode is showType 7 (item StoreItemNode7, id nfuh3t)
     public static readonly IReadOnlyDictionary<int, string> ShowUrlDict = new Dictionary<int, string>
     {
         [1] = "ui://j3wc3jolr6802h",
-        [2] = "ui://j3wc3jolmlf96c",
-        [3] = "ui://j3wc3jolmlrk1l",
         [4] = "ui://j3wc3jolcs1b47",
         [5] = "ui://j3wc3jolthhl2j",
         [6] = "ui://j3wc3jolthhl2v",
-        [7] = "ui://j3wc3jolnfuh3t",
         [9] = "ui://j3wc3jolie5k4a",
         [10] = "ui://j3wc3jolk7hc4t",
         [11] = "ui://j3wc3jolfuj755",
-        [12] = "ui://j3wc3jolgazk75",
     };
 
     public string? name { get; private set; }
@@ -29,6 +26,9 @@ public sealed class StoreItemConfig : NSConfigObject
     public string? type { get; private set; }
 
     public string showUrl { get; private set; } = "";
+
+    /// <summary>The address of the large picture on its card; none for a ware that is shown in its cell.</summary>
+    public string? Picture { get; private set; }
 
     /// <summary>The page of the card's background.</summary>
     public int bgType { get; private set; }
@@ -102,6 +102,7 @@ public sealed class StoreItemConfig : NSConfigObject
         type = parameters.stringValue("type", null);
         showUrl = ShowUrlDict.GetValueOrDefault(parameters.intValue("showType", 1))
             ?? throw new InvalidDataException($"store item {id} has a showType without a card");
+        Picture = parameters.stringValue("picture", null);
         bgType = parameters.intValue("bgType");
         disappearWhenExhaust = parameters.boolValue("disappearWhenExhaust");
         appearance = parameters.objectValue<StoreItemAppearanceConfig>("appearance");

@@ -1,8 +1,25 @@
+using StoreUI;
+
 namespace Game.Store;
 
-/// <summary>Several offers that the player should see.</summary>
-// TODO: shop
-public sealed class PackPushWindow2(List<StoreItemData> itemDataList) : WindowWithoutLayout
+/// <summary>Offers several packs that run out, and counts down the one that lasts longest.</summary>
+public sealed class PackPushWindow2(List<StoreItemData> itemDataList) : BattleWindow<PackPushMainNode2, PackPushNode2>
 {
     public List<StoreItemData> itemDataList { get; } = itemDataList;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.nodeList.Fill(itemDataList, (PackPushContentNode card, StoreItemData pack) => card.reload(educationNode, pack));
+        Scope.EverySecond(reloadTimeLabel);
+    }
+
+    private void reloadTimeLabel()
+    {
+        var limits = itemDataList.Select(static pack => pack.cost.limit).Where(static limit => !limit.inCooldown);
+        if (limits.MaxBy(static limit => limit.remainTime) is { } longest)
+            viewNode.descLabel.Text = PackPushWindow.VanishesIn(longest);
+        else if (Touchable)
+            CloseBtnEvent();
+    }
 }

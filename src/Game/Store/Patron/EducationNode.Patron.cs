@@ -13,7 +13,7 @@ public partial class EducationNode
     public void ShowPatronOffers()
     {
         PopupManager.Instance.HideAllWindow(null);
-        uiNode.eduTab = EduTab.Store; // TODO: shop - at its page 0, scrolled to the cards
+        GoToStore(StoreUI.StoreMainNode.PackPageIndex, shelf: 0);
     }
 
     private void startPatron()

@@ -146,7 +146,7 @@ partial class EducationData
     /// <summary>The seller has handed over the goods.</summary>
     private void completeIAP(IAPInstance order)
     {
-        // TODO: live events - addHDVipPoint(order) here, setHDPaidAmount() at the end; a "cgifthdV2" title takes the theme as {0}
+        // TODO: live events - a "cgifthdV2" title takes the theme as {0}
         if (order is { Product: { } product, purchaseData: { } payment })
         {
             StatManager.gt_iap(
@@ -154,7 +154,9 @@ partial class EducationData
                 true, !isPurchasedUser());
         }
 
+        addHDVipPoint(order);
         order.complete();
+        setHDPaidAmount(hdData13);
         order.maxStage = chapterData?.maxStage ?? order.maxStage;
         saveIAP();
         SaveNow(); // the till may forget the payment only in the write that also holds the goods

@@ -17,6 +17,8 @@ public sealed class StoreTabConfig : NSConfigObject
 
     public bool containFirstPayBtn { get; private set; }
 
+    public bool IsOnScreen => id < 100;
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         name = parameters.stringValue("name", null);

@@ -63,6 +63,8 @@ public sealed class MindTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         var mind = Master(602);
+        Open<PackPushWindow>(); // offered on the way
+        PopupManager.Instance.HideAllWindow();
         foreach (var price in (int[])[4800, 6200, 8100, 10500, 13500, 13500])
         {
             Hub.statMind(mind, new TaskParameters(999));
@@ -138,6 +140,7 @@ public sealed class MindTests : GameTest
 
     private static void TapButtonOf(int id)
     {
+        PopupManager.Instance.HideAllWindow(); // learning brings up the offer of a pack
         Play(1);
         Tap(Page.mindNode.scrollToView(Mind(id))!.upgradeBtn);
     }

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-// TODO: masters - the allies 212 and 214 strike plain blows until Npc100Attack and Npc24BaseAttack3 exist.
+// TODO: masters - the ally 214 strikes plain blows until Npc24BaseAttack3 exists.
 
 /// <summary>Calls an ally, who faces the same way as the hero.</summary>
 public sealed class EquipmentSkill25010 : EquipmentSkillByNpcOnce

@@ -6,7 +6,7 @@ public class FoeBlinkAttackConfig : FoeAttackConfig
     /// <summary>Gone for at least so many seconds.</summary>
     public float disappearTime { get; private set; }
 
-    public string disappearAni { get; private set; } = "";
+    public string disappearAni { get; protected set; } = "";
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

@@ -13,6 +13,11 @@ public partial class EducationNode
     private void startHD()
     {
         Scope.Listen(this, it => it.startMainBattleEndEvent += mainData.onStartBattleGameOverByHD);
-        Scope.Listen(mainData, it => it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc));
+        Scope.Listen(mainData, it =>
+        {
+            it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc);
+            it.hdGemRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
+            it.hdVipRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
+        });
     }
 }

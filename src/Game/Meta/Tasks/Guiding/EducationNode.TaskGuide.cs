@@ -1,3 +1,4 @@
+using StoreUI;
 using static Game.Meta.TaskType;
 
 namespace EducationUI;
@@ -60,9 +61,11 @@ public partial class EducationNode
             (YL, _) => Unlocks.tourUnlockData.IsOpenOrTell() && GoToTour(),
             (MRRW, _) => GoToWindow(new TaskWindow()),
 
-            // TODO: shop - its chest page (for clan tasks with the weapon or the gear chests on top); for DSGW the merchant's
-            // page; for GMZTLB the pack page with its third module on top
-            (HDZB, TaskGuideType.NT) or (CQBX, not TaskGuideType.NT) or (DSGW or GMZTLB, _) => GoToTab(EduTab.Store),
+            (HDZB, TaskGuideType.NT) or (CQBX, TaskGuideType.None) => GoToStore(StoreMainNode.ChestPageIndex),
+            (CQBX, TaskGuideType.ClanMemTaskWQ) => GoToStore(StoreMainNode.ChestPageIndex, shelf: 0),
+            (CQBX, TaskGuideType.ClanMemTaskZB) => GoToStore(StoreMainNode.ChestPageIndex, shelf: 1),
+            (DSGW, _) => GoToStore(StoreMainNode.DashuPageIndex),
+            (GMZTLB, _) => GoToStore(StoreMainNode.PackPageIndex, shelf: 2),
 
             (HDZB, TaskGuideType.None) => GoToEquipmentTrial(),
             (FB, _) => GoToTrialWithTickets(),

@@ -11,7 +11,8 @@ public sealed class MoreDiceWindow : BattleWindow<MoreDiceMainNode, MoreDiceNode
         viewNode.signInNode.Visible = educationData.unlockSystemDataRoot.signInData.isUnlock;
         Lead(viewNode.taskNode, EduTab.None, static () => new TaskWindow());
         Lead(viewNode.battlePassNode, EduTab.None, static () => new BPWindow());
-        Lead(viewNode.storeNode, EduTab.Store); // TODO: store screens - its first page
+        Lead(viewNode.storeNode, EduTab.Store);
+        viewNode.storeNode.okBtn.Clicked.Add(() => educationNode.GoToStore(StoreUI.StoreMainNode.PackPageIndex));
         Lead(viewNode.signInNode, EduTab.Store, static () => new SignInWindow());
     }
 

@@ -34,7 +34,8 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
     {
         base.onAniComplete();
 
-        // TODO: offers - for needPopMonthPack, PackPushWindow with the store's monthPack2 unless its limit cools down
+        if (Run.needPopMonthPack)
+            educationNode.OfferPack(educationData.storeDataRoot.monthPack2);
         if (Run.needPopMonthPack || !educationData.canTrialPopFirstPay())
             return;
 

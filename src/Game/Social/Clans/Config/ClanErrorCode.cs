@@ -59,5 +59,6 @@ public static class ClanErrorCode
 
     public static string? GetClanErrorMsg(int code, int defaultCode) => MessageOf(code) ?? MessageOf(defaultCode);
 
-    private static string? MessageOf(int code) => ErrorMsg.TryGetValue(code, out var text) ? LocalizedUtils.StringForKey(text) : null;
+    private static string? MessageOf(int code) =>
+        ErrorMsg.TryGetValue(code, out var text) ? LocalizedUtils.StringForKey(text) : null;
 }

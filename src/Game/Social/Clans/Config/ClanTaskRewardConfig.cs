@@ -46,6 +46,7 @@ public sealed class ClanTaskRewardConfig : NSConfigObject
         otherRewardList = new SimpleRewardListConfig(parameters?.Keys.Except(OwnKeys)
             .ToDictionary(static key => key, key => parameters.objectValue(key, (object?)null)));
 
-        LevelCountListObject? ByStage(string key) => parameters.listValue(key) is { } steps ? new LevelCountListObject(steps) : null;
+        LevelCountListObject? ByStage(string key) =>
+            parameters.listValue(key) is { } steps ? new LevelCountListObject(steps) : null;
     }
 }

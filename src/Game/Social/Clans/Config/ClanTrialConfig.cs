@@ -16,7 +16,9 @@ public sealed class ClanTrialConfig : NSConfigObject
 
     public Dictionary<int, ChapterDifficultyConfig> difficulty { get; private set; } = [];
 
-    /// <summary>What the week's end pays for the first place, the second and so on. The last entry is for all further places.</summary>
+    /// <summary>
+    /// What the week's end pays for the first place, the second and so on. The last entry is for all further places.
+    /// </summary>
     public List<Dictionary<string, int>> PlaceRewards { get; private set; } = [];
 
     /// <returns>None below the first tier.</returns>

@@ -26,7 +26,8 @@ partial class ClanData
         cacheData.setDict("datas", Written(datas, static count => count));
         cacheData.setDict("tmpDatas", Written(tmpDatas, static count => count));
         cacheData.setDict("msuc", Written(memSuitUseCounts, static count => count));
-        cacheData.setDict("mtci", Written(memTaskCompleteIds, static claims => Written(claims, static ids => ids.Cast<object?>().ToList())));
+        cacheData.setDict("mtci",
+            Written(memTaskCompleteIds, static claims => Written(claims, static ids => ids.Cast<object?>().ToList())));
         cacheData.setDict("trial", trial.toCacheData());
         cacheData.setDict("curr", curr.toCacheData());
         cacheData.setDict("donate", donate.toCacheData());
@@ -75,6 +76,7 @@ partial class ClanData
     private static Dictionary<string, double> Counts(Dictionary<string, object?>? saved) =>
         saved?.Keys.ToDictionary(static key => key, key => saved.doubleValue(key)) ?? [];
 
-    private static Dictionary<int, T> ById<T>(Dictionary<string, object?>? saved, Func<Dictionary<string, object?>, string, T> read) =>
+    private static Dictionary<int, T> ById<T>(Dictionary<string, object?>? saved,
+        Func<Dictionary<string, object?>, string, T> read) =>
         saved?.Keys.ToDictionary(static key => ObjectConvert.toInt(key), key => read(saved, key)) ?? [];
 }

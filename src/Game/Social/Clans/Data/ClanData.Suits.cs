@@ -12,9 +12,12 @@ partial class ClanData
 
     public bool checkCanSuitUse(string userId) => memSuitUseCounts.GetValueOrDefault(userId) < 1;
 
-    public void setSuitUse(string userId, int cnt = 1) => memSuitUseCounts[userId] = memSuitUseCounts.GetValueOrDefault(userId) + cnt;
+    public void setSuitUse(string userId, int cnt = 1) =>
+        memSuitUseCounts[userId] = memSuitUseCounts.GetValueOrDefault(userId) + cnt;
 
-    /// <summary>Unpacks the members' suits into their <c>suitDataRoot</c>, which lasts until the next record of the clan.</summary>
+    /// <summary>
+    /// Unpacks the members' suits into their <c>suitDataRoot</c>, which lasts until the next record of the clan.
+    /// </summary>
     /// <param name="isInClan">Also those of the member <paramref name="userId"/>.</param>
     public void getSuitUseDataRoots(string userId, bool isInClan)
     {

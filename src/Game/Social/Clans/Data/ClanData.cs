@@ -111,7 +111,9 @@ public sealed partial class ClanData : UnitSimpleData<ClanConfig>, IUpdateTimeOb
     /// <summary>So many applications were listed when he last looked.</summary>
     public int currentJoinNums { get; set; }
 
-    /// <summary>The member tasks that he has claimed, by clan and period. They outlast leaving, so coming back pays nothing twice.</summary>
+    /// <summary>
+    /// The member tasks that he has claimed, by clan and period. They outlast leaving, so coming back pays nothing twice.
+    /// </summary>
     public Dictionary<int, Dictionary<int, List<int>>> memTaskCompleteIds { get; private set; } = null!;
 
     /// <summary>Runs until midnight.</summary>

@@ -37,7 +37,8 @@ public sealed class ClanDonateData : UnitSimpleData<ClanDonateConfig>
 
     public void addDonate(ClanDonateModel model)
     {
-        addDatas[model.DonateId] = new(model.DonateId, model.EquipmentId, model.Time, model.ExpiredTime, model.ClanId) { count = model.Count };
+        addDatas[model.DonateId] =
+            new(model.DonateId, model.EquipmentId, model.Time, model.ExpiredTime, model.ClanId) { count = model.Count };
         donateTime = model.EndTime;
     }
 

@@ -48,7 +48,8 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
         try
         {
             if (string.IsNullOrEmpty(packed)
-                || JsonParse.DeserializeObject<Dictionary<string, object?>>(StringConvert.GZipDecompressString(packed)) is not { } sent)
+                || JsonParse.DeserializeObject<Dictionary<string, object?>>(StringConvert.GZipDecompressString(packed))
+                    is not { } sent)
                 return null;
 
             var root = new ClanMemSuitDataRoot();
@@ -64,7 +65,8 @@ public sealed class ClanMemSuitDataRoot : NSConfigObject
 
     /// <summary>The one with the best weapon.</summary>
     public ClanMemSuitData? getBestSuitData() => suits.Values.MaxBy(static suit =>
-        suit.instances.TryGetValue(Equipment.Weapon, out var weapon) ? (weapon.config.quality.id, weapon.quality, weapon.level) : (-1, 0, 0));
+        suit.instances.TryGetValue(Equipment.Weapon, out var weapon)
+            ? (weapon.config.quality.id, weapon.quality, weapon.level) : (-1, 0, 0));
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

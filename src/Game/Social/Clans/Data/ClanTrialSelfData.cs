@@ -49,8 +49,10 @@ public sealed class ClanTrialSelfData : UnitSimpleData<ClanConfig>
 
     public void Take(ClanTrialGetRewardModel settlement)
     {
-        (period, no, count, num, bossId) = (settlement.Period, settlement.No, settlement.Count, settlement.Num, settlement.BossId);
-        rewards = new SimpleRewardListConfig(settlement.Rewards.ToDictionary(static one => one.Key, static object? (one) => one.Value));
+        (period, no, count, num, bossId) =
+            (settlement.Period, settlement.No, settlement.Count, settlement.Num, settlement.BossId);
+        rewards = new SimpleRewardListConfig(
+            settlement.Rewards.ToDictionary(static one => one.Key, static object? (one) => one.Value));
         status = no >= 1 ? ClanTrialSelfDataStatus.NeedClaimReward : ClanTrialSelfDataStatus.None;
     }
 

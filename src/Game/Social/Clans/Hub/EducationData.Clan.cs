@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.</summary>
+/// <summary>
+/// The player's clan: every answer of the server goes into <see cref="clanData"/> here, before any screen hears it.
+/// </summary>
 partial class EducationData
 {
     // Seconds between two fetches of the clan.
@@ -11,7 +13,9 @@ partial class EducationData
     private float _currentClanDelay;
     private int clanWatchers;
 
-    /// <summary>Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.</summary>
+    /// <summary>
+    /// Another answer has brought the clan since the last fetch went out, so what the fetch brings may be older.
+    /// </summary>
     private bool isClanFetchOvertaken;
 
     public ClanData clanData => ClanDataHandler.Instance.dataRoot;
@@ -69,6 +73,7 @@ partial class EducationData
 
         var http = HttpUtils.Instance;
         AskAtStart(AllGet.GetClan, all => TakeFetchedClan(all.ClanData));
+        Scope.Listen(http?.clanGetRequest, it => it.packDataEvent += _ => isClanFetchOvertaken = false);
         OnAnswer(http?.clanGetRequest, request => TakeFetchedClan(request.answer.Data));
         OnAnswer(http?.clanCreateRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanReplyJoinRequest, request => TakeClan(request.answer.Data));
@@ -98,11 +103,8 @@ partial class EducationData
             return;
 
         _currentClanDelay = 0;
-        if (isClanUnlock && HttpUtils.Instance?.clanGetRequest is { status: not HttpStatus.Send } fetch)
-        {
-            isClanFetchOvertaken = false;
-            fetch.request();
-        }
+        if (isClanUnlock)
+            SendUnlessOut(HttpUtils.Instance?.clanGetRequest);
     }
 
     private void TakeFetchedClan(ClanModel? model)

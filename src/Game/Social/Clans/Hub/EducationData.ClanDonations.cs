@@ -2,7 +2,9 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>Chips between members. The server only counts: the giver's game takes his chip, and the asker's game adds it.</summary>
+/// <summary>
+/// Chips between members. The server only counts: the giver's game takes his chip, and the asker's game adds it.
+/// </summary>
 partial class EducationData
 {
     /// <summary>The player's request stands.</summary>

@@ -8,7 +8,9 @@ public static class ClanUpdateStatus
     public const int Stay = 2; // they are on their way
 }
 
-/// <summary>The clan's tasks. What the player adds to them, and to the clan's experience, is collected and uploaded in batches.</summary>
+/// <summary>
+/// The clan's tasks. What the player adds to them, and to the clan's experience, is collected and uploaded in batches.
+/// </summary>
 partial class EducationData
 {
     /// <summary>Seconds until a failed upload is tried again, and seconds of quiet after a count until it goes up.</summary>

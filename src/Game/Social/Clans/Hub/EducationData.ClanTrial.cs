@@ -1,6 +1,8 @@
 namespace Game.State;
 
-/// <summary>The clan's boss, and the reward of a finished week: fetched, offered until the player takes it, then acknowledged.</summary>
+/// <summary>
+/// The clan's boss, and the reward of a finished week: fetched, offered until the player takes it, then acknowledged.
+/// </summary>
 partial class EducationData
 {
     /// <summary>A reward waits to be claimed.</summary>
@@ -33,7 +35,8 @@ partial class EducationData
         OnAnswer(http?.clanStopTrialRequest, request => TakeClan(request.answer.Data));
         OnAnswer(http?.clanTrialGetRewardRequest, request =>
         {
-            if (clanData.curr.status == ClanTrialSelfDataStatus.PrepareClaimReward && clanData.reloadByGetRewardModel(request.answer.Data))
+            if (clanData.curr.status == ClanTrialSelfDataStatus.PrepareClaimReward
+                && clanData.reloadByGetRewardModel(request.answer.Data))
                 clanTrialGetRewardSuccAction?.Invoke(clanData);
             saveClan();
         });
@@ -60,7 +63,8 @@ partial class EducationData
             week.status = ClanTrialSelfDataStatus.PrepareClaimReward;
             SendUnlessOut(http?.clanTrialGetRewardRequest);
         }
-        else if (week.status == ClanTrialSelfDataStatus.NeedAckReward && http?.clanTrialGetRewardAckRequest.status != HttpStatus.Send)
+        else if (week.status == ClanTrialSelfDataStatus.NeedAckReward
+            && http?.clanTrialGetRewardAckRequest.status != HttpStatus.Send)
         {
             http?.clanTrialGetRewardAckRequest.request(week.period);
         }

@@ -30,7 +30,8 @@ public partial class EducationNode
         PopupManager.Instance.ShowWindow(new RewardWindow(added.reward, null)
         {
             title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
-                LocalizedUtils.StringForKey(task.config.name), StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF0000")),
+                LocalizedUtils.StringForKey(task.config.name),
+                StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF0000")),
             extraDesc = LocalizedUtils.Format(
                 "本周已贡献{0}次,最多可贡献{1}次", task.hadUploadCount + mainData.clanData.PendingOf(task), task.config.eachLimit),
         });

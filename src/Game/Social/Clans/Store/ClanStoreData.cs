@@ -58,7 +58,8 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
 
     protected override void updateValue()
     {
-        timeObject = new UpdateTimeObject { name = nameof(ClanStoreModuleData), type = config.refreshType, targetTime = targetTime };
+        timeObject =
+            new UpdateTimeObject { name = nameof(ClanStoreModuleData), type = config.refreshType, targetTime = targetTime };
         timeObject.startEvent += startEvent;
         if (targetTime == 0)
             timeObject.start(invoke: false);

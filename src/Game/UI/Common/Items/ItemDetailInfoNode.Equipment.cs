@@ -4,7 +4,8 @@ namespace CommonUI;
 public partial class ItemDetailInfoNode
 {
     private const int FewestOfASet = 3;
-    private const int RoomySkills = 4;
+    /// <summary>So many skill cells have room at their full size.</summary>
+    private const float SkillsInARow = 4.75f;
     private const float NotReached = 0.4f;
 
     private int curSuitLevel;
@@ -76,7 +77,7 @@ public partial class ItemDetailInfoNode
             return;
 
         extraType.SelectedPage = "skill";
-        skillNodeList.Scale = new Vector2(skillNodeList.ItemCount > RoomySkills ? 0.9f : 1);
+        skillNodeList.Scale = new Vector2(Math.Min(1, SkillsInARow / skillNodeList.ItemCount));
         ShowLevel(piece?.totalSkillLevel ?? configured.Count, piece?.maxTotalSkillLevel
             ?? configured.Sum(static skill => (long)skill.maxLevel));
     }

@@ -106,14 +106,10 @@ public sealed class EquipmentSmithSelectMaterialWindow(
             educationData.saveEquipment();
             CloseBtnEvent();
         }
-        else if (educationNode.uiNode.storeTabPackageObj.isThere)
-        {
-            PopupManager.Instance.HideAllWindow();
-            educationNode.uiNode.eduTab = EduTab.Store; // TODO: shop - at its page 1, the chests
-        }
         else
         {
-            educationNode.onClickLockBtn();
+            PopupManager.Instance.HideAllWindow();
+            educationNode.GoToStore(StoreUI.StoreMainNode.ChestPageIndex);
         }
     }
 }

@@ -1,0 +1,11 @@
+namespace Game.Battle;
+
+/// <summary>The junior who backs the hero up: each of his attacks takes the next of <c>atkNames</c>.</summary>
+public sealed class Npc100Attack : FoeAttack
+{
+    public override void playAttackAnime()
+    {
+        stopHurtMixAnime();
+        _delay = enemy.playAnime(config.atkNames.Cycled(enemyData.attackCount, enemy.attackAnime(config)), false);
+    }
+}

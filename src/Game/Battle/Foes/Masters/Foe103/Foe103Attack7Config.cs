@@ -1,0 +1,34 @@
+namespace Game.Battle;
+
+/// <summary>Rows of seals.</summary>
+public sealed class Foe103Attack7Config : FoeAttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    /// <summary>An entry for each row: seconds from the start of the wind-up.</summary>
+    public List<float> startTime { get; private set; } = [];
+
+    /// <summary>Each row draws where it begins, from the target's feet, x towards the hermit.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    /// <summary>The length of each row.</summary>
+    public List<float> ranges { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+        startTime = parameters.floatListValue("startTime");
+        pos = parameters.vec2ListValue("pos");
+        ranges = parameters.floatListValue("ranges");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.Known(bulletConfig);
+        limits.That(bulletConfig.TrueForAll(static seal => seal?.size.X > 0), "a seal needs a width");
+        limits.NotEmpty(ranges);
+        limits.AboveZero(moveTime);
+        limits.That(startTime.LastOrDefault() > prepareTime, "the last startTime must come after the wind-up");
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.Battle;
+
+/// <summary>The great seal. <c>range</c> is his distance from the hero, <c>atkTime</c> the pause after each seal.</summary>
+public sealed class Foe103Attack8Config : FoeAttackConfig
+{
+    /// <summary>Seconds from the start of a strike to its seal.</summary>
+    public float disappearTime { get; private set; }
+
+    /// <summary>He changes his place before each strike.</summary>
+    public bool disappear { get; private set; }
+
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        disappearTime = parameters.floatValue("disappearTime");
+        disappear = parameters.boolValue("disappear");
+        bulletConfig = parameters.bulletListValue("bullet");
+    }
+
+    protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
+}

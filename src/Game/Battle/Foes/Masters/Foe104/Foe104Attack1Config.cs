@@ -1,0 +1,32 @@
+namespace Game.Battle;
+
+/// <summary>The porter's shades.</summary>
+public sealed class Foe104Attack1Config : FoeBlinkAttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    /// <summary>Where each stands, from the target's feet.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    /// <summary>Seconds from one to the next.</summary>
+    public float interval { get; private set; }
+
+    /// <summary>Their lanes turn after the target.</summary>
+    public bool followWarning { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+        pos = parameters.vec2ListValue("pos");
+        interval = parameters.floatValue("interval");
+        followWarning = parameters.boolValue("followWarning");
+        disappearAni = parameters.stringValue("disappearAni", "disappear");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.Known(bulletConfig);
+        limits.Holds(pos, bulletConfig.Count);
+    }
+}

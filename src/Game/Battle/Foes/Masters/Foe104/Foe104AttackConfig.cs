@@ -1,0 +1,27 @@
+namespace Game.Battle;
+
+/// <summary>Charges, each <c>speed</c> times <c>moveTime</c> long.</summary>
+public sealed class Foe104AttackConfig : FoeBlinkAttackConfig
+{
+    /// <summary>The lane turns after the target during the wind-up.</summary>
+    public bool followWarning { get; private set; }
+
+    public List<float> prepareTimes { get; private set; } = [];
+
+    public List<float> warningTimes { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        followWarning = parameters.boolValue("followWarning");
+        prepareTimes = parameters.floatListValue("prepareTimes");
+        warningTimes = parameters.floatListValue("warningTimes");
+        disappearAni = parameters.stringValue("disappearAni", "disappear");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.NotEmpty(prepareTimes);
+        limits.NotEmpty(warningTimes);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.Battle;
+
+/// <summary>A trail of snowballs.</summary>
+public sealed class Foe17Attack1Config : FoeShootAttackConfig
+{
+    /// <summary>One throw for each; with <c>select</c> "random", <c>count</c> throws draw from them.</summary>
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    /// <summary>Where each lands, from his feet.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    /// <summary>Seconds of each throw.</summary>
+    public List<float> atkTimes { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullets");
+        pos = parameters.vec2ListValue("pos");
+        atkTimes = parameters.floatListValue("atkTimes");
+        if (atkTimes.Count == 0)
+            atkTimes = [atkTime];
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.Known(bulletConfig);
+        limits.NotEmpty(atkNames);
+        limits.That(
+            select is FoeSelectAttackType.sequence or FoeSelectAttackType.loop or FoeSelectAttackType.random,
+            "select must be sequence, loop or random");
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Battle;
+
+/// <summary>Two patterns of snowballs, of which one is drawn.</summary>
+public sealed class Foe17Attack2Config : FoeShootAttackConfig
+{
+    /// <summary>So many are thrown at once.</summary>
+    public int bulletCount { get; private set; }
+
+    /// <summary>Where they land: x from the target, y from the field's middle.</summary>
+    public List<Vector2> pos1 { get; private set; } = [];
+
+    public List<Vector2> pos2 { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletCount = parameters.intValue("bulletCount");
+        pos1 = parameters.vec2ListValue("pos1");
+        pos2 = parameters.vec2ListValue("pos2");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.Known(bullet);
+        limits.AboveZero(bulletCount);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Battle;
+
+/// <summary>Each ball has a fuse of its own length, so they don't burst in the order in which they were thrown.</summary>
+public sealed class Foe17Attack3 : Foe17Attack
+{
+    private int _warningIndex;
+
+    public new Foe17Attack3Config config => (Foe17Attack3Config)base.config;
+
+    public override void runPrepareAction()
+    {
+        Aim(config.pos, _currentCount);
+        base.runPrepareAction();
+    }
+
+    public override void runAtkAction()
+    {
+        _warningIndex = (config.warningSeq.Count > 0 ? config.warningSeq.getRandomOne() : _currentCount) % config.warningTimes.Count;
+        Throw(config.atkNames.Cycled(_currentCount)!, config.atkTimes.Cycled(_warningIndex));
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        createBullet(config.bulletConfig.Cycled(_currentCount - 1)!, config.warningTimes.Cycled(_warningIndex));
+        return true;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+}

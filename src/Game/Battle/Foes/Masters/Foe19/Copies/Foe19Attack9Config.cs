@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>A pattern gives each copy its entry of <c>bulletPos</c>.</summary>
+public sealed class Foe19Attack9Config : Foe19BaseCopyAttackConfig
+{
+    /// <summary>Seconds by which the first shot of each copy falls after that of the one before.</summary>
+    public float indexDelay { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        indexDelay = parameters.floatValue("indexDelay");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        limits.PointInto(bulletSeq, bulletPos);
+    }
+}

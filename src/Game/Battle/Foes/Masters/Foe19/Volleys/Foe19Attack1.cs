@@ -1,0 +1,26 @@
+namespace Game.Battle;
+
+/// <summary>The captain's plain volley. He doesn't turn while he shoots.</summary>
+public class Foe19Attack1 : FoeBulletAttack
+{
+    /// <summary>Seconds that he stands after the longer volleys.</summary>
+    private const float RestTime = 1;
+
+    public override void prepare()
+    {
+        enemy.checkResetDirection = false;
+        base.prepare();
+    }
+
+    protected IEnumerable<AttackStep> Rest()
+    {
+        enemy.playHoldAnime();
+        yield return RestTime;
+        status = FoeAttackStatus.Over;
+    }
+}
+
+public class Foe19Attack1Config : FoeShootAttackConfig
+{
+    protected override void StateLimits(AttackLimits limits) => limits.Known(bullet);
+}

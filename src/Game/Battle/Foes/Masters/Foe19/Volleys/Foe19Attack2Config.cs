@@ -1,0 +1,14 @@
+namespace Game.Battle;
+
+/// <summary>A field of arrows.</summary>
+public sealed class Foe19Attack2Config : Foe19Attack1Config
+{
+    /// <summary>x from the target, y from the field's middle.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        pos = parameters.vec2ListValue("pos");
+    }
+}

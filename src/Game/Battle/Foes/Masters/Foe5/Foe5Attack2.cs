@@ -1,0 +1,62 @@
+namespace Game.Battle;
+
+/// <summary>After his blow the tutor calls rulers down round himself. A series that is broken off goes on in his next turn.</summary>
+public class Foe5Attack2 : Foe5BaseBlinkAttack
+{
+    private int _curBulletIndex;
+    private bool callsDown;
+
+    public new Foe5Attack2Config config => (Foe5Attack2Config)base.config;
+
+    protected virtual double RulerRate => 1;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        Shots.RemoveAll();
+        callsDown = false;
+        if (_curBulletIndex >= config.bulletConfig.Count)
+            _curBulletIndex = 0;
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>When he gets up, he calls them down at once.</summary>
+    public override void prepare()
+    {
+        if (canAtkNow)
+            status = FoeAttackStatus.StayOver;
+        else
+            base.prepare();
+    }
+
+    public override void runStayOverAction() => Perform(CallDown());
+
+    public override void eventAtkTrigger()
+    {
+        if (!callsDown)
+            base.eventAtkTrigger();
+    }
+
+    private IEnumerable<AttackStep> CallDown()
+    {
+        callsDown = true;
+        for (; _curBulletIndex < config.bulletConfig.Count; _curBulletIndex++)
+        {
+            DropRuler(config.bulletConfig[_curBulletIndex]!, enemy.footCenter, "atk1", RulerRate);
+            enemy.disableHitFlyByState = false;
+            Play("atkpre1");
+            yield return AttackStep.Until(() => !Shots.Out.Any(static ruler => ruler is Foe5Bullet { IsPending: true }), float.MaxValue);
+            resetHurtId();
+            enemy.disableHitFlyByState = true;
+            yield return Play("atk1");
+            Shots.RemoveAll();
+        }
+
+        status = FoeAttackStatus.Over;
+    }
+}
+
+/// <summary>The same, but the rulers hit with the attack's rate.</summary>
+public sealed class Foe5Attack6 : Foe5Attack2
+{
+    protected override double RulerRate => attackRate;
+}

@@ -1,0 +1,39 @@
+namespace Game.Battle;
+
+/// <summary>Blows of the ruler, each with its own wind-up and reach.</summary>
+public class Foe5Attack4 : FoeBombAttack
+{
+    public new Foe5Attack4Config config => (Foe5Attack4Config)base.config;
+
+    public override bool IsValidNextState(State? next) => next?.stateType != State.FoeFollowDisappear && base.IsValidNextState(next);
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        WindUp(config.prepareTimes[_currentCount]);
+        WarnAhead(Capped(config.warningTimes[_currentCount]), config.ranges[_currentCount]);
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, config.ranges.AtOrLast(_currentCount - 1), config.rangeType))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+}
+
+/// <summary>The same, but nobody knows how many there will be.</summary>
+public sealed class Foe5Attack5 : Foe5Attack4
+{
+    public override void prepare()
+    {
+        _atkCount = ((Foe5Attack5Config)config).counts.getRandomOne();
+        base.prepare();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.Battle;
+
+/// <summary>The tutor appears beside the hero. Each time he skips an entry of <c>moveDistance</c>.</summary>
+public abstract class Foe5BaseBlinkAttack : FoeBlinkAttack
+{
+    /// <summary>A ruler falls in one of so many ways.</summary>
+    protected const int RulerLooks = 3;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    protected void DropRuler(BulletConfig con, Vector2 place, string anime, double rate) => Shots.Put(con, place, data =>
+    {
+        data.ani = anime;
+        data.attackRate = con.attackRate * rate;
+    });
+
+    /// <param name="look">From 0.</param>
+    protected static string FallAnime(int look) => $"skill1_{look % RulerLooks + 1}";
+}

@@ -1,0 +1,55 @@
+namespace Game.Events;
+
+/// <summary>A look at the player's history, and one gift by the age of his account. No new run brings it back.</summary>
+public sealed class HDAnniversarySection : HDSection
+{
+    public override string Module => HDModule.BCHD;
+
+    public override void Load(HDContentData content, Dictionary<string, object?>? saved) =>
+        content.isClaimBCHDReward = saved.boolValue("bchdReward");
+
+    public override void Save(HDContentData content) => content.saveBCHD();
+
+    public override EventPage? MakePage(HDData data) => PageNamed(data, "BCHDRewardNode");
+}
+
+partial class HDContentData
+{
+    private const int AnniversaryId = 12, MostDice = 800;
+
+    /// <summary>Letters with stickers: one for so many days, up to a limit.</summary>
+    private static readonly (int Chest, int Days, int Most)[] AnniversaryLetters = [(9001, 10, 20), (9002, 20, 10), (9003, 30, 8)];
+
+    public bool isClaimBCHDReward { get; internal set; }
+
+    /// <summary>The age of his account when the run began, in begun days.</summary>
+    public int bchdRewardDay =>
+        (int)MathF.Ceiling(((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / (float)IC.OneDay);
+
+    public static SimpleRewardListConfig AnniversaryGift(int days)
+    {
+        var dice = days switch { > 60 => 3 * days + 260, > 30 => 5 * days + 140, _ => 10 * (days - 1) };
+        SimpleRewardListConfig gift =
+        [
+            new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Dice, Math.Min(dice, MostDice)),
+            .. AnniversaryLetters.Select(
+                letter => new SimpleRewardConfig(SimpleRewardType.Chest, letter.Chest, Math.Min((days - 1) / letter.Days, letter.Most))),
+        ];
+        gift.removeAll(static one => one.count <= 0);
+        return gift;
+    }
+
+    public SimpleRewardListConfig getBCHDReward() => parent.configId == AnniversaryId ? AnniversaryGift(bchdRewardDay) : [];
+
+    /// <returns>None when he has had it.</returns>
+    public SimpleRewardListConfig? claimBCHDReward()
+    {
+        if (isClaimBCHDReward)
+            return null;
+
+        isClaimBCHDReward = true;
+        return getBCHDReward();
+    }
+
+    internal void saveBCHD() => cacheData.setBool("bchdReward", isClaimBCHDReward);
+}

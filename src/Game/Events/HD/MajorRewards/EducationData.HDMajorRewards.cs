@@ -1,0 +1,34 @@
+namespace Game.State;
+
+/// <summary>The ladders of the common events.</summary>
+partial class EducationData
+{
+    private const double GemsPerLadderPoint = 1.5;
+
+    /// <summary>The caller has made sure that it is unlocked.</summary>
+    /// <returns>What was given.</returns>
+    public SimpleRewardListConfig claimHDMajorRewardByFree(HDMajorRewardData major)
+    {
+        major.claimFree();
+        return GiveOfEvent(major.parent.parent, major.config.free);
+    }
+
+    /// <summary>Notes that he has seen every reached rung unlock.</summary>
+    public void updateHDMajorRewardUILock(HDData hd)
+    {
+        foreach (var major in hd.currData?.majorRewardList.FindAll(rung => rung.config.hdPoint <= hd.totalHdPoint) ?? [])
+            unlockMajorRewardUI(major);
+    }
+
+    public void unlockMajorRewardUI(HDMajorRewardData major)
+    {
+        if (major.unlockUI())
+            saveHD();
+    }
+
+    /// <summary>The points between the rung and the one below it.</summary>
+    public int getHDMajorRewardUpgradeCost(HDMajorRewardData major) =>
+        major.config.hdPoint - (major.parent.majorRewards.GetValueOrDefault(major.id - 1)?.config.hdPoint ?? 0);
+
+    public int getHDMajorRewardUpgradeGemCost(HDMajorRewardData major) => (int)(getHDMajorRewardUpgradeCost(major) * GemsPerLadderPoint);
+}

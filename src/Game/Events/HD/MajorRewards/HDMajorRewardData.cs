@@ -1,0 +1,70 @@
+namespace Game.Events;
+
+/// <summary>A rung of an event's ladder.</summary>
+public sealed class HDMajorRewardConfig : NSConfigObject
+{
+    public SimpleRewardListConfig free { get; private set; } = [];
+
+    /// <summary>The total of points that unlocks it.</summary>
+    public int hdPoint { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (free, hdPoint) = (parameters.objectValue<SimpleRewardListConfig>("free"), parameters.intValue("hdPoint"));
+    }
+}
+
+public static class HDMajorRewardStatus
+{
+    public const int None = 0, Unlock = 1, Claim = 2;
+}
+
+/// <summary>Whether he has reached a rung in this run, and taken its reward.</summary>
+public sealed class HDMajorRewardData : UnitSimpleData<HDMajorRewardConfig>
+{
+    public event Action<HDMajorRewardData>? unlockAction, claimFreeAction;
+
+    /// <summary>One of <see cref="HDMajorRewardStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The ladder has played its unlocking.</summary>
+    public bool uiUnlocked { get; private set; }
+
+    public HDContentData parent { get; internal set; } = null!;
+
+    public string redPointKey => $"{parent.redPointKey}MajorReward{id}";
+
+    public void reset() => (status, uiUnlocked) = (HDMajorRewardStatus.None, false);
+
+    public void unlock(int point)
+    {
+        if (status != HDMajorRewardStatus.None || point < config.hdPoint)
+            return;
+
+        status = HDMajorRewardStatus.Unlock;
+        unlockAction?.Invoke(this);
+    }
+
+    /// <returns>Whether that is new.</returns>
+    public bool unlockUI() => !uiUnlocked && (uiUnlocked = true);
+
+    public void claimFree()
+    {
+        status = HDMajorRewardStatus.Claim;
+        claimFreeAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setBool("u", uiUnlocked);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, uiUnlocked) = (parameters.intValue("s"), parameters.boolValue("u"));
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game.State;
+
+/// <summary>The rewards of the common events for all that he has ever paid.</summary>
+partial class EducationData
+{
+    public event Action<HDPaidRewardData>? hdPaidRewardCompleteEvent;
+
+    /// <returns>The paid rewards that have just become claimable.</returns>
+    public List<HDPaidRewardData> setHDCount(int count, HDData hd)
+    {
+        hd.setCount(count);
+        saveHD();
+        return hd.currData?.setPaidAmount(count) ?? [];
+    }
+
+    /// <summary>Makes the VIP points of all his orders the event's points.</summary>
+    public void setHDPaidAmount(HDData? hd)
+    {
+        if (hd is not { isOpen: true, currData: not null })
+            return;
+
+        var amount = Orders.Where(static order => order.isPurchased).Sum(static order => (float)(order.Product?.VipPoint ?? 0));
+        setHDCount((int)MathF.Round(amount), hd).ForEach(reward => hdPaidRewardCompleteEvent?.Invoke(reward));
+    }
+
+    /// <param name="list">His choice; none for all of it.</param>
+    public bool claimPaidReward(HDPaidRewardData reward, HDData hd, SimpleRewardListConfig? list = null) =>
+        ClaimEarned(reward, hd, list ?? reward.reward);
+
+    /// <returns>Whether the multiplier has risen.</returns>
+    public bool addProbabilityResult(HDPaidRewardData reward)
+    {
+        saveHD();
+        return reward.addProbabilityResult();
+    }
+
+    private bool ClaimEarned<TConfig>(HDClaimData<TConfig> reward, HDData hd, SimpleRewardListConfig list)
+        where TConfig : HDClaimConfig, new()
+    {
+        if (reward.status != HDClaimStatus.Complete || !reward.claim())
+            return false;
+
+        GiveOfEvent(hd, list);
+        return true;
+    }
+}

@@ -1,0 +1,103 @@
+namespace Game.Events;
+
+/// <summary>The states of a paid, a gem or a VIP reward.</summary>
+public static class HDClaimStatus
+{
+    public const int None = 0, Complete = 1, Claim = 2;
+}
+
+/// <summary>A reward that purchases earn.</summary>
+public class HDClaimConfig : NSConfigObject
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    /// <summary>The VIP points that it takes.</summary>
+    public int count { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (reward, count) = (parameters.objectValue<SimpleRewardListConfig>("reward"), parameters.intValue("count"));
+    }
+}
+
+/// <summary>What paid, gem and VIP rewards have in common: they count, become claimable and are claimed.</summary>
+public abstract class HDClaimData<TConfig> : UnitSimpleData<TConfig>, IHDDrawRewardData where TConfig : HDClaimConfig, new()
+{
+    public event Action? countChangeEvent, statusChangeEvent;
+
+    public HDContentData parent { get; internal set; } = null!;
+
+    public int count { get; private set; }
+
+    /// <summary>One of <see cref="HDClaimStatus"/>.</summary>
+    public int status
+    {
+        get;
+        protected set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            statusChangeEvent?.Invoke();
+        }
+    }
+
+    public virtual SimpleRewardListConfig reward => config.reward;
+
+    public abstract string redPointKey { get; }
+
+    public abstract string taskDesc { get; }
+
+    public abstract string desc { get; }
+
+    public virtual void reset()
+    {
+        (count, status) = (0, HDClaimStatus.None);
+        checkAddStatus();
+    }
+
+    /// <returns>Whether it has just become claimable.</returns>
+    public bool checkAddStatus()
+    {
+        if (status != HDClaimStatus.None || !IsEarned)
+            return false;
+
+        status = HDClaimStatus.Complete;
+        return true;
+    }
+
+    public virtual bool claim()
+    {
+        if (status == HDClaimStatus.Claim)
+            return false;
+
+        status = HDClaimStatus.Claim;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setInt("c", count);
+        return base.toCacheData();
+    }
+
+    internal void Watch(HDBadges badges, string tabKey) => badges.Add(redPointKey, under: tabKey)
+        .Dot(() => status == HDClaimStatus.Complete).On(this, (it, rule) => it.statusChangeEvent += rule.Check);
+
+    protected virtual bool IsEarned => count >= config.count;
+
+    protected void SetCount(int now)
+    {
+        count = now;
+        countChangeEvent?.Invoke();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, count) = (parameters.intValue("s"), parameters.intValue("c"));
+    }
+}

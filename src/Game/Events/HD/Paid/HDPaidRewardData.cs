@@ -1,0 +1,106 @@
+namespace Game.Events;
+
+public static class HDPaidRewardType
+{
+    public const string normal = "normal", selectOne = "selectOne", addRate = "addRate";
+}
+
+/// <summary>A reward for the VIP points of all that he has ever bought.</summary>
+public sealed class HDPaidRewardConfig : HDClaimConfig
+{
+    /// <summary>One of <see cref="HDPaidRewardType"/>.</summary>
+    public string? rewardType { get; private set; }
+
+    /// <summary>The chance of each step to the next <see cref="rate"/>.</summary>
+    public List<float> probability { get; private set; } = [];
+
+    /// <summary>The multiplier before any step, and after each.</summary>
+    public List<float> rate { get; private set; } = [];
+
+    public bool hasDesc { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (rewardType, hasDesc) = (parameters.stringValue("rewardType", null), parameters.boolValue("hasDesc", true));
+        (probability, rate) = (parameters.floatListValue("probability") ?? [], parameters.floatListValue("rate") ?? []);
+    }
+}
+
+/// <summary>How near he is to it, and how far tea breaks have multiplied it.</summary>
+public sealed class HDPaidRewardData : HDClaimData<HDPaidRewardConfig>
+{
+    public event Action? changeRateEvent;
+
+    public int probabilityIndex { get; private set; }
+
+    public float rate => config.rate.Count == 0 ? 1 : config.rate[Math.Min(probabilityIndex, config.rate.Count - 1)];
+
+    public bool probabilityOver => probabilityIndex >= config.probability.Count;
+
+    public float probability => probabilityOver ? 0 : config.probability[probabilityIndex];
+
+    public bool hasDesc => config.hasDesc;
+
+    public bool IsChoice => config.rewardType == HDPaidRewardType.selectOne;
+
+    /// <summary>A costume that he has already is paid in gems, unless he is to choose one.</summary>
+    public override SimpleRewardListConfig reward =>
+    [
+        .. (config.reward * Math.Round(rate)).Select(one => !IsChoice && status != HDClaimStatus.Claim && OwnedCostume(one) is { } owned
+            ? new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, owned.cost)
+            : one),
+    ];
+
+    /// <summary>Its costumes that he lacks.</summary>
+    public List<SimpleRewardConfig> Choices =>
+        [.. reward.Where(static one => one.rewardType == SimpleRewardType.Vanity && OwnedCostume(one) == null)];
+
+    public override string redPointKey => $"{parent.redPointKey}PaidReward{id}";
+
+    public override string taskDesc => IsEarned
+        ? LocalizedUtils.Format("累计充值得到{0}vip点可获得以下回馈", config.count)
+        : LocalizedUtils.Format("累计充值得到{0}vip点可获得以下回馈({1}/{0})", config.count, IntConvert.colorString(count, "#FF5100"));
+
+    public override string desc => LocalizedUtils.StringForKey("从以下未拥有的时装中自选1件");
+
+    /// <returns>Whether it has just become claimable.</returns>
+    public bool setPaidAmount(int amount)
+    {
+        SetCount(amount);
+        return checkAddStatus();
+    }
+
+    /// <summary>One try at the next multiplier.</summary>
+    public bool addProbabilityResult()
+    {
+        if (status == HDClaimStatus.Claim || probabilityOver || RandomSync.randomSharedInstance.NextDouble() >= probability)
+            return false;
+
+        probabilityIndex++;
+        changeRateEvent?.Invoke();
+        return true;
+    }
+
+    public override void reset()
+    {
+        probabilityIndex = 0;
+        base.reset();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("i", probabilityIndex);
+        cacheData.setFloat("r", rate);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        probabilityIndex = parameters.intValue("i");
+    }
+
+    private static VanityData? OwnedCostume(SimpleRewardConfig one) => one.rewardType == SimpleRewardType.Vanity
+        && VanityDataHandler.Instance.dataRoot?.getData(one.rewardId) is { alreadyOwned: true } costume ? costume : null;
+}

@@ -1,0 +1,46 @@
+namespace Game.Events;
+
+/// <summary>Rewards for all that he has ever paid. Only hd13 learns the amount; other events list those that take none.</summary>
+public sealed class HDPaidSection : HDSection
+{
+    public override string Module => HDModule.Paid;
+
+    public override void Read(HDContentConfig config, Dictionary<string, object?>? parameters) =>
+        config.paidReward = parameters.objectDictValueByDict<HDPaidRewardConfig>("paidReward");
+
+    public override void Load(HDContentData content, Dictionary<string, object?>? saved)
+    {
+        content.paidReward = content.LoadTable<HDPaidRewardConfig, HDPaidRewardData>(saved, "paidrw", content.config.paidReward);
+        content.paidRewardList = [.. content.paidReward.Values];
+        content.paidRewardList.ForEach(reward => reward.parent = content);
+    }
+
+    public override void Save(HDContentData content) => content.cacheUserDataByDict("paidrw", content.paidReward);
+
+    public override void Reset(HDContentData content, int maxStage) => content.paidRewardList.ForEach(static reward => reward.reset());
+
+    public override void Start(EducationData hub, Scope scope) =>
+        scope.Listen(hub.hdData13, it => it.updateCurrentDataEvent += hub.setHDPaidAmount);
+
+    public override string TabKey(HDContentData content) => content.redPointKey + "PaidRewardTab";
+
+    public override void Watch(HDBadges badges, HDContentData content) =>
+        content.paidRewardList.ForEach(reward => reward.Watch(badges, TabKey(content)));
+
+    public override EventPage? MakePage(HDData data) => PageNamed(data, "HDPaidNode");
+}
+
+partial class HDContentConfig
+{
+    public Dictionary<int, HDPaidRewardConfig> paidReward { get; internal set; } = [];
+}
+
+partial class HDContentData
+{
+    public Dictionary<int, HDPaidRewardData> paidReward { get; internal set; } = [];
+
+    public List<HDPaidRewardData> paidRewardList { get; internal set; } = [];
+
+    /// <returns>Those that have just become claimable.</returns>
+    public List<HDPaidRewardData> setPaidAmount(int amount) => paidRewardList.FindAll(reward => reward.setPaidAmount(amount));
+}

@@ -1,0 +1,42 @@
+namespace Game.State;
+
+/// <summary>The extras of hd8 for purchases during its run.</summary>
+partial class EducationData
+{
+    public event Action<HDGemRewardData>? hdGemRewardCompleteEvent;
+
+    public event Action<HDVipRewardData>? hdVipRewardCompleteEvent;
+
+    public void addHDVipPoint(IAPInstance order)
+    {
+        if (order.Product is { } product)
+            addHDVipPoint(order, (int)product.VipPoint);
+    }
+
+    public void addHDVipPoint(IAPInstance? order, int vipPoint)
+    {
+        if (hdData8 is not { isOpen: true, currData: { } content })
+            return;
+
+        addHDCount(vipPoint, hdData8);
+        foreach (var reward in content.gemRewardList.FindAll(reward => order != null && reward.addIAPInstance(order)))
+            hdGemRewardCompleteEvent?.Invoke(reward);
+        foreach (var reward in content.vipRewardList.FindAll(reward => reward.addVipPoint(vipPoint)))
+            hdVipRewardCompleteEvent?.Invoke(reward);
+        if (order != null && !content.iapOrderIds.Contains(order.orderId))
+            content.iapOrderIds.Add(order.orderId);
+    }
+
+    public void addHD8Point(int vipPoint)
+    {
+        if (hdData8 is not { isOpen: true, currData: { } content })
+            return;
+
+        addHDCount(vipPoint, hdData8);
+        content.vipRewardList.ForEach(reward => reward.addHD8Point(vipPoint));
+    }
+
+    public bool claimGemReward(HDGemRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
+
+    public bool claimVipReward(HDVipRewardData reward, HDData hd) => ClaimEarned(reward, hd, reward.reward);
+}

@@ -1,0 +1,55 @@
+namespace Game.Events;
+
+/// <summary>A prize in a list that marks what has been drawn.</summary>
+public interface IHDDrawRewardData
+{
+    event Action? statusChangeEvent;
+
+    SimpleRewardListConfig reward { get; }
+
+    /// <summary>0 while it is still to be had.</summary>
+    int status { get; }
+}
+
+/// <summary>A prize of a roulette.</summary>
+public sealed class HDRouletteItemConfig : NSConfigObject
+{
+    public int weight { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (weight, reward) = (parameters.intValue("weight", 1), parameters.objectValue<SimpleRewardListConfig>("reward"));
+    }
+}
+
+public static class HDRouletteItemStatus
+{
+    public const int Locked = 0, Unlocked = 1;
+}
+
+/// <summary>Whether that prize has been drawn. The slots save it.</summary>
+public sealed class HDRouletteItemData : UnitSimpleData<HDRouletteItemConfig>, IHDDrawRewardData, IWeightObject
+{
+    public event Action? statusChangeEvent;
+
+    /// <summary>One of <see cref="HDRouletteItemStatus"/>.</summary>
+    public int status
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            statusChangeEvent?.Invoke();
+        }
+    }
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public int weight => config.weight;
+}

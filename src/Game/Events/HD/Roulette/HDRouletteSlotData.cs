@@ -1,0 +1,38 @@
+namespace Game.Events;
+
+/// <summary>A slot has nothing but its id.</summary>
+public sealed class HDRouletteSlotConfig : NSConfigObject
+{
+    public static HDRouletteSlotConfig Of(int id) => new() { id = id };
+}
+
+/// <summary>A casket, envelope or sachet: closed, or open with the prize that was in it.</summary>
+public sealed class HDRouletteSlotData : UnitSimpleData<HDRouletteSlotConfig>
+{
+    /// <summary>With what was given; none when a new run has closed it.</summary>
+    public event Action<HDRouletteSlotData, SimpleRewardListConfig?>? updateItemEvent;
+
+    public int itemId { get; private set; } = IC.NotFound;
+
+    public HDRouletteItemData? item { get; private set; }
+
+    public void updateItem(HDRouletteItemData? item, SimpleRewardListConfig? reward)
+    {
+        updateItemByInit(item);
+        updateItemEvent?.Invoke(this, reward);
+    }
+
+    public void updateItemByInit(HDRouletteItemData? item) => (this.item, itemId) = (item, item?.id ?? IC.NotFound);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("i", itemId, IC.NotFound);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        itemId = parameters.intValue("i", IC.NotFound);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Game.Events;
+
+/// <summary>What finishing a dice map gives: the first time, or as a loop reward on later laps.</summary>
+public sealed class HDFinishRewardConfig : NSConfigObject, IWeightObject
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public bool disable { get; private set; }
+
+    public double rate { get; private set; }
+
+    /// <summary>The highest amount of a loop reward that is drawn by weight.</summary>
+    public int maxCount { get; private set; }
+
+    public int weight => (int)(rate * 10000);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+        (disable, rate, maxCount) = (parameters.boolValue("disable"), parameters.doubleValue("rate"), parameters.intValue("maxCount"));
+    }
+}
+
+public static class HDFinishRewardStatus
+{
+    public const int None = 0, Claim = 1;
+}
+
+/// <summary>Whether he has finished a map before, and what waits at its end this time.</summary>
+public sealed class HDFinishRewardData : UnitSimpleData<HDFinishRewardConfig>
+{
+    public event Action? statusChangeEvent;
+
+    public HDContentData parent { get; internal set; } = null!;
+
+    /// <summary>One of <see cref="HDFinishRewardStatus"/>.</summary>
+    public int status
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            statusChangeEvent?.Invoke();
+        }
+    }
+
+    /// <summary>The id of the loop reward; 0 for none.</summary>
+    public int loopReward { get; private set; }
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public void reset() => (status, loopReward) = (HDFinishRewardStatus.None, 0);
+
+    public void setLoopReward(int rewardId) => loopReward = rewardId;
+
+    /// <returns>True the first time.</returns>
+    public bool claim()
+    {
+        if (status == HDFinishRewardStatus.Claim)
+            return false;
+
+        status = HDFinishRewardStatus.Claim;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setInt("l", loopReward);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, loopReward) = (parameters.intValue("s"), parameters.intValue("l"));
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game.Events;
+
+/// <summary>How often a day an offer of the dice board may be taken.</summary>
+public sealed class HDLimitConfig : NSConfigObject
+{
+    public int count { get; private set; } = 1;
+
+    /// <summary>The total of points from which it is offered.</summary>
+    public int unlockHDPoint { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (count, unlockHDPoint) = (parameters.intValue("count", 1), parameters.intValue("unlockHDPoint"));
+    }
+}
+
+/// <summary>How often he has taken it today.</summary>
+public sealed class HDLimitData : UnitSimpleData<HDLimitConfig>
+{
+    private readonly UpdateTimeObject timeObject = new() { name = "hddice", type = UpdateTimeType.Day };
+
+    public HDLimitData() => timeObject.startEvent += () => SetCount(0);
+
+    public event Action<HDLimitData>? updateCountEvent;
+
+    public int curCount { get; private set; }
+
+    public int count => config.count;
+
+    public int remainCount => count - curCount;
+
+    public void useCount() => SetCount(curCount + 1);
+
+    /// <returns>Whether a new day has begun.</returns>
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("curCount", curCount);
+        cacheData.setInt("targetTime", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (curCount, timeObject.targetTime) = (parameters.intValue("curCount"), parameters.intValue("targetTime"));
+    }
+
+    private void SetCount(int used)
+    {
+        curCount = used;
+        updateCountEvent?.Invoke(this);
+    }
+}

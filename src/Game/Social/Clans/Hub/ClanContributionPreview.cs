@@ -1,0 +1,16 @@
+namespace Game.Social;
+
+/// <summary>What a member sees on the main screen after he has added to a task of his clan.</summary>
+public sealed class ClanContributionPreview : PlayerPreview
+{
+    public ClanContributionPreview() : base(SamplePlayer.Mid)
+    {
+        Expect("windows may come up", () => Main.canPopup);
+        Step("he fights twice in the arena", () =>
+        {
+            Hub.TakeClan(ClanSample.Pretend(SamplePlayer.Mid, Hub));
+            Hub.statPVP(new TaskParameters(2));
+        });
+        Expect("he is thanked", () => UIRoot.Instance.TopWindow is RewardWindow);
+    }
+}

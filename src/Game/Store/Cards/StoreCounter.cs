@@ -1,0 +1,45 @@
+using EducationUI;
+
+namespace Game.Store;
+
+/// <summary>What cards, buttons and windows of the store share: how a price is written, and what a tap on it starts.</summary>
+public static class StoreCounter
+{
+    /// <summary>Money is written as an amount; keys and tokens as "owned/needed".</summary>
+    public static string PriceText(EducationData hub, StoreItemCostData cost, double price) => cost switch
+    {
+        { costType: StoreCostType.IAP } => cost.shopProduct?.getProductPrice() ?? "",
+        { costType: StoreCostType.Ads } => LocalizedUtils.Format("({0}/{1})", cost.limit.remainCount, cost.limit.count),
+        { resourceType: <= Resource.Focus or Resource.Honor } => ObjectConvert.toMPString(price),
+        _ => $"{hub.resourceShowCount(cost.resourceType):0}/{price:0}",
+    };
+
+    public static bool CanPay(EducationData hub, StoreItemData item, StoreItemCostData cost, int count = 1) =>
+        cost.costType != StoreCostType.Normal || hub.resourceShowCount(cost.resourceType) >= item.PriceOf(cost, count);
+
+    /// <param name="resourceType">-1 for all.</param>
+    public static bool IsPaidWith(StoreItemData item, int resourceType) => resourceType == IC.NotFound
+        || item.costList.Exists(cost => cost.costType == StoreCostType.Normal && cost.resourceType == resourceType);
+
+    public static bool IsOnSaleOrTell(StoreItemCostData cost)
+    {
+        if (cost.limit.inCooldown)
+            Toast.Show(cost.limit.getCooldownLabel());
+        return !cost.limit.inCooldown;
+    }
+
+    /// <summary>Buys goods, or has the server open chests.</summary>
+    public static void Buy(EducationNode main, StoreItemData item, StoreItemCostData cost, int count = 1)
+    {
+        if (item.config.chestConfig == null)
+            main.mainData.buyStoreItem(item, cost, count);
+        else if (CanPay(main.mainData, item, cost, count))
+            main.mainData.openChestByStoreItem(item, cost, count);
+        else
+            main.ResourceNotEnough(cost.resourceType);
+    }
+
+    /// <summary>Explains something at length. Both texts come in the player's language.</summary>
+    public static void ShowRules(string title, string text) => PopupManager.Instance.ShowWindow(
+        new SimpleAlertWindow(title, text, SimpleAlertWindowType.NoBtn) { alignType = Align.Left });
+}

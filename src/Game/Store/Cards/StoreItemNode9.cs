@@ -1,0 +1,34 @@
+namespace StoreUI;
+
+/// <summary>A pack of gems. While its purchases give double, it shows the doubled amount and the plain one struck out.</summary>
+public sealed partial class StoreItemNode9 : BaseStoreItemNode
+{
+    protected override void registerItemEvent()
+    {
+        base.registerItemEvent();
+        Scope.Listen(itemData, it => it.resetDoubleRewardEvent += _ =>
+        {
+            reloadReward();
+            reloadCooldownLabel();
+        });
+    }
+
+    protected override void reloadReward()
+    {
+        var plain = itemData.reward[0];
+        ShowReward(itemData.isDoubleReward ? plain * 2 : plain);
+        showCapDesc.SelectedIndex = itemData.isDoubleReward ? 1 : 0;
+        capDescLabel.Text = ObjectConvert.toMPLString(plain.count);
+    }
+
+    protected override string? LimitText(StoreItemLimitData limit) =>
+        string.Join('\n', new[] { DoubleText(), base.LimitText(limit) }.OfType<string>()) is { Length: > 0 } lines ? lines : null;
+
+    private string? DoubleText() => itemData switch
+    {
+        { isDoubleReward: false } => null,
+        { curDoubleRewardCount: 0 } => LocalizedUtils.Format("[color=#ff7c00]前{0}次[/color]购买双倍宝石！", itemData.doubleRewardCount),
+        _ => LocalizedUtils.Format(
+            "[color=#ff7c00]前[/color]{0}[color=#ff7c00]/{1}次[/color]购买双倍宝石！", itemData.curDoubleRewardCount, itemData.doubleRewardCount),
+    };
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Game.Store;
+
+/// <summary>The words for an item's goods, its time and a chest's odds.</summary>
+public static class StoreItemText
+{
+    /// <summary>The item's own name; without one, that of the reward.</summary>
+    public static string NameOf(StoreItemData item, SimpleRewardConfig reward, int stage)
+    {
+        if (!string.IsNullOrEmpty(item.name))
+            return item.name;
+
+        var (id, count) = (reward.rewardId, ObjectConvert.toMPLString(reward.count));
+        var title = LocalizedUtils.StringForKey(reward.objectConfig?.Title);
+        return reward.rewardType switch
+        {
+            SimpleRewardType.Resource when reward.count > 1 && !ResourceConvert.isChip(id) => count + Resource.getResourceName(id),
+            SimpleRewardType.Resource => Resource.getResourceName(id),
+            SimpleRewardType.Equipment => reward.equipmentData?.name ?? "",
+            SimpleRewardType.EquipmentChip => reward.equipmentData?.chipName ?? "",
+            SimpleRewardType.Chest => LocalizedUtils.StringForKey(ChestDataHandler.Instance.configRoot.getConfig(id)?.name),
+            SimpleRewardType.LuckyBox => reward.luckyBox?.getName(stage) ?? "",
+            _ => reward.count > 1 ? $"{title}x{count}" : title,
+        };
+    }
+
+    /// <summary>The line under a pack's name.</summary>
+    public static string Quip(StoreItemData item) =>
+        string.IsNullOrEmpty(item.slogan) ? LocalizedUtils.StringForKey(item.config.desc) : item.slogan;
+
+    /// <summary>A clock; days and hours for longer than a day.</summary>
+    public static string TimeLeft(StoreItemLimitData limit) =>
+        (limit.remainTime > IC.OneDay ? DateTimeFormatter.Default2Unit : DateTimeFormatter.ClockHour)
+        .GetFormatString(Math.Max(0, limit.remainTime));
+
+    /// <summary>A line for each pool that the player can draw from, and one on what VIP would add.</summary>
+    public static string Odds(EducationData hub, ChestConfig chest, string bullet = "")
+    {
+        var pools = chest.poolList.FindAll(pool => pool.isEffective(hub.StoreStage));
+        var total = pools.Sum(static pool => (double)pool.weight);
+        var lines = pools.ConvertAll(pool => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{bullet}{LocalizedUtils.StringForKey(pool.desc)}:[color=#ff8f00]{pool.weight / total * 100:0.0}%[/color]"));
+        if (hub.getVipOpenChestRateTargetString(chest.id) is { Length: > 0 } better)
+            lines.Add(better);
+        return string.Join('\n', lines);
+    }
+}

@@ -1,0 +1,130 @@
+namespace StoreUI;
+
+/// <summary>New wares before their time: for having been away, for a tea break, for gems or for honor.</summary>
+partial class StoreDashuModuleNode
+{
+    /// <summary>Seconds until the wares of the transition "ani" stand edge-on and can be exchanged.</summary>
+    private const float TurnTime = 0.2f;
+
+    private const float AfterTeaBreak = 0.5f;
+    private const int Unlimited = 99, LastPricedStage = 8000, StageBonus = 20;
+
+    private AdsUtils refreshAdUtils = null!;
+    private StoreRefreshConfirmWindow? refreshWindow;
+    private bool inRefreshAni;
+
+    private (int Resource, double Price) HonorCost => Shelf.config.useGoldToRefresh
+        ? (Resource.Gold, Shelf.refreshHonorCost * (Math.Min(educationData.StoreStage, LastPricedStage) + StageBonus))
+        : (Resource.Honor, Shelf.refreshHonorCost);
+
+    private void reloadRefreshBtn() => showRefreshBtn.SelectedIndex = Shelf.canRefresh && educationData.dsUnlockSystemData.isUnlock ? 1 : 0;
+
+    public void onClickRefreshBtn()
+    {
+        if (inRefreshAni)
+            return;
+
+        refreshWindow = Shelf is { config.canOfflineRefresh: true, offlineRefreshCount: > 0 }
+            ? new StoreRefreshConfirmWindow([new(LocalizedUtils.StringForKey("立即刷新"), refreshByOffline)])
+            {
+                desc = LocalizedUtils.StringForKey("你离线超过8小时，可免费刷新1次特价回收商品，是否要立即刷新？"),
+            }
+            : AskForPayment();
+        PopupManager.Instance.ShowWindow(refreshWindow);
+    }
+
+    private StoreRefreshConfirmWindow AskForPayment()
+    {
+        List<TitleActData> choices = [];
+        var byTea = Shelf.refreshGemCost <= 0 && Shelf.currGemRefreshCount < Shelf.maxAdsRefreshCount;
+        if (Shelf.refreshGemCost > 0)
+            choices.Add(Paid(Resource.Gem, Shelf.refreshGemCost, Shelf.addGemRefreshCount));
+        else if (byTea)
+            choices.Add(new(getAdRefreshTitle(), refreshByAd));
+        if (Shelf.refreshHonorCost > 0)
+            choices.Add(Paid(HonorCost.Resource, HonorCost.Price, Shelf.addHonorRefreshCount));
+
+        var (most, left) = (Shelf.config.maxRefreshCount, Shelf.config.maxRefreshCount - Shelf.currRefreshCount);
+        var limit = most >= Unlimited ? "" : "\n" + Shelf.config.refreshAdRefreshType switch
+        {
+            UpdateTimeType.Day => LocalizedUtils.Format("(今日剩余刷新次数:{0}/{1})", left, most),
+            UpdateTimeType.Week => LocalizedUtils.Format("(本周剩余刷新次数:{0}/{1})", left, most),
+            _ => LocalizedUtils.Format("(剩余刷新次数:{0}/{1})", left, most),
+        };
+        return new(choices) { showTipLabel = byTea, desc = LocalizedUtils.StringForKey("是否要花费资源立刻刷新该栏位下的商品?") + limit };
+    }
+
+    private static string WithIcon(string url, string text) => $"<img src='{url}' height=85 width=85 />{text}";
+
+    private TitleActData Paid(int resource, double price, Action count)
+    {
+        var amount = ObjectConvert.toMPString(price);
+        return new(WithIcon(Resource.getResourceIcon(resource), CanPay() ? amount : StringConvert.colorString(amount, "#ff0000")), () =>
+        {
+            if (!CanPay())
+            {
+                educationNode.ResourceNotEnough(resource);
+                return false;
+            }
+
+            educationData.costResource(resource, price);
+            count();
+            playRefreshAni();
+            return true;
+        });
+
+        bool CanPay() => educationData.resourceShowCount(resource) >= price;
+    }
+
+    private string getAdRefreshTitle() => WithIcon(
+        educationData.vipDataRoot.level >= educationData.vipDataRoot.noAdsLevel ? "ui://CommonUI/VipPointIcon"
+        : educationData.propDataRoot.noAdsByTime ? "ui://CommonUI/免广告券" : "ui://ButtonUI/adIcon",
+        LocalizedUtils.Format("免费({0}/{1})", Shelf.maxAdsRefreshCount - Shelf.currGemRefreshCount, Shelf.maxAdsRefreshCount));
+
+    private bool refreshByAd()
+    {
+        refreshAdUtils.btnEvent();
+        return false; // its result closes the window
+    }
+
+    private bool refreshByOffline()
+    {
+        Shelf.removeOfflineRefreshCount();
+        playRefreshAni();
+        return true;
+    }
+
+    private void playRefreshAdsResult(bool success)
+    {
+        if (!success)
+            return;
+
+        if (refreshWindow is { IsDisposed: false })
+            refreshWindow.CloseBtnEvent();
+        Shelf.addGemRefreshCount();
+        inRefreshAni = true;
+        Scope.After(AfterTeaBreak, playRefreshAni);
+    }
+
+    private void playRefreshAni()
+    {
+        var wares = itemNodeList.OfType<StoreItemRefreshNode>().ToList();
+        if (wares.Count == 0)
+        {
+            refreshAction();
+            return;
+        }
+
+        inRefreshAni = true;
+        wares.ForEach(static ware => ware.ani.Play());
+        Scope.After(TurnTime, refreshAction);
+    }
+
+    private void refreshAction()
+    {
+        educationData.refreshDashuModule(Shelf);
+        viewNew();
+        reloadRefreshBtn();
+        inRefreshAni = false;
+    }
+}

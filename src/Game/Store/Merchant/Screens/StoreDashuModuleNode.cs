@@ -1,0 +1,90 @@
+using EducationUI;
+
+namespace StoreUI;
+
+/// <summary>The merchant's shelf: his wares, the slots that are still closed, and the slate that waits in the mail.</summary>
+public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
+{
+    private const int OneSlate = 2, ThreeSlates = 4;
+
+    private MailInstance? curMailData;
+
+    protected override UIList Cards => list;
+
+    private StoreDashuModuleData Shelf => (StoreDashuModuleData)moduleData;
+
+    public override void reload(EducationNode educationNode, StoreModuleData moduleData)
+    {
+        base.reload(educationNode, moduleData);
+        refreshAdUtils = Scope.AddAds("刷新" + moduleData.config.name, playRefreshAdsResult);
+        halfCostLabel.reload(educationNode, moduleData);
+        infoBtn.Visible = moduleData.config.name == StoreModuleConfig.PvPThemeTitle;
+        Scope.BindUnlock(educationData.dsUnlockSystemData, _ => reloadRefreshBtn());
+        Scope.Listen(Shelf, it =>
+        {
+            it.refreshCountResetEvent += _ => reloadRefreshBtn();
+            it.halfCostChangeEvent += _ => reloadMailClaimBtn();
+        });
+        Scope.Listen(educationData, it =>
+        {
+            it.addMailEvent += _ => reloadMailClaimBtn();
+            it.claimMailAction += _ => reloadMailClaimBtn();
+        });
+        Scope.Listen(educationData.chapterData, it => it.maxStageChangeEvent += onStageChange);
+        Scope.Listen(educationNode, it => it.startMainBattleEndEvent += onStageChange);
+        reloadMailClaimBtn();
+    }
+
+    protected override void OnCreated()
+    {
+        refreshBtn.Clicked.Add(onClickRefreshBtn);
+        mailClaimBtn.Clicked.Add(onClickMailClaimBtn);
+        infoBtn.Clicked.Add(static () => StoreCounter.ShowRules(LocalizedUtils.StringForKey("系统介绍"), LocalizedUtils.StringForKey(
+            "1.根据英雄大会主题，每周会特供一批四星防具碎片\n2.主题分别为剑、拳、刀、棍时，会投放对应类型的四星防具碎片\n3.每周都有1个九天玄铁可供购买")));
+    }
+
+    protected override void reloadList()
+    {
+        var (items, slotData) = (Shelf.itemList, Shelf.slotList.FindAll(static slot => !slot.isUnlock));
+        list.ChooseItem = index => index < items.Count ? items[index].config.showUrl : StoreSlotNode.URL;
+        list.RenderItem = (index, cell) =>
+        {
+            if (cell is StoreSlotNode slot)
+                slot.reload(educationNode, slotData[index - items.Count]);
+            else
+                itemRenderer((BaseStoreItemNode)cell, items[index]);
+        };
+        list.ItemCount = items.Count + slotData.Count;
+        isEmpty.SelectedIndex = list.ItemCount == 0 ? 1 : 0;
+    }
+
+    protected override void reloadTimeLabel() => timeLabel.Text = Shelf.isUnlock
+        ? LocalizedUtils.Format("[color=#ffffff]{0}[/color]后刷新", DateTimeFormatter.Default2Unit.GetFormatString(Shelf.remainTime))
+        : LocalizedUtils.StringForKey("[color=#ffffff]尚未解锁[/color]");
+
+    private void onStageChange()
+    {
+        foreach (var slot in Shelf.slotList.FindAll(slot => !slot.isUnlock && slot.stage <= educationData.StoreStage))
+            educationData.unlockDashuSlot(slot);
+    }
+
+    private void reloadMailClaimBtn()
+    {
+        curMailData = Shelf != educationData.storeDataRoot.MerchantShelf || Shelf.isHalfCost ? null : educationData.rewardMailData.instanceDatas
+            .FirstOrDefault(static mail => mail.IsWaiting
+                && mail.rewardList[0] is { rewardType: SimpleRewardType.Prop, rewardId: OneSlate or ThreeSlates });
+        mailClaimBtn.Visible = curMailData != null;
+        mailClaimBtn.Text = curMailData?.rewardList[0].rewardId == ThreeSlates
+            ? LocalizedUtils.StringForKey("使用<img src='ui://CommonUI/Prop2' width=55 height=55  />x3")
+            : LocalizedUtils.StringForKey("使用<img src='ui://CommonUI/Prop2' width=55 height=55  />x1");
+    }
+
+    private void onClickMailClaimBtn()
+    {
+        if (curMailData == null || educationNode.checkRewardChannelFobbiden(RewardChannel.Mail))
+            return;
+
+        educationData.claimMail(curMailData);
+        reloadView();
+    }
+}

@@ -1,0 +1,21 @@
+using EducationUI;
+
+namespace StoreUI;
+
+/// <summary>The merchant's page. Until he opens, it tells when that will be.</summary>
+public sealed partial class StoreDashuPageNode : StorePageNode
+{
+    public override void reload(EducationNode educationNode, StoreTabData tabData)
+    {
+        base.reload(educationNode, tabData);
+        var unlockData = educationData.unlockSystemDataRoot.daShuData;
+        lockLabel.Text = tabData.name;
+        lockLabel.descLabel.Text = unlockData.getLockDesc(educationData, containsName: false);
+        Scope.BindUnlock(unlockData, isLocked);
+        Scope.BindUnlock(unlockData, isOpen => list.Visible = isOpen);
+    }
+
+    protected override void OnCreated() => infoBtn.Clicked.Add(static () => StoreCounter.ShowRules(
+        LocalizedUtils.StringForKey("系统规则"),
+        LocalizedUtils.StringForKey("1.达叔每4小时/每天/每周一，都会更新一批商品\n2.花费荣誉值即可购买商品\n3.荣誉值可以通过推关卡、参与英雄大会、英雄榜周结算获得更多")));
+}

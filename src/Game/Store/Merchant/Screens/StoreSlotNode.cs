@@ -1,0 +1,30 @@
+using EducationUI;
+
+namespace StoreUI;
+
+/// <summary>A slot of the merchant's shelf that is still closed. Gems open it before its stage.</summary>
+public partial class StoreSlotNode
+{
+    public void reload(EducationNode educationNode, StoreDashuSlotData slotData)
+    {
+        Scope.Renew(educationNode);
+        var hub = educationNode.mainData;
+        btn.costLabel.Text = ObjectConvert.toMPLString(slotData.cost);
+        descLabel.Text = LocalizedUtils.Format("达到{0}关解锁", IntConvert.colorString(slotData.stage));
+        canUnlockByGem.SelectedIndex = slotData.cost > 0 ? 1 : 0;
+        Scope.BindResource(Resource.Gem, () => btn.isEnough.SelectedIndex = CanPay() ? 1 : 0);
+        Scope.On(btn.Clicked, () =>
+        {
+            if (!CanPay())
+            {
+                educationNode.ResourceNotEnough(Resource.Gem);
+                return;
+            }
+
+            hub.costResource(Resource.Gem, slotData.cost);
+            hub.unlockDashuSlot(slotData);
+        });
+
+        bool CanPay() => hub.totalShowGem >= slotData.cost;
+    }
+}

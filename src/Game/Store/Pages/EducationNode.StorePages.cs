@@ -1,0 +1,23 @@
+namespace EducationUI;
+
+/// <summary>The ways into the store from other screens.</summary>
+public partial class EducationNode
+{
+    /// <param name="page">One of the page indices of <see cref="StoreUI.StoreMainNode"/>.</param>
+    /// <param name="shelf">The index of the shelf that comes to the top; -1 leaves the page as it was.</param>
+    /// <returns>Always true, for the guides of tasks.</returns>
+    public bool GoToStore(int page, int shelf = IC.NotFound)
+    {
+        uiNode.eduTab = EduTab.Store;
+        uiNode.storeNode.page.SelectedIndex = page;
+        uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
+        return true;
+    }
+
+    /// <summary>Shows a pack in its window, if it is on sale.</summary>
+    public void OfferPack(StoreItemData? pack)
+    {
+        if (pack is { cost.limit.inCooldown: false })
+            PopupManager.Instance.ShowWindow(new PackPushWindow(pack));
+    }
+}

@@ -1,0 +1,18 @@
+using StoreUI;
+
+namespace Game.Store;
+
+/// <summary>The main screen's page for the store.</summary>
+public sealed class StoreTabPackageObj : EduTabPackageObj
+{
+    public override string packageName => "StoreUI";
+
+    public override bool isThere => true;
+
+    protected override UIObject? createNode()
+    {
+        var store = StoreMainNode.CreateInstance();
+        store?.reload(mainNode);
+        return store;
+    }
+}

@@ -1,0 +1,47 @@
+using StoreUI;
+
+namespace Game.Store;
+
+/// <summary>Every page of the store, and its windows.</summary>
+public sealed class StorePreview : PlayerPreview
+{
+    private const int GoldWeaponChest = 4, WeeklyPack = 4010, SchoolWeapon = 7201;
+
+    public StorePreview() : base(SamplePlayer.Mid)
+    {
+        Step("packs", () => Main.GoToStore(StoreMainNode.PackPageIndex));
+        Step("packs of the week", () => Main.GoToStore(StoreMainNode.PackPageIndex, shelf: 1));
+        Step("the weapons of the schools", () => Main.GoToStore(StoreMainNode.PackPageIndex, shelf: 2));
+        Step("chests", () => Main.GoToStore(StoreMainNode.ChestPageIndex, shelf: 0));
+        Step("the chests of the schools, with many gems", () =>
+        {
+            DevSteps.Give("gem", 9000);
+            Main.GoToStore(StoreMainNode.ChestPageIndex, shelf: 2);
+        });
+        Step("gems", () => Main.GoToStore(StoreMainNode.ShopPageIndex));
+        Step("supplies", () => Main.GoToStore(StoreMainNode.ShopPageIndex, shelf: 1));
+        Step("the merchant at half price", () =>
+        {
+            Store.MerchantShelf!.isHalfCost = true;
+            Main.GoToStore(StoreMainNode.DashuPageIndex);
+        });
+        Step("a refresh", () => ((StoreDashuModuleNode)Main.uiNode.storeNode.dashuPageNode!.moduleNodeList[0]).onClickRefreshBtn());
+        Open("one of his wares", () => Confirm(Store.MerchantShelf!.itemList[0]));
+        Open("a weapon", () => Confirm(Store.datas[SchoolWeapon]));
+        Open("odds", () => new StoreModuleInfoWindow(Store.datas[GoldWeaponChest].moduleData!));
+        Open("a wish", () => new WishWindow(Store.datas[GoldWeaponChest]));
+        Open("the first gift", () => new FirstPayWindow());
+        Open("a pack", () => new PackPushWindow(Store.datas[WeeklyPack]));
+        Open("packs that run out", () =>
+        {
+            Store.educationPackDataList.ForEach(pack => Hub.activateStoreItem(pack));
+            return new PackPushWindow2(Store.educationPackDataList);
+        });
+        Open("short of gems", () => new StoreWindow(Store.resourceGemTabList!, Resource.Gem));
+        Open("short of tickets", () => new StoreWindow(Store.limitTabList!, Resource.TrialEnergy));
+    }
+
+    private static StoreDataRoot Store => Hub.storeDataRoot;
+
+    private static StorePurchaseWindow Confirm(StoreItemData item) => new(item, item.cost);
+}

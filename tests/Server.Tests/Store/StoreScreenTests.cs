@@ -1,0 +1,195 @@
+using Game.Store;
+using StoreUI;
+
+namespace Server.Tests;
+
+/// <summary>The store's tab, used by taps.</summary>
+public sealed class StoreScreenTests : GameTest
+{
+    private const int SilverWeapons = 2, GoldWeapons = 4, DailyGems = 3001, DailyIron = 3012, WeeklyPack = 4010, Card = 1300;
+
+    private static StoreMainNode Screen => Main.uiNode.storeNode;
+
+    private static StoreDataRoot Store => Hub.storeDataRoot;
+
+    [Fact]
+    public void The_first_silver_weapon_chest_holds_the_plain_sword_unless_ten_are_opened()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        Give("gem", 1000);
+        var card = CardOf<StoreItemNode10>(SilverWeapons);
+        Assert.Equal(2100, Draw(card.purchaseBtn1).Single().rewardId);
+
+        var (gems, shown) = (Hub.totalGem, card.purchaseBtn3.currCostCount);
+        var (count, inKeys) = (card.purchaseBtn3.finalPurchaseCount, card.purchaseBtn3.curCost.isKeyCost);
+        Assert.Equal(count, Draw(card.purchaseBtn3).count);
+        Assert.Equal(inKeys ? gems : gems - shown, Hub.totalGem);
+    }
+
+    [Fact]
+    public void Ten_draws_cost_what_is_shown_and_pay_the_guarantee_at_its_mark()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        Give("gem", 6000);
+        Store.datas[GoldWeapons].otherItemData!.updateDazeGemRate(0.8f);
+        var card = CardOf<StoreItemNode10>(GoldWeapons);
+        var (bar, gems) = (card.guaranteeNode.progressBar, Hub.totalGem);
+        Assert.Equal((14, 30), (bar.Value, bar.Max));
+        Assert.Equal(("2.40K", "3.00K"), (card.purchaseBtn2.titleLabel.Text, card.purchaseBtn2.originCostLabel.Text));
+
+        Assert.DoesNotContain(Draw(card.purchaseBtn2).extraReward!, IsEquipment); // only the ticket of the 20th
+        Assert.Equal((24, gems - 2400), (bar.Value, Hub.totalGem));
+        Assert.Contains(Draw(card.purchaseBtn2).extraReward!, IsEquipment);
+        Assert.Equal((34, 60), (bar.Value, bar.Max));
+
+        static bool IsEquipment(SimpleRewardConfig one) => one.rewardType == SimpleRewardType.Equipment;
+    }
+
+    [Fact]
+    public void A_wish_is_kept_when_its_window_closes_and_a_second_tap_takes_it_back()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        foreach (var isWished in new[] { true, false })
+        {
+            Tap(CardOf<StoreItemNode10>(GoldWeapons).wishNode);
+            var window = Open<WishWindow>();
+            Tap(window.viewNode.rewardList.GetChildAt(1));
+            Tap(window.viewNode.confirmBtn);
+            PlayUntil(() => Top == null);
+            Assert.Equal(isWished ? window.equipmentList[1] : null, Hub.getWishEquipment(Store.datas[GoldWeapons]));
+        }
+    }
+
+    [Fact]
+    public void A_daily_offer_stays_sold_out_over_a_restart_and_returns_tomorrow()
+    {
+        Enter(StoreMainNode.ShopPageIndex);
+        Tap(CardOf<StoreItemNode9>(DailyGems).btn);
+        PayAtTill(DailyGems);
+
+        foreach (var (away, soldOut) in new[] { (TimeSpan.Zero, 1), (TimeSpan.FromDays(1), 0) })
+        {
+            ComeBack(away);
+            Show(StoreMainNode.ShopPageIndex);
+            Assert.Equal(soldOut, CardOf<StoreItemNode9>(DailyGems).btn.isCooldown.SelectedIndex);
+            if (soldOut == 1)
+                Tells("商品已售罄，請等待刷新", () => Tap(CardOf<StoreItemNode9>(DailyGems).btn));
+        }
+
+        Tap(CardOf<StoreItemNode9>(DailyGems).btn);
+        Open<TillWindow>();
+    }
+
+    [Fact]
+    public void A_card_pays_once_a_day()
+    {
+        Enter(StoreMainNode.PackPageIndex);
+        var gems = Hub.totalGem;
+        Tap(CardOf<StoreItemNode11>(Card).btn);
+        PayAtTill(Card);
+        foreach (var (away, paid) in new[] { (TimeSpan.Zero, 50), (TimeSpan.FromDays(1), 100), (TimeSpan.Zero, 100) })
+        {
+            Play(3);
+            ComeBack(away);
+            Play(4);
+            Assert.Equal(gems + paid, Hub.totalGem);
+        }
+    }
+
+    [Fact]
+    public void A_pack_earns_the_first_gift_which_lights_its_tab_and_is_taken_once()
+    {
+        Enter(StoreMainNode.PackPageIndex, shelf: 1);
+        Tap(CardOf<StoreItemNode4>(WeeklyPack).btn);
+        Tap(Open<PackPushWindow>().viewNode.purchaseBtn);
+        PayAtTill(WeeklyPack);
+        Assert.True(Screen.tabBtns[Screen.tabDataList[0]].redPointObj.isRedPoint);
+
+        CloseWindows();
+        var iron = Hub.resourceCount(Resource.Iron);
+        Tap(Screen.packPageNode!.firstPayBtn);
+        Tap(Open<FirstPayWindow>().viewNode.confirmBtn);
+        Open<RewardWindow>();
+        Assert.Equal((iron + 1000, false), (Hub.resourceCount(Resource.Iron), Screen.packPageNode.firstPayBtn.Visible));
+    }
+
+    [Fact]
+    public void The_purchase_window_shows_the_discount_that_is_charged()
+    {
+        Enter(StoreMainNode.ShopPageIndex, shelf: 1);
+        Store.datas[DailyIron].updateDazeGemRate(0.8f);
+        var gems = Hub.totalGem;
+        Tap(CardOf<StoreItemNode>(DailyIron));
+        var window = Open<StorePurchaseWindow>().viewNode;
+        Assert.EndsWith("/40", window.resourceLabel.Text);
+        Tap(window.btn);
+        Assert.Equal(gems - 40, Hub.totalGem);
+        Assert.Equal("60", CardOf<StoreItemNode>(DailyIron).btn.countLabel.Text);
+    }
+
+    [Fact]
+    public void An_empty_shelf_is_refreshed_at_once_and_can_be_refreshed_again()
+    {
+        Enter(StoreMainNode.DashuPageIndex);
+        Give("honor", 100);
+        var (shelf, honor) = (Store.MerchantShelf!, Hub.totalHonor);
+        Assert.Equal(7, shelf.itemList.Count); // the stage has opened the seventh slot
+        shelf.clearItem();
+        shelf.invokeRefreshItemEvent();
+        foreach (var price in new[] { 20, 40 })
+        {
+            Tap(((StoreDashuModuleNode)Screen.curPageNode!.moduleNodeList[0]).refreshBtn);
+            Tap(Open<StoreRefreshConfirmWindow>().viewNode.btn2);
+            Assert.Equal(7, shelf.itemList.Count);
+            Assert.Equal(honor -= price, Hub.totalHonor, tolerance: 3); // the battle goes on earning
+            Play(1);
+        }
+
+        var gems = Hub.totalGem;
+        Screen.curPageNode!.list.Scroll!.SetPos(0, 1000);
+        Tap(((StoreSlotNode)((StoreDashuModuleNode)Screen.curPageNode.moduleNodeList[0]).list.GetChildAt(7)).btn);
+        Assert.Equal((8, gems - 200), (shelf.itemList.Count, Hub.totalGem));
+    }
+
+    private static T CardOf<T>(int item) where T : BaseStoreItemNode => (T)Screen.curPageNode!.moduleNodeList
+        .SelectMany(static shelf => shelf.itemNodeList).Single(card => card.itemData.id == item);
+
+    private void Enter(int page, int shelf = 0)
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Show(page, shelf);
+    }
+
+    private void Show(int page, int shelf = 0)
+    {
+        Play(2);
+        CloseWindows();
+        Tap(Main.uiNode.storeTabBtn);
+        Tap(Screen.tabList.GetChildAt(page));
+        Play(1);
+        Screen.curPageNode!.list.ScrollToItem(shelf, atStart: true);
+        Frames(1);
+    }
+
+    private void CloseWindows()
+    {
+        for (Play(1); Top != null; Play(1))
+            PopupManager.Instance.HideAllWindow();
+    }
+
+    private void PayAtTill(int item)
+    {
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        PlayUntil(() => Store.datas[item].totalPurchaseCount == 1);
+    }
+
+    private SimpleRewardListConfig Draw(StoreItemPurchaseButton button)
+    {
+        Tap(button);
+        if (button.finalPurchaseCount > 20)
+            Confirm("確實要花費");
+        var drawn = Open<RewardWindow>().reward;
+        CloseWindows();
+        return drawn;
+    }
+}
