@@ -10,7 +10,7 @@ public abstract class ProbeBase : GameTest
         var (atk, hp) = (Fight.hero.ins.attack, Fight.hero.ins.maxHealth);
         Open(TrialWindow.GetTrialWindowByDataRoot(root)); Tap("enterBtn");
         var t = 0.0;
-        try { RunDriver.PlayRun(() => Top is ITrialResultWindow or RewardWindow || Top?.GetType().Name.Contains("Revive") == true, () => t += 0.5); }
+        try { PlayRun(() => Top is ITrialResultWindow or RewardWindow || Top?.GetType().Name.Contains("Revive") == true, () => t += 0.5); }
         finally {
         var s = Fight.stageObj;
         File.AppendAllText("/tmp/arena/probe.txt", $"late={late} mode={mode} tier={tier} atk={atk:0} hp={hp:0} t={t} top={Top?.GetType().Name} stage={s.currentStage} hp%={Fight.hero.ins.currentHealth / Fight.hero.ins.maxHealth:0.00} "

@@ -1,3 +1,5 @@
+using EducationUI;
+
 namespace Game.Battle;
 
 /// <summary>The score of a run in the arena: how it grows, how it outlives the program, and what the player and the board get for it.</summary>

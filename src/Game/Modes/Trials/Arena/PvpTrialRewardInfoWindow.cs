@@ -19,6 +19,6 @@ public sealed class PvpTrialRewardInfoWindow : PopupWindow<PvpTrialRewardInfoMai
             cell.reload(educationData.getPvpTrialReward(index));
         });
         viewNode.list.LayoutNow();
-        viewNode.list.ScrollToView(arena.pvpChapterIndex);
+        viewNode.list.ScrollToItem(arena.pvpChapterIndex);
     }
 }
