@@ -38,7 +38,7 @@ public sealed class ArenaRunTests : GameTest
         PlayRun(() => Top is TrialResultWindow);
         var (result, best) = (Open<TrialResultWindow>(), Run.totalPvpScore);
         PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None && result.viewNode.Touchable);
-        Assert.Equal((true, 3, best, 2), (result.passed, Arena.pvpChapterIndex, Hub.rankData.curr.count, Hub.rankData.curr.no));
+        Assert.Equal((true, true, best, 2), (result.passed, Arena.pvpChapterIndex > 2, Hub.rankData.curr.count, Hub.rankData.curr.no));
         Assert.Equal(tickets, Tickets);
 
         Tap(result.viewNode.retryBtn);

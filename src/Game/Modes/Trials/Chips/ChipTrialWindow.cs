@@ -12,8 +12,10 @@ public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
     /// <summary>As shown.</summary>
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
+    private UIList Ladder => viewNode.list;
+
     private IEnumerable<ChipTrialStageCellNode> Cells =>
-        Enumerable.Range(0, viewNode.list.ItemCount).Select(viewNode.list.GetItem).OfType<ChipTrialStageCellNode>();
+        Enumerable.Range(0, Ladder.ItemCount).Select(Ladder.GetItem).OfType<ChipTrialStageCellNode>();
 
     protected override void OnInit()
     {
@@ -44,25 +46,27 @@ public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
 
     private void ShowLadder()
     {
-        var list = viewNode.list;
-        list.Fill(curTrialData.config.scoreRewardList, (ChipTrialStageCellNode cell, TrialScoreRewardConfig step) =>
-        {
-            cell.reload(curTrialData, step);
-            cell.Scope.On(cell.Clicked, () => Centre(cell, animate: true));
-        });
-        list.LayoutNow();
-        Scope.On(list.Scroll!.Scrolled, onListScroll);
+        var steps = curTrialData.config.scoreRewardList;
+        Ladder.ChooseItem = index => index == 0 || index > steps.Count ? ChipTrialLadderEnd.URL : ChipTrialStageCellNode.URL;
+        Ladder.RenderItem = (index, item) => (item as ChipTrialStageCellNode)?.reload(curTrialData, steps[index - 1]);
+        Ladder.ItemCount = steps.Count + 2;
+        foreach (var cell in Cells)
+            Scope.On(cell.Clicked, () => Centre(cell, animate: true));
+        Ladder.LayoutNow();
+        Scope.On(Ladder.Scroll!.Scrolled, onListScroll);
         if (Cells.FirstOrDefault(static cell => cell.isHalf) is { } best)
             Centre(best, animate: false);
         onListScroll();
     }
 
-    // The list's padding is so wide that a cell stands in the middle when the list is scrolled to its place.
-    private void Centre(ChipTrialStageCellNode cell, bool animate) => viewNode.list.Scroll!.SetPos(cell.X, 0, animate);
+    private void Centre(ChipTrialStageCellNode cell, bool animate) => Ladder.Scroll!.SetPos(MiddleAt(cell), 0, animate);
+
+    /// <summary>Where the ladder is scrolled to when this cell stands in its middle.</summary>
+    private float MiddleAt(UIObject cell) => cell.X + (cell.Width - Ladder.Width) / 2;
 
     private void onListScroll()
     {
-        var inView = Cells.MinBy(cell => Math.Abs(cell.X - viewNode.list.Scroll!.PosX))?.cfg;
+        var inView = Cells.MinBy(cell => Math.Abs(MiddleAt(cell) - Ladder.Scroll!.PosX))?.cfg;
         if (inView == rewardConfig)
             return;
 
