@@ -8,8 +8,10 @@ public partial class EducationNode
     /// <returns>Always true, for the guides of tasks.</returns>
     public bool GoToStore(int page, int shelf = IC.NotFound)
     {
-        uiNode.eduTab = EduTab.Store;
+        (var mayTurn, needAutoChangeTabObj.result) = (needAutoChangeTabObj.result, false);
         uiNode.storeNode.page.SelectedIndex = page;
+        uiNode.eduTab = EduTab.Store;
+        needAutoChangeTabObj.result = mayTurn;
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
         return true;
     }

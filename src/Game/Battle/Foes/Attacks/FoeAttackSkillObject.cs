@@ -27,7 +27,7 @@ public sealed class FoeAttackSkillObject(FoeIns ins)
     public FoeAttackConfig? attackConfig { get; private set; }
 
     /// <summary>So far it hurts.</summary>
-    public float damageRange { get; private set; }
+    public float damageRange { get; set; }
 
     /// <summary>From so far the foe begins it.</summary>
     public float attackRange { get; private set; }

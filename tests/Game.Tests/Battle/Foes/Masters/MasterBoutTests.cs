@@ -34,7 +34,7 @@ public sealed class MasterBoutTests : BoutTest
             .Concat(records.Values.SelectMany(record => record.Faults()))
             .Concat(turns.Values.Where(turn => turn is { IsOver: false } && now - turn.Began > LongestAttack)
                 .Select(turn => $"{turn!.Record.Name} hangs"));
-        Assert.Equal("", string.Join("; ", faults));
+        Assert.True(!faults.Any(), string.Join("; ", faults));
     }
 
     /// <summary>Those who answer to blows or to lost health get a blow each second, down to a tenth of their health.</summary>

@@ -16,6 +16,8 @@ public class Foe56Attack : FoeAttack
 
     public new Foe56AttackConfig config => (Foe56AttackConfig)base.config;
 
+    protected virtual bool LeavesTrail => true;
+
     public override void DidEnter(State? previous)
     {
         base.DidEnter(previous);
@@ -44,10 +46,32 @@ public class Foe56Attack : FoeAttack
         BeOutOfReach(false);
     }
 
-    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos);
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos, fixAngle: _moveSpeed > 0);
 
     /// <returns>So many strikes, and by chance the configured extra ones.</returns>
     protected int WithExtraStrikes(int count) => count + (config.extraAtk?.Roll() ?? 0);
+
+    /// <summary>A bullet that looks from the target's side at the foe, or the other way.</summary>
+    protected Bullet? PutFacing(BulletConfig con, Vector2 place, bool towardsFoe)
+    {
+        var bullet = Shots.Put(con, place);
+        bullet?.fixAngle(Shots.Side < 0 == towardsFoe ? MathF.PI : 0);
+        return bullet;
+    }
+
+    /// <summary>In place of the phases: the animation "name-1", then "name-2" in a loop during the deed, then "name-3".</summary>
+    protected IEnumerable<AttackStep> Ceremony(string name, IEnumerable<AttackStep> deed)
+    {
+        BeginWindUp();
+        LeavePhase();
+        enemy.disableHitFlyByState = true;
+        yield return Play($"{name}-1");
+        resetHurtId();
+        enemy.playAnime($"{name}-2", true);
+        yield return AttackStep.Of(deed);
+        yield return Play($"{name}-3");
+        status = FoeAttackStatus.Over;
+    }
 
     private IEnumerable<AttackStep> DashVolley()
     {
@@ -65,6 +89,7 @@ public class Foe56Attack : FoeAttack
             yield return config.interval;
         }
 
+        _moveSpeed = 0; // a strike's own step must not lead back to the last place
         enemy.resetDirection();
         status = FoeAttackStatus.Prepare;
     }
@@ -82,7 +107,8 @@ public class Foe56Attack : FoeAttack
         var length = enemy.playDashAnime();
         _moveSpeed = way.Length() / config.moveTime * rate;
         enemy.timeScaleRate = rate;
-        LeaveTrail(way);
+        if (LeavesTrail)
+            LeaveTrail(way);
         return (config.stayTime > 0 ? config.stayTime : length) / rate;
     }
 

@@ -61,10 +61,7 @@ public sealed class Foe91Attack3 : FoeAttack
         base.eventAttackStop();
         if (hideWarningByState && attackCountOver)
             warningObject.hideWarning();
-        if (config.bulletConfig is not { } con || FloatConvert.toCCRandom01(1) > config.probability)
-            return;
-
-        Shots.Put(con, enemy.footCenter + config.pos.getRandomOne() * new Vector2(enemy.direction, 1), left => left.attackRate = 1);
+        config.LeaveBullet(Shots, enemy);
     }
 
     private IEnumerable<AttackStep> Arrive()

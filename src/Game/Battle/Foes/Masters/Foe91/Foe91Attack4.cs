@@ -33,10 +33,7 @@ public sealed class Foe91Attack4 : FoeAttack
     public override void prepare()
     {
         _seq = config.seq.getRandomOne()!;
-        if (canAtkNow)
-            base.prepare();
-        else
-            Perform(BlinkAbout(IntConvert.toCCRandomIndex(config.moveCount) + 1));
+        Perform(Arrive());
     }
 
     public override void runWarningAction()
@@ -84,15 +81,10 @@ public sealed class Foe91Attack4 : FoeAttack
             base.runStayOverAction();
     }
 
-    private IEnumerable<AttackStep> BlinkAbout(int times)
+    private IEnumerable<AttackStep> Arrive()
     {
-        for (var blink = 0; blink < times; blink++)
-        {
-            yield return Blink.VanishInSmoke(config.disappearTime);
-            Blink.MoveBesideTarget();
-            yield return Blink.AppearInSmoke();
-        }
-
+        if (!canAtkNow)
+            yield return Blink.AboutInSmoke(config.moveCount, config.disappearTime);
         status = FoeAttackStatus.Prepare;
     }
 }

@@ -47,6 +47,10 @@ public sealed class AttackBlink(FoeBaseAttack attack)
 
     public AttackStep AppearInSmoke() => AttackStep.Of(AppearingInSmoke());
 
+    /// <summary>Vanishes and appears beside the target, from one to so many times.</summary>
+    public AttackStep AboutInSmoke(int mostTimes, float disappearTime) =>
+        AttackStep.Of(BlinkingAbout(IntConvert.toCCRandomIndex(mostTimes) + 1, disappearTime));
+
     /// <summary>A cloud rises where the foe is. The step ends when it is thickest.</summary>
     public AttackStep Smoke()
     {
@@ -59,6 +63,16 @@ public sealed class AttackBlink(FoeBaseAttack attack)
     }
 
     public void Show() => Enemy.hiddenByState = Enemy.hideUIByState = false;
+
+    private IEnumerable<AttackStep> BlinkingAbout(int times, float disappearTime)
+    {
+        for (var blink = 0; blink < times; blink++)
+        {
+            yield return VanishInSmoke(disappearTime);
+            MoveBesideTarget();
+            yield return AppearInSmoke();
+        }
+    }
 
     private IEnumerable<AttackStep> AppearingInSmoke()
     {

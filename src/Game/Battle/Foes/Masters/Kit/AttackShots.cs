@@ -17,6 +17,13 @@ public sealed class AttackShots(FoeBaseAttack attack)
     /// <summary>The bone "shoot" of the foe's figure.</summary>
     public Vector2 Hand => attack.enemyNode.getShootPos(attack.enemy.parentNode);
 
+    /// <summary>The target's place, or the one on the way there that the foe just reaches.</summary>
+    public Vector2 TargetWithin(float reach)
+    {
+        var way = TargetFoot - attack.enemy.footCenter;
+        return way.Length() > reach ? attack.enemy.footCenter + Vector2.Normalize(way) * reach : TargetFoot;
+    }
+
     /// <summary>One bullet at a place, with the attack's rate, stun and lasting damage.</summary>
     /// <param name="fill">Adds what this shot is to do.</param>
     public Bullet? Put(BulletConfig con, Vector2 place, Action<BulletInstanceData>? fill = null)

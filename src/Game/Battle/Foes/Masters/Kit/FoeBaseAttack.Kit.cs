@@ -47,6 +47,14 @@ public abstract partial class FoeBaseAttack
         return AttackStep.Until(() => beats.Contains(name), atMost);
     }
 
+    /// <summary>Stands, for instance until its shots are gone.</summary>
+    protected AttackStep HoldWhile(Func<bool> goesOn)
+    {
+        const float Patience = 15;
+        enemy.playHoldAnime();
+        return AttackStep.Until(() => !goesOn(), Patience);
+    }
+
     /// <summary>Plays an animation once.</summary>
     /// <param name="seconds">So long it takes; 0 for its own length.</param>
     /// <returns>Seconds to wait for it.</returns>

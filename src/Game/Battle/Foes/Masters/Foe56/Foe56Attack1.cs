@@ -1,0 +1,50 @@
+namespace Game.Battle;
+
+/// <summary>One strike calls a group of bolts down around the hero. The foe waits until the last of them is gone.</summary>
+public class Foe56Attack1 : Foe56Attack
+{
+    /// <summary>A bolt lands at most so far above or below its place.</summary>
+    private const float MostScatter = 2;
+
+    public new Foe56Attack1Config config => (Foe56Attack1Config)base.config;
+
+    protected virtual string ClosingAnime => "atkover1";
+
+    public override void runStayOverAction() => Perform(Close());
+
+    public override void eventAtkTrigger()
+    {
+        var free = config.pos.ToList();
+        createBullet(Shots.TargetFoot, _ => free.getRandomOneByRemove());
+    }
+
+    /// <param name="offsetOf">For each bolt of the group, from 0.</param>
+    protected void createBullet(Vector2 middle, Func<int, Vector2> offsetOf)
+    {
+        foreach (var (index, con) in config.bulletConfig.InDrawnOrder(config.seq).Index())
+        {
+            var offset = offsetOf(index);
+            offset.Y += FloatConvert.toCCRandomMINUS11(Math.Min(offset.X, MostScatter));
+            PutFacing(con!, enemy.getMovePosition(middle + offset), towardsFoe: true);
+        }
+    }
+
+    private IEnumerable<AttackStep> Close()
+    {
+        yield return Play(ClosingAnime);
+        yield return HoldWhile(() => Shots.Out.Any());
+        status = FoeAttackStatus.Over;
+    }
+}
+
+/// <summary>The same group, in its order, laid out from a little before the foe.</summary>
+public sealed class Foe56Attack3 : Foe56Attack1
+{
+    private const float Ahead = 2;
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        createBullet(enemy.footCenter - new Vector2(Shots.Side * Ahead, 0), index => config.pos[index]);
+    }
+}

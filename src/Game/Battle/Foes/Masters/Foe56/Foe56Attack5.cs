@@ -1,0 +1,58 @@
+namespace Game.Battle;
+
+/// <summary>Straight shots along marked ways, each with a wind-up of its own. The last one takes the mark away when it arrives.</summary>
+public class Foe56Attack5 : Foe56Attack
+{
+    private BulletConfig _bulletConfig = null!;
+    private Foe66Bullet? _bullet;
+
+    public new Foe56Attack5Config config => (Foe56Attack5Config)base.config;
+
+    public override bool hideWarningByState => false;
+
+    protected virtual float ShortBy => 1;
+
+    private AimedShot Shot => field ??= new AimedShot(this);
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed && _bullet?.warningObject == null)
+            warningObject.hideWarning();
+        _bullet = null;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare()
+    {
+        _atkCount = WithExtraStrikes(config.count);
+        _bulletConfig = config.bulletConfig.getRandomOne()!;
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        playAttackPrepareAnime();
+        _delay = Shot.Aim(_delay, config.Times, _currentCount);
+    }
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        enemy.timeScaleRate = 1;
+        if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !attackCountOver)
+            _delay = seconds;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void eventAtkTrigger()
+    {
+        enemyData.addCooldownIndex();
+        _bullet = Shot.Fire(Shots, _bulletConfig, ShortBy) as Foe66Bullet;
+        if (attackCountOver)
+            _bullet?.warningObject = warningObject;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Game.Battle;
+
+/// <summary>Straight shots. One kind is drawn for each attack.</summary>
+public class Foe56Attack5Config : Foe56AttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public StrikeTimes Times { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+        Times = new StrikeTimes(parameters);
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        limits.Known(bulletConfig);
+        Times.StateLimits(limits);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Game.Battle;
+
+/// <summary>The bell founder strikes, and then his bell rings: blows on rings around him, which spare who stands in their hole.</summary>
+public class Foe57Attack : FoeAttack
+{
+    private int _extraCount;
+    private List<int> _seqs = [];
+
+    public new Foe57AttackConfig config => (Foe57AttackConfig)base.config;
+
+    /// <summary>The ring that is being struck.</summary>
+    protected RingBlow? Ringing { get; private set; }
+
+    public override void DidEnter(State? previous)
+    {
+        Ringing = null;
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void prepare()
+    {
+        _extraCount = config.extra.counts.getRandomOne();
+        _seqs = config.extra.seq.getRandomOne()!;
+        base.prepare();
+    }
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        if (_extraCount > 0 && attackCountOver)
+            _delay = config.extra.atkTime;
+    }
+
+    public override void runStayOverAction()
+    {
+        if (attackCountOver)
+            Perform(Ring());
+        else
+            status = FoeAttackStatus.Prepare;
+    }
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        if (Ringing is { } ring)
+        {
+            FoeEffects.Put("eft_skill_70", enemy.parentNode, enemy.footCenter, SortingLayer.GroundEffect)
+                ?.runRemoveActionByAnimationAsINode(ring.Inner > 0 ? "skill" : "skill2");
+        }
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (Ringing is not { } ring)
+            return base.FoeAttackAtkObject_TriggerAttackEvent();
+
+        if (attackTarget is not { } target || !ring.Reaches(enemy, target))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    public override void atkMoveStart()
+    {
+        if (Ringing == null) // the ring has been marked where he stands
+            base.atkMoveStart();
+    }
+
+    private IEnumerable<AttackStep> Ring()
+    {
+        var extra = config.extra;
+        for (var index = 0; index < _extraCount; index++)
+        {
+            var ring = RingBlow.Of(extra.ranges[_seqs[index]]);
+            enemy.removeLinearVelocity();
+            ring.Warn(warningObject, extra.warningTime);
+            yield return Play(extra.prepareName ?? "", extra.prepareTime);
+
+            Ringing = ring;
+            resetHurtId();
+            enemy.disableHitFlyByState = true;
+            var length = Play(extra.atkName ?? "");
+            yield return index < _extraCount - 1 ? extra.interval : length;
+            Ringing = null;
+        }
+
+        status = FoeAttackStatus.Over;
+    }
+}

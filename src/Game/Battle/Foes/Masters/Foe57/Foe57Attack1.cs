@@ -1,0 +1,83 @@
+namespace Game.Battle;
+
+/// <summary>He leaps in place of striking, each time to a mark that has followed the hero. The bell rings after the last leap.</summary>
+public sealed class Foe57Attack1 : Foe57Attack
+{
+    /// <summary>While he winds up the strike of this number, no weapon gets at him.</summary>
+    private const int GuardedStrike = 6;
+
+    public new Foe57Attack1Config config => (Foe57Attack1Config)base.config;
+
+    public override Vector2 speed => Dash.Velocity;
+
+    private AimedDash Dash => field ??= new AimedDash(this);
+
+    private int Strike => _currentCount - 1;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        if (config.ignoreHitfly)
+            enemy.disableHitFlyByState = true;
+        canBeFind = canBeAttackByNormal = config.Dashes.atkIndexes[_currentCount] != GuardedStrike;
+        _delay = Dash.WindUp(config.Dashes, _currentCount);
+    }
+
+    public override void updatePrepareAction(float dt)
+    {
+        Dash.Follow(dt);
+        base.updatePrepareAction(dt);
+    }
+
+    public override void playAttackAnime()
+    {
+        canBeFind = canBeAttackByNormal = true;
+        _delay = Dash.Strike(config.Dashes, Strike);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
+
+    public override void FoeMoveObject_SetOver()
+    {
+        base.FoeMoveObject_SetOver();
+        triggerAtk();
+    }
+
+    public override void atkMoveStop()
+    {
+        base.atkMoveStop();
+        triggerAtk();
+    }
+
+    public override void eventAtkTrigger()
+    {
+        if (Ringing != null)
+        {
+            base.eventAtkTrigger();
+            return;
+        }
+
+        enemyData.addCooldownIndex();
+        if (attackCountOver)
+            warningObject.hideWarning();
+        Dash.Beat(config.Dashes, Strike);
+        triggerAtk();
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() => Ringing != null
+        ? base.FoeAttackAtkObject_TriggerAttackEvent()
+        : StrikeWithin(config.Dashes.ranges[Strike], config.rangeType);
+
+    private void triggerAtk()
+    {
+        if (Dash.TakeHit(_moveObject!))
+            FoeAttackAtkObject_TriggerAttackEvent();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Battle;
+
+/// <summary>Strikes, and the rings after them.</summary>
+public class Foe57AttackConfig : FoeAttackConfig
+{
+    public Foe57ExtraAttackConfig extra { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        extra = parameters.objectValue<Foe57ExtraAttackConfig>("extra");
+    }
+
+    protected override void StateLimits(AttackLimits limits) => extra.StateRingLimits(limits);
+}
+
+/// <summary><c>count</c> leaps, none longer than <c>speed</c> times <c>moveTime</c>.</summary>
+public sealed class Foe57Attack1Config : Foe57AttackConfig
+{
+    public AimedDashConfig Dashes { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        Dashes = new AimedDashConfig(parameters);
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        Dashes.StateLimits(limits, moveTime);
+        limits.Holds(Dashes.warningTimes, count);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game.Battle;
+
+/// <summary>The page swings his satchel: from the beat on it hurts whom it touches.</summary>
+public sealed class Foe60Attack : FoeAttack
+{
+    private MeleeBullet? _meleeBullet;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        deleteBullet();
+        base.WillExit(next, disposed);
+    }
+
+    public override void eventAtkTrigger() => _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleTimes);
+
+    private void deleteBullet()
+    {
+        if (_meleeBullet is { activeSelf: true })
+            _meleeBullet.deleteDirty();
+        _meleeBullet = null;
+    }
+}
+
+/// <summary>Pages in a row throw their books one after the other, by their places in their master's company.</summary>
+public sealed class Foe60Attack1 : FoeAttack
+{
+    public new Foe60Attack1Config config => (Foe60Attack1Config)base.config;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void prepare() => Perform(AwaitTurn());
+
+    public override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        Shots.Put(config.bullet!, Shots.TargetFoot, static book => book.attackRate = 1);
+    }
+
+    public override void eventAtkTrigger() => enemyData.addCooldownIndex();
+
+    private IEnumerable<AttackStep> AwaitTurn()
+    {
+        enemy.playHoldAnime();
+        yield return config.interval * Array.IndexOf(enemy.mainFoe?.avatarFoes.Array ?? [], enemy);
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Battle;
+
+/// <summary>The clerk stamps the ground at his feet. His seals take turns.</summary>
+public sealed class Foe64Attack1 : FoeAttack
+{
+    public new Foe64Attack1Config config => (Foe64Attack1Config)base.config;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void eventAtkTrigger()
+    {
+        Shots.Put(config.bulletConfig.Cycled(enemyData.cooldownIndex)!, enemy.footCenter, static seal => seal.attackRate = 1);
+        enemyData.addCooldownIndex();
+    }
+}
+
+/// <summary>He stamps the hero himself, who isn't hurt but stands still for a while.</summary>
+public sealed class Foe64Attack2 : FoeAttack
+{
+    public new Foe64Attack2Config config => (Foe64Attack2Config)base.config;
+
+    public override bool IsHarmful => false;
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, enemyData.atkSkillObj.damageRange / 2))
+            return false;
+
+        (target as Hero)?.enterStunState(config.stunTime);
+        return true;
+    }
+}
+
+/// <summary>He calls the guard. Each will leave across the field, to the side that is farther from where it came in.</summary>
+public sealed class Foe64Attack3 : FoeAttack
+{
+    public override bool IsHarmful => false;
+
+    public override void playAttackAnime()
+    {
+        _delay = 0;
+        if (config.summon != null)
+            enemy.addSummonObject(config.summon, attackTarget).createUnitAction += SummonObject_CreateUnitAction;
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() => true;
+
+    private static void SummonObject_CreateUnitAction(FoeSummonUnitConfig con, Foe guard) =>
+        guard.leaveDirection = guard.node.x > guard.battleObject.edge.moveRect.Center.X ? "left" : "right";
+}

@@ -1,0 +1,29 @@
+namespace Game.Battle;
+
+/// <summary>The sweeper darts about as <see cref="Foe56Attack"/> does.</summary>
+public class Foe66Attack : Foe56Attack;
+
+/// <summary>Gusts along marked ways, each with a wind-up and a sweep of its own number.</summary>
+public class Foe66Attack1 : Foe56Attack5
+{
+    public override void playAttackPrepareAnime() => _delay = enemy.playAnime($"atkpre{_currentCount + 1}", false);
+
+    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_currentCount}", false);
+}
+
+public sealed class Foe66Attack2 : Foe66Attack1
+{
+    protected override float ShortBy => 1.5f;
+}
+
+/// <summary>Heaps of leaves burst around the hero.</summary>
+public sealed class Foe66Attack5 : Foe56Attack1
+{
+    protected override string ClosingAnime => "atk5-3";
+}
+
+/// <summary>Heaps of leaves burst under the hero.</summary>
+public sealed class Foe66Attack6 : Foe56Attack2
+{
+    protected override string ClosingAnime => "atk5-3";
+}

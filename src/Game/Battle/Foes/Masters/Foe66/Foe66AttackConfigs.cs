@@ -1,0 +1,53 @@
+namespace Game.Battle;
+
+public class Foe66AttackConfig : Foe56AttackConfig;
+
+public class Foe66Attack1Config : Foe56Attack5Config
+{
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        Times.StateLimits(limits, count + (extraAtk?.count ?? 0));
+    }
+}
+
+public sealed class Foe66Attack2Config : Foe66Attack1Config;
+
+/// <summary>Tea for <c>atkTime</c> seconds.</summary>
+public sealed class Foe66Attack3Config : Foe66AttackConfig
+{
+    /// <summary>The share of his full health that a sip gives back.</summary>
+    public float healthRate { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        healthRate = parameters.floatValue("healthRate");
+    }
+}
+
+/// <summary>Rows of heaps. One kind is drawn for each row.</summary>
+public class Foe66Attack4Config : Foe66AttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public Foe66Attack4BulletGroupConfig bulletGroup { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+        bulletGroup = parameters.objectValue<Foe66Attack4BulletGroupConfig>("bulletGroup");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        limits.Known(bulletConfig);
+        bulletGroup.StateLimits(limits, extraAtk?.count ?? 0);
+    }
+}
+
+public sealed class Foe66Attack5Config : Foe56Attack1Config;
+
+public sealed class Foe66Attack6Config : Foe56Attack2Config;

@@ -1,0 +1,51 @@
+namespace Game.Battle;
+
+/// <summary>The sweeper's wife sends a few straight gusts, each with a wind-up and a sweep of its own number.</summary>
+public class Foe67Attack1 : FoeAttack
+{
+    public new Foe67Attack1Config config => (Foe67Attack1Config)base.config;
+
+    protected virtual float ShortBy => 1;
+
+    private AimedShot Shot => field ??= new AimedShot(this);
+
+    public override void prepare()
+    {
+        _atkCount = IC.GetRandom(config.count1, config.count);
+        Begin();
+    }
+
+    public override void runPrepareAction()
+    {
+        BeginWindUp();
+        _delay = Shot.Aim(enemy.playAnime($"atkpre{_currentCount + 1}", false), config.Times, _currentCount);
+    }
+
+    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_currentCount}", false);
+
+    public override void runAtkAction()
+    {
+        BeginStrike();
+        if (config.Times.atkTimes.AtOrLast(_currentCount - 1) is > 0 and var seconds && !attackCountOver)
+            _delay = seconds;
+    }
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void eventAtkTrigger() => Shot.Fire(Shots, config.bulletConfig.Cycled(_currentCount - 1)!, ShortBy);
+
+    protected virtual void Begin() => status = FoeAttackStatus.Prepare;
+}
+
+/// <summary>Her rows of heaps, after darting about.</summary>
+public sealed class Foe67Attack3 : Foe66Attack4;
+
+/// <summary>Her rows of heaps, from where she stands.</summary>
+public sealed class Foe67Attack4 : Foe66Attack4
+{
+    public override void prepare()
+    {
+        _atkCount = config.bulletGroup.count;
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game.Battle;
+
+/// <summary>From <see cref="count1"/> to <c>count</c> gusts, whose kinds take turns.</summary>
+public class Foe67Attack1Config : FoeAttackConfig
+{
+    public int count1 { get; private set; }
+
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    public StrikeTimes Times { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        count1 = parameters.intValue("count1");
+        bulletConfig = parameters.bulletListValue("bullet");
+        Times = new StrikeTimes(parameters);
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.Known(bulletConfig);
+        limits.That(count >= count1, "count must not be below count1");
+        Times.StateLimits(limits, count);
+    }
+}
+
+/// <summary>The same after a move of <c>moveTime</c> seconds.</summary>
+public sealed class Foe67Attack2Config : Foe67Attack1Config
+{
+    /// <summary>From the hero, on her side. <c>select</c> says which.</summary>
+    public List<Vector2> pos { get; private set; } = [];
+
+    /// <summary>Seconds until she shoots after a long way.</summary>
+    public float stayTime { get; private set; }
+
+    public bool forbiddenBlink { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        pos = parameters.vec2ListValue("pos");
+        stayTime = parameters.floatValue("stayTime");
+        forbiddenBlink = parameters.boolValue("forbiddenBlink");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        base.StateLimits(limits);
+        if (pos.Count > 0 && !forbiddenBlink)
+            limits.AboveZero(moveTime);
+    }
+}
+
+public sealed class Foe67Attack3Config : Foe66Attack4Config;
+
+public sealed class Foe67Attack4Config : Foe66Attack4Config;

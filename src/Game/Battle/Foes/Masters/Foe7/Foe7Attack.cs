@@ -1,0 +1,52 @@
+namespace Game.Battle;
+
+/// <summary>A stroke of the scribe's brush, which may leave a blot.</summary>
+public sealed class Foe7Attack : FoeAttack
+{
+    public new Foe7AttackConfig config => (Foe7AttackConfig)base.config;
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        config.LeaveBullet(Shots, enemy);
+    }
+}
+
+/// <summary>He comes out of the smoke near the hero, once or several times, and lunges.</summary>
+public sealed class Foe7Attack1 : FoeAttack
+{
+    public new Foe7Attack1Config config => (Foe7Attack1Config)base.config;
+
+    public override float attackRange => base.attackRange + config.speed * config.moveTime;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare() => Perform(Arrive());
+
+    public override void eventAttackStop()
+    {
+        base.eventAttackStop();
+        if (hideWarningByState && attackCountOver)
+            warningObject.hideWarning();
+        config.LeaveBullet(Shots, enemy);
+    }
+
+    private IEnumerable<AttackStep> Arrive()
+    {
+        if (!canAtkNow)
+            yield return Blink.AboutInSmoke(config.moveCount, config.disappearTime);
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game.Battle;
+
+/// <summary>A strike that leaves a bullet with <see cref="probability"/>, at one of <see cref="pos"/> before the foe.</summary>
+public class Foe7AttackConfig : FoeAttackConfig
+{
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public List<Vector2> pos { get; private set; } = [];
+
+    public float probability { get; private set; }
+
+    public void LeaveBullet(AttackShots shots, Foe foe)
+    {
+        if (bulletConfig != null && FloatConvert.toCCRandom01(1) <= probability)
+            shots.Put(bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1), static left => left.attackRate = 1);
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
+        pos = parameters.vec2ListValue("pos");
+        probability = parameters.floatValue("probability");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        if (bulletConfig != null)
+            limits.NotEmpty(pos);
+    }
+}
+
+/// <summary>The same out of the smoke.</summary>
+public class Foe7Attack1Config : Foe7AttackConfig
+{
+    /// <summary>Gone for at least so many seconds.</summary>
+    public float disappearTime { get; private set; }
+
+    /// <summary>It blinks from one to so many times.</summary>
+    public int moveCount { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        disappearTime = parameters.floatValue("disappearTime");
+        moveCount = parameters.intValue("moveCount", 1);
+    }
+}
+
+public sealed class Foe7Attack2Config : FoeAttackConfig;
+
+/// <summary>The return of a copy.</summary>
+public sealed class Foe7Attack3Config : FoeAttackConfig
+{
+    /// <summary>The share of the scribe's full health that it gives him.</summary>
+    public double rate { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        rate = parameters.doubleValue("rate");
+    }
+}
+
+public sealed class Foe7Attack4Config : FoeAttackConfig;

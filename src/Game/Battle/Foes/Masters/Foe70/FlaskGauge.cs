@@ -1,0 +1,41 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>The flask over the drinker's gourd, which shows how near he is to being drunk.</summary>
+internal sealed class FlaskGauge : IDisposable
+{
+    private readonly Foe enemy;
+    private readonly JiuhuNode? countNode = JiuhuNode.CreateInstance();
+
+    public FlaskGauge(Foe enemy)
+    {
+        this.enemy = enemy;
+        if (countNode == null)
+            return;
+
+        enemy.mainNode.battleNode.enemyUINode.AddChild(countNode);
+        countNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        Show(0, 1);
+    }
+
+    /// <summary>In each frame.</summary>
+    public void Show(float drunk, float most)
+    {
+        if (countNode == null)
+            return;
+
+        (countNode.Max, countNode.Value, countNode.Visible) = (most, drunk, !enemy.hideUI);
+        (countNode.X, countNode.Y) = enemy.foeNode.getJiuhuPos(enemy.mainNode.battleNode.enemyUINode) is var at ? (at.X, at.Y) : default;
+        countNode.Rotation = enemy.foeNode.getJiuhuRotation();
+    }
+
+    public void End(bool bursts)
+    {
+        countNode?.Alpha = 0;
+        if (bursts)
+            countNode?.runEffect();
+    }
+
+    public void Dispose() => countNode?.Dispose();
+}

@@ -1,0 +1,94 @@
+namespace Game.Battle;
+
+/// <summary>A series of lunges. <c>moveDistance</c> has the way of each of the three poses.</summary>
+public class Foe70Attack1Config : FoeAttackConfig
+{
+    public StrikeTimes Times { get; private set; } = null!;
+
+    /// <summary>For each lunge: 1 faces as at first, 2 the hero; below 0 the other way.</summary>
+    public List<int> direction { get; private set; } = [];
+
+    public void StateSeriesLimits(AttackLimits limits)
+    {
+        Times.StateLimits(limits, needsWindUp: false);
+        limits.Holds(moveDistance, 3);
+        limits.AboveZero(moveTime);
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        Times = new StrikeTimes(parameters);
+        direction = parameters.intListValue("direction");
+    }
+
+    protected override void StateLimits(AttackLimits limits) => StateSeriesLimits(limits);
+}
+
+/// <summary>A series by chance.</summary>
+public sealed class Foe70AttackConfig : Foe70Attack1Config
+{
+    /// <summary>Of turning his back to the hero.</summary>
+    public float probability { get; private set; }
+
+    /// <summary>From 1 on, the fewest lunges; <c>count</c> is then the most.</summary>
+    public int count1 { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        probability = parameters.floatValue("probability");
+        count1 = parameters.intValue("count1");
+    }
+}
+
+/// <summary>A drink of at most <see cref="drinkTime"/> seconds, and the series after it.</summary>
+public sealed class Foe70Attack2Config : Foe70Attack1Config
+{
+    public float drinkTime { get; private set; }
+
+    /// <summary>So much fuller his flask gets in <see cref="drinkInterval"/> seconds.</summary>
+    public float drunkGain { get; private set; }
+
+    public float drinkInterval { get; private set; }
+
+    /// <summary>So much a blow spills.</summary>
+    public float drunkLose { get; private set; }
+
+    public float maxDrunk { get; private set; }
+
+    public Foe70Attack1Config normal { get; private set; } = null!;
+
+    public Foe70Attack1Config drunk { get; private set; } = null!;
+
+    /// <summary>Bowls, thrown after each pause of <see cref="bulletInterval"/>.</summary>
+    public BulletConfig? bulletConfig { get; private set; }
+
+    public List<float> bulletInterval { get; private set; } = [];
+
+    /// <summary>Jars, his answer to every sixth blow.</summary>
+    public BulletConfig? bullet1Config { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        drinkTime = parameters.floatValue("drinkTime");
+        drunkGain = parameters.floatValue("drunkGain");
+        drinkInterval = parameters.floatValue("drinkInterval");
+        drunkLose = parameters.floatValue("drunkLose");
+        maxDrunk = parameters.floatValue("maxDrunk");
+        normal = parameters.objectValue<Foe70Attack1Config>("normal");
+        drunk = parameters.objectValue<Foe70Attack1Config>("drunk");
+        bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
+        bulletInterval = parameters.floatListValue("bulletInterval");
+        bullet1Config = parameters.bulletValue("bullet1", IC.NotFound);
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        normal.StateSeriesLimits(limits);
+        drunk.StateSeriesLimits(limits);
+        limits.AboveZero(drinkInterval);
+        limits.That(bulletConfig == null || bulletInterval is [.., > 0], "bulletInterval must end with a time above 0");
+    }
+}

@@ -1,0 +1,88 @@
+namespace Game.Battle;
+
+/// <summary>The drinker doesn't walk: he lurches to one side of the hero or the other, out of reach meanwhile, until his time is up.</summary>
+public sealed class Foe70Move : FoeBaseMove
+{
+    private const float SearchInterval = 1;
+    private const float FastestLurch = 40;
+
+    private readonly AttackRoutine routine = new();
+    private Vector2 _targetPos;
+    private float _moveSpeed;
+    private float _currentMoveTime;
+
+    public Foe70MoveConfig moveConfig => (Foe70MoveConfig)config;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    public override bool needMoveObject => true;
+
+    private bool TargetIsNear => target != null && Vector2.Distance(target.bodyCenter, enemy.bodyCenter) < moveConfig.findRange;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        (_currentMoveTime, _moveObject!.stopByTime, _moveObject.moveTime) = (0, true, moveConfig.moveTime);
+        routine.Start(AttackStep.Of(Lurches()));
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        routine.Update(dt);
+        if (routine.IsRunning && target != null && (_currentMoveTime += dt) >= moveConfig.moveTime)
+            runOverAction();
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        routine.Stop();
+        canBeFind = canBeAttackByNormal = true;
+        enemy.timeScaleRate = 1;
+        base.WillExit(next, disposed);
+    }
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(_moveSpeed, _targetPos, fixAngle: false);
+
+    public void runOverAction()
+    {
+        routine.Stop();
+        findTarget();
+        ChooseAttack();
+    }
+
+    private IEnumerable<AttackStep> Lurches()
+    {
+        for (var made = 0; made == 0 || made < moveConfig.moveCount.Cycled(enemyData.moveCount); made++)
+        {
+            while (!TargetIsNear)
+            {
+                findTarget();
+                enemy.removeLinearVelocity();
+                enemy.playHoldAnime();
+                yield return AttackStep.Until(() => TargetIsNear, SearchInterval);
+            }
+
+            canBeFind = canBeAttackByNormal = false;
+            yield return Lurch(target!);
+            canBeFind = canBeAttackByNormal = true;
+            enemy.resetDirection();
+            enemy.playHoldAnime();
+        }
+
+        yield return AttackStep.Until(() => TargetIsNear, float.MaxValue);
+        runOverAction();
+    }
+
+    /// <returns>Seconds that it takes.</returns>
+    private float Lurch(HealthUnit beside)
+    {
+        var offset = new Vector2(FloatConvert.toCCRandom01(1) > 0.5f ? moveConfig.distance : -moveConfig.distance, 0);
+        _targetPos = enemy.getMovePosition(beside.footCenter + offset);
+        if (Vector2.DistanceSquared(_targetPos, beside.footCenter + offset) >= 1e-10f)
+            _targetPos = enemy.getMovePosition(beside.footCenter - offset);
+        _moveSpeed = Math.Min(Vector2.Distance(enemy.footCenter, _targetPos) / moveConfig.moveTime, FastestLurch);
+        enemy.resetDirection(beside.xy);
+        return enemy.direction * (_targetPos.X - enemy.footCenter.X) > 0 ? enemy.playDashAnime() : enemy.playBackAnime();
+    }
+}

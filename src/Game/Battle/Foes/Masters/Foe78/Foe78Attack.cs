@@ -1,0 +1,66 @@
+namespace Game.Battle;
+
+/// <summary>The thief shows himself here and there beside the hero. Only some of that is followed by a dash.</summary>
+public sealed class Foe78Attack : FoeDashAttack
+{
+    private const float FeintTime = 0.5f;
+
+    private readonly List<float> _pos = [];
+
+    public new Foe78AttackConfig config => (Foe78AttackConfig)base.config;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.checkResetDirection = false;
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare()
+    {
+        if (canAtkNow)
+            base.prepare();
+        else
+            Perform(Feints());
+    }
+
+    /// <summary>His landing has a beat too.</summary>
+    public override void eventAtkTrigger()
+    {
+        if (status == FoeAttackStatus.Stay)
+            StartHitting(attackRate);
+    }
+
+    public override void runStayOverAction()
+    {
+        if (attackCountOver)
+            status = FoeAttackStatus.Over;
+        else
+            Perform(Feints());
+    }
+
+    private IEnumerable<AttackStep> Feints()
+    {
+        LeavePhase();
+        yield return Blink.Vanish(anime: config.disappearAni);
+        for (var feints = config.minBlinkCount + IntConvert.toCCRandomIndex(config.maxBlinkCount - config.minBlinkCount); ; feints--)
+        {
+            if (_pos.Count == 0)
+                _pos.AddRange(config.pos);
+            Blink.MoveTo(Shots.TargetFoot + new Vector2(_pos.getRandomOneByRemove(), 0));
+            yield return Blink.Appear(config.appearAni);
+            if (feints <= 0)
+                break;
+
+            enemy.playHoldAnime();
+            yield return FeintTime;
+        }
+
+        base.prepare();
+    }
+}
