@@ -191,7 +191,6 @@ partial class EducationData
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
-    partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
     partial void startFriend(); // TODO: Friend
     partial void startWyhd(); // TODO: Wyhd
@@ -215,7 +214,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopFriend(); // TODO: Friend
     partial void stopFixData(); // TODO: FixData
-    partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank

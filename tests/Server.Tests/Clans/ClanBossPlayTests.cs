@@ -77,10 +77,10 @@ public sealed class ClanBossPlayTests : ClanMemberTest
 
             ComeBack(TimeSpan.FromDays(7));
             PlayUntil(() => CloseOthers() is ClanTrialGetRewardWindow);
-            var before = Hub.getResourceCount(Resource.Gem);
+            var before = Hub.resourceCount(Resource.Gem);
             Tap(Open<ClanTrialGetRewardWindow>().viewNode.btn);
             PlayUntil(() => Own.curr.status == ClanTrialSelfDataStatus.AckComplete);
-            Assert.Equal(gems, Hub.getResourceCount(Resource.Gem) - before);
+            Assert.Equal(gems, Hub.resourceCount(Resource.Gem) - before);
         }
 
         ComeBack();

@@ -82,7 +82,6 @@ partial class EducationData
     {
         _handleTimGroup = false;
         Scope.Listen(clanUnlockSystemData, it => it.unlockSystemAction += _ => onTimClanUnlock());
-        Scope.Defer(stopTIM);
         onTimClanUnlock();
     }
 

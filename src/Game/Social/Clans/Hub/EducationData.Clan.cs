@@ -89,7 +89,6 @@ partial class EducationData
         startClanUpdate();
         StartClanDonations();
         startClanTrial();
-        startTIM();
     }
 
     private void UpdateClan()
