@@ -12,7 +12,7 @@ public sealed class EducationController : Component
     public static readonly string[] PackageList =
     [
         "CommonUI", "ButtonUI", "EducationUI", "EducationOtherUI", "EventIconUI", "EquipmentSkillUI", "EquipmentSkillUI1", "BookUI",
-        "PowerSavingUI", "VipUI",
+        "PowerSavingUI", "VipUI", "BattlePassUI",
     ];
 
     private readonly List<string> addPackageList = [];

@@ -131,8 +131,6 @@ partial class EducationData
         stopSignInHD();
         stopKFQD();
         stopSignIn();
-        stopWYBZ();
-        stopBattlePass();
         stopTreasureHub();
         stopEquipmentBonus();
         stopTrialBonus();
@@ -170,12 +168,10 @@ partial class EducationData
     }
 
     partial void startGuide(); // TODO: Guide
-    partial void startBattlePass(); // TODO: BattlePass
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
@@ -238,8 +234,6 @@ partial class EducationData
     partial void stopSignInHD(); // TODO: SignInHD
     partial void stopKFQD(); // TODO: KFQD
     partial void stopSignIn(); // TODO: SignIn
-    partial void stopWYBZ(); // TODO: WYBZ
-    partial void stopBattlePass(); // TODO: BattlePass
     partial void stopTreasureHub(); // TODO: TreasureHub
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus

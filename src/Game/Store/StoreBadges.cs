@@ -10,7 +10,8 @@ public sealed class StoreBadges : BadgeWatcher
         foreach (var tab in Root.tabList.Where(static tab => tab.config.IsOnScreen))
         {
             var key = RedPointKey.StoreTab + tab.id;
-            Badge(key, under: RedPointKey.StoreEduTab).LockedUntil(tab.config.type == StoreTabType.Dashu ? Unlocks.daShuData : null);
+            Badge(key, under: RedPointKey.StoreEduTab)
+                .LockedUntil(tab.config.type == StoreTabType.Dashu ? Unlocks.daShuData : null);
             tab.moduleList.ForEach(module => WatchShelf(module, key));
         }
 

@@ -25,7 +25,8 @@ public sealed class StorePreview : PlayerPreview
             Store.MerchantShelf!.isHalfCost = true;
             Main.GoToStore(StoreMainNode.DashuPageIndex);
         });
-        Step("a refresh", () => ((StoreDashuModuleNode)Main.uiNode.storeNode.dashuPageNode!.moduleNodeList[0]).onClickRefreshBtn());
+        Step("a refresh", () =>
+            ((StoreDashuModuleNode)Main.uiNode.storeNode.dashuPageNode!.moduleNodeList[0]).onClickRefreshBtn());
         Open("one of his wares", () => Confirm(Store.MerchantShelf!.itemList[0]));
         Open("a weapon", () => Confirm(Store.datas[SchoolWeapon]));
         Open("odds", () => new StoreModuleInfoWindow(Store.datas[GoldWeaponChest].moduleData!));

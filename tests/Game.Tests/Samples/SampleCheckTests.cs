@@ -10,8 +10,10 @@ public sealed class SampleCheckTests : GameTest
     {
         var hub = SamplePlayer.Late.LoadHub();
 
-        Assert.Empty(
-            hub.unlockSystemDataRoot.dataList.Where(part => part.config.enable && !part.isUnlock).Select(part => part.config.system));
+        Assert.Empty(hub.unlockSystemDataRoot.dataList
+            .Where(part => part.config.enable && !part.isUnlock)
+            .Select(part => part.config.system)
+            .Except(hub.wybzDataRoots.Keys)); // the stage passes go on to stage 1000
         Assert.All(hub.equipmentDataRoot.dataList, kind => Assert.True(kind.obtained));
         Assert.All(hub.heroData.suitList, suit => Assert.Equal(EquipmentSlot.Max + 1, suit.equipments.Count));
         Assert.True(hub.heroData.weaponInstance is { isMaxLevel: true, isMaxQuality: true });

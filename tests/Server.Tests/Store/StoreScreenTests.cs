@@ -151,6 +151,20 @@ public sealed class StoreScreenTests : GameTest
         Assert.Equal((8, gems - 200), (shelf.itemList.Count, Hub.totalGem));
     }
 
+    [Fact]
+    public void Who_lacks_tickets_is_led_to_their_shelf_and_the_gem_counter_to_the_gems()
+    {
+        Enter(StoreMainNode.ChestPageIndex);
+        Tap(Main.topResourceNode2);
+        Assert.Same(Screen.shopPageNode, Screen.curPageNode);
+
+        Main.ResourceNotEnough(Resource.TrialEnergy);
+        Confirm("是否前往商店購買");
+        Tap(Open<StoreWindow>().viewNode.pageNode.moduleNodeList[0].itemNodeList[0]);
+        Tap(Open<StorePurchaseWindow>().viewNode.btn);
+        Assert.Equal(1, Store.limitTabList!.moduleList[0].itemList[0].totalPurchaseCount);
+    }
+
     private static T CardOf<T>(int item) where T : BaseStoreItemNode => (T)Screen.curPageNode!.moduleNodeList
         .SelectMany(static shelf => shelf.itemNodeList).Single(card => card.itemData.id == item);
 
@@ -188,6 +202,8 @@ public sealed class StoreScreenTests : GameTest
         Tap(button);
         if (button.finalPurchaseCount > 20)
             Confirm("確實要花費");
+        PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
+        Assert.Null(Top); // the window of a clan task waits
         var drawn = Open<RewardWindow>().reward;
         CloseWindows();
         return drawn;

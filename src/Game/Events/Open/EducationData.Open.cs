@@ -72,7 +72,7 @@ partial class EducationData
         RenewEvents();
         setNextTaskPeriods();
         statDTMRDL();
-        // TODO: battle pass - setNextBP and saveBattlePass, when it is unlocked
+        FollowBattlePassSeason();
         setNextAlbum();
         // TODO: live events - weekHDOpenGetSucc, then raceHDOpenGetSucc
         allOpenGetSuccAction?.Invoke();

@@ -1,7 +1,7 @@
 namespace Game.Events;
 
-// TODO: passes - cycle and levels
-public sealed class WYBZConfigRoot : SimpleConfigRoot<WYBZConfig>
+/// <summary>A stage pass. Its "active" list holds the stage at which each level is reached.</summary>
+public sealed class WYBZConfigRoot : PassConfigRoot<WYBZConfig>
 {
     public string eduModule { get; private set; } = "";
 
@@ -13,3 +13,7 @@ public sealed class WYBZConfigRoot : SimpleConfigRoot<WYBZConfig>
         this.rewardChannel = new RewardChannel(rewardChannel);
     }
 }
+
+public sealed class WYBZConfig : TrackTableConfig;
+
+public enum WYBZRewardType { Free = RewardTrack.Free, Paid = RewardTrack.Paid, Paid2 = RewardTrack.Paid2 }

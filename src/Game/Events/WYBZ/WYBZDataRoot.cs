@@ -1,12 +1,40 @@
 namespace Game.Events;
 
-// TODO: passes - level, cycle and the rewards that wait
-public sealed class WYBZDataRoot : SimpleDataRoot<WYBZConfig, WYBZData, WYBZConfigRoot>
+/// <summary>The player's side of a stage pass. Its only cycle begins when it is unlocked.</summary>
+public sealed class WYBZDataRoot : PassDataRoot<WYBZConfig, WYBZRewardData, WYBZData, WYBZConfigRoot, WYBZCycleData, WYBZActiveData>
 {
-    public event Action? anyRewardStateChangeEvent;
+    public override int TrackCount => 3;
 
-    public void onAnyRewardStateChangeEvent() => anyRewardStateChangeEvent?.Invoke();
+    public override RewardChannel rewardChannel => config.rewardChannel!;
 
-    /// <summary>For the children's events: whoever watches the pass need not know them.</summary>
-    public void onAnyRewardStateChangeEvent<T>(T dump) => onAnyRewardStateChangeEvent();
+    public override string module => config.eduModule;
+
+    public void unlock()
+    {
+        if (isUnlock)
+            return;
+
+        isUnlock = true;
+        setNextWYBZ();
+    }
+
+    public void setNextWYBZ() => BeginCycle(cycle.getWYBZId(), "setNextWYBZ:{0} not found");
+}
+
+public sealed class WYBZData : TrackTable<WYBZConfig, WYBZRewardData>;
+
+public sealed class WYBZRewardData : TrackRow;
+
+public sealed class WYBZCycleData : PassCycleData
+{
+    /// <summary>1 June 2022 at UTC+8, from which the months are counted.</summary>
+    public const int StartTime = 1654012800;
+
+    /// <summary>The table of the month in which the cycle ends; the first for a pass without a timer.</summary>
+    public int getWYBZId()
+    {
+        var (end, start) = (DataTimeConvert.toLocalDateTime(targetTime), DataTimeConvert.toLocalDateTime(StartTime));
+        cycle = (end.Year - start.Year) * 12 + end.Month - start.Month;
+        return TableOf(cycle);
+    }
 }

@@ -86,10 +86,6 @@ partial class EducationData
     }
 
     // TODO: passes
-    partial void addBPCount(int count);
-    partial void paidBP();
-    partial void paidWYBZ(string eduModule);
-    partial void paidWYBZ2(string eduModule);
     partial void paidLoginBonus();
     partial void addNTCount(int count);
     partial void paidNT();

@@ -25,7 +25,8 @@ public partial class EducationNode
         var goods = resourceId == Resource.Gem ? mainData.storeDataRoot.resourceGemTabList : mainData.storeDataRoot.limitTabList;
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
             LocalizedUtils.Format("{0}不足", name), LocalizedUtils.Format("{0}不足，是否前往商店购买?", name), SimpleAlertWindowType.CloseBtn,
-            () => PopupManager.Instance.ShowWindow(new StoreWindow(goods!, resourceId)), okBtnTitle: LocalizedUtils.StringForKey("去购买")));
+            () => PopupManager.Instance.ShowWindow(new StoreWindow(goods!, resourceId)),
+            okBtnTitle: LocalizedUtils.StringForKey("去购买")));
     }
 
     private string WaysToGems()

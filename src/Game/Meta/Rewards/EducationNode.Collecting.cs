@@ -26,7 +26,7 @@ public partial class EducationNode
     public BattleResourceNode honorNode => topResourceNode3;
 
     /// <summary>The counter or the button of a resource; none for what has no place.</summary>
-    // TODO: schools, passes, events, clan - an open page or window has a counter of its own for what is spent there
+    // TODO: schools, events, clan - an open page or window has a counter of its own for what is spent there
     public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
     {
         Resource.Gold or Resource.BattleGold => goldNode.iconNode,
@@ -39,7 +39,7 @@ public partial class EducationNode
         Resource.VIPPoint => curTopNode.vipEntryBtn,
         Resource.Contribution or Resource.InternalForce or Resource.ClanExp => uiNode.talentTabBtn,
         Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,
-        Resource.BPPoint => uiNode.bpBtn,
+        Resource.BPPoint => BattlePassPointTarget,
         Resource.TrialEnergy or Resource.PvpTrialEnergy => uiNode.trialTabBtn,
         _ when EventWindow.CounterOf(resourceType) is { } counter => counter,
         _ when Resource.isKey(resourceType) => uiNode.storeTabBtn,

@@ -15,7 +15,7 @@ public partial class EducationNode
     /// <param name="reward">He has it already.</param>
     /// <param name="itemNode">Where he saw it.</param>
     /// <param name="needShowStatWindow">Sums up more than ten chests at the end.</param>
-    // TODO: shop - a single piece from a silver chest is offered in EquipmentSwapRewardWindow
+    // TODO: offers - a single piece from a silver chest is offered in EquipmentSwapRewardWindow
     public void onClaimReward(
         SimpleRewardListConfig reward, ChestConfig? chestConfig = null, ItemNode? itemNode = null, bool showPatronReward = false,
         bool isGemGift = false, bool needShowStatWindow = false, bool forceWindow = false)

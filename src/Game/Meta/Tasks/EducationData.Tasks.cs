@@ -117,8 +117,6 @@ partial class EducationData
             set.saveTask();
             reloadTaskData();
         }
-
-        // TODO: battle pass - save its root here when it is dirty
     }
 
     private void AddTaskSet(int mode, TaskDataRoot root, string module, UnlockSystemData unlock)

@@ -35,7 +35,7 @@ public partial class EducationData
         upgradeTrainingEvent?.Invoke(training);
         saveTraining();
         statXL(new TaskParameters());
-        statTaskParameters(new TaskParameters(training.level), TaskType.XLD);
+        statXLD(new TaskParameters(training.level));
         statTaskConCountByMore("trainLevel", training.level);
         return true;
     }

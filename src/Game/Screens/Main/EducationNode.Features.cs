@@ -70,8 +70,6 @@ public partial class EducationNode
         stopChestHD();
         stopBounty();
         stopSignIn();
-        stopWYBZ();
-        stopBattlePass();
         stopHeart();
         stopStore();
         stopAccount();
@@ -88,8 +86,6 @@ public partial class EducationNode
     }
 
     // TODO: shop, friends and events - each its own
-    partial void startBattlePass(); // TODO: BattlePass
-    partial void startWYBZ(); // TODO: WYBZ
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD
@@ -115,6 +111,4 @@ public partial class EducationNode
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopBounty(); // TODO: Bounty
     partial void stopSignIn(); // TODO: SignIn
-    partial void stopWYBZ(); // TODO: WYBZ
-    partial void stopBattlePass(); // TODO: BattlePass
 }

@@ -84,8 +84,9 @@ public partial class EducationNode
     /// <summary>The player wants more of something, or to know what it is for.</summary>
     public void onClickResourceBtn(int resourceType)
     {
+        var shelf = resourceType switch { Resource.Gem => 0, Resource.PvpTrialEnergy => 2, _ => IC.NotFound };
         if (resourceType != Resource.Honor)
-            GoToStore(StoreUI.StoreMainNode.ShopPageIndex, resourceType switch { Resource.Gem => 0, Resource.PvpTrialEnergy => 2, _ => IC.NotFound });
+            GoToStore(StoreUI.StoreMainNode.ShopPageIndex, shelf);
         else
             PopupManager.Instance.ShowWindow(new ItemInfoWindow(resourceType));
     }

@@ -1,9 +1,15 @@
 namespace Game.Store;
 
-// TODO: passes
-public partial class BPTaskData
+/// <summary>A task of the battle pass. It runs for the whole season and belongs to no live event.</summary>
+public sealed class BPTaskData : ChainedTask
 {
-    public string name { get; init; } = "";
+    public override string redPointKey => RedPointKey.BattlePassTask + id;
 
-    public string desc { get; init; } = "";
+    public override string TabKey => RedPointKey.BattlePassTaskTab;
+
+    public override SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Resource.BPPoint, singleConfig.active);
+
+    protected override bool HasResetTimer => false;
+
+    public override void ClaimThrough(EducationData hub) => hub.claimBPTask(this);
 }

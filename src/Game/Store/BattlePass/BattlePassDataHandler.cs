@@ -7,8 +7,3 @@ public sealed class BattlePassDataHandler : SimpleDataHandler<BPConfigRoot, BPDa
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: battle pass
-public sealed class BPConfigRoot : NSConfigObject;
-
-public sealed class BPDataRoot : UnitSimpleData<BPConfigRoot>;

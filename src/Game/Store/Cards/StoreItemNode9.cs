@@ -29,6 +29,7 @@ public sealed partial class StoreItemNode9 : BaseStoreItemNode
         { isDoubleReward: false } => null,
         { curDoubleRewardCount: 0 } => LocalizedUtils.Format("[color=#ff7c00]前{0}次[/color]购买双倍宝石！", itemData.doubleRewardCount),
         _ => LocalizedUtils.Format(
-            "[color=#ff7c00]前[/color]{0}[color=#ff7c00]/{1}次[/color]购买双倍宝石！", itemData.curDoubleRewardCount, itemData.doubleRewardCount),
+            "[color=#ff7c00]前[/color]{0}[color=#ff7c00]/{1}次[/color]购买双倍宝石！",
+            itemData.curDoubleRewardCount, itemData.doubleRewardCount),
     };
 }

@@ -103,8 +103,10 @@ public abstract class StoreItemPurchaseButton : Button
     private void reloadRedPoint()
     {
         var wantsDot = curCost is { isKeyCost: false, isGemCost: false }
-            || educationData.storeDataRoot.shouldShowChestCostRedPoint(curCost.resourceType) && educationData.isStoreItemInChestTab(itemData);
-        GetController("redPointStatus")!.SelectedPage = wantsDot && !curCost.limit.inCooldown && isResourceEnough ? "redPoint" : "none";
+            || educationData.storeDataRoot.shouldShowChestCostRedPoint(curCost.resourceType)
+            && educationData.isStoreItemInChestTab(itemData);
+        GetController("redPointStatus")!.SelectedPage =
+            wantsDot && !curCost.limit.inCooldown && isResourceEnough ? "redPoint" : "none";
     }
 
     private void onClickAction()

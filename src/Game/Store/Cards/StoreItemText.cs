@@ -15,7 +15,8 @@ public static class StoreItemText
         var title = LocalizedUtils.StringForKey(reward.objectConfig?.Title);
         return reward.rewardType switch
         {
-            SimpleRewardType.Resource when reward.count > 1 && !ResourceConvert.isChip(id) => count + Resource.getResourceName(id),
+            SimpleRewardType.Resource when reward.count > 1 && !ResourceConvert.isChip(id) =>
+                count + Resource.getResourceName(id),
             SimpleRewardType.Resource => Resource.getResourceName(id),
             SimpleRewardType.Equipment => reward.equipmentData?.name ?? "",
             SimpleRewardType.EquipmentChip => reward.equipmentData?.chipName ?? "",

@@ -7,7 +7,8 @@ public partial class FirstPayRewardNode
     {
         var best = cfg.MaxBy(static one => one.rewardType != SimpleRewardType.Resource)!;
         rewardNode.reload(best);
-        restList.Fill(cfg.Where(one => one != best), static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
+        restList.Fill(
+            cfg.Where(one => one != best), static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
     }
 
     protected override void OnCreated() =>

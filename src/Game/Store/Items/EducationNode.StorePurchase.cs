@@ -43,7 +43,14 @@ public partial class EducationNode
     private void startStore()
     {
         foreach (var item in mainData.storeDataRoot.dataList)
+        {
             item.costList.ForEach(addStoreAdsUtil);
+
+            // A chest counts for tasks before it is shown. Their windows must wait until it has opened.
+            if (item.config.chestConfig != null)
+                Scope.Listen(item, it => it.purchaseEvent += (_, _) => inStoreAni = true);
+        }
+
         Scope.Listen(mainData, it =>
         {
             it.buyStoreItemEvent += onBuyStoreItem;
@@ -125,6 +132,7 @@ public partial class EducationNode
 
     private void onBuyStoreItemSucc(StoreItemData storeItemData, SimpleRewardListConfig reward)
     {
+        inStoreAni &= storeItemData.config.chestConfig == null; // the opening sets it again, if there is one
         var chest = storeItemData.reward.FirstOrDefault() is { rewardType: SimpleRewardType.Chest } first
             ? mainData.chestConfigRoot.getConfig(first.rewardId)
             : null;

@@ -21,7 +21,8 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
         (viewNode.vipLabel.Text, viewNode.vipLabel.Visible) = ($"+{itemData.config.vipPoint}", itemData.config.vipPoint > 0);
         viewNode.scene.mood.SelectedIndex = itemData.config.bgType;
         viewNode.iconLoader.Url = itemData.config.Picture ?? "ui://StoreUI/PackMonthSmall";
-        viewNode.rewardList.Fill(itemData.reward, static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList.Fill(
+            itemData.reward, static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
         viewNode.rewardList.Scale = new Vector2(Math.Min(1, (float)CellsAtFullSize / itemData.reward.count));
         viewNode.purchaseBtn.Text = StoreCounter.PriceText(educationData, Cost, itemData.PriceOf(Cost));
         viewNode.purchaseBtn.Clicked.Add(onClickPurchaseBtn);

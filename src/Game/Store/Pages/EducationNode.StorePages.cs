@@ -8,10 +8,19 @@ public partial class EducationNode
     /// <returns>Always true, for the guides of tasks.</returns>
     public bool GoToStore(int page, int shelf = IC.NotFound)
     {
-        uiNode.eduTab = EduTab.Store;
+        (var mayTurn, needAutoChangeTabObj.result) = (needAutoChangeTabObj.result, false);
         uiNode.storeNode.page.SelectedIndex = page;
+        uiNode.eduTab = EduTab.Store;
+        needAutoChangeTabObj.result = mayTurn;
         uiNode.storeNode.curPageNode?.list.ScrollToItem(shelf, atStart: true);
         return true;
+    }
+
+    /// <summary>The same from a window: all windows close first.</summary>
+    public void LeaveForStore(int page)
+    {
+        PopupManager.Instance.HideAllWindow();
+        GoToStore(page);
     }
 
     /// <summary>Shows a pack in its window, if it is on sale.</summary>

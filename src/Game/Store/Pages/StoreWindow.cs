@@ -36,7 +36,8 @@ public sealed class StoreWindow : BattleWindow<StoreWindowMainNode, StoreWindowN
         (viewNode.energyNode.Visible, viewNode.otherResourceNode.Visible) = (isTicket, !isTicket);
         if (isTicket)
         {
-            viewNode.energyNode.reload(educationNode, resourceId, resourceId == Resource.TrialEnergy ? Energy.Trial : Energy.PvpTrial);
+            var energy = resourceId == Resource.TrialEnergy ? Energy.Trial : Energy.PvpTrial;
+            viewNode.energyNode.reload(educationNode, resourceId, energy);
         }
         else
         {

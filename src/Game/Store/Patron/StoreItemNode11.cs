@@ -22,7 +22,8 @@ public sealed partial class StoreItemNode11 : StorePackItemNode
             it.updateEvent += reloadPatron;
         });
         reloadPatron(patronData);
-        rightList.Fill(patronData.config.skillList, static (StorePatronRightLabel row, PatronSkillConfig skill) => row.Text = skill.desc);
+        rightList.Fill(
+            patronData.config.skillList, static (StorePatronRightLabel row, PatronSkillConfig skill) => row.Text = skill.desc);
     }
 
     protected override void Purchase() => educationData.buyStoreItem(itemData, curCost);

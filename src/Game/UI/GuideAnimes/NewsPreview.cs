@@ -15,7 +15,7 @@ public sealed class NewsPreview : Preview
         Step("a task of a pass is done", () =>
         {
             var banner = Banner(BPGetNode.CreateInstance()!);
-            banner.reload(new BPTaskData { name = "每日任務", desc = "擊敗 50 名山賊" });
+            (banner.node.nameLabel.Text, banner.node.descLabel.Text) = ("每日任務", "擊敗 50 名山賊");
         });
         Step("a task of an event is done", () =>
         {

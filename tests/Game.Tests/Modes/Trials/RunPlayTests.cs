@@ -41,6 +41,7 @@ public sealed class RunPlayTests : GameTest
         Enter(ChapterMode.Trial9, 1);
         PlayRun(() => Top is TrialAbilityStoreWindow);
         var cells = Open<TrialAbilityStoreWindow>().viewNode.list.Children.Cast<TrialTechStoreCellNode>().ToList();
+        Assert.Equal(5, cells.Count(cell => cell.obj.cost?.count > 0));
         var attack = Hero.attack;
         Tap(cells[^1].buyBtn);
         Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
@@ -78,6 +79,60 @@ public sealed class RunPlayTests : GameTest
 
         static string Picks() => string.Join(' ', Hero.techInsList.Select(tech => (tech.data.id, tech.data.level))
             .Concat(Hero.abilityInsList.Select(ability => (ability.data.id, ability.data.level))));
+    }
+
+    [Fact]
+    public void The_common_offer_follows_the_families_that_were_picked_and_a_tech_at_its_top_never_comes_again()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(ChapterMode.Trial3, 2);
+        var stage = (RoguelikeStageObject)Fight.stageObj;
+        int[] twoLightningsAndASword = [75, 76, 83];
+        foreach (var id in twoLightningsAndASword)
+            stage.addTech(Hub.getTechData(id)!);
+        for (var draw = 0; draw < 20; draw++)
+            Assert.Equal(["sdl", "lj"], stage.getTechData(2, "common").Select(tech => tech.listType));
+
+        stage.addTech(Hub.getTechData(120)!);
+        Assert.Equal([("sdl", 2, 0), ("lj", 1, 0)], stage.selectObjs.Select(one => (one.type, one.totalCount, one.selectCount)));
+        Assert.Equal(3, stage.selectIndex);
+
+        var tech = Hub.getTechData(75)!;
+        while (!tech.isMaxLevel)
+            stage.addTech(tech);
+        Assert.DoesNotContain(tech, Enumerable.Range(0, 60).SelectMany(_ => stage.getTechData(3, "attack")));
+    }
+
+    [Fact]
+    public void A_tea_break_brings_other_books_and_the_switch_lets_chance_pick()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(ChapterMode.Trial4, 1);
+        PlayRun(() => Top is TrialTechChooseWindow);
+        var window = Open<TrialTechChooseWindow>();
+        var first = window.techList;
+        AdsManager.Instance.adsFreeCount = 1;
+        Tap(window.viewNode.refreshBtn);
+        Assert.NotEqual(first, window.techList);
+
+        Fight.stageObj.autoSelecting = true;
+        Play(1);
+        Tap(window.viewNode.cellNode3.animeNode);
+        PlayUntil(() => Hero.techParams.Count == 2);
+        Assert.Equal(window.techList[2].id, Hero.techParams[0].id);
+    }
+
+    [Fact]
+    public void Nothing_to_choose_from_does_not_hold_the_player_up()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var fistForge = Fight.createStageObject(Hub.trial8Obj.currentChapterData!); // he carries no fist weapon
+        var answers = 0;
+        PopupManager.Instance.ShowWindow(new TrialSuitChooseWindow(fistForge, () => answers++, () => { }));
+        PlayUntil(() => Top == null);
+        PopupManager.Instance.ShowWindow(new TrialTechChooseWindow("common", [], null, _ => answers++));
+        PlayUntil(() => Top == null);
+        Assert.Equal(2, answers);
     }
 
     private static void Enter(int mode, int level)

@@ -100,7 +100,7 @@ public sealed class TrialPlayTests : GameTest
         var stage = (HpTrialStageObject)Fight.stageObj;
         Assert.Equal(WeaponCategory.Sword, Hub.heroData.suitData!.weapon!.config.weaponType);
         Assert.Equal(stage.checkSuccess() ? "trialWin" : "trialFail", result.bgType);
-        Assert.InRange(stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], 5, 60);
+        Assert.InRange(stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], 5, 63); // seconds score also while the clock is held
         Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
     }
 

@@ -82,7 +82,10 @@ public sealed class GuideAnimeTests : GameTest
             Animes.addSkillInsUnlockAnime(skill);
             Animes.addPassiveSkillUnlockAnime(mastery, skill.config);
             Animes.addAutoAttackUnlockAnime();
-            Animes.addBPGetAnime(new BPTaskData());
+            var (task, chain) = (new BPTaskData(), new HDTaskConfig());
+            chain.initialize(JsonParse.DeserializeObject("""{"desc": "", "list": [{"name": "", "count": 1}]}"""));
+            task.reloadByConfig(chain);
+            Animes.addBPGetAnime(task);
             Animes.cacheVipGetAnime(1, 0, 10);
             Animes.addCachedVipAnime();
             for (var seconds = 0; Animes.inAnime; seconds++)

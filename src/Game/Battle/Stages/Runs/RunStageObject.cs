@@ -18,6 +18,9 @@ public abstract class RunStageObject : TrialStageObject
 
     protected RoguelikeProgressNode progressNode => mainNode.battleUINode.roguelikeNode;
 
+    /// <summary>It shows <see cref="progressNode"/>, and not a bar of its own.</summary>
+    protected virtual bool HasBar => false;
+
     protected int StageCount => trialData.config.stage.Count;
 
     public override void start()
@@ -45,6 +48,26 @@ public abstract class RunStageObject : TrialStageObject
         bg = level.getBgConfig(level.id) ?? ChapterBgConfig.DefaultBg;
         reloadHealth();
         reloadFoeExp();
+    }
+
+    public override void runPrepare()
+    {
+        base.runPrepare();
+        if (HasBar)
+            updateProgressUI();
+    }
+
+    public override void runStay()
+    {
+        base.runStay();
+        if (HasBar)
+            ShowWaveOnBar();
+    }
+
+    public override void runOver()
+    {
+        base.runOver();
+        HideWaveOnBar();
     }
 
     public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
@@ -100,7 +123,7 @@ public abstract class RunStageObject : TrialStageObject
         progressNode.setMaxValue(StageCount);
     }
 
-    protected void ShowWaveOnBar()
+    private void ShowWaveOnBar()
     {
         progressNode.setValue(displayStage);
         progressNode.waveNode.reload(totalFoeCount);
@@ -109,7 +132,8 @@ public abstract class RunStageObject : TrialStageObject
         progressNode.waveNode.X = head.ConvertTo(head.Size / 2, progressNode).X;
     }
 
-    protected void HideWaveOnBar() => (progressNode.showWaveNode.SelectedIndex, progressNode.aimStageDescLabel.Text, shownSeconds) = (0, "", -1);
+    private void HideWaveOnBar() =>
+        (progressNode.showWaveNode.SelectedIndex, progressNode.aimStageDescLabel.Text, shownSeconds) = (0, "", -1);
 
     private void ReleaseBattle() => SetHeld(false);
 

@@ -9,7 +9,8 @@ public sealed partial class StoreChestPageNode : StorePageNode
 
     public override void getFocus()
     {
-        Scope.Fresh(Focus).Listen(Store, static it => it.chestKeyRedPointStatusCanChangeEvent += static ask => ask.result = !ask.value);
+        Scope.Fresh(Focus)
+            .Listen(Store, static it => it.chestKeyRedPointStatusCanChangeEvent += static ask => ask.result = !ask.value);
         educationData.checkStoreChestKeyRedPoint();
         base.getFocus();
         if (!GuideDataHandler.Instance.IsGuiding)

@@ -42,7 +42,8 @@ public partial class StoreGuaranteeNode
         descLabel.Text = LocalizedUtils.Format("再开{0}次得{1}", IntConvert.colorString(next.stage - drawn, "#FFE08A"), prize);
         (progressBar.Max, progressBar.Value) = (next.stage, drawn);
         lockLabel.Text = guaranteeData.unlockSystemData?.config is { type: UnlockSystemType.Stage } unlock
-            ? LocalizedUtils.Format("通过{0}关后\n每{1}抽获得{2}", IntConvert.colorString(unlock.stage), IntConvert.colorString(next.stage), prize)
+            ? LocalizedUtils.Format("通过{0}关后\n每{1}抽获得{2}",
+                IntConvert.colorString(unlock.stage), IntConvert.colorString(next.stage), prize)
             : "";
         isUnlock.SelectedIndex = guaranteeData.isUnlock ? 1 : 0;
     }

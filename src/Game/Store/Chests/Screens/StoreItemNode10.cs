@@ -39,5 +39,6 @@ public sealed partial class StoreItemNode10 : BaseStoreItemNode
     protected override void reloadTimeLabel() =>
         timeLabel.Text = LocalizedUtils.StringForKey("下次免费:") + StoreItemText.TimeLeft(curCost.limit);
 
-    private void reloadBtnCount() => btnCount.SelectedPage = isSliverChest || purchaseBtn3.finalPurchaseCount > Ten ? "three" : "two";
+    private void reloadBtnCount() =>
+        btnCount.SelectedPage = isSliverChest || purchaseBtn3.finalPurchaseCount > Ten ? "three" : "two";
 }

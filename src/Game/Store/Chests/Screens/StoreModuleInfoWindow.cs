@@ -9,7 +9,8 @@ public sealed class StoreModuleInfoWindow(StoreModuleData moduleData) : BattleWi
     {
         base.OnInit();
         viewNode.bgLabel.Text = LocalizedUtils.Format("{0}抽取概率", moduleData.name);
-        viewNode.list.Fill(moduleData.itemList.Where(static item => item.config.chestConfig != null), (StoreModuleInfoCellNode cell, StoreItemData item) =>
+        var itemList = moduleData.itemList.Where(static item => item.config.chestConfig != null);
+        viewNode.list.Fill(itemList, (StoreModuleInfoCellNode cell, StoreItemData item) =>
         {
             cell.iconLoader.Url = item.config.Picture ?? "";
             cell.titleLabel.Text = LocalizedUtils.Format("{0}抽取概率", item.name);

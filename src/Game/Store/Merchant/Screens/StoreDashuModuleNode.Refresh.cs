@@ -17,7 +17,8 @@ partial class StoreDashuModuleNode
         ? (Resource.Gold, Shelf.refreshHonorCost * (Math.Min(educationData.StoreStage, LastPricedStage) + StageBonus))
         : (Resource.Honor, Shelf.refreshHonorCost);
 
-    private void reloadRefreshBtn() => showRefreshBtn.SelectedIndex = Shelf.canRefresh && educationData.dsUnlockSystemData.isUnlock ? 1 : 0;
+    private void reloadRefreshBtn() =>
+        showRefreshBtn.SelectedIndex = Shelf.canRefresh && educationData.dsUnlockSystemData.isUnlock ? 1 : 0;
 
     public void onClickRefreshBtn()
     {
@@ -59,7 +60,8 @@ partial class StoreDashuModuleNode
     private TitleActData Paid(int resource, double price, Action count)
     {
         var amount = ObjectConvert.toMPString(price);
-        return new(WithIcon(Resource.getResourceIcon(resource), CanPay() ? amount : StringConvert.colorString(amount, "#ff0000")), () =>
+        var text = WithIcon(Resource.getResourceIcon(resource), CanPay() ? amount : StringConvert.colorString(amount, "#ff0000"));
+        return new(text, () =>
         {
             if (!CanPay())
             {

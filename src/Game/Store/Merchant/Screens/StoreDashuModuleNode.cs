@@ -70,7 +70,8 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
 
     private void reloadMailClaimBtn()
     {
-        curMailData = Shelf != educationData.storeDataRoot.MerchantShelf || Shelf.isHalfCost ? null : educationData.rewardMailData.instanceDatas
+        var takesSlate = Shelf == educationData.storeDataRoot.MerchantShelf && !Shelf.isHalfCost;
+        curMailData = !takesSlate ? null : educationData.rewardMailData.instanceDatas
             .FirstOrDefault(static mail => mail.IsWaiting
                 && mail.rewardList[0] is { rewardType: SimpleRewardType.Prop, rewardId: OneSlate or ThreeSlates });
         mailClaimBtn.Visible = curMailData != null;

@@ -8,7 +8,8 @@ namespace Game.Store;
 public sealed record TitleActData(string Title, Func<bool> Act);
 
 /// <summary>Asks how a refresh of the merchant's shelf is to be paid: in one of at most two ways.</summary>
-public sealed class StoreRefreshConfirmWindow(List<TitleActData> choices) : BattleWindow<RefreshConfirmMainNode, RefreshConfirmNode>
+public sealed class StoreRefreshConfirmWindow(List<TitleActData> choices)
+    : BattleWindow<RefreshConfirmMainNode, RefreshConfirmNode>
 {
     public string desc { get; init; } = "";
 

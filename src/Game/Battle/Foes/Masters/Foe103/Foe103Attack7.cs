@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The hermit takes his distance and stamps row after row of seals towards the hero. Between rows he keeps that distance.</summary>
+/// <summary>The hermit stamps row after row of seals towards the hero, and keeps his distance meanwhile.</summary>
 public sealed class Foe103Attack7 : FoeBombAttack
 {
     private const float MoveRange = 7;

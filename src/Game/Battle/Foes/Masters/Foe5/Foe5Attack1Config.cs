@@ -20,5 +20,6 @@ public sealed class Foe5Attack1Config : FoeBlinkAttackConfig
         bullet1Config = parameters.bulletListValue("bullet1");
     }
 
-    protected override void StateLimits(AttackLimits limits) => limits.That(!bulletConfig.Concat(bullet1Config).Contains(null), "bullet and bullet1 must name bullets that are there");
+    protected override void StateLimits(AttackLimits limits) =>
+        limits.That(!bulletConfig.Concat(bullet1Config).Contains(null), "bullet and bullet1 must name bullets that are there");
 }

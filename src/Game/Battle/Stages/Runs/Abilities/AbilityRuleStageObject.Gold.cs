@@ -17,6 +17,8 @@ public partial class AbilityRuleStageObject
 
     public override bool canUpdateTime => battleObject.pauseTimingCount == 0 && battleObject.isProgress;
 
+    protected override bool HasBar => true;
+
     private GoldTrialProgressNode3 GoldBar => mainNode.battleUINode.goldTrialNode3;
 
     public override void wavePrepareEvent()
@@ -45,16 +47,9 @@ public partial class AbilityRuleStageObject
         GoldBar.setMaxValue(StageCount);
     }
 
-    public override void runPrepare()
-    {
-        base.runPrepare();
-        updateProgressUI();
-    }
-
     public override void runStay()
     {
         base.runStay();
-        ShowWaveOnBar();
         GoldBar.setValue(displayStage);
         GoldBar.waveNode.reload(totalFoeCount);
         (GoldBar.escapeLabel.Visible, GoldBar.escapeLabel.Text) = (true, "");
@@ -65,7 +60,6 @@ public partial class AbilityRuleStageObject
     public override void runOver()
     {
         base.runOver();
-        HideWaveOnBar();
         GoldBar.escapeLabel.Visible = false;
     }
 

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>How an offer of abilities is drawn. Extra abilities come from the sects that the hero has joined, most from his favourite.</summary>
+/// <summary>How an offer of abilities is drawn. Extra abilities come from the sects that the hero has joined.</summary>
 public partial class AbilityRuleStageObject
 {
     private const int MostOfOneSect = 2;
@@ -64,7 +64,8 @@ public partial class AbilityRuleStageObject
 
     private void DrawExtras(int quality, int count, int max)
     {
-        var ranked = sectAbilityList.Where(static sect => sect.remainCount > 0).OrderByDescending(static sect => sect.selectedCount).ToList();
+        var ranked = sectAbilityList.Where(static sect => sect.remainCount > 0)
+            .OrderByDescending(static sect => sect.selectedCount).ToList();
         foreach (var (sect, weight) in ranked.Zip(sectWeight))
             sect.Weigh(weight);
         var sects = ranked.Take(sectWeight.Length).Where(static sect => sect.IsJoined).ToList();
@@ -82,7 +83,9 @@ public partial class AbilityRuleStageObject
 
     private List<AbilityData> Learnable(IEnumerable<SectAbilityObject> sects, string category, int quality, bool inStore = false) =>
     [
-        .. sects.SelectMany(sect => (inStore ? sect.getStoreAbilityObj(category) : sect.getAbilityObj(category)).getAbilityByQuality(quality))
+        .. sects
+            .Select(sect => inStore ? sect.getStoreAbilityObj(category) : sect.getAbilityObj(category))
+            .SelectMany(pool => pool.getAbilityByQuality(quality))
             .Where(ability => battleObject.hero.getAbilityIns(ability.id) == null || ability.level < ability.maxLevel),
     ];
 

@@ -18,7 +18,8 @@ public partial class AbilityRuleStageObject
         {
             if (line.rewardType == SimpleRewardType.Item)
             {
-                goods.Add(new StoreAbilityObject(line, store.item.GetValueOrDefault(line.rewardId), null, getCostByItem(line, line.rewardId)));
+                goods.Add(new StoreAbilityObject(
+                    line, store.item.GetValueOrDefault(line.rewardId), null, getCostByItem(line, line.rewardId)));
                 continue;
             }
 

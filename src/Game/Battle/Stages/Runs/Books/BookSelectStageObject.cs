@@ -6,6 +6,8 @@ public partial class BookSelectStageObject : BookRuleStageObject
     /// <summary>The floor's reward is due here.</summary>
     public int nextRewardStage => StageCount;
 
+    protected override bool HasBar => true;
+
     public override void startUI()
     {
         mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
@@ -13,24 +15,6 @@ public partial class BookSelectStageObject : BookRuleStageObject
     }
 
     public override void updateProgressUI() => ShowBar();
-
-    public override void runPrepare()
-    {
-        base.runPrepare();
-        updateProgressUI();
-    }
-
-    public override void runStay()
-    {
-        base.runStay();
-        ShowWaveOnBar();
-    }
-
-    public override void runOver()
-    {
-        base.runOver();
-        HideWaveOnBar();
-    }
 
     public override void runWaveReward(Action callback)
     {

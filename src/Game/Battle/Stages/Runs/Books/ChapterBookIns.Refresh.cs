@@ -8,7 +8,8 @@ public sealed partial class ChapterBookIns
 
     public bool checkCanRefreshBook(List<TechConfig> originList) => checkCanRefreshBook(BookQuality.BestOf(originList));
 
-    public bool checkCanRefreshBook(int quality) => refresh.GetValueOrDefault(quality) < Rules.bookRuleConfig.refresh.GetValueOrDefault(quality);
+    public bool checkCanRefreshBook(int quality) =>
+        refresh.GetValueOrDefault(quality) < Rules.bookRuleConfig.refresh.GetValueOrDefault(quality);
 
     public List<TechConfig> getRefreshTechConfigs(List<TechConfig> originList)
     {

@@ -15,6 +15,8 @@ public partial class RoguelikeStageObject : RunStageObject
 
     internal TrialRoguelikeConfig Rules => trialData.config.roguelike;
 
+    protected override bool HasBar => true;
+
     public override void start()
     {
         base.start();
@@ -31,24 +33,6 @@ public partial class RoguelikeStageObject : RunStageObject
     }
 
     public override void updateProgressUI() => ShowBar();
-
-    public override void runPrepare()
-    {
-        base.runPrepare();
-        updateProgressUI();
-    }
-
-    public override void runStay()
-    {
-        base.runStay();
-        ShowWaveOnBar();
-    }
-
-    public override void runOver()
-    {
-        base.runOver();
-        HideWaveOnBar();
-    }
 
     public override void runWaveReward(Action callback)
     {

@@ -64,7 +64,8 @@ public sealed class TrialRoguelikeListObject : EducationObject
             return techDatas.getRandomOne();
 
         var letter = weight.GetValueOrDefault(count)?.weights.getRandomOneByWeight()?.level ?? levelObjs.getRandomOne()?.level;
-        return levelObjs.Find(one => one.level == letter)?.getRandomTech() ?? levelbakObjs.Find(one => one.level == letter)?.getRandomTech();
+        return levelObjs.Find(one => one.level == letter)?.getRandomTech()
+            ?? levelbakObjs.Find(one => one.level == letter)?.getRandomTech();
     }
 
     public void selectTech(TechData techData)

@@ -30,7 +30,8 @@ public partial class TrialTechChooseCellNode
         var known = educationNode.battleObject.hero.getAbilityIns(abilityData.id) != null;
         animeNode.sectPage.SelectedIndex = abilityData.sectId;
         animeNode.basePage.SelectedIndex = abilityData.config.category == AbilityCategory.BaseAbility ? 1 : 0;
-        Show(abilityData.name, known ? abilityData.actualDesc : abilityData.unlockActualDesc, abilityData.IconUrl, known ? abilityData.level : 0);
+        Show(
+            abilityData.name, known ? abilityData.actualDesc : abilityData.unlockActualDesc, abilityData.IconUrl, known ? abilityData.level : 0);
         animeNode.quality.SelectedIndex = abilityData.config.quality;
         infoBtn.Visible = false;
     }

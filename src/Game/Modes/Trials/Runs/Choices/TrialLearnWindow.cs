@@ -19,7 +19,6 @@ public abstract class TrialLearnWindow(Action<IBattleWindow>? callBack)
     {
         base.OnInit();
         viewNode.infoBtn.Clicked.Add(onClickInfoBtn);
-        viewNode.refreshBtn.Visible = false;
         foreach (var cell in cellNodeList)
             cell.confirmBtnEvent = onClickConfirmBtn;
     }

@@ -2,7 +2,7 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The player picks a book for this run. A tea break may bring him another offer; in a level he has won, chance may pick.</summary>
+/// <summary>The player picks a book for this run. A tea break may bring him another offer.</summary>
 /// <param name="type">The pool that the offer is from.</param>
 /// <param name="skillConfig">The weapon's skill that sets these books off, if one does.</param>
 public sealed class TrialTechChooseWindow(

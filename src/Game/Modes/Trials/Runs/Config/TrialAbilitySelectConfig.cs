@@ -55,7 +55,7 @@ public sealed class TrialAbilitySelectSegConfig : NSConfigObject
         (pos, box) = (parameters.intListValue("pos"), parameters.stringIntDictValue("box"));
 }
 
-/// <summary>The offer after one wave. Each reward line draws abilities: its type names the pool, its id the quality (below 0: any).</summary>
+/// <summary>The offer after one wave. A line's type names the pool, its id the quality (below 0: any).</summary>
 public class TrialRoomRewardConfig : NSConfigObject
 {
     public SimpleRewardListConfig reward { get; private set; } = [];

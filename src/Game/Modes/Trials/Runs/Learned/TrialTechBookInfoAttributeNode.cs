@@ -17,5 +17,6 @@ public partial class TrialTechBookInfoAttributeNode
             : LocalizedUtils.Format("暴击伤害:[color=#ffa336]{0}[/color]", LongConvert.rateString(hero.critDamageRate)),
     ];
 
-    public void reload(Hero hero, bool forBuffs) => list.Fill(AttributesOf(hero, forBuffs), static (Label label, string line) => label.Text = line);
+    public void reload(Hero hero, bool forBuffs) =>
+        list.Fill(AttributesOf(hero, forBuffs), static (Label label, string line) => label.Text = line);
 }

@@ -11,5 +11,6 @@ public partial class TrialTechBookInfoCellNode
     public void reload(BuffData buffData) => Show(buffData.name, buffData.IconUrl, null, buffData.desc);
 
     private void Show(string name, string icon, string? level, string desc) =>
-        (titleLabel.Text, iconNode.Url, levelLabel.Visible, levelLabel.Text, descLabel.Text) = (name, icon, level != null, level ?? "", desc);
+        (titleLabel.Text, iconNode.Url, levelLabel.Visible, levelLabel.Text, descLabel.Text) =
+            (name, icon, level != null, level ?? "", desc);
 }

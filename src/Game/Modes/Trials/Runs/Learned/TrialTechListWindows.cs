@@ -21,7 +21,8 @@ public sealed class TrialTechAdventureWindow(List<TechData> techList, Action? ca
         viewNode.list.Fill(techList, static (TrialTechAdventureCellNode cell, TechData tech) =>
         {
             (cell.titleLabel.Text, cell.iconNode.Url) = (tech.name, tech.IconUrl);
-            cell.Scope.On(cell.TouchBegan, () => CommonUI.SkillDetailInfoNode.ShowTechDetail(tech, cell.iconNode.ToRoot(cell.iconNode.Size / 2)));
+            cell.Scope.On(cell.TouchBegan, () =>
+                CommonUI.SkillDetailInfoNode.ShowTechDetail(tech, cell.iconNode.ToRoot(cell.iconNode.Size / 2)));
         });
     }
 }

@@ -27,6 +27,7 @@ public sealed class TrialAbilityStoreWindow(Action<IBattleWindow>? callback) : B
         base.OnInit();
         viewNode.btn.Clicked.Add(CloseBtnEvent);
         viewNode.titleLabel.Text = LocalizedUtils.StringForKey("选择商品购买！");
-        viewNode.list.Fill(Stage?.beginStore() ?? [], (TrialTechStoreCellNode cell, StoreAbilityObject goods) => cell.reload(educationNode, goods));
+        viewNode.list.Fill(
+            Stage?.beginStore() ?? [], (TrialTechStoreCellNode cell, StoreAbilityObject goods) => cell.reload(educationNode, goods));
     }
 }

@@ -25,7 +25,8 @@ public partial class TrialTechStoreCellNode
         }
         else if (reward.itemConfig is { } item)
         {
-            (nameLabel.Text, iconNode.Url, quality.SelectedIndex) = (LocalizedUtils.StringForKey(item.name), $"ui://TrialUI/item-{item.type}", 0);
+            (nameLabel.Text, iconNode.Url, quality.SelectedIndex) =
+                (LocalizedUtils.StringForKey(item.name), $"ui://TrialUI/item-{item.type}", 0);
             descLabel.Text = item.actualDesc;
         }
 

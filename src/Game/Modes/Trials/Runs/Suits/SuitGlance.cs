@@ -31,7 +31,8 @@ internal static class SuitGlance
     /// <summary>The pieces from this slot on, then empty places.</summary>
     public static void ShowPieces(UIList list, HeroSuitData suit, int firstSlot, int places)
     {
-        var pieces = suit.equipments.Where(worn => worn.Key >= firstSlot).OrderBy(static worn => worn.Key).Select(static worn => worn.Value).ToList();
+        var pieces = suit.equipments.Where(worn => worn.Key >= firstSlot)
+            .OrderBy(static worn => worn.Key).Select(static worn => worn.Value).ToList();
         list.ItemCount = 0;
         list.ChooseItem = index => index < pieces.Count ? WeaponIconNode.URL : TrailSuitChooseEmptyEquipNode.URL;
         list.Fill(Enumerable.Range(0, places), (UIObject cell, int index) =>

@@ -21,11 +21,13 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
 
     protected override void OnInit()
     {
+        BackgroundAlpha = 0.94f; // its cards stand on the dark sheet, without a frame
         base.OnInit();
         viewNode.backBtn.Clicked.Add(onClickBackBtn);
         var forced = Level?.dataRoot.config.forceWeaponType ?? WeaponCategory.All;
         suitList = [.. educationData.heroData.suitList.Where(suit =>
             suit.weapon is { } weapon && (forced == WeaponCategory.All || weapon.config.weaponType == forced))];
+        HadPopupAni = viewNode.Visible = suitList.Count > 0;
         viewNode.themeDescLabel.Text = DescribeTheme();
         ShowMinds();
         viewNode.list.Fill(suitList, (TrialSuitChooseCellNode cell, HeroSuitData suit) =>
@@ -38,16 +40,11 @@ public sealed class TrialSuitChooseWindow(BattleStageObject battleStageObject, A
         });
     }
 
-    protected override void DoShowAnimation()
+    protected override void OnShown()
     {
-        if (suitList.Count > 0)
-        {
-            base.DoShowAnimation();
-            return;
-        }
-
-        Visible = false;
-        onClickConfirmBtn(null);
+        base.OnShown();
+        if (suitList.Count == 0)
+            Scope.After(0, () => onClickConfirmBtn(null)); // a window can't close while it is being opened
     }
 
     private string DescribeTheme()

@@ -19,12 +19,14 @@ internal static class TrialThemes
 
     /// <summary>For every other weapon: 0 or less, by the player's tier.</summary>
     public static float Malus(EducationData hub, PTTData theme) =>
-        (float)hub.pttDataRoot.config.otherThemeAdditionalAttack.getCount(((theme.trialObj?.dataRoot as TrialDataRoot)?.pvpTier ?? 0) + 1, 1);
+        (float)hub.pttDataRoot.config.otherThemeAdditionalAttack
+            .getCount(((theme.trialObj?.dataRoot as TrialDataRoot)?.pvpTier ?? 0) + 1, 1);
 
     public static string Describe(EducationData hub, PTTData theme)
     {
         var text = LocalizedUtils.Format(
-            "本期比拼主题为{0},使用[color=#f29f00]{0}武器[/color]可获得[color=#f29f00]额外攻击[/color]", LocalizedUtils.StringForKey(theme.config.name));
+            "本期比拼主题为{0},使用[color=#f29f00]{0}武器[/color]可获得[color=#f29f00]额外攻击[/color]",
+            LocalizedUtils.StringForKey(theme.config.name));
         var malus = Malus(hub, theme);
         if (malus >= 0)
             return text;

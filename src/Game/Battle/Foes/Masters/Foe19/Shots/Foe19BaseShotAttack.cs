@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Single shots, each aimed and wound up anew. The shot marks its ground; one that hasn't fallen yet goes with the attack.</summary>
+/// <summary>Single shots, each aimed and wound up anew. One that hasn't fallen yet goes with the attack.</summary>
 public abstract class Foe19BaseShotAttack : FoeBombAttack
 {
     public new Foe19BaseShotAttackConfig config => (Foe19BaseShotAttackConfig)base.config;

@@ -1,0 +1,30 @@
+namespace Game.State;
+
+/// <summary>Claims on the ladders of passes, sign-in events and bonuses.</summary>
+partial class EducationData
+{
+    /// <summary>Marks a reward as taken, if it can be taken. The caller gives it in the same frame.</summary>
+    public bool ClaimOnTrack(ITrackOwner owner, ITrackRow row, RewardTrack track)
+    {
+        if (!owner.CanClaim(row, track) || !row.MarkClaimed(track))
+            return false;
+
+        addCacheData(owner.module);
+        return true;
+    }
+
+    /// <summary>Sends the buyer of a track what he has not claimed. Call it just before the ladder starts over.</summary>
+    /// <param name="title">A source sentence, as is <paramref name="text"/>.</param>
+    /// <param name="alsoUnreached">Includes the rows that he did not get to.</param>
+    public void MailLeftovers(ITrackOwner owner, string title, string text, bool alsoUnreached = false)
+    {
+        if (!owner.Tracks().Skip(1).Any(owner.HasBought) || owner.Leftovers(alsoUnreached) is not { count: > 0 } left)
+            return;
+
+        var mail = rewardMailData.addInstanceData();
+        mail.reloadByReward(left);
+        (mail.name, mail.desc) = (LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(text));
+        addMailEvent?.Invoke(mail);
+        saveMail();
+    }
+}

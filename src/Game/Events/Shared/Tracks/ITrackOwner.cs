@@ -1,0 +1,44 @@
+namespace Game.Events;
+
+/// <summary>
+/// A ladder of rewards with two or three tracks: a pass, a sign-in event, a bonus. It raises <c>anyRewardStateChangeEvent</c> when a row
+/// is reached or claimed, a track is bought, or the ladder starts over.
+/// </summary>
+public interface ITrackOwner : IRewardSourceRoot
+{
+    /// <summary>From the first to be reached to the last.</summary>
+    IReadOnlyList<ITrackRow> Rows { get; }
+
+    /// <summary>2 or 3, with the free one.</summary>
+    int TrackCount { get; }
+
+    IEnumerable<IRewardSource>? IRewardSourceRoot.rewardSourceList => Rows;
+
+    /// <summary>Asked only of the paid tracks.</summary>
+    bool HasBought(RewardTrack track);
+
+    /// <summary>The order that paid for the track; -1 for none.</summary>
+    int OrderOf(RewardTrack track) => -1;
+}
+
+/// <summary>One level or day of a ladder. <see cref="TrackRow"/> is the usual one; a row with another saved form implements this.</summary>
+public interface ITrackRow : IRewardSource
+{
+    int id { get; }
+
+    /// <summary>The player has reached it.</summary>
+    bool unlock { get; }
+
+    SimpleRewardListConfig RewardOn(RewardTrack track);
+
+    bool IsClaimed(RewardTrack track);
+
+    /// <summary>Only marks: the caller checks and gives. False when it was marked before.</summary>
+    bool MarkClaimed(RewardTrack track);
+
+    bool IRewardSource.hasClaimableReward(IRewardSourceRoot root) => ((ITrackOwner)root).HasReady(this);
+
+    IEnumerable<SimpleRewardListConfigWithCallback> IRewardSource.findAllClaimableReward(IRewardSourceRoot root) =>
+        ((ITrackOwner)root).ReadyTracks(this)
+            .Select(track => new SimpleRewardListConfigWithCallback(RewardOn(track), () => MarkClaimed(track)));
+}

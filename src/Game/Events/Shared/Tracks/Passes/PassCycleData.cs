@@ -1,0 +1,57 @@
+namespace Game.Events;
+
+/// <summary>Which tracks the player has bought in the present cycle of a pass, and with which orders.</summary>
+public class PassCycleData : UnitSimpleData<PassListConfig>
+{
+    public event Action? anyPaidEvent;
+
+    public int cycle { get; protected set; }
+
+    /// <summary>Server time at which the cycle ends; 0 for a pass that no timer turns.</summary>
+    public int targetTime { get; protected set; }
+
+    public bool paid { get; private set; }
+
+    public bool paid2 { get; private set; }
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public int iapOrder2Id { get; private set; } = -1;
+
+    public void Buy(RewardTrack track, int orderId)
+    {
+        if (track == RewardTrack.Paid2)
+            (paid2, iapOrder2Id) = (true, orderId);
+        else
+            (paid, iapOrderId) = (true, orderId);
+        anyPaidEvent?.Invoke();
+    }
+
+    public void reset() => (paid, paid2, iapOrderId, iapOrder2Id) = (false, false, -1, -1);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["cycle"], cacheData["targetTime"], cacheData["paid"]) = (cycle, targetTime, paid);
+        cacheData.setBool("paid2", paid2);
+        cacheData.setInt("io", iapOrderId, -1);
+        cacheData.setInt("io2", iapOrder2Id, -1);
+        return base.toCacheData();
+    }
+
+    /// <summary>The id of the table for a cycle. Cycles 0 and 1 both have the first.</summary>
+    protected int TableOf(int number) => config.list.Count == 0 ? 1 : config.list[Math.Max(number - 1, 0) % config.list.Count];
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        cycle = 1;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (cycle, targetTime) = (parameters.intValue("cycle"), parameters.intValue("targetTime"));
+        (paid, paid2) = (parameters.boolValue("paid"), parameters.boolValue("paid2"));
+        (iapOrderId, iapOrder2Id) = (parameters.intValue("io", -1), parameters.intValue("io2", -1));
+    }
+}

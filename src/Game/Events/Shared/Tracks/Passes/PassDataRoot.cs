@@ -1,0 +1,95 @@
+namespace Game.Events;
+
+/// <summary>
+/// The player's side of a pass: one of its tables is current, its level reaches that table's rows, and each cycle starts unpaid.
+/// </summary>
+public abstract class PassDataRoot<TConfig, TRow, TTable, TRoot, TCycle, TLevel> : SimpleDataRoot<TConfig, TTable, TRoot>, ITrackOwner
+    where TConfig : TrackTableConfig, new()
+    where TRow : TrackRow, new()
+    where TTable : TrackTable<TConfig, TRow>, new()
+    where TRoot : PassConfigRoot<TConfig>
+    where TCycle : PassCycleData, new()
+    where TLevel : PassLevelData, new()
+{
+    public event Action? anyRewardStateChangeEvent;
+
+    /// <summary>A cycle has begun.</summary>
+    public event Action? startAction;
+
+    public TCycle cycle { get; private set; } = null!;
+
+    public TLevel active { get; private set; } = null!;
+
+    public bool isUnlock { get; protected set; }
+
+    public int currId { get; private set; }
+
+    /// <summary>None before the first cycle.</summary>
+    public TTable? currData => getData(currId);
+
+    /// <summary>What screens show: before the first cycle the first table, with none of its rows reached.</summary>
+    public TTable? ShownTable => currData ?? dataList.FirstOrDefault();
+
+    public IReadOnlyList<ITrackRow> Rows => ShownTable?.rewardList ?? [];
+
+    public abstract int TrackCount { get; }
+
+    public abstract RewardChannel rewardChannel { get; }
+
+    public abstract string module { get; }
+
+    public bool HasBought(RewardTrack track) => track == RewardTrack.Paid2 ? cycle.paid2 : cycle.paid;
+
+    public int OrderOf(RewardTrack track) =>
+        track switch { RewardTrack.Paid => cycle.iapOrderId, RewardTrack.Paid2 => cycle.iapOrder2Id, _ => -1 };
+
+    public void onAnyRewardStateChangeEvent() => anyRewardStateChangeEvent?.Invoke();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["isUnlock"], cacheData["currId"]) = (isUnlock, currId);
+        (cacheData["cycle"], cacheData["active"]) = (cycle.toCacheData(), active.toCacheData());
+        return base.toCacheData();
+    }
+
+    /// <param name="notFound">The error for an id without a table, in which case table 1 is played.</param>
+    protected void BeginCycle(int tableId, string notFound)
+    {
+        var isMissing = datas.Count > 0 && !datas.ContainsKey(tableId);
+        if (isMissing)
+            Log.Error(string.Format(notFound, tableId));
+
+        currId = isMissing ? 1 : tableId;
+        cycle.reset();
+        currData?.reset();
+        active.reset();
+        startAction?.Invoke();
+        onAnyRewardStateChangeEvent();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? parameters)
+    {
+        (isUnlock, currId) = (parameters.boolValue("isUnlock"), parameters.intValue("currId"));
+        (cycle, active) = (new TCycle(), new TLevel());
+        cycle.reloadData(parameters.dictionaryValue("cycle"), config.cycle);
+        active.reloadData(parameters.dictionaryValue("active"), config.active);
+        currData?.rewardList.ForEach(row => row.unlock = row.id <= active.level);
+
+        cycle.anyPaidEvent += onAnyRewardStateChangeEvent;
+        active.levelupAction += _ => currData?.Reach(active.level);
+        foreach (var table in datas.Values)
+            table.RowChanged += onAnyRewardStateChangeEvent;
+    }
+}

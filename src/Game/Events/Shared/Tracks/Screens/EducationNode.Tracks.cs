@@ -1,0 +1,46 @@
+namespace EducationUI;
+
+/// <summary>Takes one reward off a ladder and shows it.</summary>
+public partial class EducationNode
+{
+    private const float PurchaseRewardDelay = 0.5f;
+
+    /// <param name="from">Where a single resource starts to fly.</param>
+    public void ClaimOnTrack(ITrackOwner owner, ITrackRow row, RewardTrack track, UIObject from)
+    {
+        if (!owner.CanClaim(row, track))
+            return;
+
+        instantiateReward(row.RewardOn(track), reward =>
+        {
+            if (!mainData.ClaimOnTrack(owner, row, track))
+                return;
+
+            mainData.claimReward(reward, new RewardChannel(owner.rewardChannel.channel!, iapOrderId: owner.OrderOf(track)));
+            ShowTrackReward(reward, from);
+        });
+    }
+
+    /// <summary>Shows what a track gave on being bought, once its purchase window has closed.</summary>
+    public void ShowPurchaseReward(SimpleRewardListConfig reward) => Scope.After(PurchaseRewardDelay, () => onClaimReward(reward));
+
+    private void ShowTrackReward(SimpleRewardListConfig reward, UIObject from)
+    {
+        switch (reward.rewardList)
+        {
+            case []:
+                break;
+            case [{ rewardType: SimpleRewardType.Resource } one]:
+                Tell(LocalizedUtils.Format("获得{0}x{1}", Resource.getResourceName(one.rewardId), ObjectConvert.toMPString(one.count)));
+                runResourceCollectAnimation(from, one.rewardId, one.count);
+                break;
+            case [{ rewardType: SimpleRewardType.GetResource } one]:
+                Tell(LocalizedUtils.Format("你成功获得了{0},在邮箱领取后立即生效", LocalizedUtils.StringForKey(one.objectConfig?.Title)));
+                break;
+            default:
+                var type = reward.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal;
+                PopupManager.Instance.ShowWindow(new RewardWindow(reward, null) { type = type });
+                break;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using CommonUI;
+
+namespace Game.Events;
+
+/// <summary>Sells one track of a ladder: what it gives at once, the sum of its rows, the price. It closes when the track is bought.</summary>
+public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<TrackPurchaseMainNode, TrackPurchaseNode>
+{
+    protected RewardTrack Track => track;
+
+    protected abstract ITrackOwner Owner { get; }
+
+    protected abstract ShopProductConfig? productConfig { get; }
+
+    /// <summary>What the purchase gives at once.</summary>
+    protected abstract SimpleRewardListConfig paidReward { get; }
+
+    /// <summary>The address of the head's picture, 1440 x 512.</summary>
+    protected abstract string Picture { get; }
+
+    /// <summary>The rewards that stand first in the sum, in their order.</summary>
+    protected abstract (int Type, int Id)[] Foremost { get; }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var title = LocalizedUtils.StringForKey(productConfig?.Title);
+        (viewNode.bgLabel.Text, viewNode.bgLabel.Icon) = (LocalizedUtils.Format("购买{0}", title), Picture);
+        viewNode.descLabel.Text = LocalizedUtils.Format("解锁所有{0}奖励:", title);
+        viewNode.rewardList1.Fill(paidReward.rewardList, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.rewardList2.Fill(
+            Owner.SumOf(track).OrderBy(getRewardSortingOrder), static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.btn.Text = productConfig?.getProductPrice() ?? "";
+        viewNode.btn.Clicked.Add(onClickPurchaseBtn);
+        Scope.Listen(Owner, it => it.anyRewardStateChangeEvent += () =>
+        {
+            if (Owner.HasBought(track))
+                CloseBtnEvent();
+        });
+    }
+
+    protected virtual void onClickPurchaseBtn()
+    {
+        if (productConfig is { } product && !Owner.HasBought(track))
+            educationData.buyIAP(product);
+    }
+
+    private int getRewardSortingOrder(SimpleRewardConfig reward) =>
+        Array.IndexOf(Foremost, (reward.rewardType, reward.rewardId)) is >= 0 and var place ? place : Foremost.Length;
+}

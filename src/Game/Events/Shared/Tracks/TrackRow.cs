@@ -1,0 +1,60 @@
+namespace Game.Events;
+
+/// <summary>Whether a row of a ladder is reached, and which of its rewards are claimed. Its id is the level or day that reaches it.</summary>
+public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
+{
+    public event Action<TrackRow>? unlockAction, claimFreeAction, claimPaidAction, claimPaid2Action;
+
+    public bool unlock { get; set; }
+
+    public bool free { get; private set; }
+
+    public bool paid { get; private set; }
+
+    public bool paid2 { get; private set; }
+
+    public SimpleRewardListConfig RewardOn(RewardTrack track) =>
+        track switch { RewardTrack.Free => config.free, RewardTrack.Paid => config.paid, _ => config.paid2 };
+
+    public bool IsClaimed(RewardTrack track) => track switch { RewardTrack.Free => free, RewardTrack.Paid => paid, _ => paid2 };
+
+    public bool MarkClaimed(RewardTrack track)
+    {
+        if (IsClaimed(track))
+            return false;
+
+        free |= track == RewardTrack.Free;
+        paid |= track == RewardTrack.Paid;
+        paid2 |= track == RewardTrack.Paid2;
+        (track switch { RewardTrack.Free => claimFreeAction, RewardTrack.Paid => claimPaidAction, _ => claimPaid2Action })?.Invoke(this);
+        return true;
+    }
+
+    public void setUnlock(int level)
+    {
+        if (unlock || level < id)
+            return;
+
+        unlock = true;
+        unlockAction?.Invoke(this);
+    }
+
+    /// <summary>Raises no event.</summary>
+    public void reset() => unlock = free = paid = paid2 = false;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("u", unlock);
+        cacheData.setBool("f", free);
+        cacheData.setBool("p", paid);
+        cacheData.setBool("p2", paid2);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (unlock, free) = (parameters.boolValue("u"), parameters.boolValue("f"));
+        (paid, paid2) = (parameters.boolValue("p"), parameters.boolValue("p2"));
+    }
+}

@@ -1,0 +1,103 @@
+namespace Game.State;
+
+/// <summary>Opens the stage passes, feeds them the best stage, and sells their two paid tracks.</summary>
+partial class EducationData
+{
+    /// <summary>The module, and the order if there was one.</summary>
+    public event Action<string, IAPInstance?>? paidWYBZAction, paidWYBZ2Action;
+
+    /// <summary>The module, and what the purchase gave at once.</summary>
+    public event Action<string, SimpleRewardListConfig>? claimWYBZPaidRewardEvent, claimWYBZPaid2RewardEvent;
+
+    public event Action<string>? paidWYBZFailAction, paidWYBZ2FailAction;
+
+    /// <summary>By module.</summary>
+    public Dictionary<string, WYBZDataRoot> wybzDataRoots { get; } = [];
+
+    public void saveWYBZ(string eduModule) => addCacheData(eduModule);
+
+    public bool paidWYBZ(string eduModule, IAPInstance? order = null) =>
+        BuyStageTrack(eduModule, RewardTrack.Paid, order, paidWYBZAction, claimWYBZPaidRewardEvent);
+
+    public bool paidWYBZ2(string eduModule, IAPInstance? order = null) =>
+        BuyStageTrack(eduModule, RewardTrack.Paid2, order, paidWYBZ2Action, claimWYBZPaid2RewardEvent);
+
+    public void updateWYBZPrevLevel(string eduModule)
+    {
+        wybzDataRoots[eduModule].active.updatePrevLevel();
+        saveWYBZ(eduModule);
+    }
+
+    public void testResetWYBZ(string eduModule)
+    {
+        wybzDataRoots[eduModule].setNextWYBZ();
+        saveWYBZ(eduModule);
+    }
+
+    public void updateWYBZCount()
+    {
+        if (chapterData is not { } road)
+            return;
+
+        var stage = road.maxStage + (road.status == ChapterStatus.Pass ? 1 : 0);
+        foreach (var pass in wybzDataRoots.Values)
+        {
+            if (pass.active.totalCount == stage)
+                continue;
+
+            pass.active.setCount(stage);
+            saveWYBZ(pass.module);
+        }
+    }
+
+    private void startWYBZ()
+    {
+        wybzDataRoots.Clear();
+        foreach (var (module, handler) in WYBZUtils.dataHandlerDict)
+        {
+            if (handler.dataRoot is not { } pass)
+                continue;
+
+            wybzDataRoots[module] = pass;
+            Sell(handler.shopProductType, (order, _) => paidWYBZ(module, order), _ => paidWYBZFailAction?.Invoke(module));
+            Sell(handler.shopProductType2, (order, _) => paidWYBZ2(module, order), _ => paidWYBZ2FailAction?.Invoke(module));
+            if (unlockSystemDataRoot.getDataByKey(module) is { isUnlock: false } gate)
+                Scope.Listen(gate, it => it.unlockSystemAction += _ => unlockWYBZSystem(pass));
+            else
+                unlockWYBZSystem(pass);
+        }
+
+        updateWYBZCount();
+        if (chapterData != null)
+            Scope.Listen(chapterData, it => it.updateAction += updateWYBZCount);
+    }
+
+    private void unlockWYBZSystem(WYBZDataRoot pass)
+    {
+        if (pass.isUnlock)
+            return;
+
+        pass.unlock();
+        updateWYBZCount(); // the cycle begins at level 0, whatever stages are behind the player
+        saveWYBZ(pass.module);
+    }
+
+    /// <summary>A reward that opens a track of a locked pass opens the pass, too, so that it is not lost.</summary>
+    private bool BuyStageTrack(
+        string eduModule, RewardTrack track, IAPInstance? order, Action<string, IAPInstance?>? paid,
+        Action<string, SimpleRewardListConfig>? given)
+    {
+        var pass = wybzDataRoots[eduModule];
+        unlockWYBZSystem(pass);
+        if (pass.currData is not { } table)
+            return false;
+
+        var (orderId, reward) = (order?.orderId ?? -1, instantiateReward(table.config.BonusOf(track)));
+        claimReward(reward, new RewardChannel(RewardChannel.WYBZ, iapOrderId: orderId), temp: true);
+        pass.cycle.Buy(track, orderId);
+        saveWYBZ(eduModule);
+        paid?.Invoke(eduModule, order);
+        given?.Invoke(eduModule, reward);
+        return true;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game.Events;
+
+/// <summary>The name and the picture of a stage pass. Its line stands in the layout, on its page of <c>WYBZNode.type</c>.</summary>
+/// <param name="Name">A source sentence.</param>
+public sealed record WYBZFace(string Module, string Name)
+{
+    /// <summary>Holds the eleven pictures, so that they are loaded only with the pass window.</summary>
+    public const string Package = "WYBZUI";
+
+    /// <summary>In the order of their stages.</summary>
+    public static IReadOnlyList<WYBZFace> All { get; } =
+    [
+        new("tjbz", "小铁匠的支援"), new("wybz", "望月宝藏"), new("lybz", "揽月宝藏"), new("yybz", "咏月宝藏"),
+        new("qybz", "祈月宝藏"), new("yingyuebz", "映月宝藏"), new("xybz", "寻月宝藏"), new("zybz", "逐月宝藏"),
+        new("pxbz", "破晓宝藏"), new("zrbz", "追日宝藏"), new("ddbz", "登顶宝藏"),
+    ];
+
+    public string Picture => $"ui://{Package}/{Module}";
+
+    public static WYBZFace Of(string module) => All.First(face => face.Module == module);
+}

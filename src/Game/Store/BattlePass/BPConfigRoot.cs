@@ -1,0 +1,30 @@
+namespace Game.Store;
+
+/// <summary>The battle pass: a season of tasks whose points reach the levels of a free and a paid track.</summary>
+public sealed class BPConfigRoot : PassConfigRoot<BPConfig>
+{
+    public static RewardChannel rewardChannel => new(RewardChannel.BattlePass);
+
+    /// <summary>The window of open.json whose periods are the seasons.</summary>
+    public int open { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        open = parameters.intValue("open");
+    }
+}
+
+/// <summary>The tasks and rewards of one season.</summary>
+public sealed class BPConfig : TrackTableConfig
+{
+    public Dictionary<int, HDTaskConfig> tasks { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        tasks = parameters.objectDictValueByDict<HDTaskConfig>("task");
+        if (tasks.Count == 0)
+            Log.Error("BattlePass任务内容丢失，请尝试生成BattlePass配置（Tools -> CSV转json -> 圣火令配置");
+    }
+}

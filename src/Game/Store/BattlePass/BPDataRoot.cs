@@ -1,0 +1,74 @@
+namespace Game.Store;
+
+/// <summary>The player's battle pass. Each period of its open window is a season, which starts unpaid and at level 0.</summary>
+public sealed class BPDataRoot : PassDataRoot<BPConfig, BPRewardData, BPData, BPConfigRoot, BPCycleData, BPActiveData>
+{
+    /// <summary>The last moment at which the old season's rows and purchase can be read.</summary>
+    public event Action? SeasonEnding;
+
+    /// <summary>The period that the season belongs to; 0 before the first.</summary>
+    public int period { get; private set; }
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+
+    public bool isOpen => openData is { isOpen: true };
+
+    public int RemainTime => openData?.remainTime ?? 0;
+
+    public override int TrackCount => 2;
+
+    public override RewardChannel rewardChannel => BPConfigRoot.rewardChannel;
+
+    public override string module => EduModule.BattlePass;
+
+    public void unlock()
+    {
+        if (isUnlock)
+            return;
+
+        isUnlock = true;
+        setNextBP();
+    }
+
+    /// <summary>Follows the period that the server has named. False when it is the same, or not known yet.</summary>
+    public bool setNextBP()
+    {
+        if (openData?.model is not { } model || model.Period == period)
+            return false;
+
+        var goesOn = period == 0 && cycle.targetTime >= NTPManager.Instance.time;
+        period = model.Period;
+        if (!goesOn)
+            reset();
+        return true;
+    }
+
+    public void reset()
+    {
+        SeasonEnding?.Invoke();
+        BeginCycle(cycle.getBPId(period), "setNextBP:{0} not found");
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["period"] = period;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        period = 0;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        period = parameters.intValue("period");
+    }
+}
+
+public sealed class BPCycleData : PassCycleData
+{
+    public int getBPId(int period) => TableOf(period);
+}

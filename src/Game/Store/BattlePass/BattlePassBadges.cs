@@ -1,0 +1,27 @@
+namespace Game.Store;
+
+/// <summary>Marks finished tasks and waiting rewards of the battle pass, up to its side button.</summary>
+public sealed class BattlePassBadges : TrackBadges
+{
+    protected override void Watch()
+    {
+        if (educationData.bpDataRoot is not { } pass)
+            return;
+
+        Badge(RedPointKey.BattlePass, under: RedPointKey.BattlePassSideBtn);
+        Badge(RedPointKey.BattlePassTaskTab, under: RedPointKey.BattlePass);
+        Badge(RedPointKey.BattlePassRewardTab, under: RedPointKey.BattlePass);
+        Group(() => WatchSeason(pass)).On(pass, (it, group) => it.startAction += group.Check);
+    }
+
+    private void WatchSeason(BPDataRoot pass)
+    {
+        WatchRows(pass, RedPointKey.BattlePassReward, RedPointKey.BattlePassRewardTab);
+        foreach (var task in pass.currData?.taskList ?? [])
+        {
+            Badge(task.redPointKey, under: task.TabKey)
+                .Dot(() => task.status == TaskStatus.Complete)
+                .On(task, (it, rule) => { it.completeAction += rule.Check; it.claimAction += rule.Check; it.resetAction += rule.Check; });
+        }
+    }
+}

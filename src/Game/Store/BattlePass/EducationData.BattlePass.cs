@@ -1,0 +1,146 @@
+namespace Game.State;
+
+/// <summary>Counts the tasks of the battle pass, turns them into points, and sells its paid track.</summary>
+partial class EducationData
+{
+    private readonly Dictionary<int, List<BPTaskData>> bptaskDatas = [];
+
+    public event Action<BPTaskData>? bpTaskCompleteEvent, bpTaskClaimEvent;
+
+    /// <summary>With no order when a reward has opened the paid track.</summary>
+    public event Action<IAPInstance?>? paidBpAction;
+
+    /// <summary>What the purchase gave at once.</summary>
+    public event Action<SimpleRewardListConfig>? claimBPPaidRewardEvent;
+
+    public event Action? paidBpFailEvent;
+
+    public BPDataRoot bpDataRoot => BattlePassDataHandler.Instance.dataRoot;
+
+    public UnlockSystemData bpUnlockSystemData => unlockSystemDataRoot.battlePassData;
+
+    public void saveBattlePass() => addCacheData(EduModule.BattlePass);
+
+    /// <returns>The points that it paid; 0 for a task that is not complete.</returns>
+    public int claimBPTask(BPTaskData task)
+    {
+        if (!task.claim())
+            return 0;
+
+        var points = task.singleConfig.active;
+        addBPCount(points);
+        task.checkNext();
+        checkNextBPTask(task);
+        bpTaskClaimEvent?.Invoke(task);
+        return points;
+    }
+
+    /// <summary>One step of each task.</summary>
+    public int claimAllBpTask() => bpDataRoot.currData?.taskList.Sum(claimBPTask) ?? 0;
+
+    public bool claimBPRewardByFree(BPRewardData row) => ClaimOnTrack(bpDataRoot, row, RewardTrack.Free);
+
+    public bool claimBPRewardByPaid(BPRewardData row) => ClaimOnTrack(bpDataRoot, row, RewardTrack.Paid);
+
+    public void addBPCount(int count)
+    {
+        bpDataRoot.active.addCount(count);
+        saveBattlePass();
+    }
+
+    public void updateBattlePassPrevLevel()
+    {
+        bpDataRoot.active.updatePrevLevel();
+        saveBattlePass();
+    }
+
+    /// <returns>False while there is no season to buy.</returns>
+    public bool paidBP(IAPInstance? order = null)
+    {
+        if (bpDataRoot.currData is not { } season)
+            return false;
+
+        var (orderId, reward) = (order?.orderId ?? -1, instantiateReward(season.config.paidReward));
+        bpDataRoot.cycle.Buy(RewardTrack.Paid, orderId);
+        claimReward(reward, new RewardChannel(RewardChannel.BattlePass, iapOrderId: orderId), temp: true);
+        saveBattlePass();
+        paidBpAction?.Invoke(order);
+        claimBPPaidRewardEvent?.Invoke(reward);
+        return true;
+    }
+
+    public void testResetBp()
+    {
+        bpDataRoot.reset();
+        saveBattlePass();
+    }
+
+    public void statXLD(TaskParameters? ps = null) => statTaskParameters(ps, TaskType.XLD);
+
+    public void statXLDByMax() =>
+        statXLD(new TaskParameters(trainingDataRoot?.dataList.Max(static training => (int?)training.level) ?? 0));
+
+    private void startBattlePass()
+    {
+        if (bpDataRoot == null)
+            return; // the module is not listed
+
+        Sell(ShopProductType.battlePass, (order, _) => paidBP(order), _ => paidBpFailEvent?.Invoke());
+        Scope.Listen(this, it => it.statAction += statBPTask);
+        Scope.Listen(bpDataRoot, it =>
+        {
+            it.startAction += reloadBPTaskData;
+            it.SeasonEnding += () => MailLeftovers(bpDataRoot, "圣火令补发", "本期圣火令已结束，您有未领取的奖励见附件，请及时查收。");
+        });
+        Scope.BindUnlock(bpUnlockSystemData, isOpen =>
+        {
+            if (isOpen && !bpDataRoot.isUnlock)
+                unlockBPSystem();
+        });
+        reloadBPTaskData();
+    }
+
+    private void unlockBPSystem()
+    {
+        bpDataRoot.unlock();
+        saveBattlePass();
+    }
+
+    private void FollowBattlePassSeason()
+    {
+        if (bpDataRoot is { isUnlock: true } && bpDataRoot.setNextBP())
+            saveBattlePass();
+    }
+
+    private void reloadBPTaskData()
+    {
+        bptaskDatas.Clear();
+        if (bpDataRoot is not { isUnlock: true, currData: { } season })
+            return;
+
+        foreach (var ofType in season.taskList.GroupBy(static task => task.taskType))
+            bptaskDatas[ofType.Key] = [.. ofType];
+        statXLDByMax();
+    }
+
+    private void statBPTask(TaskParameters ps)
+    {
+        if (!bptaskDatas.TryGetValue(ps.type, out var tasks))
+            return;
+
+        foreach (var task in tasks)
+        {
+            if (task.statCount(ps) == CalResult.Complete)
+                bpTaskCompleteEvent?.Invoke(task);
+        }
+
+        saveBattlePass();
+    }
+
+    /// <summary>A new step that asks for a training level is measured at once.</summary>
+    private void checkNextBPTask(BPTaskData task)
+    {
+        if (task.taskType == TaskType.XLD)
+            statXLDByMax();
+    }
+}

@@ -1,0 +1,117 @@
+using CommonUI;
+using EducationUI;
+
+namespace BattlePassUI;
+
+/// <summary>The page of the battle pass: level and time left above, and below them either the tasks or the two tracks.</summary>
+public partial class BPNode : IBPNode
+{
+    private const string RewardPage = "reward";
+    private const float AniScrollSpeed = 5000;
+
+    private EducationNode educationNode = null!;
+    private bool inFocus;
+
+    private EducationData Hub => educationNode.mainData;
+
+    private BPDataRoot Pass => Hub.bpDataRoot;
+
+    public void reload(EducationNode educationNode, string module)
+    {
+        Scope.Renew(educationNode);
+        this.educationNode = educationNode;
+        Scope.Listen(Hub, it =>
+        {
+            it.bpTaskCompleteEvent += _ => reloadTaskList();
+            it.bpTaskClaimEvent += _ => reloadTaskList();
+        });
+        Scope.Listen(Pass.active, it =>
+        {
+            it.addCountAction += _ => trackList.Refresh();
+            it.levelupAction += _ => playLevelUpAni();
+        });
+        Scope.Listen(Pass, it =>
+        {
+            it.startAction += reloadView;
+            it.anyRewardStateChangeEvent += ShowPurchase;
+        });
+        Scope.BindResource(Resource.Gem, trackList.Refresh);
+        Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format(
+            "距离结束剩余：[color=#ff9f40]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(Pass.RemainTime)));
+        claimAllRewardButton.reload(educationNode, Pass);
+        reloadView();
+
+        var hasTask = Scope.BindBadge(RedPointKey.BattlePassTaskTab, taskTabBtn.redPointStatus).isRedPoint;
+        var hasReward = Scope.BindBadge(RedPointKey.BattlePassRewardTab, rewardTabBtn.redPointStatus).isRedPoint;
+        if (hasTask || hasReward)
+            tab.SelectedPage = hasTask ? "task" : RewardPage;
+    }
+
+    public void getFocus()
+    {
+        inFocus = true;
+        playLevelUpAni();
+    }
+
+    public void removeFocus()
+    {
+        inFocus = false;
+        trackList.SkipAni();
+    }
+
+    protected override void OnCreated()
+    {
+        (trackList.Progress, trackList.Decorate) = (() => Pass.active.Progress, OfferLevel);
+        tab.Changed.Add(playLevelUpAni);
+        paidBtn.Clicked.Add(OfferPass);
+        cliamAllTaskBtn.Clicked.Add(() => educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, Hub.claimAllBpTask()));
+    }
+
+    private void ShowPurchase() => purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;
+
+    private void reloadView()
+    {
+        ShowPurchase();
+        activeNode.reload(educationNode, Pass.active);
+        trackList.ShownLevel = Pass.active.prevLevel;
+        trackList.reload(educationNode, Pass);
+        reloadTaskList();
+    }
+
+    private void reloadTaskList()
+    {
+        var season = Pass.ShownTable!;
+        taskList.Fill(
+            season.taskList.OrderBy(static task => task.SortingBand + task.id),
+            (BPTaskCellNode cell, BPTaskData task) => cell.reload(educationNode, task));
+        hasCompletedTask.SelectedIndex = season.getCompletedTaskCount() > 0 ? 1 : 0;
+    }
+
+    private void playLevelUpAni()
+    {
+        if (!inFocus || tab.SelectedPage != RewardPage || Pass.active.prevLevel >= Pass.active.level)
+            return;
+
+        Hub.updateBattlePassPrevLevel();
+        trackList.playLevelUpAni(Pass.active.level, AniScrollSpeed);
+    }
+
+    private void OfferPass()
+    {
+        if (Pass.currData == null)
+            Hub.bpUnlockSystemData.IsOpenOrTell();
+        else
+            PopupManager.Instance.ShowWindow(new BattlePassPurchaseWindow());
+    }
+
+    /// <summary>The next level is for sale from level 1 on. Its price stands on the road before its milestone.</summary>
+    private void OfferLevel(TrackRowNode cell, ITrackRow row)
+    {
+        var (button, cost) = (cell.levelPurchaseBtn, Pass.config.levelPurchaseCost);
+        button.Visible = trackList.ShownLevel >= 1 && row.id == trackList.ShownLevel + 1;
+        button.Text = BPLevelPurchaseWindow.PriceText(cost, Hub);
+        button.Clicked.Add(OpenLevelPurchase);
+    }
+
+    private static void OpenLevelPurchase() => PopupManager.Instance.ShowWindow(new BPLevelPurchaseWindow());
+}

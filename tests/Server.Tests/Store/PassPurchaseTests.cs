@@ -1,0 +1,94 @@
+using BattlePassUI;
+
+namespace Server.Tests;
+
+public sealed class PassPurchaseTests : GameTest
+{
+    private static BPDataRoot Pass => Hub.bpDataRoot;
+
+    private static double Gems => Hub.resourceData(Resource.Gem)!.count;
+
+    [Fact]
+    public void A_pass_bought_late_opens_the_reached_rows_and_claim_all_pays_each_once()
+    {
+        LaunchAs(SamplePlayer.Mid); // level 4
+        var page = OpenPasses().bpNode!;
+        page.tab.SelectedPage = "reward";
+        Frames(2);
+        Assert.Equal("Lock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+
+        var before = Gems;
+        Buy<BattlePassPurchaseWindow>(page.paidBtn);
+        Assert.Equal(100, Gems - before);
+        Assert.Equal("Unlock", page.trackList.RowInView(0)!.paidNode.status.SelectedPage);
+
+        Tap(page.trackList.RowInView(0)!.paidNode);
+        Assert.Equal(100 + 40, Gems - before);
+        Tap(page.claimAllRewardButton.button);
+        Open<RewardWindow>();
+        Assert.Equal(100 + 40 + 20 + 30, Gems - before);
+
+        ComeBack();
+        Assert.True(Pass.cycle.paid);
+        Assert.False(Pass.hasClaimableReward());
+        Assert.Equal(TrackStatus.Lock, Pass.StatusOf(Pass.Rows[4], RewardTrack.Paid));
+    }
+
+    [Theory]
+    [InlineData(true, 20 + 30)] // rows 1 to 4, without the paid reward that he took
+    [InlineData(false, 0)]
+    public void A_new_season_starts_unpaid_and_only_a_buyer_gets_by_mail_what_he_left(bool buys, int mailedGems)
+    {
+        LaunchAs(SamplePlayer.Mid);
+        if (buys)
+            Give("bpActivateObj", 1);
+        Assert.Equal(buys, Hub.claimBPRewardByPaid(Pass.currData!.rewards[1]));
+        var mailed = MailedGems();
+        Frames(2);
+
+        ComeBack(TimeSpan.FromDays(60));
+        Assert.Equal((false, 0, mailedGems), (Pass.cycle.paid, Pass.active.level, MailedGems() - mailed));
+        Assert.DoesNotContain(Pass.currData!.rewardList, row => row.unlock || row.paid);
+        Assert.False(Main.redPointManager.getRedPointObj(RedPointKey.BattlePassRewardTab).isRedPoint);
+
+        ComeBack();
+        Assert.Equal(mailedGems, MailedGems() - mailed);
+    }
+
+    [Fact]
+    public void A_track_of_a_stage_pass_is_bought_for_that_pass_and_that_track_alone()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var window = OpenPasses();
+        Tap(window.uiObjList[1].tabBtn);
+        var (page, first) = ((WYBZNode)window.currentUIObj!.contentNode!, Hub.wybzDataRoots["tjbz"]);
+        Frames(2);
+        Buy<WYBZPurchaseWindow>(page.paid2Head.btn);
+        Assert.All(first.Rows, row => Assert.Equal((false, true), (first.CanClaim(row, RewardTrack.Paid), first.CanClaim(row, RewardTrack.Paid2))));
+        Assert.False(Hub.wybzDataRoots["wybz"].cycle.paid2);
+
+        Tap(page.claimAllButton.button);
+        Open<RewardWindow>();
+        ComeBack();
+        Assert.All(Hub.wybzDataRoots["tjbz"].currData!.rewardList, row => Assert.Equal((true, false, true), (row.free, row.paid, row.paid2)));
+        Assert.False(Main.redPointManager.getRedPointObj("tjbzWYBZ").isRedPoint);
+    }
+
+    private static int MailedGems() => Hub.rewardMailData.instanceDatas.Sum(mail => mail.rewards.GetValueOrDefault("gem"));
+
+    private static BPWindow OpenPasses()
+    {
+        Tap(Main.uiNode.bpBtn);
+        return Open<BPWindow>();
+    }
+
+    private static void Buy<T>(UIObject offer) where T : TrackPurchaseWindow
+    {
+        Tap(offer);
+        Tap(Open<T>().viewNode.btn);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        Open<RewardWindow>().CloseBtnEvent();
+        Open<BPWindow>();
+        Frames(2);
+    }
+}
