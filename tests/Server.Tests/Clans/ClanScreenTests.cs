@@ -21,7 +21,7 @@ public sealed class ClanScreenTests : GameTest
         Tap("createClanBtn");
         Open<ClanCreateWindow>();
         Fill("userNameLabel", "Taken");
-        Tells("该门派名称已被使用", () => Tap("createButton"));
+        Tells(LocalizedUtils.StringForKey("该门派名称已被使用"), () => Tap("createButton"));
         Assert.Equal(gems, Gems);
         Fill("userNameLabel", " Tea House ");
         Tap("createButton");
@@ -38,11 +38,9 @@ public sealed class ClanScreenTests : GameTest
         PlayUntil(() => Own.model != null);
         Assert.Equal("redPoint", EnterHall().SceneNode.detialBtn.status.SelectedPage);
         OpenDetails("tabBtn4");
-        Tells("已同意该成员加入门派", () => Tap("okBtn"));
-        var mystery = Hub.mysteryDataRoot.dataList[0];
-        for (var i = 0; i < 1000 && !mystery.isOpen; i++)
-            Hub.addMysteryCount(mystery, curFloor: 10, energy: 10);
-        var prize = mystery.equipment;
+        Tells(LocalizedUtils.StringForKey("已同意该成员加入门派"), () => Tap("okBtn"));
+        Hub.addTrialEnterCount("trial1", curFloor: 6, energy: 100);
+        var prize = Hub.mysteryDataRoot.dataList.Single(static one => one.isOpen).equipment;
         Play(2);
 
         Launch(SamplePlayer.Mid.Key);
@@ -175,7 +173,7 @@ public sealed class ClanScreenTests : GameTest
         Play(0.5);
         Tap(Page.list.GetItem(0)!);
         Open<ClanInfoWindow>();
-        Tells("已提交申请！请耐心等待门派掌门批准", () => Tap("okBtn"));
+        Tells(LocalizedUtils.StringForKey("已提交申请！请耐心等待门派掌门批准"), () => Tap("okBtn"));
     }
 
     /// <returns>The equipment that was asked for.</returns>

@@ -26,8 +26,7 @@ public sealed class ClanDonateWindow(Action? callBack) : BattleWindow<ClanDonate
     }
 
     private static void infoBtnEvent() => ClanScreens.ShowRules(LocalizedUtils.StringForKey("捐赠规则"), LocalizedUtils.StringForKey(
-        "1.只能请求自己已获得过碎片或整件的防具，发起后需要等待24小时才可发起下一次请求\n2.请求持续24小时，期间每位盟友可以向你捐献1个碎片，最多可收到5个碎片\n"
-        + "3.门派中，每人每天最多可捐献15次，对同一个请求只可捐献1次"));
+        "1.只能请求自己已获得过碎片或整件的防具，发起后需要等待24小时才可发起下一次请求\n2.请求持续24小时，期间每位盟友可以向你捐献1个碎片，最多可收到5个碎片\n3.门派中，每人每天最多可捐献15次，对同一个请求只可捐献1次"));
 
     private void selectEquipmentData(EquipmentData piece)
     {

@@ -15,7 +15,7 @@ public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneM
         if (SkeletonAnimation_Init.getSkeletonAnimationGGraph("eft_ui_15", mainNode.adapterNode.saGraph) is not { } openDoor)
             return;
 
-        Scope.Listen(openDoor.state, it => it.Event += (_, happening) =>
+        Scope.Listen(openDoor.state, it => it.EventReached += (_, _, happening) =>
         {
             viewNode.SceneNode.Scale = new Vector2(FarScale);
             if (happening.Name == "event.scale.start")

@@ -4,10 +4,19 @@ using Messages;
 namespace Game.Social;
 
 /// <summary>The card of a member or an applicant. Leader and elders expel, promote and demote from here.</summary>
-/// <param name="selfModel">The viewer's own record; without one he can only look.</param>
-public sealed class ClanMemPlayerInfoWindow(ClanModel clanModel, ClanMemModel userModel, ClanMemModel? selfModel)
-    : PopupWindow<ClanMemPlayerInfoMainNode, ClanMemPlayerInfoNode>
+public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainNode, ClanMemPlayerInfoNode>
 {
+    private readonly ClanModel clanModel;
+    private readonly ClanMemModel userModel;
+    private readonly ClanMemModel? selfModel;
+
+    /// <param name="selfModel">The viewer's own record; without one he can only look.</param>
+    public ClanMemPlayerInfoWindow(ClanModel clanModel, ClanMemModel userModel, ClanMemModel? selfModel)
+    {
+        (this.clanModel, this.userModel, this.selfModel) = (clanModel, userModel, selfModel);
+        AddPackages("RankUI");
+    }
+
     private bool IsElder => userModel.Role == UserClanRole.GM;
 
     protected override void OnInit()

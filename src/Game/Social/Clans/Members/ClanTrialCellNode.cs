@@ -33,6 +33,7 @@ public partial class ClanTrialCellNode
             return;
         }
 
+        educationData.ResumeMystery(educationData.trial22Obj, obj.mysteryData.equipment);
         var root = Trial22DataHandler.Instance.dataRoot;
         (root.isClanMemMystery, root.clanMemMysteryData) = (true, obj.mysteryData);
         if (educationData.AimAtMystery(root))
