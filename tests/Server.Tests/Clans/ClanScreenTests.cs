@@ -94,11 +94,11 @@ public sealed class ClanScreenTests : GameTest
     {
         Join();
         Tap("taskBtn");
-        Open<ClanTaskWindow>();
-        Tap("btn");
+        var job = (ClanPerTaskCellNode)Open<ClanTaskWindow>().viewNode.perTaskList.GetItem(0)!;
+        Tap(job.btn);
         Skip(TimeSpan.FromMinutes(31));
         PlayUntil(() => Own.perTaskList[0].status == ClanPerTaskStatus.CanClaim);
-        Tap("btn");
+        Tap(job.btn);
         Open<RewardWindow>().CloseBtnEvent();
         Assert.Equal(5, Hub.resourceShowCount(Resource.ClanPoint));
         Open<ClanTaskWindow>().CloseBtnEvent();
@@ -106,8 +106,8 @@ public sealed class ClanScreenTests : GameTest
 
         Give("clanPoint", 20);
         Tap("shopBtn");
-        Open<ClanStoreWindow>();
-        Tap("costLabel");
+        var shelves = Open<ClanStoreWindow>().viewNode.moduleList;
+        Tap(((ClanStoreModuleNode)shelves.GetItem(0)!).itemList.GetItem(0)!);
         Tap(Open<ClanPurchaseWindow>().viewNode.btn);
         Assert.Equal((5, 1), (Hub.resourceShowCount(Resource.ClanPoint), Own.store.storeModules[0].storeItems[0].count));
         Popups.HideAllWindow();
@@ -115,8 +115,9 @@ public sealed class ClanScreenTests : GameTest
 
         EnterHall();
         Tap("taskBtn");
-        Tap(Open<ClanTaskWindow>().memTabBtn);
-        Tap("taskButton");
+        var tasks = Open<ClanTaskWindow>();
+        Tap(tasks.memTabBtn);
+        Tap(((ClanMemTaskCellNode)tasks.viewNode.memTaskList.GetItem(0)!).taskButton);
         PlayUntil(() => Top == null && Main.uiNode.eduTab == EduTab.Trial);
     }
 
@@ -180,7 +181,7 @@ public sealed class ClanScreenTests : GameTest
     private static int AskForChips()
     {
         var armour = Hub.equipmentDataRoot.dataList.First(static kind =>
-            kind.config is { type: Equipment.Armor, quality.id: 2, weaponType: WeaponCategory.Common });
+            kind.config is { type: Equipment.Armor, quality.id: 2, weaponType: WeaponCategory.Fist });
         Hub.addEquipmentChip(armour.id, 1);
         Tap("donateBtn");
         Tap(Open<ClanDonateWindow>().viewNode.handbookNode.list.GetItem(0)!);
