@@ -181,7 +181,7 @@ public sealed class ClanScreenTests : GameTest
     private static int AskForChips()
     {
         var armour = Hub.equipmentDataRoot.dataList.First(static kind =>
-            kind.config is { type: Equipment.Armor, quality.id: 2, weaponType: WeaponCategory.Fist });
+            kind.config is { type: Equipment.Armor, quality.id: 2, showWeaponCategory: WeaponCategory.Fist });
         Hub.addEquipmentChip(armour.id, 1);
         Tap("donateBtn");
         Tap(Open<ClanDonateWindow>().viewNode.handbookNode.list.GetItem(0)!);

@@ -23,7 +23,7 @@ public partial class ClanEquipHandbookNode
         var school = equipType.SelectedIndex + 1; // the pages are in the order of the weapon categories
         var dataList = educationData.equipmentDataRoot.dataList
             .Where(kind => kind.config is { type: >= Equipment.Helmet and <= Equipment.Wrist, quality.id: AskableQuality }
-                && kind.config.weaponType == school && (kind.obtained || kind.chipObtained))
+                && kind.config.showWeaponCategory == school && (kind.obtained || kind.chipObtained))
             .OrderBy(static kind => kind.config.type).ToList();
         list.Fill(dataList, (ClanEquipHandbookCellNode cell, EquipmentData kind) =>
         {
