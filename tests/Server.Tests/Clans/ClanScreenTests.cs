@@ -60,9 +60,12 @@ public sealed class ClanScreenTests : GameTest
         Tap("tabBtn2");
         Tap("joinBtn");
         Tap(Open<TrialWindow>().viewNode.enterBtn);
-        PlayUntil(() => Fight.chapterData?.chapterMode == ChapterMode.Trial22);
-        Assert.Equal(prize, Trial22DataHandler.Instance.dataRoot.equipment);
-        PlayUntil(() => Top == null);
+        var won = Chips(prize);
+        PlayRun(() => Fight.chapterData?.chapterMode == ChapterMode.Trial22 && Top == null);
+        PlayRun(() => Top is RewardWindow);
+        Open<RewardWindow>().CloseBtnEvent();
+        Open<TrialWindow>().CloseBtnEvent();
+        Assert.Equal(("Trial", won + 10), (Open<ClanDetailWindow>().viewNode.status.SelectedPage, Chips(prize)));
 
         Launch(SamplePlayer.Late.Key);
         PlayUntil(() => Own.model != null);
