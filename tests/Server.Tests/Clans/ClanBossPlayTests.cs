@@ -24,7 +24,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         Assert.Equal((full, 0.75 * full, 1), (run.totalHealth, run.foes[0].healthIns.maxHealth, Own.trial.remainCount));
         Assert.False(leader.Start().CanStart);
 
-        PlayUntil(() => Top is ClanTrialResultWindow);
+        PlayRun(() => Top is ClanTrialResultWindow);
         var result = Open<ClanTrialResultWindow>();
         Assert.True(run.currentScore > 0);
         Assert.Equal(0.75 - run.currentScore, leader.Get().Trial.HpRate * run.Boss.BaseHealth / full, 6);
@@ -33,6 +33,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         leader.Stop(0.749 - run.currentScore);
         PlayUntil(() => result.viewNode.Touchable);
         Enter(result.viewNode.retryBtn);
+        PlayRun(() => Top is ClanTrialResultWindow);
         result = Open<ClanTrialResultWindow>();
         PlayUntil(() => result.viewNode.Touchable);
         Assert.Equal((0, true), (leader.Get().Trial.HpRate, result.viewNode.rankNode.fallenStamp.Visible));
@@ -51,14 +52,19 @@ public sealed class ClanBossPlayTests : ClanMemberTest
     public void Two_mid_players_beat_the_first_boss_within_the_week(int week)
     {
         var leader = Join();
-        Skip(TimeSpan.FromDays(7 * (week - 1)));
-        PopupManager.Instance.HideAllWindow();
+        while (leader.Get().Period < week)
+            Skip(TimeSpan.FromDays(7));
+        for (var second = 0; second < 10; second++) // what the weeks have brought
+        {
+            PopupManager.Instance.HideAllWindow();
+            Play(1, framesPerSecond: 10);
+        }
+
         var entrance = Open(new ClanTrialWindow());
         PlayUntil(() => Own.trial.model!.BossId == week);
         var run = Enter(entrance.viewNode.enterBtn);
         Assert.Equal(Own.BossOf(week)!.Wave.getFoeConfig(), run.foes[0].foeConfig);
-        PlayUntil(() => Top is ClanTrialResultWindow);
-        File.AppendAllText("/tmp/clanchat/tune", $"TUNE {week} {run.currentScore * Own.trial.model!.MaxHpRate} {run.currentTimeLimit} {((ClanTrialResultWindow)Top!).passed}\n");
+        PlayRun(() => Top is ClanTrialResultWindow);
         Assert.InRange(1 / run.currentScore, 5, 20);
     }
 
@@ -89,8 +95,8 @@ public sealed class ClanBossPlayTests : ClanMemberTest
 
         static Window? CloseOthers()
         {
-            if (Top is PopupWindow other and not ClanTrialGetRewardWindow)
-                other.CloseBtnEvent();
+            if (Top is { } other and not ClanTrialGetRewardWindow)
+                other.HideImmediately();
             return Top;
         }
     }
@@ -101,8 +107,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
     {
         var last = Fight.stageObj;
         Tap(button);
-        Choose(Open<TrialSuitChooseWindow>());
-        PlayUntil(() => Fight.stageObj != last && Fight.stageObj is ClanTrialStageObject { foes.Count: > 0 });
+        PlayRun(() => Fight.stageObj != last && Fight.stageObj is ClanTrialStageObject { foes.Count: > 0 });
         return (ClanTrialStageObject)Fight.stageObj;
     }
 }

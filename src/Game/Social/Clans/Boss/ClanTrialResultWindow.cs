@@ -1,4 +1,3 @@
-using CommonUI;
 using TrialUI;
 
 namespace Game.Social;
@@ -6,55 +5,23 @@ namespace Game.Social;
 /// <summary>After a turn against the clan's boss: the damage, what he has left, the reward, and another try.</summary>
 /// <param name="callBack">The player goes back to the hall.</param>
 public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action callBack)
-    : ClanBossDoorWindow<ClanTrialResultMainNode, ClanTrialResultNode>, ITrialResultWindow
+    : RunResultWindow<ClanTrialResultMainNode, ClanTrialResultNode>(reward, callBack)
 {
-    public SimpleRewardListConfig reward { get; } = reward.shadowCopy();
+    private ClanBossDoor door = null!;
 
-    public Action? callBack2 { get; set; }
+    protected override UIList RewardList => viewNode.rewardList;
 
-    public bool passed { get; set; }
-
-    public TrialStageObject? stageObj { get; set; }
-
-    public override void CloseBtnEvent()
-    {
-        if (!Touchable)
-            return;
-
-        Touchable = false;
-        foreach (var cell in viewNode.rewardList.Children.OfType<ItemNode>())
-        {
-            if (cell.rewardCfg is { rewardType: SimpleRewardType.Resource })
-                educationNode.runResourceCollectAnimation(cell);
-        }
-
-        callBack();
-        base.CloseBtnEvent();
-    }
+    private ClanData clanData => educationData.clanData;
 
     protected override void OnInit()
     {
         base.OnInit();
-        viewNode.touchGraph.Clicked.Add(CloseBtnEvent);
-        viewNode.quitBtn.Clicked.Add(CloseBtnEvent);
+        door = new ClanBossDoor(this, educationNode, PlayAgain);
         viewNode.retryBtn.Clicked.Add(onClickRetryBtn);
-        Clicked.Add(() => viewNode.trialPopAni.TimeScale = 3);
+        viewNode.result.SelectedPage = RewardList.ItemCount > 0 ? "success" : "fail";
         reloadRankNode((ClanTrialStageObject)stageObj!);
-        reloadReward();
         reloadRetryBtn();
     }
-
-    protected override void DoShowAnimation()
-    {
-        Backdrop.Set(0);
-        viewNode.Touchable = false;
-        viewNode.trialPopAni.TimeScale = 1.3f;
-        viewNode.trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
-        viewNode.trialPopAni.Play(() => viewNode.Touchable = true);
-        OnShown();
-    }
-
-    protected override void GoIn() => viewNode.clickAni.Play(enterNextTrial);
 
     private void reloadRankNode(ClanTrialStageObject run)
     {
@@ -69,16 +36,6 @@ public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action 
         panel.fallenStamp.Visible = Mathd.isZero(left);
     }
 
-    private void reloadReward()
-    {
-        viewNode.rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) =>
-        {
-            cell.reload(one);
-            cell.hideName.SelectedIndex = 1;
-        });
-        viewNode.result.SelectedPage = reward.count > 0 ? "success" : "fail";
-    }
-
     private void reloadRetryBtn()
     {
         viewNode.countLabel.Text = LocalizedUtils.Format("今日剩余{0}次机会", clanData.trial.remainCount);
@@ -91,14 +48,8 @@ public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action 
             return;
 
         if (clanData.trial.canEnter)
-            Knock();
+            door.Knock();
         else
             Toast.Show("今天试炼次数已用完");
-    }
-
-    private void enterNextTrial()
-    {
-        ClosePopupWindow(CheckPopup);
-        callBack2?.Invoke();
     }
 }

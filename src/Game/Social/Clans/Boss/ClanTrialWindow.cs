@@ -5,11 +5,17 @@ using TrialUI;
 namespace Game.Social;
 
 /// <summary>The entrance to the clan's boss: his health, who has hurt him most, the rewards, and the way in.</summary>
-public sealed class ClanTrialWindow : ClanBossDoorWindow<ClanTrialMainNode, ClanTrialNode>
+public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialNode>
 {
     private const int PlacesShown = 3;
 
+    private ClanBossDoor door = null!;
+
     public ClanTrialWindow() => AddPackages("ClanUI", "RankUI");
+
+    private ClanData clanData => educationData.clanData;
+
+    private TrialData curTrialData => door.curTrialData;
 
     /// <summary>Empty until the server has answered.</summary>
     private ClanTrialModel State => clanData.trial.model ?? new ClanTrialModel();
@@ -17,6 +23,10 @@ public sealed class ClanTrialWindow : ClanBossDoorWindow<ClanTrialMainNode, Clan
     protected override void OnInit()
     {
         base.OnInit();
+        door = new ClanBossDoor(this, educationNode, GoIn)
+        {
+            TryLeaveRoad = () => educationNode.changeTrialWait(curTrialData, hadChooseSuit: true),
+        };
         viewNode.enterBtn.Clicked.Add(onClickEnterBtn);
         viewNode.rankBtn.Clicked.Add(onClickRankBtn);
         educationData.WatchClan(Scope);
@@ -25,10 +35,8 @@ public sealed class ClanTrialWindow : ClanBossDoorWindow<ClanTrialMainNode, Clan
         Reload();
     }
 
-    protected override bool TryLeaveRoad() => educationNode.changeTrialWait(curTrialData, hadChooseSuit: true);
-
     /// <summary>The battle closes all windows when the run begins.</summary>
-    protected override void GoIn()
+    private void GoIn()
     {
         educationData.enterTrial(curTrialData.dataRoot, 0);
         educationNode.uiNode.inTrial.SelectedIndex = 1;
@@ -85,7 +93,8 @@ public sealed class ClanTrialWindow : ClanBossDoorWindow<ClanTrialMainNode, Clan
 
     private void onClickEnterBtn()
     {
-        if (Touchable && !educationNode.checkRewardChannelFobbiden(curTrialData.dataRoot.channel) && !TellsObstacle(mayHoldLock: false))
-            Knock();
+        if (Touchable && !educationNode.checkRewardChannelFobbiden(curTrialData.dataRoot.channel)
+            && !door.TellsObstacle(mayHoldLock: false))
+            door.Knock();
     }
 }

@@ -1,42 +1,47 @@
+using EducationUI;
+
 namespace Game.Social;
 
 /// <summary>
-/// A window from which the player goes in to the clan's boss. The server is asked first: until it says yes, his entry is kept and
-/// the road goes on.
+/// The way from a window to the clan's boss. The server is asked first: until it says yes, the player keeps his entry and his road
+/// goes on.
 /// </summary>
-public abstract class ClanBossDoorWindow<TMain, TView> : BattleWindow<TMain, TView>
-    where TMain : UIComponent where TView : UIComponent
+public sealed class ClanBossDoor
 {
-    protected ClanData clanData => educationData.clanData;
+    private readonly Window window;
+    private readonly EducationNode educationNode;
+    private readonly Action goIn;
 
-    protected TrialData curTrialData => clanData.trialDataRoot!.dataList[0];
-
-    /// <summary>The boss is locked for the player, and his entry is counted.</summary>
-    protected abstract void GoIn();
-
-    /// <summary>The last word before the entry is counted.</summary>
-    protected virtual bool TryLeaveRoad() => true;
-
-    protected override void OnInit()
+    /// <param name="goIn">The boss is locked for the player, and his entry is counted.</param>
+    public ClanBossDoor(Window window, EducationNode educationNode, Action goIn)
     {
-        base.OnInit();
-        Scope.HearCall(HttpUtils.Instance?.clanStartTrialRequest, OnStartAnswered, call =>
+        (this.window, this.educationNode, this.goIn) = (window, educationNode, goIn);
+        window.Scope.HearCall(HttpUtils.Instance?.clanStartTrialRequest, OnStartAnswered, call =>
         {
             TakeTapsAgain();
             Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : "与游戏的连接中断了，请重试");
         });
     }
 
+    /// <summary>The last word before the entry is counted.</summary>
+    public Func<bool> TryLeaveRoad { get; init; } = static () => true;
+
+    public TrialData curTrialData => clanData.trialDataRoot!.dataList[0];
+
+    private EducationData educationData => educationNode.mainData;
+
+    private ClanData clanData => educationData.clanData;
+
     /// <summary>Lets him choose what to wear, then asks the server.</summary>
-    protected void Knock()
+    public void Knock()
     {
-        Touchable = false;
+        window.Touchable = false;
         educationNode.tryShowTrialSuitChoose(curTrialData, _ => AskServer(), TakeTapsAgain);
     }
 
     /// <param name="mayHoldLock">A lock of his own is no obstacle.</param>
     /// <returns>True if he was told why he can't fight now.</returns>
-    protected bool TellsObstacle(bool mayHoldLock)
+    public bool TellsObstacle(bool mayHoldLock)
     {
         var state = clanData.trial.model;
         var wait = (state?.LastTargetTime ?? 0) - NTPManager.Instance.time;
@@ -63,7 +68,7 @@ public abstract class ClanBossDoorWindow<TMain, TView> : BattleWindow<TMain, TVi
             return;
         }
 
-        ProhibitAppQuit = true;
+        Hold(true);
         call.request();
     }
 
@@ -73,8 +78,8 @@ public abstract class ClanBossDoorWindow<TMain, TView> : BattleWindow<TMain, TVi
         if (!TellsObstacle(mayHoldLock: true) && call.answer.CanStart && TryLeaveRoad())
         {
             educationData.addClanTrialCount();
-            (Touchable, ProhibitAppQuit) = (false, true);
-            GoIn();
+            Hold(true);
+            goIn();
         }
         else if (call.answer.CanStart)
         {
@@ -82,5 +87,7 @@ public abstract class ClanBossDoorWindow<TMain, TView> : BattleWindow<TMain, TVi
         }
     }
 
-    private void TakeTapsAgain() => (Touchable, ProhibitAppQuit) = (true, false);
+    private void TakeTapsAgain() => Hold(false);
+
+    private void Hold(bool isHeld) => (window.Touchable, ((IPopupWindow)window).ProhibitAppQuit) = (!isHeld, isHeld);
 }
