@@ -121,6 +121,10 @@ public sealed class TourTests : GameTest
             Play(0.4f);
             if (Top is TourEventWindow)
                 Tap("btn1");
+            else if (Top is TourRobWindow { OnShowWindow: true })
+                Tap($"guessNode{beat % 12 + 1}");
+            else if (Top is TourRuinWindow { viewNode.Touchable: true } ruin)
+                Tap(ruin.viewNode.list.GetItem(0)!);
             else if (Top != null && !isDone())
                 Press(Key.Escape);
         }
