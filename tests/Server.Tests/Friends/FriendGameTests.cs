@@ -83,6 +83,7 @@ public sealed class FriendGameTests : GameTest
         attacker.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin);
         Hub.friendGet();
         PlayUntil(() => Main.msgTipsNode.Visible);
+        Play(1);
         Assert.Contains("金鐘罩", Main.msgTipsNode.textLabel.Text);
         Assert.Equal((0, 3, 0), (Hub.resourceCount(Resource.Shield), Part.level, attacker.ShieldsOf(UserId)));
 
@@ -104,10 +105,11 @@ public sealed class FriendGameTests : GameTest
         using (var line = new FaultyServer(World.Running.Address) { FaultyCall = "logic/friend/replyMulMsg", Fault = Fault.Refuse })
         {
             HttpConfig.UseServer(line.Address);
+            HttpUtils.Instance!.friendReplyMulMsgRequest.initialize(); // this call alone takes the faulty line
+            HttpConfig.UseServer(World.Running.Address);
             raider.Send(UserId, FriendMsg.Rob, FriendCaller.Raid);
             Hub.friendGet();
             PlayUntil(() => HttpUtils.Instance!.friendReplyMulMsgRequest.status == HttpStatus.Fail);
-            HttpConfig.UseServer(World.Running.Address);
         }
 
         Assert.Equal(FriendApplyMsgStatus.None, raider.Get().ApplyMsg[0].Status);

@@ -55,6 +55,7 @@ public sealed class TourTests : GameTest
 
         Hub.costEnergy(Energy.Tour, Dice - 2);
         Tap(Page.diceNode.btn);
+        Open<GetDiceWindow>().CloseBtnEvent();
         Open<MoreDiceWindow>();
         Assert.Equal((1, 2), (Hub.tourDataRoot.rate, Dice));
     }

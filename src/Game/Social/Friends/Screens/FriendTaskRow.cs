@@ -3,7 +3,7 @@ using EducationUI;
 
 namespace Game.Social;
 
-/// <summary>A friend task. Its button claims it, or shares an invitation while it is unfinished.</summary>
+/// <summary>A friend task. Its button claims it, or shares an invitation if that is what it waits for.</summary>
 public abstract class FriendTaskRow : UIComponent
 {
     private EducationNode mainNode = null!;
@@ -32,8 +32,12 @@ public abstract class FriendTaskRow : UIComponent
         GetChild("descLabel")!.Text = taskData.desc;
         (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
         Rewards.Fill(taskData.config.reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
-        GetController("status")!.SelectedPage =
-            taskData.status switch { TaskStatus.Unlock => "locked", TaskStatus.Complete => "complete", _ => "claimed" };
+        GetController("status")!.SelectedPage = taskData.status switch
+        {
+            TaskStatus.Unlock => taskData.taskType == TaskType.YQHY ? "locked" : "running",
+            TaskStatus.Complete => "complete",
+            _ => "claimed",
+        };
     }
 
     private void OnTap()
