@@ -61,7 +61,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         {
             Chests = new(Read<ChestConfigRoot>("chest.json"), equipment, Read<VipConfigRoot>("vip.json").FinalRateOf),
             Clans = Read<ClanConfig>("clan.json"),
-            Friends = new(Read<TourConfigRoot>("tour.json"), Read<HouseConfigRoot>("house.json"), Read<StickerConfigRoot>("sticker.json")),
+            Friends = new(
+                Read<TourConfigRoot>("tour.json"), Read<HouseConfigRoot>("house.json"), Read<StickerConfigRoot>("sticker.json")),
             Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),

@@ -13,7 +13,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         calls.Add<FriendGetReq, FriendGetResp>("friend/get", (call, _) => new FriendGetResp { Data = Read(call) });
         calls.Add<FriendGetUserReq, FriendGetUserResp>("friend/getUser", Find);
         calls.Add<FriendApplyAddReq, FriendApplyAddResp>("friend/applyAdd", async (call, request) =>
-            new FriendApplyAddResp { Data = await After(call, connection => Ask(connection, call, request.UserId, byLink: false)) });
+            new FriendApplyAddResp { Data = await After(call, connection => Ask(connection, call, request.UserId)) });
         calls.Add<FriendReplyAddReq, FriendReplyAddResp>("friend/replyAdd", async (call, request) =>
             new FriendReplyAddResp { Data = await After(call, connection => Reply(connection, call.User, request)) });
         calls.Add<FriendRemoveReq, FriendRemoveResp>("friend/remove", async (call, request) =>
@@ -38,7 +38,8 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         call.CheckPlayer();
         return database.Read(connection => new FriendGetUserResp
         {
-            Data = records.Player(connection, connection.Value<string>("SELECT id FROM users WHERE number = ?1", request.OrderId)),
+            Data = records.Player(
+                connection, connection.Value<string>("SELECT id FROM users WHERE number = ?1", request.OrderId)),
         });
     }
 
@@ -49,7 +50,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         return new FriendAddResp { Data = friends, Result = friends.List.Any(friend => friend.UserId == request.UserId) };
     }
 
-    private void Ask(SqliteConnection connection, Call call, string other, bool byLink)
+    private void Ask(SqliteConnection connection, Call call, string other, bool byLink = false)
     {
         var user = call.User;
         if (other == user || records.Player(connection, other).UserId == "")
@@ -59,7 +60,8 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
 
         RequireRoom(connection, user, other);
         var open = connection.Value<int>(
-            "SELECT max(total(sender = ?1), total(receiver = ?2)) FROM friendRequests WHERE sender = ?1 OR receiver = ?2", user, other);
+            "SELECT max(total(sender = ?1), total(receiver = ?2)) FROM friendRequests WHERE sender = ?1 OR receiver = ?2",
+                user, other);
         var isMutual = connection.Value<bool>("SELECT 1 FROM friendRequests WHERE sender = ?1 AND receiver = ?2", other, user);
         if (!isMutual && open >= FriendRecords.LongestList)
             throw new Refusal(NotAllowed);
@@ -109,6 +111,7 @@ internal sealed class FriendCalls(ServerDatabase database, FriendRecords records
         if (IsFull(user))
             throw new Refusal(NotAllowed);
 
-        bool IsFull(string one) => connection.Value<int>("SELECT count(*) FROM friendships WHERE user = ?1", one) >= Friend.MaxCount;
+        bool IsFull(string one) =>
+            connection.Value<int>("SELECT count(*) FROM friendships WHERE user = ?1", one) >= Friend.MaxCount;
     }
 }

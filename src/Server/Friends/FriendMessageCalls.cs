@@ -39,7 +39,8 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
                 other, call.Seconds - FriendRecords.LogLife);
             var knowsHim = FriendRecords.AreFriends(connection, user, other)
                 || type == FriendMsg.Ruin && (UseMatch(connection, user, other) || WasRuinedBy(connection, call, other));
-            if (!knowsHim || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : HasRoomForVisit(connection, other)))
+            if (!knowsHim
+                || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : HasRoomForVisit(connection, other)))
                 throw new Refusal(FriendCalls.NotAllowed);
 
             connection.Run(
@@ -95,7 +96,8 @@ internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords 
 
     private static bool HasRoomForVisit(SqliteConnection connection, string receiver) => FriendRecords.LongestList
         > connection.Value<int>(
-            "SELECT count(*) FROM friendMessages WHERE receiver = ?1 AND type != ?2 AND status = 0", receiver, FriendMsg.GiveSticker);
+            "SELECT count(*) FROM friendMessages WHERE receiver = ?1 AND type != ?2 AND status = 0",
+                receiver, FriendMsg.GiveSticker);
 
     private bool HasGiftsLeft(SqliteConnection connection, Call call)
     {

@@ -15,7 +15,8 @@ internal sealed class FriendRecords(Profiles profiles)
         connection.Value<bool>("SELECT 1 FROM friendships WHERE user = ?1 AND friend = ?2", user, other);
 
     /// <returns>An empty one for an id that is nobody's.</returns>
-    public FriendModel Player(SqliteConnection connection, string? user) => user != null && profiles.Of(connection, user) is { } it
+    public FriendModel Player(SqliteConnection connection, string? user) =>
+        user != null && profiles.Of(connection, user) is { } it
         ? new FriendModel { UserId = it.User, UserName = it.Name, UserAvatarId = it.Avatar, Infos = { it.Infos } }
         : new FriendModel();
 
@@ -46,7 +47,8 @@ internal sealed class FriendRecords(Profiles profiles)
         """,
         call.User, FriendMsg.GiveSticker, call.Seconds - LogLife, LongestList);
 
-    private List<FriendMsgModel> Messages(SqliteConnection connection, string otherColumn, string condition, params object[] values)
+    private List<FriendMsgModel> Messages(
+        SqliteConnection connection, string otherColumn, string condition, params object[] values)
     {
         var messages = connection.Rows(
             $"SELECT {otherColumn}, id, time, status, type, content FROM friendMessages WHERE {condition} ORDER BY id",

@@ -85,7 +85,8 @@ public sealed class FriendTables
                 ? number
                 : null;
 
-        public int? Whole(string key) => Number(key) is <= int.MaxValue and { } number && double.IsInteger(number) ? (int)number : null;
+        public int? Whole(string key) =>
+            Number(key) is <= int.MaxValue and { } number && double.IsInteger(number) ? (int)number : null;
 
         public bool Flag(string key) => values.GetValueOrDefault(key).ValueKind == JsonValueKind.True;
 

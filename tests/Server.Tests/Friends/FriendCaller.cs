@@ -26,7 +26,8 @@ public sealed class FriendCaller
     public static string Gift(int count = 1) => $$"""{"sid":{{StickerId}},"cnt":{{count}}}""";
 
     public static int StickerId => JsonParse
-        .DeserializeObject<Dictionary<string, object?>>(FileUtils.Instance.LoadFromFile<Engine.Assets.TextAsset>("sticker.json")!.Text)
+        .DeserializeObject<Dictionary<string, object?>>(
+            FileUtils.Instance.LoadFromFile<Engine.Assets.TextAsset>("sticker.json")!.Text)
         .dictionaryValue("config")!.Keys.Min(int.Parse);
 
     public void BuildHouse() => Task.Run(() => player.Save("house", """{"cpl":3}""", 200)).GetAwaiter().GetResult();
@@ -46,7 +47,8 @@ public sealed class FriendCaller
         Status("friend/applyMsg", new FriendApplyMsgReq { UserId = user, MsgType = type, MsgContent = content });
 
     public FriendMsgModel? Accept(int message) => Call(
-        "friend/replyMsg", new FriendReplyMsgReq { Data = new() { MsgId = message, Reply = true } }, FriendReplyMsgResp.Parser).Msg;
+        "friend/replyMsg", new FriendReplyMsgReq { Data = new() { MsgId = message, Reply = true } },
+            FriendReplyMsgResp.Parser).Msg;
 
     public int Settle(int message, string content) => Status(
         "friend/replyMulMsg",

@@ -102,8 +102,9 @@ public sealed class FriendGameTests : GameTest
     {
         var raider = LaunchWithFriend();
         Hub.addResource(Resource.LGPoint, 1000 - Hub.resourceCount(Resource.LGPoint));
-        using (var line = new FaultyServer(World.Running.Address) { FaultyCall = "logic/friend/replyMulMsg", Fault = Fault.Refuse })
+        using (var line = new FaultyServer(World.Running.Address))
         {
+            (line.FaultyCall, line.Fault) = ("logic/friend/replyMulMsg", Fault.Refuse);
             HttpConfig.UseServer(line.Address);
             HttpUtils.Instance!.friendReplyMulMsgRequest.initialize(); // this call alone takes the faulty line
             HttpConfig.UseServer(World.Running.Address);

@@ -80,7 +80,8 @@ public sealed class FriendServerTests : GameTest
         var friends = Enumerable.Range(0, 20).Select(_ => Caller().Befriend(ann)).ToList();
         Assert.Equal(Friend.OtherIsFull, Caller().Ask(ann.Id));
 
-        Assert.Equal([0, 0, 0, 0, 0, -1], friends.Take(6).Select(one => ann.Send(one.Id, FriendMsg.GiveSticker, Gift())).ToList());
+        Assert.Equal(
+            [0, 0, 0, 0, 0, -1], friends.Take(6).Select(one => ann.Send(one.Id, FriendMsg.GiveSticker, Gift())).ToList());
         Time.MoveClock(TimeSpan.FromDays(1));
         Assert.Equal(0, ann.Send(friends[0].Id, FriendMsg.GiveSticker, Gift()));
     }

@@ -17,7 +17,7 @@ public sealed class TourVisitTests : GameTest
             Tap("guessNode5");
         Play(1);
 
-        ComeBack(TimeSpan.FromMinutes(1));
+        KillAndComeBack();
         cell = Hub.getCurTourData()!;
         Assert.Equal((drawn, silver), ((cell.robId, cell.step, cell.friend.userName), Hub.totalLGPoint));
         GoIn();
@@ -38,7 +38,8 @@ public sealed class TourVisitTests : GameTest
             victim.Shield();
         var silver = Hub.totalLGPoint;
         var cell = StepOn(kind);
-        var loot = 125 * cell.rate * (cell.diceRewardData!.config.rob?.getRobProbConfig(cell.robId)!.rate ?? (isShielded ? 0.5 : 1));
+        var loot = 125 * cell.rate
+            * (cell.diceRewardData!.config.rob?.getRobProbConfig(cell.robId)!.rate ?? (isShielded ? 0.5 : 1));
 
         GoIn();
         PlayVisit(cell);

@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What the server last said of the player's friends, and what he keeps himself: tasks, gifts and settled visits.</summary>
+/// <summary>The server's last word on the player's friends, and what he keeps himself: tasks, gifts, settled visits.</summary>
 public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
 {
     /// <summary>More than the server lets wait for an answer.</summary>

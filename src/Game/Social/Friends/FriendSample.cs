@@ -27,7 +27,10 @@ public sealed class FriendSample : SampleShare
         return new FriendAllModel
         {
             List = { friends },
-            ReplyAdd = { new FriendAddModel { UserId = "new", UserName = SamplePlayer.New.Name, UserAvatarId = 7, Timestamp = now } },
+            ReplyAdd =
+            {
+                new FriendAddModel { UserId = "new", UserName = SamplePlayer.New.Name, UserAvatarId = 7, Timestamp = now },
+            },
             ReplyMsg =
             {
                 From(0, 1, FriendMsg.GiveSticker, $$"""{"sid":{{Giftable(hub)}},"cnt":1}"""),
@@ -68,7 +71,8 @@ public sealed class FriendSample : SampleShare
             if (other == SamplePlayer.Others[0] && !SamplePlayer.Others.Contains(player))
             {
                 var gift = new Dictionary<string, object?> { ["sid"] = Giftable(hub), ["cnt"] = 1 };
-                yield return SendAs(session, new FriendApplyMsgHttpRequest(), call => call.request(own.Id, FriendMsg.GiveSticker, gift));
+                yield return SendAs(
+                    session, new FriendApplyMsgHttpRequest(), call => call.request(own.Id, FriendMsg.GiveSticker, gift));
             }
         }
 

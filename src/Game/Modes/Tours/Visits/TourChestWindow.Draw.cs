@@ -2,7 +2,7 @@ using TourUI;
 
 namespace Game.Modes;
 
-/// <summary>A draw as it is seen: the light runs over the cards, then a friend flies to his multiplier or a key to the chest.</summary>
+/// <summary>A draw: the light runs over the cards, then a friend flies to his multiplier or a key to the chest.</summary>
 public sealed partial class TourChestWindow
 {
     public const string Figure = "eft_ui_30";
@@ -28,7 +28,8 @@ public sealed partial class TourChestWindow
         });
     }
 
-    private void Highlight(TourChestCellNode? lit) => cellNodes.ForEach(card => card.selectStatus.SelectedIndex = card == lit ? 1 : 0);
+    private void Highlight(TourChestCellNode? lit) =>
+        cellNodes.ForEach(card => card.selectStatus.SelectedIndex = card == lit ? 1 : 0);
 
     private void SendFriend(TourChestCellNode card)
     {

@@ -41,7 +41,8 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
         Scope.EverySecond(() =>
         {
             if (Chest.status != TourFriendChestStatus.Open)
-                viewNode.timeLabel.Text = LocalizedUtils.Format("{0}后刷新", DateTimeFormatter.Default.GetFormatString(Chest.timeObj.remainTime));
+                viewNode.timeLabel.Text =
+                    LocalizedUtils.Format("{0}后刷新", DateTimeFormatter.Default.GetFormatString(Chest.timeObj.remainTime));
             else if (viewNode.status.SelectedPage == nameof(TourFriendChestStatus.Unlock))
                 ShowStatus();
         });
@@ -79,7 +80,8 @@ public sealed partial class TourChestWindow(TourRewardData openRewardData) : Bat
         cell.textColorStatus.SelectedPage = index < Rates.Count - GoldenRates ? "White" : "Yellow";
     });
 
-    private void ShowSilver(double silver) => viewNode.resourceNode.countLabel.Text = ObjectConvert.toMPLString(Math.Round(silver));
+    private void ShowSilver(double silver) =>
+        viewNode.resourceNode.countLabel.Text = ObjectConvert.toMPLString(Math.Round(silver));
 
     private void Draw()
     {

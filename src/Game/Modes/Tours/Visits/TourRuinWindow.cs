@@ -21,7 +21,8 @@ public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback
         ShowTarget();
     }
 
-    protected override SimpleRewardListConfig Pay() => educationData.endRuin(tourData, partData ?? houseData.partList[0], ruinSucc);
+    protected override SimpleRewardListConfig Pay() =>
+        educationData.endRuin(tourData, partData ?? houseData.partList[0], ruinSucc);
 
     /// <summary>His real house is never fetched: all houses have the same parts.</summary>
     private void ShowTarget()

@@ -80,7 +80,8 @@ public sealed class FriendAddWindow : BattleWindow<FriendAddMainNode, FriendAddN
         reloadList();
     }
 
-    private void reloadInput() => viewNode.searchNode.status.SelectedPage = Search?.status == HttpStatus.Send ? "connnect" : "input";
+    private void reloadInput() =>
+        viewNode.searchNode.status.SelectedPage = Search?.status == HttpStatus.Send ? "connnect" : "input";
 
     private void reloadList()
     {

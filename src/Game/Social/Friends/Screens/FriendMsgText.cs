@@ -25,7 +25,8 @@ public static class FriendMsgText
     public static string Sent(FriendMsgModel message) => message.MsgType switch
     {
         FriendMsg.Rob => LocalizedUtils.Format(
-            "你抢了{0}{1}{2}", Markup.Escape(message.UserName), Silver, Amount(FriendEntries.ReadContent(message.MsgContent), "cnt")),
+            "你抢了{0}{1}{2}", Markup.Escape(message.UserName), Silver,
+                Amount(FriendEntries.ReadContent(message.MsgContent), "cnt")),
         FriendMsg.Ruin => LocalizedUtils.Format("你干扰了{0}", StringConvert.colorString(Markup.Escape(message.UserName))),
         _ => "",
     };

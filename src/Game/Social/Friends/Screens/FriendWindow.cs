@@ -65,7 +65,8 @@ public sealed class FriendWindow : BattleWindow<FriendMainNode, FriendNode>
             .Select(one => new FriendCellObject(one, ReferenceEquals(one, own), one.getShowObj(educationData).houseLevel))
             .OrderByDescending(static row => row.houseLevel);
         viewNode.friendCountLabel.Text = LocalizedUtils.Format("好友 {0}/{1}", friends.Count, Friend.MaxCount);
-        viewNode.friendList.friendList.Fill(friendObjs, (FriendCellNode row, FriendCellObject obj) => row.reload(educationData, obj));
+        viewNode.friendList.friendList.Fill(
+            friendObjs, (FriendCellNode row, FriendCellObject obj) => row.reload(educationData, obj));
         viewNode.listStatus.SelectedIndex = friends.Count > 0 ? 1 : 0;
     }
 
