@@ -5,7 +5,7 @@ namespace Game.Social;
 /// <summary>A message between players as a sentence, for the lists and the banner. Its coloured words need dark ground.</summary>
 public static class FriendMsgText
 {
-    private const string Silver = " <img src='ui://CommonUI/银币_icon' width='70' height='70'/>";
+    private static string Silver => $" <img src='{Resource.getResourceIcon(Resource.LGPoint)}' width='70' height='70'/>";
 
     public static string Received(EducationData hub, FriendMsgModel message)
     {
