@@ -136,7 +136,8 @@ public sealed class ClanScreenTests : GameTest
         Tap(Open<ClanMemPlayerInfoWindow>().viewNode.updateRoleBtn);
         Confirm("普通弟子");
         Open<ClanDetailWindow>();
-        Assert.Equal((UserClanRole.Normal, 1), (other.Get().Player.Role, ((ClanMemCellNode)members.GetItem(1)!).type.SelectedIndex));
+        Assert.Equal(
+            (UserClanRole.Normal, 1), (other.Get().Player.Role, ((ClanMemCellNode)members.GetItem(1)!).type.SelectedIndex));
 
         Tap(members.GetItem(1)!);
         Tap(Open<ClanMemPlayerInfoWindow>().viewNode.tickBtn);
