@@ -2,7 +2,7 @@ using Game.Social;
 
 namespace Server;
 
-/// <summary>The clans' chat. Each call asks anew whether the caller is a member, so leaving the clan ends reading and writing.</summary>
+/// <summary>The clans' chat. Each call checks the membership, so leaving the clan ends reading and writing.</summary>
 internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerFeature
 {
     /// <summary>A line a second, taken over so many seconds: notices come in bursts.</summary>
@@ -44,7 +44,7 @@ internal sealed class ChatCalls(ServerDatabase database, ChatLog log) : IServerF
     {
         var lines = ChatLog.Between(connection, Require(connection, call, request).Clan, after, before, call.Seconds);
         Require(connection, call, request);
-        return new ChatResp { Lines = { lines } };
+        return new ChatResp { Lines = { log.Renamed(connection, lines) } };
     });
 
     private async Task<ChatResp> Send(Call call, ChatReq request)

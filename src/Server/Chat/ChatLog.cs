@@ -18,13 +18,35 @@ internal sealed class ChatLog(Profiles profiles)
             SELECT id, user, time, payload FROM chatLines WHERE clan = ?1 AND id > ?2 AND id < ?3 AND time > ?4
             ORDER BY id DESC LIMIT ?5
             """,
-            row => new ChatLineModel { Id = row.GetInt64(0), Sender = row.GetString(1), Time = row.GetInt32(2), Text = row.GetString(3) },
+            row => new ChatLineModel
+            {
+                Id = row.GetInt64(0), Sender = row.GetString(1), Time = row.GetInt32(2), Text = row.GetString(3),
+            },
             clan, after, before, now - KeptSeconds, TIMManager.LimitCount);
 
     public static int CountSince(SqliteConnection connection, Member sender, int time) => connection.Value<int>(
         "SELECT count(*) FROM chatLines WHERE clan = ?1 AND user = ?2 AND time > ?3", sender.Clan, sender.User, time);
 
     public static int Clear(SqliteConnection connection, int clan) => connection.Run("DELETE FROM chatLines WHERE clan = ?1", clan);
+
+    /// <summary>With the names that the senders have now: a new player may write before his first upload.</summary>
+    public List<ChatLineModel> Renamed(SqliteConnection connection, List<ChatLineModel> lines)
+    {
+        foreach (var ofOne in lines.GroupBy(line => line.Sender))
+        {
+            if (profiles.Of(connection, ofOne.Key) is not { } profile)
+                continue;
+
+            foreach (var line in ofOne)
+            {
+                var payload = JsonParse.DeserializeObject(line.Text)!;
+                (payload["n"], payload["aId"]) = (profile.Name, profile.Avatar);
+                line.Text = JsonParse.SerializeObject(payload);
+            }
+        }
+
+        return lines;
+    }
 
     /// <summary>Name, portrait and role are the server's word. <see cref="Wake"/> the clan when the write has held.</summary>
     public ChatLineModel Add(SqliteConnection connection, Member sender, ChatWords words, int now)

@@ -10,7 +10,7 @@ internal sealed record ChatWords(string Text = "", int? Notice = null, int Equip
 {
     private const int LargestPayload = 2048;
 
-    /// <summary>Refuses what the game would not have sent for a member in this role. Markup stays: the game shows it as typed.</summary>
+    /// <summary>Refuses what the game never sends for this role. Markup stays: the game shows it as typed.</summary>
     public static ChatWords Read(string json, int role)
     {
         if (Encoding.UTF8.GetByteCount(json) > LargestPayload || JsonParse.DeserializeObject(json) is not { } payload)

@@ -101,7 +101,8 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         }
     }
 
-    private static void Choose(TrialSuitChooseWindow suits) => Tap(((TrialUI.TrialSuitChooseCellNode)suits.viewNode.list.Children[0]).btn);
+    private static void Choose(TrialSuitChooseWindow suits) =>
+        Tap(((TrialUI.TrialSuitChooseCellNode)suits.viewNode.list.Children[0]).btn);
 
     private static ClanTrialStageObject Enter(UIObject button)
     {

@@ -54,7 +54,8 @@ public sealed class ClanCaller
         Task.Run(() => BeginChat(path, clan, payload, line)).GetAwaiter().GetResult();
 
     public Task<ChatResp> BeginChat(string path, int clan, string payload = "", long line = 0) =>
-        player.Call($"chat/api/v1/{path}", new ChatReq { Group = $"{clan}_dev_chartRoom", Text = payload, Line = line }, ChatResp.Parser);
+        player.Call($"chat/api/v1/{path}",
+            new ChatReq { Group = $"{clan}_dev_chartRoom", Text = payload, Line = line }, ChatResp.Parser);
 
     public int Say(int clan, string text) => Chat(ChatHttp.Send, clan, $$"""{"t":0,"txt":"{{text}}"}""").Baseinfo.Status;
 

@@ -64,7 +64,8 @@ public sealed class ClanChatTests : ClanMemberTest
 
         Assert.Equal((ChatCode.NotAllowed, 0), ((await listening).Baseinfo.Status, (await listening).Lines.Count));
         foreach (var path in (string[])[ChatHttp.History, ChatHttp.Listen, ChatHttp.Send, ChatHttp.Join, ChatHttp.Delete])
-            Assert.All([expelled, stranger], one => Assert.Equal(ChatCode.NotAllowed, one.Chat(path, clan, """{"txt":"x"}""").Baseinfo.Status));
+            Assert.All([expelled, stranger],
+                one => Assert.Equal(ChatCode.NotAllowed, one.Chat(path, clan, """{"txt":"x"}""").Baseinfo.Status));
 
         leaving.Remove(clan, leaving.Id);
         var last = leader.Chat(ChatHttp.History, clan).Lines[0];

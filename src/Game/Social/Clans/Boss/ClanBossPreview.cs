@@ -14,7 +14,8 @@ public sealed class ClanBossPreview : PlayerPreview
         }));
         Open("another member fights him", () => Entrance(2, static boss =>
         {
-            boss.Forms.Add(new ClanTrialFormModel { UserId = Hub.accountData?.userId ?? "", Name = SamplePlayer.Mid.Name, Score = 0.02 });
+            var own = Hub.accountData?.userId ?? "";
+            boss.Forms.Add(new ClanTrialFormModel { UserId = own, Name = SamplePlayer.Mid.Name, Score = 0.02 });
             boss.LastTargetTime = NTPManager.Instance.time + 100;
         }));
         Open("all places", static () => new ClanRankWindow());

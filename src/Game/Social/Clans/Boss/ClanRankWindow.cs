@@ -18,7 +18,8 @@ public sealed class ClanRankWindow : BattleWindow<ClanRankMainNode, ClanRankNode
     private void reloadList()
     {
         var dataList = educationData.clanData.trial.model?.Forms ?? [];
-        viewNode.list.Fill(dataList, (ClanPerRankCellNode row, ClanTrialFormModel entry, int place) => row.reload(educationData, entry, place));
+        viewNode.list.Fill(dataList,
+            (ClanPerRankCellNode row, ClanTrialFormModel entry, int place) => row.reload(educationData, entry, place));
         viewNode.isEmpty.SelectedIndex = dataList.Count == 0 ? 1 : 0;
     }
 }

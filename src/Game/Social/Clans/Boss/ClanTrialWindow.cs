@@ -70,7 +70,8 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
 
     private void reloadRewardList()
     {
-        var forKill = new SimpleRewardListConfig(State.KillRewards.ToDictionary(static one => one.Key, static object? (one) => one.Value));
+        var forKill = new SimpleRewardListConfig(
+            State.KillRewards.ToDictionary(static one => one.Key, static object? (one) => one.Value));
         var rewardObjs = educationData.ClanTrialJoinReward.Select(static one => new ClanTrialRewardObject("jr", one))
             .Concat(forKill.Select(static one => new ClanTrialRewardObject("kr", one)));
         viewNode.rewardList.Fill(rewardObjs, static (ClanTrialRewardNode cell, ClanTrialRewardObject one) => cell.reload(one));

@@ -6,7 +6,7 @@ namespace Game.Social;
 /// <summary>The chat with every kind of line.</summary>
 public sealed class ClanChatPreview : PlayerPreview
 {
-    /// <summary>The sender's place among the other sample players, none for the player himself; then the rest of the payload.</summary>
+    /// <summary>The sender's place among the other sample players, none for the player himself; then the payload.</summary>
     private static readonly (int? Sender, string Payload)[] Talk =
     [
         (2, """ "t":1,"mId":0 """),
@@ -28,7 +28,8 @@ public sealed class ClanChatPreview : PlayerPreview
         Step("lines and a request arrive", static () =>
         {
             var now = NTPManager.Instance.time;
-            var (asker, armour) = (SamplePlayer.Others[2], Hub.equipmentDataRoot.dataList.First(static kind => kind.config.type == Equipment.Armor));
+            var asker = SamplePlayer.Others[2];
+            var armour = Hub.equipmentDataRoot.dataList.First(static kind => kind.config.type == Equipment.Armor);
             Hub.clanData.donateModels[1] = new ClanDonateModel
             {
                 DonateId = 1, UserId = asker.Key, Name = asker.Name, Role = UserClanRole.Normal, EquipmentId = armour.id,

@@ -35,13 +35,14 @@ partial class EducationData
 
     public void sendTickMsgToIM(string groupId, string name) => sendMsgToIM(groupId, name, TimMsgObj.MsgIdTick);
 
-    /// <summary>Tells that the player has given a member this role.</summary>
-    public void SendRoleMsgToIM(string groupId, string name, int role) => sendMsgToIM(groupId, name, role switch
-    {
-        UserClanRole.Admin => TimMsgObj.MsgIdUpdateRoleToAdmin,
-        UserClanRole.GM => TimMsgObj.MsgIdUpdateRoleToGM,
-        _ => TimMsgObj.MsgIdUpdateRoleToNormal,
-    });
+    public void sendUpdateRoleToGMMsgToIM(string groupId, string name) =>
+        sendMsgToIM(groupId, name, TimMsgObj.MsgIdUpdateRoleToGM);
+
+    public void sendUpdateRoleToNormalMsgToIM(string groupId, string name) =>
+        sendMsgToIM(groupId, name, TimMsgObj.MsgIdUpdateRoleToNormal);
+
+    public void sendUpdateRoleToAdminMsgToIM(string groupId, string name) =>
+        sendMsgToIM(groupId, name, TimMsgObj.MsgIdUpdateRoleToAdmin);
 
     public void sendMysteryTrialMsgToIM(int equipmentId, int endTime) =>
         TellClan(TimMsgObj.MsgIdMysteryTrial, equipmentId, endTime);

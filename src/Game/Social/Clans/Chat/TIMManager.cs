@@ -68,7 +68,7 @@ public sealed class TIMManager : Singleton<TIMManager>
     public void getMsgList(string groupId, ChatLineModel? lastMsg, TIMCallback callback) =>
         Call(ChatHttp.History, new() { Group = groupId, Line = lastMsg?.Id ?? 0 }, callback);
 
-    /// <summary>Brings the group's new lines, newest first, until the scope ends. After a cut line it fetches what it missed.</summary>
+    /// <summary>Brings new lines, newest first, until the scope ends. After a cut connection it catches up.</summary>
     /// <param name="after">The id of the last line that the listener has.</param>
     public void Listen(Scope scope, string groupId, long after, Action<IList<ChatLineModel>> received)
     {

@@ -81,7 +81,13 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
     {
         if (call.body.UserId == userModel.UserId)
         {
-            educationData.SendRoleMsgToIM(educationData.clanData.clanGroupName, userModel.Name, call.body.Role);
+            Action<string, string> tellClan = call.body.Role switch
+            {
+                UserClanRole.Admin => educationData.sendUpdateRoleToAdminMsgToIM,
+                UserClanRole.GM => educationData.sendUpdateRoleToGMMsgToIM,
+                _ => educationData.sendUpdateRoleToNormalMsgToIM,
+            };
+            tellClan(educationData.clanData.clanGroupName, userModel.Name);
             Toast.Show(call.body.Role switch
             {
                 UserClanRole.Admin => "已将掌门传授给他人",
