@@ -12,6 +12,9 @@ public class HDCommonWindow : EventWindow
 
     public HDData hdData { get; }
 
+    /// <summary>A page locks the window while it plays something out.</summary>
+    public override bool CanAppQuit => Touchable;
+
     protected override string? Rules => hdData.config.Rules;
 
     protected override string PointText => LocalizedUtils.Format("当前{0}(累计{1})", hdData.hdPoint, hdData.totalHdPoint);
