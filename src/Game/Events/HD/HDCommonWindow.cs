@@ -8,6 +8,8 @@ public class HDCommonWindow : EventWindow
         this.hdData = hdData;
         if (hdData.activeModule.Contains(HDModule.Paid) && hdData.appearance.packageName != HDPaidSection.Package)
             AddPackages(HDPaidSection.Package);
+        if (hdData.activeModule.Contains(HDModule.Dice))
+            AddPackages(HDDiceSection.Package);
     }
 
     public HDData hdData { get; }

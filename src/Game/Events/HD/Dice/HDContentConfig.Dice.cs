@@ -28,7 +28,7 @@ partial class HDContentConfig
     /// <summary>The adventures.</summary>
     public Dictionary<int, StageRewardChoseConfig> diceEvent { get; private set; } = [];
 
-    public SimpleSequenceConfig eventSequence { get; private set; } = null!;
+    public SimpleSequenceConfig eventSequence { get; } = new();
 
     public HDLimitConfig freeLimit { get; private set; } = null!;
 
@@ -49,7 +49,7 @@ partial class HDContentConfig
         eventEffect = parameters.objectDictValueByDict<HDEventEffectConfig>("eventEffect");
         eventEffectPool = parameters.objectDictValueByDict<HDEventEffectPoolConfig>("eventEffectPool");
         diceEvent = parameters.objectDictValueByDict<StageRewardChoseConfig>("event");
-        eventSequence = parameters.objectValue<SimpleSequenceConfig>("eventSequence");
+        eventSequence.initializeByParameters(parameters.dictionaryValue("eventSequence"));
         (freeLimit, rollLimit) = (parameters.objectValue<HDLimitConfig>("freeLimit"), parameters.objectValue<HDLimitConfig>("rollLimit"));
 
         foreach (var pool in diceRewardPool.Values)

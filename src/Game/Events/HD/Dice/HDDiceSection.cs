@@ -3,6 +3,9 @@ namespace Game.Events;
 /// <summary>A board round which the event's points, its dice, move a piece.</summary>
 public sealed class HDDiceSection : HDSection
 {
+    /// <summary>What both boards are made of.</summary>
+    public const string Package = "DiceUI";
+
     public override string Module => HDModule.Dice;
 
     public override void Read(HDContentConfig config, Dictionary<string, object?>? parameters) => config.ReadDice(parameters);

@@ -15,6 +15,7 @@ public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConf
         base.OnInit();
         var options = eventConfig.optionList;
         viewNode.sceneLoader.Url = look.Picture("Adventure");
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(options[0].title2);
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(eventConfig.desc);
         viewNode.btn2.Visible = options.Count > 1;
         Offer(viewNode.btn1, options[options.Count > 1 ? 1 : 0]);
