@@ -10,7 +10,8 @@ internal sealed class HDDiceRules : ContentRules
         foreach (var row in Tables.Rows("hd.config"))
         {
             var config = HDDataHandler.Instance.configRoot?.configList.Find(one => $"{one.id}" == row.Name);
-            if (config?.activeModule.Contains(HDModule.Dice) == true && config.configList.Select(FaultOf).OfType<string>().FirstOrDefault() is { } fault)
+            if (config?.activeModule.Contains(HDModule.Dice) == true
+                && config.configList.Select(FaultOf).OfType<string>().FirstOrDefault() is { } fault)
                 Refuse(row.At, fault);
         }
     }

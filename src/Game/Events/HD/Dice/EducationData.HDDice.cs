@@ -98,7 +98,8 @@ partial class EducationData
             return null;
 
         var count = (int)least.count + IntConvert.toCCRandomIndex(Math.Max(drawn.maxCount - (int)least.count, 0) + 1);
-        return new(DiceEventKind.Lap, [new SimpleRewardConfig(least.rewardType, least.rewardId, count)], map.Lap, count < LapDoublingLimit);
+        var prize = new SimpleRewardConfig(least.rewardType, least.rewardId, count);
+        return new(DiceEventKind.Lap, [prize], map.Lap, count < LapDoublingLimit);
     }
 
     private void GiveOfDice(HDData hd, DiceEventData result)

@@ -75,7 +75,9 @@ partial class HDContentData
     public SimpleRewardListConfig instantiateReward(SimpleRewardListConfig rawReward) =>
     [
         .. rawReward
-            .Select(one => one.rewardType == SimpleRewardType.RandomVanity ? randomVanity.GetValueOrDefault(one.rewardId)?.getReward() : one)
+            .Select(one => one.rewardType == SimpleRewardType.RandomVanity
+                ? randomVanity.GetValueOrDefault(one.rewardId)?.getReward()
+                : one)
             .OfType<SimpleRewardConfig>().Select(static one => one.copy()),
     ];
 

@@ -111,7 +111,8 @@ public sealed class HDDiceMapData : UnitSimpleData<HDDiceMapConfig>
             SetStatus(HDDiceMapStatus.Finish);
 
         var (first, last) = step > 0 ? (from + 1, index) : (index, from - 1);
-        foreach (var tile in instanceDatas.Where(tile => passReward ? tile.index >= first && tile.index <= last : tile == result.rewardData))
+        bool Pays(HDDiceRewardData tile) => passReward ? tile.index >= first && tile.index <= last : tile == result.rewardData;
+        foreach (var tile in instanceDatas.Where(Pays))
         {
             if (tile.rewardList == null)
                 continue;

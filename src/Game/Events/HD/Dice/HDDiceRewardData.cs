@@ -49,9 +49,11 @@ public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
         if (!hasStageReward(content))
             rewardByStage = null;
         else if (rewardByStage == null || forceUpdate)
-            rewardByStage = [.. rewardConfig.reward.Select(one => ScaleOf(content, one)?.getRewardByStage(maxStage, one.count)).OfType<SimpleRewardConfig>()];
+            rewardByStage = [.. rewardConfig.reward.Select(Scaled).OfType<SimpleRewardConfig>()];
         Multiply();
         high = map.config.defaultPoolConfig?.list.Contains(reward) != true;
+
+        SimpleRewardConfig? Scaled(SimpleRewardConfig one) => ScaleOf(content, one)?.getRewardByStage(maxStage, one.count);
     }
 
     public bool hasStageReward(HDContentData content) => rewardConfig?.reward.Any(one => ScaleOf(content, one) != null) == true;

@@ -11,7 +11,8 @@ public sealed class HDExchangeWindow(HDData hdData) : BattleWindow<HDExchangeMai
 
     private HDExchangeConfig Exchange => hdData.config.exchange;
 
-    public static bool MayBuy(HDData hdData, int packs) => hdData.config.exchange.count is var limit && (limit < 1 || hdData.exCount + packs <= limit);
+    public static bool MayBuy(HDData hdData, int packs) =>
+        hdData.config.exchange.count is var limit && (limit < 1 || hdData.exCount + packs <= limit);
 
     /// <summary>Empty where there is no limit.</summary>
     public static string PacksLeft(HDData hdData) =>

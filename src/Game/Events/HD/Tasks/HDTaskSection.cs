@@ -40,7 +40,7 @@ public sealed class HDTaskSection : HDSection
 
         if (look.taskNodeType == ByChests)
             tasks.Order = static task => task.config.list[0].chestId.FirstOrDefault(-1) + 100 * (int)task.config.list[0].count;
-        if (data.config.exchange.count > 0 && tasks.Below.Count == 0) // a page may sell the points in its own way
+        if (data.config.exchange.count > 0 && tasks.Below.Count == 0) // a page may have its own row for it
         {
             tasks.Above.Add(EventRow.Heading("密钥任务"));
             tasks.Below.Add(EventRow.Heading("密钥购买"));

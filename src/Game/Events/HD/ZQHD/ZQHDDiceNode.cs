@@ -28,8 +28,11 @@ public sealed partial class ZQHDDiceNode : DiceBoard
     {
         List<int> wayPointList = [0, .. milestones];
         var next = wayPointList.FindIndex(point => total < point);
-        return next < 1 ? 100 : 100 * double.Lerp(
-            barValueList[next - 1], barValueList[next], (double)(total - wayPointList[next - 1]) / (wayPointList[next] - wayPointList[next - 1]));
+        if (next < 1)
+            return 100;
+
+        var share = (double)(total - wayPointList[next - 1]) / (wayPointList[next] - wayPointList[next - 1]);
+        return 100 * double.Lerp(barValueList[next - 1], barValueList[next], share);
     }
 
     protected override void Show()

@@ -20,7 +20,8 @@ public sealed partial class ZQHDStageProgressNode
 
         void reloadView()
         {
-            status.SelectedPage = stageData.status switch { HDStageStatus.Lock => "lock", HDStageStatus.Unlock => "unlock", _ => "claimed" };
+            status.SelectedPage =
+                stageData.status switch { HDStageStatus.Lock => "lock", HDStageStatus.Unlock => "unlock", _ => "claimed" };
             itemNode.Touchable = stageData.status == HDStageStatus.Lock;
         }
 

@@ -68,7 +68,8 @@ partial class DiceBoard
     /// <summary>The run has ended during a walk. What he has won must still reach the counters.</summary>
     private void SendUnshownHome()
     {
-        foreach (var one in eventDatas.SelectMany(static result => result.reward).Where(static one => one.rewardType == SimpleRewardType.Resource))
+        var unshown = eventDatas.SelectMany(static result => result.reward);
+        foreach (var one in unshown.Where(static one => one.rewardType == SimpleRewardType.Resource))
             educationNode.runResourceCollectAnimation(Walker, one.rewardId, one.count);
         eventDatas.Clear();
     }
