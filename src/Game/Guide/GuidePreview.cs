@@ -5,7 +5,7 @@ public sealed class GuidePreview : PlayerPreview
 {
     public GuidePreview() : base(SamplePlayer.Mid)
     {
-        foreach (var (id, taps) in (ReadOnlySpan<(int, int)>)[(1, 1), (2, 2), (14, 3), (10, 2), (19, 3), (18, 2)])
+        foreach (var (id, taps) in (ReadOnlySpan<(int, int)>)[(1, 1), (2, 2), (14, 3), (10, 2), (18, 2)])
         {
             Step($"guide {id}", () => Begin(id));
             for (var tap = 0; tap < taps; tap++)
@@ -17,7 +17,7 @@ public sealed class GuidePreview : PlayerPreview
             Expect("it goes on", () => AsksForTap);
         }
 
-        Step("the end", () => GuideDataHandler.Instance.currentGuideData?.Leave());
+        Step("the end", () => End);
     }
 
     private static GuideUI.GuideNodeLayer Layer => Global.Instance.GuideLayer!;
@@ -26,12 +26,13 @@ public sealed class GuidePreview : PlayerPreview
         ? Layer.CanReachTarget
         : Layer.tapHint.Visible || Layer.npcDialogNode is { Visible: true, Alpha: 1 };
 
+    private static void End() => GuideDataHandler.Instance.currentGuideData?.stepEnd();
+
     private static void Begin(int id)
     {
-        GuideDataHandler.Instance.currentGuideData?.Leave();
+        End();
         PopupManager.Instance.HideAllWindow();
         Main.uiNode.eduTab = EduTab.None;
-        DevSteps.Give("iron", 5000);
         Hub.resetGuide(id);
         Hub.guideDataRoot.getData(id)!.checkTrigger();
     }

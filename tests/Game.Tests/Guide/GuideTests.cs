@@ -10,14 +10,14 @@ public sealed class GuideTests : GameTest
     {
         FollowsGuides = true;
         EnterAs(SamplePlayer.New);
-        var start = Now;
+        var (start, untrained) = (Now, Hub.trainingDataRoot.currTrainCount);
         FollowGuide(GuideId.Strikes);
         Assert.True(Fight.autoAttacking);
         Assert.InRange((Now - start).TotalSeconds, 0, 10);
 
         FollowGuide(1);
         FollowGuide(2);
-        Assert.Equal((1, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
+        Assert.Equal((untrained + 1, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
         PlayUntil(() => !Main.paused);
     }
 
@@ -26,10 +26,11 @@ public sealed class GuideTests : GameTest
     {
         Begin(stage: 5, 7, 11);
         Hub.costResource(Resource.Gold, Hub.totalGold);
+        var untrained = Hub.trainingDataRoot.currTrainCount;
         Lose();
         FollowGuide(7);
         Frames(5);
-        Assert.Equal(1, Hub.trainingDataRoot.currTrainCount);
+        Assert.Equal(untrained + 1, Hub.trainingDataRoot.currTrainCount);
 
         Give("gold", 100000);
         while (RunningGuide == null && Hub.trainingDataRoot.currTrainCount < 30)

@@ -23,7 +23,7 @@ public sealed class Guide25Step1 : LessonStep
         if (Ui.eduTab == EduTab.Equipment)
             StepComplete();
         else
-            PointAt(Ui.equipmentTabBtn);
+            PointAtTab(Ui.equipmentTabBtn);
     }
 }
 
