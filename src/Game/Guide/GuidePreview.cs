@@ -17,7 +17,7 @@ public sealed class GuidePreview : PlayerPreview
             Expect("it goes on", () => AsksForTap);
         }
 
-        Step("the end", () => End);
+        Step("the end", End);
     }
 
     private static GuideUI.GuideNodeLayer Layer => Global.Instance.GuideLayer!;
