@@ -10,8 +10,9 @@ public sealed class GuideSaveTests : GameTest
     {
         ReachTheChest();
         FollowGuide(GuideId.Chest);
-        PlayUntil(() => Top is RewardWindow { Touchable: true });
-        Open<RewardWindow>().CloseBtnEvent();
+        PlayUntil(() => Top != null);
+        Play(2);
+        Tap("confirmBtn");
         FollowGuide(GuideId.BetterWeapon);
         Assert.Contains(Hub.heroData.suitList, suit => suit.weapon?.config.id == Guide25Trigger.BetterWeapon);
     }

@@ -73,13 +73,14 @@ public sealed class Guide11Step1 : LessonStep
         PointAt(Ui.eduTab == EduTab.Training && Ui.trainingNode.tab.SelectedIndex == 0 ? Ui.trainingNode.bookTabBtn : null);
 }
 
-/// <summary>The last book that can be raised.</summary>
+/// <summary>The last book that he can pay for. His first point of Focus is not enough for those at the end.</summary>
 public sealed class Guide11Step2 : LessonStep
 {
     protected override void Lead()
     {
         var page = Ui.trainingNode.bookNode;
-        var index = page.bookDataList.FindLastIndex(static book => !book.IsLocked && book.status != BookStatus.MaxLevel);
+        var index = page.bookDataList.FindLastIndex(
+            static book => !book.IsLocked && book.status != BookStatus.MaxLevel && book.NextCost <= Hub.resourceShowCount(Resource.Focus));
         if (index >= 0)
         {
             ForbiddenTouchEffect(page.bookList);
