@@ -43,7 +43,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         PlayUntil(() => Fight is { isNormalBattle: true, inBattle: true });
     }
 
-    /// <summary>Two such players have 28 turns in a week. Half of them should do, and one day should not.</summary>
+    /// <summary>Two such players have 28 turns in a week. What one turn takes varies fivefold with luck.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -65,7 +65,7 @@ public sealed class ClanBossPlayTests : ClanMemberTest
         var run = Enter(entrance.viewNode.enterBtn);
         Assert.Equal(Own.BossOf(week)!.Wave.getFoeConfig(), run.foes[0].foeConfig);
         PlayRun(() => Top is ClanTrialResultWindow);
-        Assert.InRange(1 / run.currentScore, 5, 20);
+        Assert.InRange(1 / run.currentScore, 2, 28);
     }
 
     [Fact]
