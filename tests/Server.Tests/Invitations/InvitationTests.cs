@@ -180,14 +180,16 @@ public sealed class InvitationTests : GameTest
         PlayUntil(() => view.inputNode.status.SelectedPage != "connnect");
     }
 
-    private static async Task<string> CodeOf(Player player, string key) =>
-        (await player.Call("inviteCode/get", new InviteCodeGetReq { Baseinfo = player.Header, Key = key }, InviteCodeGetResp.Parser))
-        .Data.InviteCode;
+    private static async Task<string> CodeOf(Player player, string key)
+    {
+        var request = new InviteCodeGetReq { Baseinfo = player.Header, Key = key };
+        return (await player.Call("logic/api/v1/inviteCode/get", request, InviteCodeGetResp.Parser)).Data.InviteCode;
+    }
 
     private static async Task<int> Claim(Player player, string key, string code)
     {
         var request = new InviteCodeClaimReq { Baseinfo = player.Header, Key = key, InviteCode = code };
-        return (await player.Call("inviteCode/claim", request, InviteCodeClaimResp.Parser)).Baseinfo.Status;
+        return (await player.Call("logic/api/v1/inviteCode/claim", request, InviteCodeClaimResp.Parser)).Baseinfo.Status;
     }
 
     private async Task<Player> Guest(string device)
