@@ -80,7 +80,8 @@ public partial class EducationNode
             // TODO: clan - its scene for a member, else this tab's page "clan"
             (MPRW, _) => GoToTab(EduTab.Talent),
 
-            // TODO: battle boosts - GKQHGG and GKSBSGG open their windows when these are unlocked
+            (GKQHGG, _) when Unlocks.battleAdsUnlockData.isUnlock => GoToWindow(new BattleAdsWindow()),
+            (GKSBSGG, _) when Unlocks.speedupData.isUnlock => GoToWindow(new SpeedupWindow()),
             _ => hadGuideTaskTypeList.Contains(taskType),
         };
         needAutoChangeTabObj.result = true;
