@@ -16,7 +16,7 @@ public sealed class Compensations(EducationData hub)
 
     /// <summary>Some event packs were sold without their VIP points.</summary>
     public static Compensation ForEventPacks(int vipPoints) => new(
-        Goods((SimpleRewardType.Resource, Resource.VipPoint, vipPoints)),
+        Goods((SimpleRewardType.Resource, Resource.VIPPoint, vipPoints)),
         LocalizedUtils.StringForKey("五一活动礼包豪杰点补发"),
         LocalizedUtils.StringForKey("目前修复了五一活动内礼包没有豪杰点数的问题。\n根据您的购买情况特将豪杰点补发给您，请查收~"));
 
@@ -95,11 +95,11 @@ public sealed class Compensations(EducationData hub)
     {
         var (stage, goods) = (hub.StoreStage + 1, new SimpleRewardListConfig());
         foreach (var task in hub.clanData.perTaskList)
-            goods.add(task.config.getReward(stage) * PersonalTaskRounds);
+            goods.add(task.config.reward.getReward(stage) * PersonalTaskRounds);
         foreach (var task in hub.clanData.memTaskList)
         {
             if (task.status is ClanMemTaskStatus.Lock or ClanMemTaskStatus.Unlock or ClanMemTaskStatus.Claim)
-                goods.add(task.config.getReward(stage));
+                goods.add(task.config.reward.getReward(stage));
         }
 
         goods.removeAll(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.ClanExp });

@@ -14,7 +14,7 @@ public partial class Hero
     private void activateBattleAds(BattleAdsData bonus)
     {
         var className = nameof(BattleAdsSkill) + bonus.id;
-        if (getSkillByTag(className) == null)
+        if (skillManager.getSkillByTag(className) == null)
             triggerSkillInterval(className, className, parameters: new() { ["data"] = bonus });
     }
 }

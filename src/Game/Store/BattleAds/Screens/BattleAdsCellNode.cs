@@ -48,7 +48,7 @@ public partial class BattleAdsCellNode
 
     private void reloadExp(bool isUpgrade)
     {
-        iconNode.TweenValue(isUpgrade ? 100 : bonus.progress * 100, FillSeconds);
+        iconNode.AnimateTo(isUpgrade ? 100 : bonus.progress * 100, FillSeconds);
         if (isUpgrade)
             Scope.After(FillSeconds, () => upgradeAni.Play());
     }

@@ -89,7 +89,7 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
 
     public void onFirstDayClaimed()
     {
-        purchaseCycleIndex = everyDayOpenData?.model?.Cycle ?? UnknownPeriod;
+        purchaseCycleIndex = everyDayOpenData?.model?.Period ?? UnknownPeriod;
         markAsClaimed(0);
     }
 
@@ -125,7 +125,7 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
     /// <summary>A new day allows another popup, and opens one more day of a bought pack.</summary>
     public void onOpenDataUpdate(OpenData openData)
     {
-        if (openData != everyDayOpenData || openData.model is not { Cycle: var period })
+        if (openData != everyDayOpenData || openData.model is not { Period: var period })
             return;
 
         if (lastLoginCycleIndex != period)

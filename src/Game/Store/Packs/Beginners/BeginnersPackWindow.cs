@@ -38,7 +38,8 @@ public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, Be
     {
         var pack = beginnersPackData;
         var left = pack.closingTime - NTPManager.Instance.time;
-        viewNode.purchaseButton.Enabled = pack.IsBought ? pack.hasUnclaimedRewards() : pack.shouldShowEntry(educationData.StoreStage);
+        var isLive = pack.IsBought ? pack.hasUnclaimedRewards() : pack.shouldShowEntry(educationData.StoreStage);
+        (viewNode.purchaseButton.Touchable, viewNode.purchaseButton.Greyed) = (isLive, !isLive);
         viewNode.remainingTimeLabel.Text = !NTPManager.Instance.isEffective ? LocalizedUtils.StringForKey("网络异常")
             : left < 1 ? LocalizedUtils.StringForKey("已结束")
             : pack.IsBought ? LocalizedUtils.Format("剩余: {0}", DateTimeFormatter.Default2Unit.GetFormatString(left))

@@ -38,7 +38,7 @@ partial class EducationData
     {
         var reward = instantiateReward(goods);
         if (vipPoint > 0)
-            reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VipPoint, vipPoint));
+            reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
         claimReward(reward, beginnersPackChannel, temp: true);
         saveBeginnersPack();
         return reward;
