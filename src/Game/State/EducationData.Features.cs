@@ -99,7 +99,6 @@ partial class EducationData
         stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
-        stopFriend();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -189,7 +188,6 @@ partial class EducationData
     partial void startBounty(); // TODO: Bounty
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
-    partial void startFriend(); // TODO: Friend
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
@@ -207,7 +205,6 @@ partial class EducationData
     partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopFriend(); // TODO: Friend
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
