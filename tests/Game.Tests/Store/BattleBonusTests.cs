@@ -33,7 +33,7 @@ public sealed class BattleBonusTests : GameTest
     [Fact]
     public void The_hero_has_the_rate_until_the_time_is_over_and_the_special_bonus_while_all_four_run()
     {
-        var (attack, skills) = (Fight.hero.ins.independentAttackRate, Fight.hero.ins.skillDamageRate);
+        var (attack, skills) = (Fight.hero.independentAttackRate, Fight.hero.skillDamageRate);
         foreach (var bonus in Bonuses.Take(4))
         {
             Assert.False(Bonuses[4].isActive);
@@ -42,13 +42,13 @@ public sealed class BattleBonusTests : GameTest
 
         Bonuses[0].addTime(-1198, force: false, free: false);
         Play(0.5);
-        Assert.Equal(attack * 1.14, Fight.hero.ins.independentAttackRate, 5); // level 3
-        Assert.Equal(skills + 0.22, Fight.hero.ins.skillDamageRate, 5);
+        Assert.Equal(attack * 1.14, Fight.hero.independentAttackRate, 5); // level 3
+        Assert.Equal(skills + 0.22, Fight.hero.skillDamageRate, 5);
 
         Play(2);
         Assert.Equal([false, true, true, true, false], Bonuses.Select(bonus => bonus.isActive));
-        Assert.Equal(attack, Fight.hero.ins.independentAttackRate, 5);
-        Assert.Equal(skills, Fight.hero.ins.skillDamageRate, 5);
+        Assert.Equal(attack, Fight.hero.independentAttackRate, 5);
+        Assert.Equal(skills, Fight.hero.skillDamageRate, 5);
     }
 
     [Fact]

@@ -8,22 +8,22 @@ public sealed class BeginnersPackTests : GameTest
         Hub.beginnersPackConfig.applyOverride(new() { ["lvUpperLimit"] = 110 });
     }
 
-    private static BeginnersPackData Pack => Hub.beginnersPackData;
+    private static BeginnersPackData Offer => Hub.beginnersPackData;
 
     [Fact]
     public void It_pops_up_at_its_stages_but_not_while_it_is_on_offer()
     {
-        Assert.Equal([36, 45, 60, 75, 90, 105], Enumerable.Range(1, 200).Where(Pack.isTriggerStage));
+        Assert.Equal([36, 45, 60, 75, 90, 105], Enumerable.Range(1, 200).Where(Offer.isTriggerStage));
         Assert.False(Hub.purchaseBeginnersPack());
 
         DevSteps.GoToStage(104);
-        Assert.False(Pack.triggeredToday);
+        Assert.False(Offer.triggeredToday);
         DevSteps.GoToStage(106);
         Open<BeginnersPackWindow>().CloseBtnEvent();
-        var end = Pack.closingTime;
+        var end = Offer.closingTime;
         Play(2);
         Hub.onBattleFail();
-        Assert.Equal(end, Pack.closingTime);
+        Assert.Equal(end, Offer.closingTime);
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public sealed class BeginnersPackTests : GameTest
         Tap(Open<TillWindow>().viewNode.takeBtn);
         Open<RewardWindow>();
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
-        Assert.Equal([2, 0, 0], Pack.packStats);
+        Assert.Equal([2, 0, 0], Offer.packStats);
         Assert.False(Hub.purchaseBeginnersPack());
 
         ComeBack(TimeSpan.FromDays(1));
@@ -45,11 +45,11 @@ public sealed class BeginnersPackTests : GameTest
         gems = Hub.totalGem;
         Tap(Open(new BeginnersPackWindow()).viewNode.purchaseButton);
         Assert.Equal((gems + 100, points + 30), (Hub.totalGem, Hub.vipDataRoot.totalVipPoint));
-        Assert.Equal([2, 2, 0], Pack.packStats);
+        Assert.Equal([2, 2, 0], Offer.packStats);
 
         ComeBack(TimeSpan.FromDays(7));
         Play(3);
-        Assert.Equal([2, 2, 2], Pack.packStats);
+        Assert.Equal([2, 2, 2], Offer.packStats);
         var mail = Assert.Single(Hub.rewardMailData.instanceDatas, mail => mail.name == "限時獎勵補發");
         Assert.Contains(mail.rewardList, one => one is { rewardId: Resource.Gem, count: 150 });
     }

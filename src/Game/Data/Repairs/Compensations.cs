@@ -30,7 +30,8 @@ public sealed class Compensations(EducationData hub)
         foreach (var item in hub.storeDataRoot.dataList.Where(static item => item.cost.costType == StoreCostType.IAP))
         {
             var times = bought[item.cost.config.shopProductId].Count();
-            if (earlier.getConfig(item.id) is not { } then || item.config.reward.getDeltaReward(then.reward) * times is not { count: > 0 } more)
+            if (earlier.getConfig(item.id) is not { } then
+                || item.config.reward.getDeltaReward(then.reward) * times is not { count: > 0 } more)
                 continue;
 
             goods.add(more);
@@ -63,10 +64,8 @@ public sealed class Compensations(EducationData hub)
         List<string> lines = [];
         Count(1, GoldChestsForABucket, GearBucket, static n => LocalizedUtils.Format("黄金装备宝箱{0}次", n));
         Count(2, GoldChestsForABucket, WeaponBucket, static n => LocalizedUtils.Format("黄金武器宝箱{0}次", n));
-        foreach (var k in Enumerable.Range(0, Schools))
-            Count(FirstSchoolWeapons + k, SchoolChestsForABucket, WeaponBucket, n => LocalizedUtils.Format("{0}武器宝箱{1}次", School(k), n));
-        foreach (var k in Enumerable.Range(0, Schools))
-            Count(FirstSchoolGear + k, SchoolChestsForABucket, GearBucket, n => LocalizedUtils.Format("{0}装备宝箱{1}次", School(k), n));
+        CountSchools(FirstSchoolWeapons, WeaponBucket, static (school, n) => LocalizedUtils.Format("{0}武器宝箱{1}次", school, n));
+        CountSchools(FirstSchoolGear, GearBucket, static (school, n) => LocalizedUtils.Format("{0}装备宝箱{1}次", school, n));
 
         return new(
             Goods(
@@ -87,7 +86,14 @@ public sealed class Compensations(EducationData hub)
                 lines.Add(line(opened));
         }
 
-        static string School(int index) => LocalizedUtils.StringForKey(WeaponCategory.GetNameById(index + 1));
+        void CountSchools(int firstGuarantee, int bucket, Func<string, int, string> line)
+        {
+            for (var k = 0; k < Schools; k++)
+            {
+                var school = LocalizedUtils.StringForKey(WeaponCategory.GetNameById(k + 1));
+                Count(firstGuarantee + k, SchoolChestsForABucket, bucket, n => line(school, n));
+            }
+        }
     }
 
     /// <summary>What his clan's tasks would still have paid him.</summary>

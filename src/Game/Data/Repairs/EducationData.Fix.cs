@@ -24,15 +24,15 @@ partial class EducationData
             fixActDict.GetValueOrDefault(record.config.version ?? "")?.Invoke(record);
     }
 
-    /// <summary>The player chooses once for each bucket, so a mail holds no more than a hundred. All else is in the first.</summary>
+    /// <summary>The player chooses once for each bucket, so a mail holds a hundred at most. All else is in the first.</summary>
     public MailInstanceGroup addMailByRewardByFix(SimpleRewardListConfig rewards)
     {
         var isBucket = rewards.ToLookup(static one => one.rewardType == SimpleRewardType.Bucket);
         List<SimpleRewardListConfig> parts = [.. isBucket[true]
             .SelectMany(static one => Enumerable.Repeat(one.rewardId, (int)one.count))
             .Chunk(BucketsInAMail)
-            .Select(static SimpleRewardListConfig (ids) =>
-                [.. ids.CountBy(static id => id).Select(static id => new SimpleRewardConfig(SimpleRewardType.Bucket, id.Key, id.Value))])];
+            .Select(static SimpleRewardListConfig (ids) => [.. ids.CountBy(static id => id)
+                .Select(static id => new SimpleRewardConfig(SimpleRewardType.Bucket, id.Key, id.Value))])];
         if (parts.Count > 1)
             parts[0].add(isBucket[false]);
         else
@@ -92,7 +92,7 @@ partial class EducationData
         MarkFixed(record);
     }
 
-    // TODO: treasure hub - fixTreasureHubOldPlayerData first: unlock it if due, take over its count of purchases, save, raise both events
+    // TODO: treasure hub - fixTreasureHubOldPlayerData first: unlock if due, take over the purchase count, save, raise events
     private void fixData_1_33_0(FixData record) => MarkFixed(record);
 
     private void MailCompensation(Compensation letter)

@@ -16,7 +16,8 @@ public sealed class BattleAdsDataRoot : SimpleDataRoot<BattleAdsConfig, BattleAd
 
     public bool canUseFreeSpeedupCount => speedupAdsData is { isActive: false, hasFreeCount: true };
 
-    public IEnumerable<BattleAdsData> RunningNormals => adsList.Where(static bonus => bonus is { IsNormal: true, isActive: true });
+    public IEnumerable<BattleAdsData> RunningNormals =>
+        adsList.Where(static bonus => bonus is { IsNormal: true, isActive: true });
 
     public BattleAdsData? FirstToEnd => RunningNormals.MinBy(static bonus => bonus.remainTime);
 

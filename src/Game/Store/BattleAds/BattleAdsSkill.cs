@@ -89,7 +89,7 @@ public sealed class BattleAdsSkill4 : BattleAdsPropertySkill;
 
 public sealed class BattleAdsSkill5 : BattleAdsPropertySkill;
 
-/// <summary>Doubles the speed of the battle while the hero fights by himself. The permanent prop's switch overrules the time.</summary>
+/// <summary>Doubles the battle's speed during auto attack. The permanent prop's switch overrules the time.</summary>
 public sealed class BattleAdsSkill6 : BattleAdsSkill
 {
     private const float CheckDelay = 0.1f;

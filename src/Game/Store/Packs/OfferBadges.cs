@@ -6,7 +6,10 @@ public sealed class OfferBadges : BadgeWatcher
     protected override void Watch()
     {
         if (educationData.battleAdsDataRoot is { } bonuses)
-            Badge(RedPointKey.BattleAds).Dot(() => bonuses.isNew).On(bonuses, (it, rule) => it.newStatusChangeEvent += rule.Check);
+        {
+            Badge(RedPointKey.BattleAds).Dot(() => bonuses.isNew)
+                .On(bonuses, (it, rule) => it.newStatusChangeEvent += rule.Check);
+        }
 
         if (educationData.beginnersPackData is { } pack)
         {

@@ -14,7 +14,8 @@ public partial class BattleAdsCellNode
     private BattleAdsData bonus = null!;
 
     /// <summary>A special bonus lasts as long as the normal one that ends first.</summary>
-    private BattleAdsData timeShowData => bonus is { IsSpecial: true, isActive: true } ? hub.battleAdsDataRoot.FirstToEnd ?? bonus : bonus;
+    private BattleAdsData timeShowData =>
+        bonus is { IsSpecial: true, isActive: true } ? hub.battleAdsDataRoot.FirstToEnd ?? bonus : bonus;
 
     public void reload(EducationNode educationNode, BattleAdsData bonus)
     {

@@ -76,7 +76,8 @@ public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHD
     public bool shouldShowEntry(int playerMaxStage) => (IsBought || playerMaxStage <= config.lvUpperLimit)
         && Now < closingTime && packStats.Exists(static day => day != BeginnersPackStatus.Claimed);
 
-    public bool shouldAutoPopup(int playerMaxStage) => MayPopUp(playerMaxStage) && openData is { isOpen: true } && Now >= closingTime;
+    public bool shouldAutoPopup(int playerMaxStage) =>
+        MayPopUp(playerMaxStage) && openData is { isOpen: true } && Now >= closingTime;
 
     public bool shouldPopupOnBattleLoss(int maxLevel) => MayPopUp(maxLevel) && closingTime < Now;
 

@@ -1,6 +1,6 @@
 namespace Game.State;
 
-/// <summary>Offers the beginners' pack at some stages and after a defeat, sells it, and mails the days that were left unclaimed.</summary>
+/// <summary>Offers the beginners' pack at some stages and after a defeat, sells it, and mails unclaimed days.</summary>
 partial class EducationData
 {
     /// <summary>Gets the goods of the first day, which are given already.</summary>
