@@ -164,7 +164,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startGuide(); // TODO: Guide
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
@@ -226,7 +225,6 @@ partial class EducationData
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
-    partial void stopGuide(); // TODO: Guide
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
