@@ -2,7 +2,9 @@ namespace Game.Tests.Data;
 
 public sealed class RepairTests : GameTest
 {
-    private readonly EducationData hub = SamplePlayer.Mid.LoadHub();
+    private readonly EducationData hub;
+
+    public RepairTests() => hub = SamplePlayer.Mid.LoadHub();
 
     [Theory]
     [InlineData(100, new[] { 100 })]

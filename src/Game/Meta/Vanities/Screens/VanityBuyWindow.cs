@@ -31,8 +31,7 @@ public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<Vanity
         if (config.channel == RewardChannel.HD18 && educationData.hdData18 is { isOpen: true, openData: { } run } encore)
         {
             Scope.EverySecond(() =>
-                viewNode.timeLabel.Text = run.remainTime < 1 ? LocalizedUtils.StringForKey("活动已结束")
-                    : LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime)));
+                viewNode.timeLabel.Text = LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime)));
             Scope.OnRunEnd(educationData, encore, CloseBtnEvent);
         }
     }
