@@ -5,6 +5,7 @@ public sealed class BeginnersPackTests : GameTest
     public BeginnersPackTests()
     {
         LaunchAs(SamplePlayer.Mid);
+        ReadsPrompts = true;
         Hub.beginnersPackConfig.applyOverride(new() { ["lvUpperLimit"] = 110 });
     }
 

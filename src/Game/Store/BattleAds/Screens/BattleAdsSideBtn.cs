@@ -3,9 +3,13 @@ namespace EducationUI;
 /// <summary>Leads to the battle bonuses, and counts down the one that ends first.</summary>
 public partial class BattleAdsSideBtn : SideButton
 {
+    private const int OwnGuide = 23;
+
     protected override UnlockSystemData? unlockData => educationData.unlockSystemDataRoot.battleAdsUnlockData;
 
     protected override string? redPointKey => RedPointKey.BattleAds;
+
+    protected override bool IsHeldBack => base.IsHeldBack && GuideDataHandler.Instance.currentGuideData?.id != OwnGuide;
 
     public override void reload(EducationNode educationNode)
     {
