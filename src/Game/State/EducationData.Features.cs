@@ -102,7 +102,6 @@ partial class EducationData
         stopIAP();
         stopRevive();
         stopTIM();
-        stopCall();
         stopAccount();
         stopBounty();
         stopTour();
@@ -185,7 +184,6 @@ partial class EducationData
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
-    partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
@@ -205,7 +203,6 @@ partial class EducationData
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopTIM(); // TODO: TIM
-    partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
