@@ -104,7 +104,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopTIM();
-        stopCall();
         stopAccount();
         stopBounty();
         stopTour();
@@ -188,7 +187,6 @@ partial class EducationData
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
-    partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
     partial void startWyhd(); // TODO: Wyhd
@@ -212,7 +210,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
-    partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
