@@ -25,7 +25,7 @@ internal sealed class RunSkillRules : ContentRules
         foreach (var (need, at) in Tables.Named("tech.config.*.needs.*").Concat(Tables.Named("ability.config.*.needs.*")))
         {
             if (!PickNeeds.IsKnown(need))
-                Refuse(at, $"'{need}' is no weapon, skill or family of shots");
+                Refuse(at, $"'{need}' is none of the {nameof(PickNeeds)}");
         }
 
         Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");

@@ -100,6 +100,7 @@ public sealed class TrialPlayTests : GameTest
         var stage = (HpTrialStageObject)Fight.stageObj;
         Assert.Equal(WeaponCategory.Sword, Hub.heroData.suitData!.weapon!.config.weaponType);
         Assert.Equal(stage.checkSuccess() ? "trialWin" : "trialFail", result.bgType);
+        Assert.False(Hub.getTechData(140)!.config.WorksFor(Fight), "launching more foes is of no use against bosses alone");
 
         // Every second of the clock scores, and so do the moments in which it is held. How many there are depends on the fight.
         var (seconds, clock) = (stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], stage.curChapterDelay);
