@@ -128,6 +128,7 @@ public sealed class GuideTests : GameTest
         Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, sword);
         Hub.upgradeEquipmentInstanceLevel(sword, sword.maxLevel - sword.level - 2);
         Give("iron", 5000);
+        Assert.Null(Hub.equipEquipment(Hub.addEquipmentInstance(17005, "test")!)); // a material would be chosen, and has no slot
         Lose();
         FollowGuide(19);
         Tap(Open<EquipmentUpgradeWindow>().viewNode.btn);
