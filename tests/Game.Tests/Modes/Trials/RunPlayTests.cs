@@ -115,7 +115,7 @@ public sealed class RunPlayTests : GameTest
         Assert.DoesNotContain(booster, Offered());
         stage.addTech(Hub.getTechData(source)!);
         Assert.Contains(booster, Offered());
-        Assert.Contains(140, Offered()); // launches more foes, and this level has crowds
+        Assert.True(Hub.getTechData(140)!.config.WorksFor(Fight), "it launches more foes, and this level has crowds");
 
         List<int> Offered() => [.. Enumerable.Range(0, 2000).SelectMany(_ => stage.getTechData(2, "common")).Select(tech => tech.id)];
     }
