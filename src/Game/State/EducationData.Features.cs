@@ -100,7 +100,6 @@ partial class EducationData
         stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
-        stopFriend();
         stopIAP();
         stopFixData();
         stopRevive();
@@ -167,7 +166,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startGuide(); // TODO: Guide
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
@@ -193,7 +191,6 @@ partial class EducationData
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
-    partial void startFriend(); // TODO: Friend
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
@@ -213,7 +210,6 @@ partial class EducationData
     partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopFriend(); // TODO: Friend
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call
@@ -236,7 +232,6 @@ partial class EducationData
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
-    partial void stopGuide(); // TODO: Guide
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
