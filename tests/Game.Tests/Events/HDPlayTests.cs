@@ -181,7 +181,7 @@ public sealed class HDPlayTests : GameTest
         Tap(page.enterBtn);
         var chest = Open<CXHDChestWindow>().viewNode;
         Tap(chest.btn);
-        Confirm("0.99");
+        Tap(Open<TillWindow>().viewNode.takeBtn);
         PlayUntil(() => jar.From > 0);
         Assert.Equal((gems + 60, "lock", 60, 150), (Hub.totalGem, chest.status.SelectedPage, jar.From, jar.Goal));
 

@@ -7,8 +7,8 @@ public sealed partial class CXHDRewardNode : EventPage<HDData>
 {
     protected override void Show()
     {
-        list1.Fill(Event.currData!.specialRewardList, (CXHDRewardCellNode cell, HDRewardData good) => cell.reload(educationNode, Event, good));
-        list2.Fill(Event.currData.normalRewardList, (CXHDRewardCellNode cell, HDRewardData good) => cell.reload(educationNode, Event, good));
+        Stock(list1, Event.currData!.specialRewardList);
+        Stock(list2, Event.currData.normalRewardList);
 
         var jar = MoneyJar.Of(educationData, Event);
         jar.Bind(Scope, educationData, () => enterBtn.Show(jar));
@@ -17,6 +17,9 @@ public sealed partial class CXHDRewardNode : EventPage<HDData>
 
     // On leaving too: points may have come while he was looking.
     protected override void OnSelected(bool isSelected) => educationData.viewHdRewardStatus(Event);
+
+    private void Stock(UIList shelves, List<HDRewardData> goods) =>
+        shelves.Fill(goods, (CXHDRewardCellNode cell, HDRewardData good) => cell.reload(educationNode, Event, good));
 }
 
 /// <summary>The jar with the level of its contents.</summary>
@@ -38,7 +41,9 @@ public sealed partial class CXHDRewardCellNode
         Scope.Renew(mainNode);
         var (config, first) = (rewardData.config, rewardData.config.free[0]);
         itemNode.reload(first);
-        nameLabel.Text = (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{first.count}" : "") + itemNode.nameLabel.Text;
+        var name = itemNode.nameLabel.Text;
+        var times = name is [>= '0' and <= '9', ..] ? "×" : ""; // or the count would run into a name such as "3星…"
+        nameLabel.Text = first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{first.count}{times}{name}" : name;
         (costIcon.Url, costLabel.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());
         Scope.On(Clicked, () =>
