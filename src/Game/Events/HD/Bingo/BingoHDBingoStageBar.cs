@@ -19,7 +19,8 @@ public sealed partial class BingoHDBingoStageBar
         {
             Max = stageData.config.count - before;
             Value = Math.Clamp(hdData.totalHdPoint - before, 0, Max);
-            status.SelectedPage = stageData.status switch { HDStageStatus.Lock => "locked", HDStageStatus.Unlock => "unlocked", _ => "claimed" };
+            status.SelectedPage =
+                stageData.status switch { HDStageStatus.Lock => "locked", HDStageStatus.Unlock => "unlocked", _ => "claimed" };
         }
 
         void onClickAction()

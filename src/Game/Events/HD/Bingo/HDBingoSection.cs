@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>A board whose cells open at random for a point each. Full lines pay extra, and the marked ones bring a new board.</summary>
+/// <summary>A board whose cells open at random for a point each. Full lines pay extra; marked ones end the board.</summary>
 public sealed class HDBingoSection : HDSection
 {
     private const string CellsKey = "bingoCommonSlotObjects", LinesKey = "bingoExtraSlotObjects";

@@ -18,7 +18,8 @@ partial class HDContentData
     public bool needResetBingo => claimBingoMarkSlotCount >= config.bingoMap.markCount || claimAllBingoCommonSlot;
 
     /// <summary>The cell that a draw opens; none when all are open.</summary>
-    public HDBingoCommonSlotData? getBingoCommonSlot() => bingoCommonSlotList.FindAll(static cell => !cell.IsClaimed).getRandomOneByWeight();
+    public HDBingoCommonSlotData? getBingoCommonSlot() =>
+        bingoCommonSlotList.FindAll(static cell => !cell.IsClaimed).getRandomOneByWeight();
 
     /// <summary>The lines that are not claimed.</summary>
     public List<HDBingoExtraSlotData> getBingoExtraSlots() => bingoExtraSlotList.FindAll(static line => !line.IsClaimed);

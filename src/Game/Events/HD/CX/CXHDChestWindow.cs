@@ -23,7 +23,8 @@ public sealed class CXHDChestWindow(HDData hdData) : BattleWindow<CXHDChestMainN
         viewNode.jarNode.Show(jar);
         viewNode.bar.Max = jar.Goal - jar.From;
         viewNode.bar.Value = Math.Clamp(jar.Value - jar.From, 0, jar.Goal - jar.From);
-        (viewNode.countLabel1.Text, viewNode.countLabel.Text, viewNode.countLabel2.Text) = ($"{jar.From}", jar.ValueText, $"{jar.Goal}");
+        (viewNode.countLabel1.Text, viewNode.countLabel2.Text) = ($"{jar.From}", $"{jar.Goal}");
+        viewNode.countLabel.Text = jar.ValueText;
         viewNode.btn.Text = LocalizedUtils.Format("{0}购买", jar.Current.cost.shopProduct?.getProductPrice() ?? "");
         viewNode.tierList.Fill(jar.Tiers, (ItemNode1 cell, StoreItemData tier) =>
         {

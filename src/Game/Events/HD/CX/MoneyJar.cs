@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The jar fills with every point that he earns in a run. Its tiers are bought in order, each once the jar holds its value.</summary>
+/// <summary>Fills with every point of a run. Its tiers are bought in order, each once the jar holds its value.</summary>
 /// <param name="Tiers">Store items. The count of an item's first reward is its value.</param>
 public sealed record MoneyJar(List<StoreItemData> Tiers, HDData Event)
 {

@@ -31,7 +31,8 @@ public sealed class HDSfPhaseConfig : NSConfigObject
         (url, slogan) = (parameters.stringValue("url", null), parameters.stringValue("slogan", null));
     }
 
-    public void reloadWord(Dictionary<int, HDSfWordConfig> words) => wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
+    public void reloadWord(Dictionary<int, HDSfWordConfig> words) =>
+        wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
 }
 
 /// <summary>A row that holds nothing but a reward.</summary>

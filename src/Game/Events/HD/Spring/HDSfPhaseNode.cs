@@ -59,7 +59,8 @@ public sealed partial class HDSfPhaseNode
 /// <summary>A word on a square of paper, lit or dark.</summary>
 public sealed partial class HDSfWordNode
 {
-    public void reload(HDSfWordConfig wordConfig) => (Text, isLocked.SelectedIndex) = (LocalizedUtils.StringForKey(wordConfig.desc), 0);
+    public void reload(HDSfWordConfig wordConfig) =>
+        (Text, isLocked.SelectedIndex) = (LocalizedUtils.StringForKey(wordConfig.desc), 0);
 
     public void reload(HDSfWordData wordData)
     {

@@ -1,6 +1,6 @@
 namespace HDUI;
 
-/// <summary>The page of the crackers. A draw is given first; then the string burns, the result is shown and its word lights up.</summary>
+/// <summary>The page of the crackers. A draw is given first; then the string burns and the word lights up.</summary>
 public sealed partial class HDSfRewardNode : EventPage<HDData>
 {
     private const float StringScale = 2.1f;
@@ -16,9 +16,11 @@ public sealed partial class HDSfRewardNode : EventPage<HDData>
     {
         crackers = UIEffect.Show("eft_ui_10", bannerNode, bannerNode.Size / 2, StringScale);
         enterNormal();
-        rewardList.Fill(Content.sfActivePhase, (HDSfPhaseNode row, HDSfPhaseData phase) => (rows[phase] = row).reload(educationNode, phase));
+        rewardList.Fill(
+            Content.sfActivePhase, (HDSfPhaseNode row, HDSfPhaseData phase) => (rows[phase] = row).reload(educationNode, phase));
         itemList.Fill(Content.sfDrawRewardList, (HDRouletteItemNode cell, HDSfDrawRewardData cracker) => cell.reload(cracker));
-        Scope.On(moreRewardBtn.Clicked, () => PopupManager.Instance.ShowWindow(new HDSfRewardInfoWindow(Event, Content.sfDrawRewardList)));
+        Scope.On(moreRewardBtn.Clicked, () =>
+            PopupManager.Instance.ShowWindow(new HDSfRewardInfoWindow(Event, Content.sfDrawRewardList)));
         Scope.On(pointPurchaseBtn.Clicked, () => new PointSale(educationNode, Event).Offer(pointPurchaseBtn));
         Scope.On(drawBtn.Clicked, Draw);
         Scope.BindResource(Resource.Gem, ShowGems);

@@ -14,7 +14,8 @@ public sealed class HDSfSection : HDSection
             return;
 
         content.sfPhaseData = content.LoadTable<HDSfPhaseConfig, HDSfPhaseData>(saved, "sfpd", content.config.sfPhase);
-        content.sfDrawReward = content.LoadTable<HDSfDrawRewardConfig, HDSfDrawRewardData>(saved, "sfdr", content.config.sfDrawReward);
+        content.sfDrawReward =
+            content.LoadTable<HDSfDrawRewardConfig, HDSfDrawRewardData>(saved, "sfdr", content.config.sfDrawReward);
         content.hasStartSf = saved.boolValue("hadStartSf");
         content.sfRewardPool = Pick(content.sfDrawReward, saved.intListValue("sfrp"), "找不到春节活动奖励");
         content.sfActivePhase = Pick(content.sfPhaseData, saved.intListValue("sfap"), "找不到春节活动短语");

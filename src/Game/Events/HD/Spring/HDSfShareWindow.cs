@@ -22,7 +22,8 @@ public sealed class HDSfShareWindow(HDSfPhaseData phaseData, Action? callBack) :
         UIEffect.Show("eft_ui_10", viewNode, viewNode.Size / 2, scale: 2)?.runRemoveActionByAnimation("ui3");
     }
 
-    private void reloadBtn() => viewNode.status.SelectedPage = phaseData.status == HDSfPhaseDataStatus.Claimed ? "claimed" : "unlocked";
+    private void reloadBtn() =>
+        viewNode.status.SelectedPage = phaseData.status == HDSfPhaseDataStatus.Claimed ? "claimed" : "unlocked";
 
     private void Share() => ShareScreenshotsTextHelper.Screenshots(viewNode.contentNode, picture =>
     {

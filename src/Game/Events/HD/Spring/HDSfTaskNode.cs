@@ -14,7 +14,8 @@ public sealed partial class HDSfTaskNode : EventPage<HDData>
 
         var run = Event.openData!;
         Scope.EverySecond(() => titleLabel.Text = LocalizedUtils.Format(
-            "新春每日福利({0}/{1}天)", (NTPManager.Instance.time - run.beginTime) / IC.OneDay + 1, (run.endTime - run.beginTime) / IC.OneDay));
+            "新春每日福利({0}/{1}天)",
+            (NTPManager.Instance.time - run.beginTime) / IC.OneDay + 1, (run.endTime - run.beginTime) / IC.OneDay));
     }
 }
 
@@ -43,7 +44,8 @@ public sealed partial class HDSfTaskCellNode
             itemList.FillRewards([taskData.Reward, Extra()], taskData.status == TaskStatus.AllClaim);
             progressBar.Max = taskData.singleConfig.count;
             progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
-            status.SelectedPage = taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+            status.SelectedPage =
+                taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
         }
 
         void Claim()
