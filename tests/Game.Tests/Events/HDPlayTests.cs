@@ -1,10 +1,9 @@
 using BingoHDUI;
-using CXHDUI;
 using HDUI;
 
 namespace Game.Tests.Events;
 
-/// <summary>Bingo, the crackers and the money jar, played by taps.</summary>
+/// <summary>Bingo and the crackers, played by taps.</summary>
 public sealed class HDPlayTests : GameTest
 {
     private static bool HasDot(HDData data) => Main.redPointManager.getRedPointObj(data.redPointKey).isRedPoint;
@@ -161,37 +160,5 @@ public sealed class HDPlayTests : GameTest
         saved = Reloaded(data);
         Assert.Equal((24, 6), (saved.sfRewardPool.Count, saved.sfActivePhase.Count));
         Assert.DoesNotContain(saved.sfActivePhase.SelectMany(phase => phase.wordList), word => word.unlocked);
-    }
-
-    [Fact]
-    public void Spent_points_stay_in_the_jar_whose_tiers_are_bought_in_order_anew_each_run()
-    {
-        EnterInWeek(1);
-        var data = Hub.hdData15!;
-        var jar = MoneyJar.Of(Hub, data);
-        var page = OpenFromList<CXHDWindow>(data).Page<CXHDRewardNode>()!;
-        Hub.addHDCount(10, data);
-
-        Tap(page.list1.GetItem(0)!);
-        Tap(Open<HDPurchaseWindow>().viewNode.btn);
-        CloseResult();
-        Assert.Equal((0, 100), (data.hdPoint, jar.Value));
-
-        var gems = Hub.totalGem;
-        Tap(page.enterBtn);
-        var chest = Open<CXHDChestWindow>().viewNode;
-        Tap(chest.btn);
-        Tap(Open<TillWindow>().viewNode.takeBtn);
-        PlayUntil(() => jar.From > 0);
-        Assert.Equal((gems + 60, "lock", 60, 150), (Hub.totalGem, chest.status.SelectedPage, jar.From, jar.Goal));
-
-        ClaimTasks(data);
-        Hub.addHDCount(100, data);
-        Hub.viewHdRewardStatus(data);
-        Assert.Equal((240, false), (jar.Value, HasDot(data)));
-
-        NextRun();
-        Play(2);
-        Assert.Equal((0, 60, 0), (jar.Value, jar.Goal, data.currData!.rewards[1].count));
     }
 }

@@ -17,8 +17,10 @@ public sealed class HDSfSection : HDSection
         content.sfDrawReward =
             content.LoadTable<HDSfDrawRewardConfig, HDSfDrawRewardData>(saved, "sfdr", content.config.sfDrawReward);
         content.hasStartSf = saved.boolValue("hadStartSf");
-        content.sfRewardPool = Pick(content.sfDrawReward, saved.intListValue("sfrp"), "找不到春节活动奖励");
-        content.sfActivePhase = Pick(content.sfPhaseData, saved.intListValue("sfap"), "找不到春节活动短语");
+        content.sfRewardPool =
+            Pick(content.sfDrawReward, saved.intListValue("sfrp"), static id => Log.Error($"找不到春节活动奖励{id}"));
+        content.sfActivePhase =
+            Pick(content.sfPhaseData, saved.intListValue("sfap"), static id => Log.Error($"找不到春节活动短语{id}"));
     }
 
     public override void Bind(HDContentData content)
@@ -60,7 +62,7 @@ public sealed class HDSfSection : HDSection
 
     public override EventPage? MakePage(HDData data) => PageNamed(data, nameof(HDUI.HDSfRewardNode));
 
-    private static List<T> Pick<T>(Dictionary<int, T> table, List<int>? ids, string notFound)
+    private static List<T> Pick<T>(Dictionary<int, T> table, List<int>? ids, Action<int> notFound)
     {
         List<T> found = [];
         foreach (var id in ids?.Distinct() ?? [])
@@ -68,7 +70,7 @@ public sealed class HDSfSection : HDSection
             if (table.TryGetValue(id, out var row))
                 found.Add(row);
             else
-                Log.Error(notFound + id);
+                notFound(id);
         }
 
         return found;
