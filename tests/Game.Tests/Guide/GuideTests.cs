@@ -128,12 +128,14 @@ public sealed class GuideTests : GameTest
         Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, sword);
         Hub.upgradeEquipmentInstanceLevel(sword, sword.maxLevel - sword.level - 2);
         Give("iron", 5000);
+        Assert.Null(Hub.equipEquipment(Hub.addEquipmentInstance(17005, "test")!)); // a material would be chosen, and has no slot
         Lose();
         FollowGuide(19);
         Tap(Open<EquipmentUpgradeWindow>().viewNode.btn);
         FollowGuide(20);
         Open<EquipmentStarWindow>();
         Popups.HideAllWindow();
+        Play(1); // the defeat has also brought the beginners' pack
 
         // Spares that the picker would refuse do not count.
         var spares = Hub.getEquipmentInstances(sword.config.type, sword.config.weaponType).FindAll(piece => piece != sword);

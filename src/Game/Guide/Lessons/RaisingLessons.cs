@@ -124,6 +124,7 @@ file static class WornPieces
     /// <summary>The dearest level that the iron pays for. Of equal ones the first by slot, then by loadout.</summary>
     public static EquipmentInstance? DearestToRaise(EducationData hub) => hub.heroData.suitList
         .SelectMany(static suit => suit.equipments.Values)
+        .Where(static piece => piece.slotId <= EquipmentSlot.Max)
         .Where(piece => !piece.isMaxLevel && piece.cost <= hub.resourceShowCount(Resource.Iron))
         .OrderBy(static piece => piece.slotId).MaxBy(static piece => piece.cost);
 
