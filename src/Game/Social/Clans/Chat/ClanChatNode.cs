@@ -19,6 +19,7 @@ public partial class ClanChatNode
     protected override void OnCreated()
     {
         okBtn.Clicked.Add(okBtnEvent);
+        textNode.userNameLabel.Submitted.Add(okBtnEvent);
         downBtn.Clicked.Add(showOrHideEvent);
         fullBg.Clicked.Add(() => SetOpen(false));
         sendBtn.Clicked.Add(sendBtnEvent);
@@ -112,7 +113,7 @@ public partial class ClanChatNode
     private void okBtnEvent()
     {
         var text = textNode.userNameLabel.Text.Trim();
-        if (text == "")
+        if (text == "" || !okBtn.Touchable)
             return;
 
         okBtn.Touchable = false;
