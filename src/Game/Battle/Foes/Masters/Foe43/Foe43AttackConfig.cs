@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>Shots that rise from the ground under the target.</summary>
-public sealed class Foe43AttackConfig : FoeAttackConfig
+public class Foe43AttackConfig : FoeAttackConfig
 {
     /// <summary>The heights at which they do; at the target's own when there are none.</summary>
     public List<Vector2> pos { get; private set; } = [];
@@ -17,4 +17,6 @@ public sealed class Foe43AttackConfig : FoeAttackConfig
         duration = parameters.floatValue("duration");
         bulletConfig = parameters.bulletValue("bullet", -1);
     }
+
+    protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);
 }
