@@ -51,6 +51,9 @@ public sealed class BattlePassTests : GameTest
         Assert.Equal("Unlock", page.trackList.RowInView(1)!.freeNode.status.SelectedPage);
 
         var gems = Hub.totalShowGem;
+        Give("bpPoint", 30);
+        Play(3);
+        Assert.Equal(("3", 50), (page.activeNode.levelLabel.Text, page.activeNode.bar.Value));
         Tap(page.trackList.RowInView(3)!.levelPurchaseBtn);
         Tap(Open<BPLevelPurchaseWindow>().viewNode.btn);
         Assert.Equal((4, 200), (Pass.active.level, gems - Hub.totalShowGem));

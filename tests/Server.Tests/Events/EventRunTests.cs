@@ -13,7 +13,7 @@ public sealed class EventRunTests : GameTest
         Hub.claimHDRewardByFree(Ferry.currData!.rewards[1], Ferry);
         Hub.statTG(new TaskParameters(12));
         Hub.claimHDTask(Ferry.currData.tasks[4], Ferry);
-        var keys = Hub.resourceCount(Resource.Key1);
+        var dice = Hub.resourceCount(Resource.Dice);
         Play(1);
         (int, int, int, int) State() => (Ferry.period, Ferry.hdPoint, Ferry.currData!.rewards[1].count, Ferry.currData.tasks[4].index);
 
@@ -24,7 +24,7 @@ public sealed class EventRunTests : GameTest
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Ferry.openData!.model != null);
         Assert.Equal((2, 0, 0, 0), State());
-        Assert.Equal(keys, Hub.resourceCount(Resource.Key1));
+        Assert.Equal(dice, Hub.resourceCount(Resource.Dice));
     }
 
     [Fact]

@@ -64,13 +64,14 @@ public sealed class PassPurchaseTests : GameTest
         var (page, first) = ((WYBZNode)window.currentUIObj!.contentNode!, Hub.wybzDataRoots["tjbz"]);
         Frames(2);
         Buy<WYBZPurchaseWindow>(page.paid2Head.btn);
-        Assert.All(first.Rows, row => Assert.Equal((false, true), (first.CanClaim(row, RewardTrack.Paid), first.CanClaim(row, RewardTrack.Paid2))));
+        Assert.All(first.Rows, row => Assert.Equal([RewardTrack.Paid2], first.ReadyTracks(row).Except([RewardTrack.Free])));
         Assert.False(Hub.wybzDataRoots["wybz"].cycle.paid2);
 
         Tap(page.claimAllButton.button);
         Open<RewardWindow>();
         ComeBack();
-        Assert.All(Hub.wybzDataRoots["tjbz"].currData!.rewardList, row => Assert.Equal((true, false, true), (row.free, row.paid, row.paid2)));
+        var rows = Hub.wybzDataRoots["tjbz"].currData!.rewardList;
+        Assert.All(rows, row => Assert.Equal((true, false, true), (row.free, row.paid, row.paid2)));
         Assert.False(Main.redPointManager.getRedPointObj("tjbzWYBZ").isRedPoint);
     }
 

@@ -10,6 +10,7 @@ public sealed class UnitWarningObject : UnitObject
     private const float FadeTime = 1 / 3f;
 
     private readonly WarningMark mark = new();
+    private BattleObject? battle; // a shot can carry a mark on after its unit has left the field
     private int _rangeType;
     private int _spriteType;
     private UnitWarningFollowType _followType;
@@ -180,7 +181,8 @@ public sealed class UnitWarningObject : UnitObject
         if (bgSprite != null && barSprite != null)
             Size(bgSprite, barSprite, range);
         RemoveArea();
-        areaObj = unit.battleObject?.addWarningArea(unit, rangeType, range, followType, followVec, sourceUnitGroup);
+        battle = unit.battleObject;
+        areaObj = battle?.addWarningArea(unit, rangeType, range, followType, followVec, sourceUnitGroup);
         status = UnitWarningStatus.Prepare;
     }
 
@@ -347,7 +349,7 @@ public sealed class UnitWarningObject : UnitObject
     private void RemoveArea()
     {
         if (areaObj != null)
-            unit.battleObject?.removeWarningArea(areaObj);
+            battle?.removeWarningArea(areaObj);
         areaObj = null;
     }
 

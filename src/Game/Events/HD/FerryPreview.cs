@@ -15,9 +15,12 @@ public sealed class FerryPreview : EventPreview
             Hub.claimHDTask(Event.currData.tasks[1], Event);
             return new HDCommonWindow(Event);
         });
+        Step("its shop", () => Top<HDCommonWindow>().ShowTab(HDModule.Reward));
+        Step("its free jar", () => Top<HDCommonWindow>().ShowTab(HDModule.Paid));
         Step("its tasks", () => Top<HDCommonWindow>().ShowTab(HDModule.Task));
         Step("its packs", () => Top<HDCommonWindow>().ShowTab(HDModule.Store));
         Open("buying gems for points", () => new HDPurchaseWindow(Event.currData!.rewards[2]));
+        Open("doubling the jar", () => new HDPaidGemWindow(Event.currData!.paidReward[1], Event));
     }
 
     private static HDData Event => Hub.hdData9!;

@@ -1,9 +1,16 @@
 namespace Game.Events;
 
 /// <summary>A common event, composed of the pages of its modules.</summary>
-public class HDCommonWindow(HDData hdData, string? tab = null) : EventWindow(hdData, tab)
+public class HDCommonWindow : EventWindow
 {
-    public HDData hdData { get; } = hdData;
+    public HDCommonWindow(HDData hdData, string? tab = null) : base(hdData, tab)
+    {
+        this.hdData = hdData;
+        if (hdData.activeModule.Contains(HDModule.Paid) && hdData.appearance.packageName != HDPaidSection.Package)
+            AddPackages(HDPaidSection.Package);
+    }
+
+    public HDData hdData { get; }
 
     protected override string? Rules => hdData.config.Rules;
 

@@ -60,7 +60,9 @@ public partial class WYBZNode : IBPNode
 
     private void ShowStage()
     {
-        stageLabel.Text = wybzDataRoot.isUnlock ? LocalizedUtils.Format("已通过第{0}关", Levels.totalCount) : Gate!.getLockDesc(Hub, false);
+        stageLabel.Text = wybzDataRoot.isUnlock
+            ? LocalizedUtils.Format("已通过第{0}关", Levels.totalCount)
+            : Gate!.getLockDesc(Hub, false);
         trackList.Refresh();
     }
 

@@ -23,7 +23,8 @@ public sealed class WYBZPurchaseWindow : TrackPurchaseWindow
     [
         (SimpleRewardType.Chest, 2045), (SimpleRewardType.Chest, 3045), (SimpleRewardType.Equipment, 17000),
         (SimpleRewardType.Equipment, 17001), (SimpleRewardType.Resource, Resource.Key4), (SimpleRewardType.Resource, Resource.Key3),
-        (SimpleRewardType.Resource, Resource.Gem), (SimpleRewardType.Resource, Resource.Honor), (SimpleRewardType.Resource, Resource.Iron),
+        (SimpleRewardType.Resource, Resource.Gem), (SimpleRewardType.Resource, Resource.Honor),
+        (SimpleRewardType.Resource, Resource.Iron),
     ];
 
     private WYBZDataRoot dataRoot => educationData.wybzDataRoots[module];

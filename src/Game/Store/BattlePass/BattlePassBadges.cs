@@ -21,7 +21,12 @@ public sealed class BattlePassBadges : TrackBadges
         {
             Badge(task.redPointKey, under: task.TabKey)
                 .Dot(() => task.status == TaskStatus.Complete)
-                .On(task, (it, rule) => { it.completeAction += rule.Check; it.claimAction += rule.Check; it.resetAction += rule.Check; });
+                .On(task, (it, rule) =>
+                {
+                    it.completeAction += rule.Check;
+                    it.claimAction += rule.Check;
+                    it.resetAction += rule.Check;
+                });
         }
     }
 }

@@ -16,6 +16,13 @@ public partial class EducationNode
         return true;
     }
 
+    /// <summary>The same from a window: all windows close first.</summary>
+    public void LeaveForStore(int page)
+    {
+        PopupManager.Instance.HideAllWindow();
+        GoToStore(page);
+    }
+
     /// <summary>Shows a pack in its window, if it is on sale.</summary>
     public void OfferPack(StoreItemData? pack)
     {

@@ -5,7 +5,7 @@ namespace Game.UI;
 /// <summary>
 /// The buttons below the list: more of it for a tea break, for gems, or for sharing. The window itself gives what they add.
 /// </summary>
-public sealed partial class RewardWindow
+public partial class RewardWindow
 {
     private const float ShareTime = 2;
 

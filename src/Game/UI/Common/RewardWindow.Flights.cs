@@ -4,7 +4,7 @@ using EducationUI;
 namespace Game.UI;
 
 /// <summary>When the window closes, everything flies to where it is kept, and the hero tells what he has gained.</summary>
-public sealed partial class RewardWindow
+public partial class RewardWindow
 {
     private const float ToldFor = 2;
 

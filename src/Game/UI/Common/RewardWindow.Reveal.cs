@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>What lay in ten chests comes out one by one, and the best of it gets the whole screen first.</summary>
-public sealed partial class RewardWindow
+public partial class RewardWindow
 {
     private const float RevealDelay = 0.15f;
 

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>A tea break may turn a piece of one or two stars on the page into one of three.</summary>
-public sealed partial class RewardWindow
+public partial class RewardWindow
 {
     private const int WeaponChest = 203, GearChest = 303;
     private const float HalfTurn = 0.5f;

@@ -6,7 +6,7 @@ namespace Game.UI;
 /// Shows what the player got; whoever opens it has given it already. A long list takes several windows, one after the other, and the
 /// last of them calls back.
 /// </summary>
-public sealed partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
+public partial class RewardWindow(SimpleRewardListConfig reward, Action? callback)
     : BattleWindow<RewardMainNode, RewardNode>
 {
     private const int PageSize = 30;

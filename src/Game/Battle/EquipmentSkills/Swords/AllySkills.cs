@@ -1,7 +1,5 @@
 namespace Game.Battle;
 
-// TODO: masters - the ally 214 strikes plain blows until Npc24BaseAttack3 exists.
-
 /// <summary>Calls an ally, who faces the same way as the hero.</summary>
 public sealed class EquipmentSkill25010 : EquipmentSkillByNpcOnce
 {

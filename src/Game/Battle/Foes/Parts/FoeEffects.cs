@@ -19,6 +19,17 @@ internal static class FoeEffects
         return effect;
     }
 
+    /// <summary>An effect that looks where the foe looks, and removes itself when its animation is over.</summary>
+    public static void PlayOnce(string figure, string anime, Foe foe, INode parent, Vector2 place, string layer, float scale)
+    {
+        if (Put(figure, parent, place, layer) is not { } effect)
+            return;
+
+        effect.scale = scale;
+        effect.scaleX *= foe.direction;
+        effect.runRemoveActionByAnimationAsINode(anime);
+    }
+
     /// <summary>The flash with which a foe sets off the marks on its target.</summary>
     public static void Detonate(Foe foe)
     {

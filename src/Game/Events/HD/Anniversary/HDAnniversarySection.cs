@@ -23,8 +23,8 @@ partial class HDContentData
     public bool isClaimBCHDReward { get; internal set; }
 
     /// <summary>The age of his account when the run began, in begun days.</summary>
-    public int bchdRewardDay =>
-        (int)MathF.Ceiling(((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / (float)IC.OneDay);
+    public int bchdRewardDay => (int)MathF.Ceiling(
+        ((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / (float)IC.OneDay);
 
     public static SimpleRewardListConfig AnniversaryGift(int days)
     {

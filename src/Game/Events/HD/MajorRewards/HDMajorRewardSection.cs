@@ -10,7 +10,8 @@ public sealed class HDMajorRewardSection : HDSection
 
     public override void Load(HDContentData content, Dictionary<string, object?>? saved)
     {
-        content.majorRewards = content.LoadTable<HDMajorRewardConfig, HDMajorRewardData>(saved, "majorReward", content.config.majorRewards);
+        content.majorRewards =
+            content.LoadTable<HDMajorRewardConfig, HDMajorRewardData>(saved, "majorReward", content.config.majorRewards);
         content.majorRewardList = [.. content.majorRewards.Values];
         content.majorRewardList.ForEach(rung => rung.parent = content);
     }

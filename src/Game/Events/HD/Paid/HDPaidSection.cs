@@ -3,6 +3,8 @@ namespace Game.Events;
 /// <summary>Rewards for all that he has ever paid. Only hd13 learns the amount; other events list those that take none.</summary>
 public sealed class HDPaidSection : HDSection
 {
+    public const string Package = "PaidHDUI";
+
     public override string Module => HDModule.Paid;
 
     public override void Read(HDContentConfig config, Dictionary<string, object?>? parameters) =>
@@ -27,7 +29,7 @@ public sealed class HDPaidSection : HDSection
     public override void Watch(HDBadges badges, HDContentData content) =>
         content.paidRewardList.ForEach(reward => reward.Watch(badges, TabKey(content)));
 
-    public override EventPage? MakePage(HDData data) => PageNamed(data, "HDPaidNode");
+    public override EventPage? MakePage(HDData data) => PaidHDUI.HDPaidNode.CreateInstance();
 }
 
 partial class HDContentConfig

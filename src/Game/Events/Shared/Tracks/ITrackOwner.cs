@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// A ladder of rewards with two or three tracks: a pass, a sign-in event, a bonus. It raises <c>anyRewardStateChangeEvent</c> when a row
-/// is reached or claimed, a track is bought, or the ladder starts over.
+/// A ladder of rewards with two or three tracks: a pass, a sign-in event, a bonus. It raises <c>anyRewardStateChangeEvent</c> when
+/// a row is reached or claimed, a track is bought, or the ladder starts over.
 /// </summary>
 public interface ITrackOwner : IRewardSourceRoot
 {
@@ -21,7 +21,7 @@ public interface ITrackOwner : IRewardSourceRoot
     int OrderOf(RewardTrack track) => -1;
 }
 
-/// <summary>One level or day of a ladder. <see cref="TrackRow"/> is the usual one; a row with another saved form implements this.</summary>
+/// <summary>One level or day of a ladder. For rows that are saved otherwise than a <see cref="TrackRow"/>.</summary>
 public interface ITrackRow : IRewardSource
 {
     int id { get; }

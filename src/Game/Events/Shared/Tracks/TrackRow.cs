@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Whether a row of a ladder is reached, and which of its rewards are claimed. Its id is the level or day that reaches it.</summary>
+/// <summary>Whether a row is reached, and which of its rewards are claimed. Its id is its level or day.</summary>
 public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
 {
     public event Action<TrackRow>? unlockAction, claimFreeAction, claimPaidAction, claimPaid2Action;
@@ -26,7 +26,8 @@ public class TrackRow : UnitSimpleData<TrackRowConfig>, ITrackRow
         free |= track == RewardTrack.Free;
         paid |= track == RewardTrack.Paid;
         paid2 |= track == RewardTrack.Paid2;
-        (track switch { RewardTrack.Free => claimFreeAction, RewardTrack.Paid => claimPaidAction, _ => claimPaid2Action })?.Invoke(this);
+        var news = track switch { RewardTrack.Free => claimFreeAction, RewardTrack.Paid => claimPaidAction, _ => claimPaid2Action };
+        news?.Invoke(this);
         return true;
     }
 

@@ -20,8 +20,8 @@ public sealed partial class HDBannerNode
         infoBtn.Visible = rules != null;
         Scope.On(infoBtn.Clicked, () => ShowRules(rules));
 
-        pointLabel.Visible = hdData is IPointEvent;
-        if (hdData is not IPointEvent points)
+        pointLabel.Visible = hdData is IPointEvent { resourceType: > 0 };
+        if (hdData is not IPointEvent { resourceType: > 0 } points)
             return;
 
         pointLabel.Icon = Resource.getResourceIcon(points.resourceType);

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 /// <summary>Chests of stickers reach the reward window closed. It opens them, and shows what they held when it closes.</summary>
-public sealed partial class RewardWindow
+public partial class RewardWindow
 {
     private List<StickerDataObj> stickerDataObjs = [];
     private Action? afterStickers;

@@ -3,7 +3,6 @@ using EquipmentUI;
 namespace Game.Meta;
 
 /// <summary>Sells a costume for gems, at half price to whoever has earned it. The buyer puts it on at once.</summary>
-// TODO: live events - the page "hd18" with that event's countdown in timeLabel
 public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<VanityBuyMainNode, VanityBuyNode>
 {
     public override int showResource => Resource.Gem;
@@ -29,6 +28,12 @@ public sealed class VanityBuyWindow(VanityData vanityData) : BattleWindow<Vanity
         });
         Scope.Listen(vanityData, it => it.unlockHalfCostAction += _ => ShowTask());
         ShowTask();
+        if (config.channel == RewardChannel.HD18 && educationData.hdData18 is { isOpen: true, openData: { } run } encore)
+        {
+            Scope.EverySecond(() =>
+                viewNode.timeLabel.Text = LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime)));
+            Scope.OnRunEnd(educationData, encore, CloseBtnEvent);
+        }
     }
 
     private void ShowTask()

@@ -3,8 +3,6 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>A costume's card: what it does, and the buttons to try, buy, wear and hide it.</summary>
-// TODO: live events - a costume of an event's channel: the event's name on channelBtn, its open state and countdown (startChannel,
-// reloadChannel, updateChannel), and the way to its window (onClickChannelBtn)
 public partial class VanityCellNode
 {
     private EducationNode educationNode = null!;
@@ -13,10 +11,15 @@ public partial class VanityCellNode
 
     private EducationData educationData => educationNode.mainData;
 
+    /// <summary>The event that gives or sells it.</summary>
+    private IHDData? ChannelEvent =>
+        educationData.LiveEvents.All.FirstOrDefault(entry => entry.Data.channel == vanityData.config.channel)?.Data;
+
     protected override void OnCreated()
     {
         node.btn.Clicked.Add(clickBtnEvent);
         node.hideBtn.Clicked.Add(onClickHideBtn);
+        node.channelBtn.Clicked.Add(onClickChannelBtn);
         Clicked.Add(onTouchAction);
     }
 
@@ -47,6 +50,8 @@ public partial class VanityCellNode
         node.figure.reload(config);
         node.scene.mood.SelectedIndex = VanityFigureNode.MoodOf(config);
         node.channel.SelectedPage = config.channel == RewardChannel.Vanity ? "van" : "event";
+        if (ChannelEvent is { } data)
+            Scope.EverySecond(() => reloadChannel(data));
         List<string> lines =
         [
             LocalizedUtils.Format("获得作用:{0}", vanityData.propertyDesc),
@@ -82,6 +87,20 @@ public partial class VanityCellNode
             educationData.equipVanity(vanityData);
         else if (vanityData.status == VanityStatus.Unlock && !educationNode.checkRewardChannelFobbiden(vanityData.config.channel))
             PopupManager.Instance.ShowWindow(new VanityBuyWindow(vanityData));
+    }
+
+    private void reloadChannel(IHDData data) => node.channelBtn.Text = data is { isOpen: true, openData: { } run }
+        ? LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime))
+        : LocalizedUtils.StringForKey(data.name);
+
+    private void onClickChannelBtn()
+    {
+        if (ChannelEvent is not { isOpen: true } data)
+            Toast.Show("活动还没开，到时候再来");
+        else if (data.channel == RewardChannel.HD18)
+            clickBtnEvent();
+        else
+            educationNode.OpenEvent(data);
     }
 
     private void onTouchAction() => educationData.viewVanity(vanityData);

@@ -7,6 +7,9 @@ public partial class BPActiveNode
 {
     private const float aniDelay = 1;
 
+    /// <summary>Points that come without flying show after so many seconds.</summary>
+    private const float LongestFlight = 1.5f;
+
     private PassLevelData activeData = null!;
     private float shown;
 
@@ -19,11 +22,13 @@ public partial class BPActiveNode
             if (resource == Resource.BPPoint)
                 startAni();
         });
+        Scope.Listen(activeData, it => it.addCountAction += _ => Scope.Fresh(nameof(LongestFlight)).After(LongestFlight, startAni));
         Show(activeData.Progress);
     }
 
     private void startAni()
     {
+        Scope.Drop(nameof(LongestFlight));
         var (from, elapsed) = (shown, 0f);
         Scope.Fresh(nameof(startAni)).EveryFrame(seconds =>
         {

@@ -64,7 +64,8 @@ public partial class BPNode : IBPNode
         (trackList.Progress, trackList.Decorate) = (() => Pass.active.Progress, OfferLevel);
         tab.Changed.Add(playLevelUpAni);
         paidBtn.Clicked.Add(OfferPass);
-        cliamAllTaskBtn.Clicked.Add(() => educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, Hub.claimAllBpTask()));
+        cliamAllTaskBtn.Clicked.Add(
+            () => educationNode.runResourceCollectAnimation(cliamAllTaskBtn, Resource.BPPoint, Hub.claimAllBpTask()));
     }
 
     private void ShowPurchase() => purchased.SelectedIndex = Pass.cycle.paid ? 1 : 0;

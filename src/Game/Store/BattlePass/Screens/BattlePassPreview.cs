@@ -20,7 +20,7 @@ public sealed class BattlePassPreview : EventPreview
             Hub.claimBPRewardByFree(Hub.bpDataRoot.currData!.rewards[1]);
             Hub.claimBPRewardByPaid(Hub.bpDataRoot.currData!.rewards[1]);
         });
-        foreach (var (place, what) in (ReadOnlySpan<(int, string)>)[(3, "a stage pass at its end"), (4, "one just begun"), (7, "one still locked")])
+        foreach (var (place, what) in new[] { (3, "a stage pass at its end"), (4, "one just begun"), (7, "one still locked") })
             Step(what, () => Top<BPWindow>().onClickTabBtn(Top<BPWindow>().uiObjList[place]));
         Open("a level for gems", () => new BPLevelPurchaseWindow());
         Open("the season's offer", () => new BattlePassPurchaseWindow());

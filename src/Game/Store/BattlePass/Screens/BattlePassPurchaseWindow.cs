@@ -5,7 +5,8 @@ public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack
 {
     protected override ITrackOwner Owner => Pass;
 
-    protected override ShopProductConfig? productConfig => educationData.shopProductConfigRoot.getConfigByType(ShopProductType.battlePass);
+    protected override ShopProductConfig? productConfig =>
+        educationData.shopProductConfigRoot.getConfigByType(ShopProductType.battlePass);
 
     protected override SimpleRewardListConfig paidReward => Pass.ShownTable!.config.paidReward;
 

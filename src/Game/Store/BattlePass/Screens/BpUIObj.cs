@@ -37,5 +37,6 @@ public sealed class BpUIObj(string eduModule, string redPointKey, string name, F
         Show(false);
     }
 
-    private void Show(bool isChosen) => (((UIObject)contentNode!).Visible, tabBtn.isSelected.SelectedIndex) = (isChosen, isChosen ? 1 : 0);
+    private void Show(bool isChosen) =>
+        (((UIObject)contentNode!).Visible, tabBtn.isSelected.SelectedIndex) = (isChosen, isChosen ? 1 : 0);
 }

@@ -51,6 +51,9 @@ public sealed class Foe27Bullet : GroundStrikeBullet
 /// <summary>Shakes the field.</summary>
 public class Foe28Bullet : GroundStrikeBullet
 {
+    /// <summary>The shots of a series take the six animations of their figure in turn.</summary>
+    public static string AnimeOf(int turn) => $"ammo{turn % 6 + 1}";
+
     protected override void prepareCreate()
     {
         base.prepareCreate();

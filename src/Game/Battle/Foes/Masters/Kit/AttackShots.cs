@@ -14,6 +14,9 @@ public sealed class AttackShots(FoeBaseAttack attack)
     /// <summary>Where the target stands; without one, the foe.</summary>
     public Vector2 TargetFoot => (attack.attackTarget ?? attack.enemy).footCenter;
 
+    /// <summary>As <see cref="Side"/>, but a foe at the very x of its target counts as left of it.</summary>
+    public int OwnSide => attack.enemy.footCenter.X > TargetFoot.X ? 1 : -1;
+
     /// <summary>The bone "shoot" of the foe's figure.</summary>
     public Vector2 Hand => attack.enemyNode.getShootPos(attack.enemy.parentNode);
 

@@ -13,7 +13,8 @@ public partial class TrackHeadNode
         Scope.Renew(educationNode);
         type.SelectedIndex = (int)track;
         btn.Text = product?.getProductPrice() ?? "";
-        var shown = bonus.rewardList.FindAll(static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint });
+        var shown = bonus.rewardList.FindAll(
+            static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint });
         Scope.On(btn.Clicked, offer);
         Scope.Listen(owner, it => it.anyRewardStateChangeEvent += Show);
         Show();
@@ -22,8 +23,8 @@ public partial class TrackHeadNode
         {
             var isBought = owner.HasBought(track);
             purchased.SelectedIndex = isBought ? 1 : 0;
-            bonusList.Fill(
-                shown, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, isBought ? TrackStatus.Claim : TrackStatus.Lock));
+            var state = isBought ? TrackStatus.Claim : TrackStatus.Lock;
+            bonusList.Fill(shown, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, state));
         }
     }
 }

@@ -18,7 +18,7 @@ public partial class TrackListNode
     /// <summary>The words on a row's milestone.</summary>
     public Func<ITrackRow, string> LabelOf { get; set; } = static row => ObjectConvert.toString(row.id, "");
 
-    /// <summary>How far the road is filled, in rows: 2.5 is midway between the second and the third. None: to the last one reached.</summary>
+    /// <summary>How far the road is filled: 2.5 is midway from row 2 to row 3. None: to the last row reached.</summary>
     public Func<float>? Progress { get; set; }
 
     /// <summary>Adds to a row after it was filled.</summary>

@@ -2,7 +2,7 @@ using CommonUI;
 
 namespace Game.Events;
 
-/// <summary>Sells one track of a ladder: what it gives at once, the sum of its rows, the price. It closes when the track is bought.</summary>
+/// <summary>Sells one track: what it gives at once, the sum of its rows, the price. It closes once that is bought.</summary>
 public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<TrackPurchaseMainNode, TrackPurchaseNode>
 {
     protected RewardTrack Track => track;

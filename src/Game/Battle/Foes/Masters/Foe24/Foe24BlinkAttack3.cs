@@ -1,0 +1,33 @@
+namespace Game.Battle;
+
+/// <summary>He jumps out of sight, and strikes marked ground beside the hero without winding up or turning.</summary>
+public sealed class Foe24BlinkAttack3 : FoeBaseBlinkAttack
+{
+    public new FoeBlinkAttackConfig config => (FoeBlinkAttackConfig)base.config;
+
+    public override void prepare()
+    {
+        if (canAtkNow)
+            base.prepare();
+        else
+            Perform(Jump());
+    }
+
+    public override void runPrepareAction()
+    {
+        _delay = config.warningTime;
+        if (_delay > 0)
+            WarnAhead(_delay, attackRange);
+        else
+            status = FoeAttackStatus.Stay;
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() => StrikeTarget(enemyData.atkSkillObj.damageRange / 2);
+
+    private IEnumerable<AttackStep> Jump()
+    {
+        yield return Blink.Vanish(config.disappearTime, enemy.jump1Anime);
+        Blink.MoveBesideTarget();
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.Battle;
+
+/// <summary>The kite flyer as an ally: he is seen only for his dive, and marks no ground.</summary>
+public sealed class Npc24BaseAttack3 : Foe24BaseAttack3
+{
+    protected override Vector2 Ground => (attackTarget ?? enemy).groundCenter;
+
+    protected override void OnLeap(float seconds) => enemy.visible = true;
+
+    protected override void OnDived() => enemy.visible = false;
+}

@@ -1,0 +1,18 @@
+namespace Game.Battle;
+
+/// <summary>A slam that hurts around its shock, not around him.</summary>
+public sealed class Foe26Attack1 : Foe26BaseSlamAttack
+{
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(attackVec, target))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    protected override void AimWarning() => warningObject.followVec = attackVec;
+}
+
+public sealed class Foe26Attack1Config : FoeAttackConfig;

@@ -1,0 +1,58 @@
+namespace Game.Battle;
+
+/// <summary>
+/// He raises one burst of sand after the other ahead of him. Broken off, he goes on with that burst the next time.
+/// </summary>
+public sealed class Foe26Attack2 : FoeBombAttack
+{
+    private const float LongestWarning = 10;
+
+    private static readonly string[] preAnimes = ["atkpre4", "atkpre5", "atkpre6"];
+    private static readonly string[] atkAnimes = ["atk4", "atk5", "atk6"];
+
+    private int _curBulletIndex;
+    private bool isBursting;
+
+    public new Foe26Attack2Config config => (Foe26Attack2Config)base.config;
+
+    public override void prepare() => Perform(Bursts());
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        Shots.RemoveAll();
+        isBursting = false;
+        base.WillExit(next, disposed);
+    }
+
+    /// <summary>The burst deals the damage, not the sabre.</summary>
+    public override void eventAtkTrigger()
+    {
+        if (!isBursting)
+            base.eventAtkTrigger();
+    }
+
+    private IEnumerable<AttackStep> Bursts()
+    {
+        enemy.removeLinearVelocity();
+        for (; _curBulletIndex < config.bulletConfig.Count; _curBulletIndex++)
+            yield return AttackStep.Of(Burst(config.bulletConfig[_curBulletIndex]!, _curBulletIndex));
+        _curBulletIndex = 0;
+        status = FoeAttackStatus.Over;
+    }
+
+    private IEnumerable<AttackStep> Burst(BulletConfig con, int turn)
+    {
+        var bulletPos = enemy.footCenter + new Vector2(enemy.direction * con.size.X * SandShock.Lead, 0);
+        var bullet = Shots.Put(con, bulletPos, burst => (burst.ani, burst.attackRate) = (atkAnimes.Cycled(turn, ""), con.attackRate));
+        enemy.disableHitFlyByState = false;
+        enemy.playAnime(preAnimes.Cycled(turn, ""), false);
+        yield return AttackStep.Until(() => bullet is not FoeBaseBullet { IsPending: true }, LongestWarning);
+
+        resetHurtId();
+        isBursting = enemy.disableHitFlyByState = true;
+        SandShock.Put(enemy, bulletPos, con.size.X);
+        yield return enemy.playAnime(atkAnimes.Cycled(turn, ""), false);
+        isBursting = false;
+        Shots.RemoveAll();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game.Battle;
+
+/// <summary>One dash, one wind-up, and <c>count</c> cuts in a row.</summary>
+public sealed class Foe26Attack4 : Foe26BaseDashAttack
+{
+    protected override IEnumerable<AttackStep> Steps()
+    {
+        yield return AttackStep.Of(Dash(config.pos[0] * new Vector2(Shots.OwnSide, 1)));
+        yield return WindUpAhead(enemy.attackPrepareAnime(config), config.prepareTime, config.warningTime) + config.waitingTime;
+        do
+        {
+            yield return AttackStep.Of(Strike(enemy.attackAnime(config)));
+        }
+        while (!attackCountOver);
+
+        runOverAction();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Game.Battle;
+
+/// <summary>The ground that bursts under the escort chief's sabres.</summary>
+internal static class SandShock
+{
+    /// <summary>So far ahead of him its middle lies, as a share of its width.</summary>
+    public const float Lead = 0.3f;
+
+    private const float DrawnWidth = 8;
+
+    public static void Put(Foe foe, Vector2 place, float width) =>
+        FoeEffects.PlayOnce("eft_skill_40", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
+}

@@ -1,0 +1,35 @@
+namespace Game.Battle;
+
+/// <summary>A charge with waves of wind; without a bullet there are none.</summary>
+public sealed class Foe26Attack10Config : FoeAttackConfig
+{
+    public BulletConfig? bulletConfig { get; private set; }
+
+    /// <summary>Degrees. Each is drawn once before any comes again.</summary>
+    public List<float> angle { get; private set; } = [];
+
+    /// <summary>Seconds before each wave.</summary>
+    public float bulletInterval { get; private set; }
+
+    /// <summary>In one wave.</summary>
+    public int bulletCount { get; private set; }
+
+    /// <summary>The wind does not bounce off the walls.</summary>
+    public bool ignoreEdgeCollid { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletValue("bullet");
+        angle = parameters.floatListValue("angle");
+        bulletInterval = parameters.floatValue("bulletInterval");
+        bulletCount = parameters.intValue("bulletCount");
+        ignoreEdgeCollid = parameters.boolValue("ignoreEdgeCollid");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        if (bulletConfig != null)
+            limits.AboveZero(bulletInterval);
+    }
+}

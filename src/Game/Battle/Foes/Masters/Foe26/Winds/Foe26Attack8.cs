@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>He stays where he is, and lets a fan of whirlwinds loose.</summary>
+public sealed class Foe26Attack8 : Foe26BaseWindAttack
+{
+    public new Foe26FanConfig config => (Foe26FanConfig)base.config;
+
+    public override int atkRangeType => FoeRangeType.circle;
+
+    protected override IEnumerable<AttackStep> Steps()
+    {
+        _angle.AddRange(config.angle);
+        enemy.disableHitFlyByState = true;
+        var windUp = WindUp();
+        warningObject.showWarning(windUp, DangerWidth);
+        yield return windUp;
+        warningObject.hideWarning();
+        config.bulletConfig.ForEach(con => createBullet(con!, config.atkTime));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Game.Battle;
+
+/// <summary>Wind blades that fly as far as <c>range</c>. The lists of times start over.</summary>
+public sealed class Foe26Attack9Config : FoeAttackConfig
+{
+    public BulletConfig? bulletConfig { get; private set; }
+
+    /// <summary>Degrees from straight ahead.</summary>
+    public List<float> angle { get; private set; } = [];
+
+    public List<float> prepareTimes { get; private set; } = [];
+
+    public List<float> warningTimes { get; private set; } = [];
+
+    /// <summary>A cut may send a single blade.</summary>
+    public bool singleWind { get; private set; }
+
+    /// <summary>A cut may send two.</summary>
+    public bool doubleWind { get; private set; }
+
+    /// <summary>Seconds of rest after each cut.</summary>
+    public float stayTime { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletValue("bullet");
+        angle = parameters.floatListValue("angle");
+        prepareTimes = parameters.oneOrMoreFloats("prepareTimes", prepareTime);
+        warningTimes = parameters.oneOrMoreFloats("warningTimes", warningTime);
+        singleWind = parameters.boolValue("singleWind", true);
+        doubleWind = parameters.boolValue("doubleWind", true);
+        stayTime = parameters.floatValue("stayTime", 1.8f);
+    }
+
+    /// <summary>All that one cut may send.</summary>
+    public IEnumerable<float[]> AngleSets()
+    {
+        for (var i = 0; singleWind && i < angle.Count; i++)
+            yield return [angle[i]];
+        for (var i = 0; doubleWind && i < angle.Count; i++)
+        {
+            for (var j = i + 1; j < angle.Count; j++)
+                yield return [angle[i], angle[j]];
+        }
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        limits.That(bulletConfig is { speed: > 0 }, "bullet must name a bullet with a speed");
+        limits.That(AngleSets().Any(), "angle, singleWind and doubleWind must leave a blade to send");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Battle;
+
+/// <summary>A whirlwind for each bullet, which lasts <c>atkTime</c>.</summary>
+public abstract class Foe26FanConfig : FoeAttackConfig
+{
+    public List<BulletConfig?> bulletConfig { get; private set; } = [];
+
+    /// <summary>Degrees from straight at the target's side. Each is drawn once.</summary>
+    public List<float> angle { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        bulletConfig = parameters.bulletListValue("bullet");
+        angle = parameters.floatListValue("angle");
+    }
+
+    protected override void StateLimits(AttackLimits limits)
+    {
+        if (bulletConfig.Count > 0)
+            limits.Known(bulletConfig);
+    }
+}
+
+public sealed class Foe26Attack6Config : Foe26FanConfig;
+
+public sealed class Foe26Attack7Config : Foe26FanConfig;
+
+public sealed class Foe26Attack8Config : Foe26FanConfig;

@@ -1,0 +1,15 @@
+namespace Game.Battle;
+
+/// <summary>He steps back from the hero for his series.</summary>
+public sealed class Foe27Attack2 : Foe27BaseComboAttack
+{
+    private float _targetRadian;
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(config.speed, _targetRadian, fixAngle: false);
+
+    protected override float TakePlace()
+    {
+        _targetRadian = Shots.OwnSide > 0 ? 0 : MathF.PI;
+        return enemy.playBackAnime();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game.Battle;
+
+/// <summary>Each roll of his drum strikes a ring around him: the hero has to stand close, or far.</summary>
+public class Foe28Attack2 : FoeAttack
+{
+    public new Foe28Attack2Config config => (Foe28Attack2Config)base.config;
+
+    private DrumRings Rings => field ??= new DrumRings(this);
+
+    public override void prepare()
+    {
+        _atkCount = config.counts.getRandomOne();
+        base.prepare();
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        Rings.Update(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        Rings.Clear();
+        base.WillExit(next, disposed);
+    }
+
+    public override void runPrepareAction() => _delay = Rings.WindUp(config.Rings, _currentCount, config.rangeType);
+
+    public override void runAtkAction()
+    {
+        BeginStrike();
+        if (!attackCountOver)
+            _delay = Math.Min(config.atkTime, _delay);
+    }
+
+    public override void playAttackAnime() => _delay = enemy.playAnime(config.atkNames[_currentCount - 1], false);
+
+    public override void runStayOverAction() => status = attackCountOver ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+
+    public override void eventAtkTrigger() => enemyData.addCooldownIndex();
+}

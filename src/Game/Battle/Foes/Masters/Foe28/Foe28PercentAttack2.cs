@@ -1,0 +1,12 @@
+namespace Game.Battle;
+
+/// <summary>Rings that take a share of the hero's full health, however strong the drummer is.</summary>
+public sealed class Foe28PercentAttack2 : Foe28Attack2
+{
+    public override UnitHurtParameters getHurtParameters()
+    {
+        var parameters = base.getHurtParameters();
+        parameters.change = -parameters.targetIns.maxHealth * attackRate;
+        return parameters;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game.Battle;
+
+/// <summary>While it lasts, the foe passes through other bodies. It counts for his cooldown as soon as it begins.</summary>
+public abstract class FoeBasePassingAttack : FoeBaseAttack
+{
+    public override int atkRangeType => config.rangeType;
+
+    public override int moveType => FoeMoveType.Normal;
+
+    public override bool needAddCooldownIndexByEnter => true;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        enemy.updateFixturesSensor(true);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            enemy.resetFixturesSensor();
+        base.WillExit(next, disposed);
+    }
+}

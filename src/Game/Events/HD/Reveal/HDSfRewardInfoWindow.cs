@@ -1,0 +1,16 @@
+using HDUI;
+
+namespace Game.Events;
+
+/// <summary>All prizes of a draw at a glance, those that are out with a tick.</summary>
+public sealed class HDSfRewardInfoWindow(HDData hdData, IEnumerable<IHDDrawRewardData> prizes)
+    : BattleWindow<HDSfRewardInfoMainNode, HDSfRewardInfoNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.bgLabel.Icon = hdData.appearance.bannerUrl;
+        viewNode.itemList.Fill(prizes, (HDRouletteItemNode cell, IHDDrawRewardData prize) => cell.reload(prize));
+        Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
+    }
+}

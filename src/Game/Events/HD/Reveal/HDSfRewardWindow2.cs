@@ -1,0 +1,55 @@
+using HDUI;
+
+namespace Game.Events;
+
+/// <summary>An envelope opens and shows the one thing in it, which he has already.</summary>
+public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? callback)
+    : BattleWindow<HDSfRewardWindow2MainNode, HDSfRewardWindow2Node>
+{
+    private bool isClosing;
+
+    public override void CloseBtnEvent()
+    {
+        if (isClosing || mainNode == null)
+            return;
+
+        isClosing = true;
+        GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
+        if (reward.extraReward is { } extra)
+            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback) { title2 = extra.rewardDesc });
+        else
+            callback?.Invoke();
+        SendHome();
+        base.CloseBtnEvent();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.itemNode.reload(reward);
+        viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
+        viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
+        viewNode.showAni.Play();
+    }
+
+    private void SendHome()
+    {
+        var (cell, tabs) = (viewNode.itemNode, educationNode.uiNode);
+        switch (cell.rewardCfg)
+        {
+            case { rewardType: SimpleRewardType.Resource or SimpleRewardType.EquipmentChip }:
+                educationNode.runResourceCollectAnimation(cell);
+                break;
+            case { rewardType: SimpleRewardType.GetProp or SimpleRewardType.GetResource or SimpleRewardType.GetBucket }:
+                educationNode.runGetResourceAnimation(cell);
+                break;
+            case { rewardType: SimpleRewardType.Equipment or SimpleRewardType.Vanity }:
+            case { rewardType: SimpleRewardType.Prop, rewardId: 1 or 3 }:
+                educationNode.FlyCopy(cell, tabs.equipmentTabBtn);
+                break;
+            case { rewardType: SimpleRewardType.Prop, rewardId: 2 or 4 }:
+                educationNode.FlyCopy(cell, tabs.storeTabBtn);
+                break;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace HDUI;
+
+/// <summary>The page of a roulette: the board of slots ("list") and the prizes, ticked as they come ("list2").</summary>
+public abstract class HDRouletteNode : EventPage<HDData>
+{
+    private const float DrawTime = 1.5f;
+
+    private HDContentData Content => Event.currData!;
+
+    protected override void Show()
+    {
+        GetChild<UIList>("list")!.Fill(Content.rouletteSlotList, (RouletteSlot cell, HDRouletteSlotData slot) =>
+        {
+            cell.reload(educationNode, slot);
+            cell.Scope.On(cell.Clicked, () => onClickItem(slot));
+        });
+        GetChild<UIList>("list2")!.Fill(Content.rouletteItemList, (HDRouletteItemNode cell, HDRouletteItemData item) => cell.reload(item));
+        if (GetChild<Button>("moreRewardBtn") is { } more)
+            Scope.On(more.Clicked, () => PopupManager.Instance.ShowWindow(new HDSfRewardInfoWindow(Event, Content.rouletteItemList)));
+        ShowRest();
+    }
+
+    private void ShowRest() => GetChild<TextField>("restLabel")!.Text =
+        LocalizedUtils.Format("还剩{0}/{1}件", Content.roulettePoolList.Count, Content.rouletteItemList.Count);
+
+    private void onClickItem(HDRouletteSlotData slot)
+    {
+        if (slot.item != null || Content.roulettePoolList.Count == 0)
+            return;
+
+        if (Event.hdPoint < 1)
+        {
+            educationNode.ResourceNotEnough(Event.resourceType);
+            return;
+        }
+
+        educationData.removeHDCount(1, Event);
+        educationData.drawHDRoulette(Event, slot);
+        ShowRest();
+        Touchable = false;
+        Scope.After(DrawTime, () => Touchable = true);
+    }
+}
+
+/// <summary>Caskets on the shelves of a vault.</summary>
+public sealed partial class HDRouletteNode1 : HDRouletteNode;
+
+/// <summary>Envelopes on lines over a street.</summary>
+public sealed partial class HDRouletteNode2 : HDRouletteNode;
+
+/// <summary>Sachets on a stall by the lake.</summary>
+public sealed partial class HDRouletteNode3 : HDRouletteNode;
+
+/// <summary>A prize of a draw, ticked once it is out.</summary>
+public sealed partial class HDRouletteItemNode
+{
+    public void reload(IHDDrawRewardData itemData)
+    {
+        Scope.Renew();
+        itemNode.reload(itemData.reward);
+        Scope.Listen(itemData, it => it.statusChangeEvent += reloadStatus);
+        reloadStatus();
+
+        void reloadStatus() => itemNode.isClaimed.SelectedIndex = itemData.status == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,153 @@
+using BCHDUI;
+using EncoreUI;
+using HDUI;
+using PaidHDUI;
+
+namespace Game.Tests.Events;
+
+public sealed class HDModuleTests : GameTest
+{
+    private static bool HasDot(HDData data, string tab = "") =>
+        Main.redPointManager.getRedPointObj(tab == "" ? data.redPointKey : data.currData!.redPointKey + tab).isRedPoint;
+
+    /// <summary>What a save and a new start would leave of it.</summary>
+    private static HDContentData Reloaded(HDData data)
+    {
+        var copy = new HDData();
+        copy.initialize();
+        copy.reloadByData(JsonParse.DeserializeObject(JsonParse.SerializeObject(data.toCacheData())), data.config);
+        return copy.currData!;
+    }
+
+    [Theory]
+    [InlineData(2, 3, 20)]
+    [InlineData(4, 4, 30)]
+    [InlineData(6, 6, 56)]
+    public void Two_quick_taps_draw_once_every_prize_comes_once_and_the_next_run_is_fresh(int id, int week, int slots)
+    {
+        EnterInWeek(week);
+        var data = Hub.hdDataRoot!.getData(id)!;
+        var content = data.currData!;
+        var board = OpenFromList<HDCommonWindow>(data).Page<HDRouletteNode>()!.GetChild<UIList>("list")!;
+        Hub.addHDCount(1, data);
+        Assert.True(HasDot(data, "RouletteTab"));
+
+        Tap(board.GetItem(2)!);
+        Tap(board.GetItem(3)!);
+
+        Assert.Equal((0, slots - 1, false), (data.hdPoint, content.roulettePoolList.Count, HasDot(data, "RouletteTab")));
+        var saved = Reloaded(data); // the animation still plays
+        Assert.Equal((content.rouleteeSlots[3].itemId, slots - 1), (saved.rouleteeSlots[3].item!.id, saved.roulettePoolList.Count));
+        PlayUntil(() => Top is RewardWindow or HDSfRewardWindow2);
+
+        PopupManager.Instance.HideAllWindow();
+        Hub.addHDCount(1, data);
+        content.rouletteSlotList.ForEach(slot => Hub.drawHDRoulette(data, slot));
+        Assert.Equal((slots, false), (content.rouletteSlotList.DistinctBy(slot => slot.itemId).Count(), HasDot(data, "RouletteTab")));
+
+        Skip(TimeSpan.FromDays(42));
+        TurnCalendar();
+        Assert.Equal((0, slots), (data.hdPoint, Reloaded(data).roulettePoolList.Count));
+    }
+
+    [Theory]
+    [InlineData(1, 300)]
+    [InlineData(2, 20)]
+    [InlineData(4, 30)]
+    [InlineData(6, 56)]
+    [InlineData(9, 300)]
+    public void Five_days_of_tasks_reach_the_last_free_reward(int id, int needed)
+    {
+        EnterInWeek(1);
+        var config = Hub.hdDataRoot!.getData(id)!.config.configList[0];
+        var free = config.tasks.Values.Sum(task => task.list.Sum(step => step.active) * (task.resetType == UpdateTimeType.Day ? 5 : 1));
+
+        Assert.Equal(needed, config.majorRewards.Values.Select(rung => rung.hdPoint).Append(config.slots.Count).Max());
+        Assert.InRange(free, needed, needed * 1.1);
+    }
+
+    [Fact]
+    public void A_rung_is_bought_for_its_step_shown_unlocking_and_claimed_once()
+    {
+        EnterInWeek(1);
+        var data = Hub.hdData1!;
+        Give("gem", 100);
+        Hub.addHDCount(30, data);
+        var ladder = OpenFromList<HDCommonWindow>(data).Page<HDMajorRewardNode>()!.majorRewardList;
+        HDMajorRewardCellNode Rung(int index) => (HDMajorRewardCellNode)ladder.GetItem(index)!;
+        Play(2);
+        var gems = Hub.totalGem;
+
+        Tap(Rung(1).purchaseBtn);
+        var buy = Open<HDLevelPurchaseWindow>().viewNode.btn;
+        Tap(buy);
+        Tap(buy);
+        Assert.Equal((gems - 60, 70), (Hub.totalGem, data.totalHdPoint));
+        Play(2);
+        Assert.Equal(["Unlock", "Unlock", "Lock"], Enumerable.Range(0, 3).Select(index => Rung(index).status.SelectedPage));
+
+        Tap(Rung(0).btn);
+        Assert.Equal((gems - 55, "Claim", true), (Hub.totalGem, Rung(0).status.SelectedPage, HasDot(data, "MajorRewardTab")));
+        Assert.Equal([2, 1, 0], Reloaded(data).majorRewardList.Take(3).Select(rung => rung.status));
+    }
+
+    [Fact]
+    public void The_free_jar_doubles_to_its_limit_and_pays_that()
+    {
+        EnterInWeek(6);
+        var (data, jar) = (Hub.hdData9!, Hub.hdData9!.currData!.paidReward[1]);
+        for (var tries = 0; tries < 200; tries++)
+            Hub.addProbabilityResult(jar);
+        Assert.Equal(40, Reloaded(data).paidReward[1].reward[0].count);
+        var window = OpenFromList<HDCommonWindow>(data);
+        TapTab(window, HDModule.Paid);
+        var gems = Hub.totalGem;
+
+        Tap(((HDPaidTaskCellNode)window.Page<HDPaidNode>()!.taskList.GetItem(0)!).btn);
+        var claim = Open<HDPaidGemWindow>().viewNode.confirmBtn;
+        Tap(claim);
+        Tap(claim);
+
+        Assert.Equal((gems + 40, false), (Hub.totalGem, HasDot(data, "PaidRewardTab")));
+    }
+
+    [Fact]
+    public void The_ledger_gives_the_costume_that_he_picked_last_and_the_stall_sells_another()
+    {
+        EnterInWeek(4);
+        var costumes = Hub.vanityDataRoot!.getVanityDataByCh("hd18");
+        Hub.setHDCount(2000, Hub.hdData13!);
+        Tap(((HDPaidTaskCellNode)OpenFromList<HDCommonWindow>(Hub.hdData13!).Page<HDPaidNode>()!.taskList.GetItem(4)!).btn);
+        var choice = Open<HDPaidVanityWindow>().viewNode;
+        Tap(choice.rewardList.GetItem(0)!);
+        Tap(choice.rewardList.GetItem(1)!);
+        Tap(choice.confirmBtn);
+        Assert.Equal([false, true, false], costumes.Select(costume => costume.alreadyOwned));
+
+        PopupManager.Instance.HideAllWindow();
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+        Give("gem", 900);
+        Tap(((EncoreCellNode)OpenFromList<HDCommonWindow>(Hub.hdData18!).Page<EncoreNode>()!.list.GetItem(2)!).btn);
+        Tap(Open<VanityBuyWindow>().viewNode.btn);
+        Assert.Equal([false, true, true], costumes.Select(costume => costume.alreadyOwned));
+    }
+
+    [Fact]
+    public void The_gift_for_his_days_grows_to_its_caps_and_comes_once_for_good()
+    {
+        EnterInWeek(2);
+        (int Days, double[] Counts)[] table =
+            [(-40, []), (1, []), (2, [10]), (30, [290, 2, 1]), (45, [365, 4, 2, 1]), (61, [443, 6, 3, 2]), (999, [800, 20, 10, 8])];
+        foreach (var (days, counts) in table)
+            Assert.Equal(counts, HDContentData.AnniversaryGift(days).Select(one => one.count));
+
+        var data = Hub.hdData12!;
+        Tap(Open(new HDCommonWindow(data)).Page<BCHDRewardNode>()!.confirmBtn);
+        Skip(TimeSpan.FromDays(42));
+        TurnCalendar();
+
+        Assert.True(Reloaded(data).isClaimBCHDReward);
+        Assert.Null(Hub.claimBCHDReward(data));
+    }
+}

@@ -1,0 +1,33 @@
+using BW2HDUI;
+
+namespace Server.Tests;
+
+public sealed class EventPurchaseTests : GameTest
+{
+    [Fact]
+    public void A_gem_pack_earns_its_extra_up_to_the_limit_and_the_ledger_knows_it_two_weeks_later()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Late);
+        var data = Hub.hdData8!;
+        var extra = data.currData!.gemReward[2];
+        Hub.buyIAP(extra.productData!.config);
+        Tap(Open<TillWindow>().viewNode.takeBtn);
+        PlayUntil(() => extra.status == HDClaimStatus.Complete);
+        Play(2);
+        PopupManager.Instance.HideAllWindow();
+        Assert.Equal((30, HDClaimStatus.None), (data.totalHdPoint, data.currData.gemReward[1].status));
+        Assert.Equal([1, 1, 0, 0], data.currData.vipRewardList.Select(reward => reward.status));
+
+        var slate = OpenFromList<HDCommonWindow>(data).Page<BW2HDTaskNode>()!;
+        Tap(slate.gemTabBtn);
+        var gems = Hub.totalGem;
+        Tap(((BW2HDTaskCellNode)slate.gemList.GetItem(1)!).btn);
+        Assert.Equal((gems + 10, HDClaimStatus.Claim, false), (Hub.totalGem, extra.status, slate.gemTabBtn.redPointStatus.SelectedIndex > 0));
+
+        Play(1);
+        ComeBack(TimeSpan.FromDays(14));
+        PlayUntil(() => Hub.hdData13!.currData?.paidReward[2].status == HDClaimStatus.Complete);
+        Assert.Equal((30, 1), (Hub.hdData13!.totalHdPoint, Hub.hdData8!.currData!.gemReward[2].limit));
+    }
+}
