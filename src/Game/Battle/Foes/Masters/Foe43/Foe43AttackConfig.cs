@@ -10,12 +10,15 @@ public class Foe43AttackConfig : FoeAttackConfig
 
     public BulletConfig? bulletConfig { get; private set; }
 
+    protected virtual bool HasOneBullet => true;
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         pos = parameters.vec2ListValue("pos");
         duration = parameters.floatValue("duration");
-        bulletConfig = parameters.bulletValue("bullet", -1);
+        if (HasOneBullet)
+            bulletConfig = parameters.bulletValue("bullet", -1);
     }
 
     protected override void StateLimits(AttackLimits limits) => limits.Known(bulletConfig);

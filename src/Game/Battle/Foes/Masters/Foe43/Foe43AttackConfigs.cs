@@ -76,6 +76,8 @@ public sealed class Foe43Attack6Config : Foe43AttackConfig
 
     public List<float> prepareTimes { get; private set; } = [];
 
+    protected override bool HasOneBullet => false;
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
