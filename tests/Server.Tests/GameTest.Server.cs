@@ -42,6 +42,15 @@ public abstract partial class GameTest
         PlayUntil(() => visit.HasArrived && IsOnMainScreen);
     }
 
+    /// <summary>The program ends without a chance to save, and is launched again.</summary>
+    protected void KillAndComeBack()
+    {
+        var profile = Path.GetFileName(Folders.PersistentPath);
+        StartProgram(profile, Now);
+        BeginLaunch(profile);
+        PlayUntil(() => SamplePlayer.IsOnMainScreen && Top?.Content is not LoadingUI.LoadingNode);
+    }
+
     /// <summary>The player closes the game, stays away, and launches it again on the same machine.</summary>
     protected void ComeBack(TimeSpan after = default)
     {

@@ -58,6 +58,7 @@ public static class EmptyTables
         Load(MailDataHandler.Instance, """{"config":{"1":{},"2":{}}}""");
         Load(ClanDataHandler.Instance);
         Load(PTTDataHandler.Instance);
+        Load(MysteryDataHandler.Instance);
         Load(VipDataHandler.Instance);
         Load(Trial1DataHandler.Instance);
         Load(Trial2DataHandler.Instance);

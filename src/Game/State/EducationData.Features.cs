@@ -187,7 +187,6 @@ partial class EducationData
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
-    partial void startMystery(); // TODO: Mystery
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
@@ -221,7 +220,6 @@ partial class EducationData
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
-    partial void stopMystery(); // TODO: Mystery
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopNT(); // TODO: NT
@@ -240,7 +238,6 @@ partial class EducationData
     partial void stopLoginBonus(); // TODO: LoginBonus
     partial void stopGuide(); // TODO: Guide
 
-    partial void updateMystery(); // TODO: Mystery
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank
 }

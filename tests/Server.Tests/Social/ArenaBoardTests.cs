@@ -70,14 +70,6 @@ public sealed class ArenaBoardTests : GameTest
         Assert.Equal(gems + 300, Hub.resourceCount(Resource.Gem));
     }
 
-    /// <summary>The game gets no chance to save or upload.</summary>
-    private void KillAndComeBack()
-    {
-        StartProgram(SamplePlayer.Mid.Key, Now);
-        BeginLaunch(SamplePlayer.Mid.Key);
-        PlayUntil(() => SamplePlayer.IsOnMainScreen);
-    }
-
     /// <summary>Other windows may greet him first.</summary>
     private RankGetRewardWindow OpenSettlement()
     {

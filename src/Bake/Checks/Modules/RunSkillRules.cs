@@ -23,7 +23,7 @@ internal sealed class RunSkillRules : ContentRules
             Class<BuffSkill>(row["className"]?.AsText() ?? $"BuffSkill{id}", row);
 
         Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");
-        // TODO: chip trials - the rows of buffs are Listed by their buffSelect.buffList
+        Listed("buff.config", [.. Enumerable.Range(18, 4).Select(number => $"trial{number}.buffSelect.buffList.*")]);
         // TODO: weekly boss - a reward names each category of blessings
         AllReached<AbilitySkill>(except: [typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();

@@ -11,7 +11,6 @@ public partial class EducationNode
     private float mindRewardElapsed;
 
     /// <summary>Asks which inner arts raise the attack in a trial that favours this <see cref="WeaponCategory"/>.</summary>
-    // TODO: arena - its theme adds the rate of each answering skill to its bonus
     public Action<List<MindSkill>, int>? getMindSkillByPvpAttackRateAction { get; set; }
 
     /// <summary>The resource is claimed already. The first description of a batch heads its window.</summary>

@@ -39,10 +39,26 @@ public partial class EducationNode
     private void GoOnWith(ISimpleChapterData chapter, RecordData record)
     {
         battleObject.stopBattle();
-        // TODO: mystery trials - a hidden one goes on at its chapter, with the rewards for its equipment
-        if (chapter is TrialData { chapterMode: ChapterMode.Trial22, dataRoot: var mystery })
-            (mystery.weaponType, mystery.equipment, mystery.isClanMemMystery) = (record.weaponType, record.equipment, true);
+        if (chapter is TrialData { dataRoot: { trialKey: TrialKey.Mystery } mystery })
+            RestoreMystery(mystery, record);
         startBattleGame(chapter, battleObject.createStageObject(chapter), record);
         RaiseBattleModeChange();
+    }
+
+    /// <summary>It is fought for the same equipment, also if its time ran out meanwhile.</summary>
+    private void RestoreMystery(TrialDataRoot root, RecordData record)
+    {
+        if (record.chapterMode == ChapterMode.Trial22)
+        {
+            (root.weaponType, root.equipment) = (record.weaponType, record.equipment);
+            (root.isClanMemMystery, root.clanMemMysteryData) = (true, null);
+            mainData.ResumeMystery(mainData.trial22Obj, record.equipment);
+        }
+        else
+        {
+            root.mysteryData ??= mainData.mysteryDataRoot.dataList.Find(one => one.trial == root.config.module);
+        }
+
+        mainData.AimAtMystery(root);
     }
 }

@@ -24,24 +24,9 @@ public sealed class TrialPreview : PlayerPreview
         Step("a tap shows all of it", () => Tap(Top<TrialIntroduceWindow>().viewNode.titleLabel));
         Open("the pause", () => new TrialPauseWindow());
         Open("giving up", () => new TrialBreakAlertWindow(static () => { }));
-        Open("a result in the arena", () => new TrialResultWindow(Hub.getPvpTrialReward(0), 0, static () => { })
-        {
-            passed = true,
-            stageObj = new PvpTrialStageObject { mainNode = Main, chapterData = Hub.pvpTrialDataRoot?.curTrialData ?? StandInLevel() },
-        });
     }
 
     private static TrialMenuNode Menu => Main.uiNode.trialNode;
-
-    // TODO: arena - this goes when its trials have levels
-    private static TrialData StandInLevel()
-    {
-        var config = new TrialConfigRoot();
-        config.initialize(JsonParse.DeserializeObject<Dictionary<string, object?>>("""{"pttId":1,"config":{"1":{"timeLimit":90}}}"""));
-        var arena = new TrialDataRoot();
-        arena.reloadData(null, config);
-        return arena.dataList[0];
-    }
 
     private static Window Entrance(SimpleChapterObject trial) => TrialWindow.GetTrialWindowByDataRoot((TrialDataRoot)trial.dataRoot);
 

@@ -61,9 +61,13 @@ public partial class EducationNode
     }
 
     /// <param name="type">One of <see cref="BattleResultType"/>.</param>
-    // TODO: mystery trials - how far the player came in a hidden one
-    public void passChapter(ISimpleChapterData chapterData, int type) =>
-        mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, type == BattleResultType.Succ);
+    public void passChapter(ISimpleChapterData chapterData, int type)
+    {
+        var isWon = type == BattleResultType.Succ;
+        mainData.getChapterObject(chapterData.chapterMode)?.passChapter(chapterData, 0, isWon);
+        if (chapterData is TrialData { dataRoot: { trialKey: TrialKey.Mystery } root })
+            mainData.passMystery(root.equipment, root.maxPassChapter, isWon);
+    }
 
     /// <summary>Asks what the hero shall wear, unless he can change it in the trial.</summary>
     /// <param name="onConfirm">Hears whether the player has chosen.</param>

@@ -143,32 +143,4 @@ public sealed class RunPlayTests : GameTest
         Tap(Open(entrance).viewNode.enterBtn);
         PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
     }
-
-    /// <summary>The hero fights by himself, and the player takes the first of everything.</summary>
-    private static void PlayRun(Func<bool> until, Action? eachStep = null)
-    {
-        for (var step = 0; !until(); step++)
-        {
-            Assert.True(step < 600, $"stuck at {Fight.battleStatus} under {Top}");
-            Fight.autoAttacking = true;
-            switch (Top)
-            {
-                case TrialIntroduceWindow { Touchable: true } introduction:
-                    Tap(introduction.viewNode.titleLabel);
-                    break;
-                case TrialLearnWindow { Touchable: true }:
-                    Tap(Open<TrialLearnWindow>().viewNode.cellNode1.animeNode);
-                    break;
-                case TrialAbilityStoreWindow { Touchable: true }:
-                    Tap(Open<TrialAbilityStoreWindow>().viewNode.btn);
-                    break;
-                case AdventureChoseWindow:
-                    Tap(Open<AdventureChoseWindow>().mainNode.adapterNode.mainNode.btn2);
-                    break;
-            }
-
-            Play(0.5, framesPerSecond: 30);
-            eachStep?.Invoke();
-        }
-    }
 }

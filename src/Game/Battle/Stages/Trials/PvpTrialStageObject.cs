@@ -1,24 +1,153 @@
+using EducationUI;
+
 namespace Game.Battle;
 
-/// <summary>Against the heroes of other players.</summary>
-// TODO: stages - trials
-public partial class PvpTrialStageObject : TrialStageObject
+/// <summary>
+/// The arena: a row of opponents, each for some seconds, with a book between two. Damage scores by the rate of the player's tier, and
+/// a run that leads into another tier is won.
+/// </summary>
+public partial class PvpTrialStageObject : BookRuleStageObject
 {
-    public int currentChapterIndex { get; protected set; }
+    private readonly Scope runScope = new();
 
-    // What the result window reads.
-    public double startPvpScore { get; protected set; }
+    public TrialDataRoot trialDataRoot => trialData.dataRoot;
 
-    public double currentPvpScore { get; protected set; }
+    public int killFoeCount { get; private set; }
 
-    public double totalPvpScore => startPvpScore + currentPvpScore;
+    public override double singleEnemyGold => trialData.config.goldPerFoe;
 
-    /// <summary>The player's place when the run began; 0 for none.</summary>
-    public int startRank { get; protected set; }
+    public override double singleEnemyHonor => 0;
 
-    public int killFoeCount { get; protected set; }
+    public override bool canToggleWeapon => false;
 
-    public bool newRecord { get; protected set; }
+    public override bool needAutoSelect => trialDataRoot.dataList[0].hadClaimFirstReward;
 
-    public bool needPopMonthPack { get; protected set; }
+    public override float waveOverAnimeLength => 1.5f;
+
+    public override bool canUpdateChapterTime => timeStatus == BattleStageTimeStatus.Stay && base.canUpdateChapterTime;
+
+    private EducationBattleUINode Hud => mainNode.battleUINode;
+
+    public override void start()
+    {
+        base.start();
+        StartScore();
+        runScope.Listen(mainData, it =>
+        {
+            it.rankRefreshAction += rankRefreshAction;
+            it.changeSuitAction += (_, _, _) => reloadAdditional();
+        });
+        reloadAdditional();
+        killFoeCount = 0;
+        updateBossUI();
+    }
+
+    public override void stop()
+    {
+        SetThemeBonus(0);
+        runScope.Clear();
+        mainNode.topNode2?.pvpPage.SelectedIndex = 0;
+        base.stop();
+    }
+
+    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
+
+    public override void playGameStartAni()
+    {
+        base.playGameStartAni();
+        reloadAdditional();
+    }
+
+    public override void runPrepare()
+    {
+        base.runPrepare();
+        updateProgressUI();
+        Hud.modePage.SelectedPage = "pvpNoBoss";
+    }
+
+    public override void updateProgressUI() => mainNode.topNode2?.pvpPage.SelectedIndex = 1;
+
+    public override void waveStayEvent()
+    {
+        if (baseStatus == BattleStageObjectStatus.Prepare)
+            baseStatus = BattleStageObjectStatus.Stay;
+        Hud.modePage.SelectedPage = "pvp";
+        updateBossUI();
+    }
+
+    public override void leaveWaveStayEvent()
+    {
+        base.leaveWaveStayEvent();
+        Hud.modePage.SelectedPage = "pvpNoBoss";
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        var title = LocalizedUtils.Format("第{0}/{1}位对手出战", displayStage, StageCount);
+        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, stageChange || isTimeLimitStage, 110);
+    }
+
+    public override void runWaveReward(Action callback)
+    {
+        this.callback = callback;
+        runBookSelect();
+    }
+
+    public override void updateChapterTimeUI()
+    {
+        if (chapterTimeLimit > 0)
+            Hud.bossHealthNode.remainLabel.Text = LocalizedUtils.Format("剩余{0:0.0}秒", Math.Max(0, chapterTimeLimit - curChapterDelay));
+    }
+
+    public override void startTimeLimitWave()
+    {
+        base.startTimeLimitWave();
+        ShowSeconds(timeLimit);
+    }
+
+    public override void updateTimeUI(float dt)
+    {
+        var left = Math.Max(0, timeLimit - currentTimeLimit);
+        ShowSeconds(left);
+        if (timeStatus == BattleStageTimeStatus.Stay)
+            Hud.ShowTimeRunningOut(left);
+    }
+
+    /// <summary>The opponent walks off, and the next one comes.</summary>
+    public override void runTimeoutAction()
+    {
+        Hud.timeOutLabel.Visible = false;
+        LetFoesLeave();
+    }
+
+    public override void quitBattle() => stopBattleResult();
+
+    public override void stopBattleResult()
+    {
+        Hud.timeOutLabel.Visible = false;
+        battleObject.stopBattleDirty(checkSuccess() ? BattleResultType.Succ : BattleResultType.Fail);
+    }
+
+    protected override void onEnemyDead(Foe foe, int leaveBattleType)
+    {
+        if (leaveBattleType == LeaveBattleType.Death && foe.ins is not { isSummon: true })
+            killFoeCount++;
+    }
+
+    private void ShowSeconds(float left) => Hud.pvpStageNode.timeLabel.Text = LocalizedUtils.Format("{0:0.0}秒", left);
+
+    private void updateBossUI() =>
+        Hud.pvpStageNode.stageLabel.Text = LocalizedUtils.Format("第[color=#FBC100]{0}[/color]/{1}位", currentStage + 1, StageCount);
+
+    private void reloadAdditional()
+    {
+        var theme = mainData.pttDataRoot.dataList.Find(one => one.trialObj?.dataRoot == trialDataRoot);
+        if (theme == null || HeldWeaponType is not { } held)
+            SetThemeBonus(0);
+        else if (held == theme.config.weaponType)
+            SetThemeBonus(TrialThemes.Bonus(mainNode, held));
+        else
+            SetThemeBonus(TrialThemes.Malus(mainData, theme));
+    }
 }

@@ -101,7 +101,7 @@ public partial class TrialStageObject
         return reward;
     }
 
-    private void updateDoubleReward(SimpleRewardListConfig reward)
+    protected void updateDoubleReward(SimpleRewardListConfig reward)
     {
         foreach (var one in reward.rewardList)
         {

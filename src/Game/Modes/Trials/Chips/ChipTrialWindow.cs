@@ -1,8 +1,93 @@
+using TrialUI;
+
 namespace Game.Modes;
 
-/// <summary>The entrance of a chip trial.</summary>
-// TODO: chip trials - its window, with a ChipTrialStageCellNode for each step of the ladder
-public sealed class ChipTrialWindow(TrialDataRoot dataRoot) : WindowWithoutLayout
+/// <summary>The entrance of a chip trial: the best score on a ladder of levels, and what the level in the middle gives.</summary>
+public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
+    : ScoredTrialWindow<ChipTrialMainNode, ChipTrialNode>(trialDataRoot, Resource.ChipTrialEnergy)
 {
-    public TrialDataRoot dataRoot { get; } = dataRoot;
+    /// <summary>The level in view.</summary>
+    public TrialScoreRewardConfig? rewardConfig { get; private set; }
+
+    /// <summary>As shown.</summary>
+    public SimpleRewardListConfig rewards { get; private set; } = [];
+
+    private UIList Ladder => viewNode.list;
+
+    private IEnumerable<ChipTrialStageCellNode> Cells =>
+        Enumerable.Range(0, Ladder.ItemCount).Select(Ladder.GetItem).OfType<ChipTrialStageCellNode>();
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        ShowHead();
+        ShowLadder();
+        viewNode.halfCostLabel.reload(educationNode, PropType.DoubleChipTrialReward);
+        viewNode.threeRewardLabel.reload(educationNode, PropType.ThreeChipTrialReward);
+        Scope.Listen(educationData.propDataRoot, it =>
+        {
+            it.doubleChipTrialRewardStatusChangeEvent += reloadReward;
+            it.threeChipTrialRewardStatusChangeEvent += reloadReward;
+        });
+        if (trialDataRoot.openData is { } window)
+            Scope.EverySecond(() => reloadTimeLabel(window));
+    }
+
+    private void ShowHead()
+    {
+        var level = curTrialData.config;
+        viewNode.bgNode.Icon = $"ui://TrialUI/card-{trialDataRoot.trialKey}";
+        viewNode.bgNode.Text = level.localizedName;
+        viewNode.sloganLabel.Text = LocalizedUtils.StringForKey(trialDataRoot.config.slogan);
+        viewNode.scoreLabel.Text = ObjectConvert.toMPString(curTrialData.trialScore, 999);
+        viewNode.bossIcon.Url = $"ui://TrialUI/TrialBossIcon{level.waveConfig?.foeIcon}";
+        viewNode.nameLabel.Text = LocalizedUtils.StringForKey(level.waveConfig?.name);
+    }
+
+    private void ShowLadder()
+    {
+        var steps = curTrialData.config.scoreRewardList;
+        Ladder.ChooseItem = index => index == 0 || index > steps.Count ? ChipTrialLadderEnd.URL : ChipTrialStageCellNode.URL;
+        Ladder.RenderItem = (index, item) => (item as ChipTrialStageCellNode)?.reload(curTrialData, steps[index - 1]);
+        Ladder.ItemCount = steps.Count + 2;
+        foreach (var cell in Cells)
+            Scope.On(cell.Clicked, () => Centre(cell, animate: true));
+        Ladder.LayoutNow();
+        Scope.On(Ladder.Scroll!.Scrolled, onListScroll);
+        if (Cells.FirstOrDefault(static cell => cell.isHalf) is { } best)
+            Centre(best, animate: false);
+        onListScroll();
+    }
+
+    private void Centre(ChipTrialStageCellNode cell, bool animate) => Ladder.Scroll!.SetPos(MiddleAt(cell), 0, animate);
+
+    /// <summary>Where the ladder is scrolled to when this cell stands in its middle.</summary>
+    private float MiddleAt(UIObject cell) => cell.X + (cell.Width - Ladder.Width) / 2;
+
+    private void onListScroll()
+    {
+        var inView = Cells.MinBy(cell => Math.Abs(MiddleAt(cell) - Ladder.Scroll!.PosX))?.cfg;
+        if (inView == rewardConfig)
+            return;
+
+        rewardConfig = inView;
+        reloadReward();
+    }
+
+    private void reloadReward()
+    {
+        if (rewardConfig == null)
+            return;
+
+        var boosts = educationData.propDataRoot;
+        rewards = rewardConfig.reward.deepCopy();
+        viewNode.rewardTitleLabel.Text = LocalizedUtils.Format("等级{0}的奖励", rewardConfig.count);
+        ShowRewards(rewards, (boosts.doubleChipTrialReward ? 1 : 0) + (boosts.threeChipTrialReward ? 2 : 0));
+    }
+
+    private void reloadTimeLabel(OpenData window)
+    {
+        viewNode.timeLabel.Visible = true;
+        viewNode.timeLabel.Text = LocalizedUtils.Format("剩余{0}", DateTimeFormatter.Default2Unit.GetFormatString(window.remainTime));
+    }
 }

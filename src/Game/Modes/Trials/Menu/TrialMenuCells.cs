@@ -21,7 +21,8 @@ public sealed partial class TrialMenuPvpCellNode : TrialMenuCellNode
     public override void reload(EducationNode educationNode, SimpleChapterObject chapterObj)
     {
         base.reload(educationNode, chapterObj);
-        infoBtn.Visible = trialDataRoot!.config.pttConfig is { weaponType: not 0 };
+        var weaponType = trialDataRoot!.config.pttConfig?.weaponType ?? WeaponCategory.None;
+        (bgLoader.Url, infoBtn.Visible) = ($"ui://TrialUI/pvpBanner{weaponType}", weaponType != WeaponCategory.None);
         Scope.Listen(educationData.rankData, it => it.currNoChangeEvent += reloadReward);
         Scope.EverySecond(reloadRankFreshTime);
     }

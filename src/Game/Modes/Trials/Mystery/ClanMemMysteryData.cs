@@ -1,12 +1,34 @@
+using Messages;
+
 namespace Game.Modes;
 
-/// <summary>A mystery trial that a member of the player's clan has found.</summary>
-// TODO: clan - fill it from the member's record
-public sealed class ClanMemMysteryData
+/// <summary>A mystery trial that a member of the player's clan has found. It is never saved.</summary>
+/// <param name="config">None if this version knows no mystery behind the member's trial.</param>
+public sealed class ClanMemMysteryData(string userId, MysteryConfig? config)
 {
-    public string weaponType { get; set; } = "";
+    public string userId { get; } = userId;
 
-    public int equipment { get; set; }
+    public MysteryConfig? config { get; } = config;
 
-    public int endTime { get; set; }
+    public string module { get; private set; } = "";
+
+    public bool isOpen { get; private set; }
+
+    public int beginTime { get; private set; }
+
+    public int endTime { get; private set; }
+
+    public string weaponType { get; private set; } = "";
+
+    public int equipment { get; private set; }
+
+    /// <summary>The player's own record for that equipment.</summary>
+    public MysteryChapterData? chapter { get; internal set; }
+
+    public void reloadByClanMemMysteryTrialModel(ClanMemMysteryTrialModel model)
+    {
+        (module, weaponType, equipment) = (model.Module, model.WeaponType, model.Equipment);
+        (beginTime, endTime) = (model.BeginTime, model.EndTime);
+        isOpen = NTPManager.Instance.time < endTime;
+    }
 }

@@ -1,15 +1,139 @@
+using Messages;
+
 namespace Game.State;
 
-/// <summary>Hidden trials, which spent tickets bring to light.</summary>
-// TODO: mystery trials - count tickets on exitTrialEvent; addTrialObjByMystery and removeTrialObjByMystery as they come and go
+/// <summary>Hidden trials, which spent tickets bring to light. The server is told of them, so that the clan can join in.</summary>
 partial class EducationData
 {
+    /// <summary>Seconds until a report that the server has not accepted is sent again.</summary>
+    private const float MysteryReportDelay = 60;
+
+    private readonly Scope mysteryScope = new();
+    private float _currentMysteryDelay;
+
+    /// <summary>As they were sent last.</summary>
+    private Dictionary<string, TrialSetQuery> reportedMysteries = [];
+
+    public event Action<MysteryData>? openMysteryTrialEvent;
+
+    public event Action<MysteryData>? endMysteryTrialEvent;
+
     public MysteryDataRoot mysteryDataRoot => MysteryDataHandler.Instance.dataRoot;
 
-    /// <summary>A hidden trial that the player just found.</summary>
-    public TrialDataRoot? getNewMysteryTrial(string module) => null;
+    public UnlockSystemData? mysteryUnlockSystemData => unlockSystemDataRoot.mysteryTrialUnlockData;
 
-    /// <summary>The chips that it announces.</summary>
+    /// <summary>A hidden trial behind that module which the player has not looked at yet.</summary>
+    public TrialDataRoot? getNewMysteryTrial(string module) => trialModuleObject3.trialList
+        .Select(static trial => (TrialDataRoot)trial.dataRoot)
+        .FirstOrDefault(root => root.isNew && root.mysteryData?.config.module == module);
+
+    /// <summary>The chips that it announces, without an amount.</summary>
     public SimpleRewardListConfig getMysteryTrialReward(MysteryData mysteryData) =>
-        [new SimpleRewardConfig(SimpleRewardType.EquipmentChip, mysteryData.equipment, 1)];
+        getMysteryTrialRewardByEquipmentId(mysteryData.equipment);
+
+    public SimpleRewardListConfig getMysteryTrialRewardByEquipmentId(int id) =>
+        [new SimpleRewardConfig(SimpleRewardType.EquipmentChip, id, 0)];
+
+    /// <param name="curFloor">From 1.</param>
+    public void addTrialEnterCount(string module, int curFloor, int energy)
+    {
+        if (mysteryUnlockSystemData is not { isUnlock: true })
+            return;
+
+        foreach (var mystery in mysteryDataRoot.dataList.Where(one => one.config.module == module))
+            addMysteryCount(mystery, curFloor, energy);
+    }
+
+    public void addMysteryCount(MysteryData mystery, int curFloor, int energy)
+    {
+        if (mysteryDataRoot.addCount(mystery, curFloor, energy))
+        {
+            uploadMysteryData();
+            if (getChapterObj(mystery.trial) is { } trial)
+                ResumeMystery(trial, mystery.equipment);
+            addTrialObjByMystery(mystery);
+            openMysteryTrialEvent?.Invoke(mystery);
+            // TODO: chat - in a clan, sendMysteryTrialMsgToIM: message 3 to its group, with the equipment and the end time
+        }
+
+        saveMystery();
+    }
+
+    /// <summary>Opens a trial's levels as far as the player has come for that equipment.</summary>
+    public void ResumeMystery(SimpleChapterObject trial, int equipment)
+    {
+        var record = mysteryDataRoot.chapter.GetValueOrDefault(equipment);
+        resetChapter(trial, record?.chapter ?? 1, record?.passed ?? false);
+    }
+
+    public void passMystery(int equipment, int chapter, bool passed)
+    {
+        mysteryDataRoot.passChapter(equipment, chapter, passed);
+        saveMystery();
+    }
+
+    public void closeMystery(MysteryData mystery)
+    {
+        mystery.close();
+        mysteryReachEndTimeAction(mystery);
+        saveMystery();
+    }
+
+    public ClanMemMysteryData addClanMemMysteryData(string userId, ClanMemMysteryTrialModel model) =>
+        mysteryDataRoot.addClanMemMysteryData(userId, model);
+
+    public void uploadMysteryData()
+    {
+        if (mysteryDataRoot.status != MysteryDataSyncStatus.Upload
+            || HttpUtils.Instance?.trialSetRequest is not { status: not HttpStatus.Send } call)
+            return;
+
+        reportedMysteries = mysteryDataRoot.queries;
+        call.request(reportedMysteries);
+    }
+
+    public void saveMystery() => addCacheData("mystery");
+
+    private void startMystery()
+    {
+        mysteryScope.Listen(HttpUtils.Instance?.trialSetRequest, it => it.requestSuccEvent += _ => TrialSetRequest_RequestSuccEvent());
+        mysteryScope.Listen(mysteryDataRoot, it => it.reachEndTimeAction += mysteryReachEndTimeAction);
+        exitTrialEvent += mystery_exitTrialEvent;
+        foreach (var mystery in mysteryDataRoot.dataList.Where(static one => one.isOpen))
+            addTrialObjByMystery(mystery);
+        uploadMysteryData();
+    }
+
+    private void stopMystery()
+    {
+        mysteryScope.Clear();
+        exitTrialEvent -= mystery_exitTrialEvent;
+        (openMysteryTrialEvent, endMysteryTrialEvent) = (null, null);
+    }
+
+    private void updateMystery()
+    {
+        if (mysteryUnlockSystemData is not { isUnlock: true } || (_currentMysteryDelay += Engine.Time.UnscaledDelta) < MysteryReportDelay)
+            return;
+
+        _currentMysteryDelay = 0;
+        uploadMysteryData();
+    }
+
+    private void mystery_exitTrialEvent(TrialDataRoot root, int energy) =>
+        addTrialEnterCount(root.config.module, root.lastEnterLevel + 1, energy);
+
+    private void mysteryReachEndTimeAction(MysteryData mystery)
+    {
+        removeTrialObjByMystery(mystery);
+        endMysteryTrialEvent?.Invoke(mystery);
+    }
+
+    private void TrialSetRequest_RequestSuccEvent()
+    {
+        // One that opened while the call was out still has to be reported.
+        if (mysteryDataRoot.queries.Values.All(reportedMysteries.ContainsValue))
+            mysteryDataRoot.uploadSucc();
+        saveMystery();
+    }
 }

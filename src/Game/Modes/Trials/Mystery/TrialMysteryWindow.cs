@@ -1,10 +1,30 @@
+using CommonUI;
+using TrialUI;
+
 namespace Game.Modes;
 
-/// <summary>The player found a hidden trial.</summary>
-// TODO: mystery trials - its window
-public sealed class TrialMysteryWindow(TrialDataRoot dataRoot, Action callBack) : WindowWithoutLayout
+/// <summary>The player found a hidden trial: how long it stays, and what it gives.</summary>
+/// <param name="callBack">He wants to go there.</param>
+public sealed class TrialMysteryWindow(TrialDataRoot dataRoot, Action callBack) : BattleWindow<TrialMysteryMainNode, TrialMysteryNode>
 {
-    public TrialDataRoot dataRoot { get; } = dataRoot;
+    public SimpleRewardListConfig reward { get; private set; } = [];
 
-    protected override void Answer() => callBack();
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var mystery = dataRoot.mysteryData!;
+        reward = educationData.getMysteryTrialReward(mystery);
+        viewNode.confirmBtn.Clicked.Add(onClickConfirmBtn);
+        viewNode.contentLabel.Text = LocalizedUtils.Format(
+            "神秘试炼开启，{0}后试炼即将关闭，挑战即可获得:", DateTimeFormatter.Default1Unit.GetFormatString(mystery.config.duration));
+        viewNode.rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.nameLabel.Text = reward[0].equipmentData?.name ?? "";
+    }
+
+    private void onClickConfirmBtn()
+    {
+        Touchable = false;
+        CloseBtnEvent();
+        callBack();
+    }
 }

@@ -13,7 +13,7 @@ public sealed class DrummerTests : BoutTest
     [InlineData(5, 2.5f, 0)]
     [InlineData(2.5f, 5, 6)]
     [InlineData(8, 8, 0)]
-    public void A_ring_hurts_with_each_volley_and_spares_who_stands_in_its_hole_or_outside(float first, float second, int expected)
+    public void A_ring_hurts_with_each_volley_and_spares_its_hole(float first, float second, int expected)
     {
         var foe = Drum(2850, "attack2");
         Hero.footCenter = foe.footCenter - new Vector2(first, 0);

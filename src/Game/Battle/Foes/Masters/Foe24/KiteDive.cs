@@ -10,7 +10,8 @@ public sealed class KiteDive(FoeBaseAttack attack)
 
     private Foe Enemy => attack.enemy;
 
-    public static void Descend(Foe foe, float seconds) => INodeAction.moveYTo(foe.foeNode, foe.groundCenter.Y, seconds).Ease = Ease.OutQuint;
+    public static void Descend(Foe foe, float seconds) =>
+        INodeAction.moveYTo(foe.foeNode, foe.groundCenter.Y, seconds).Ease = Ease.OutQuint;
 
     /// <returns>Seconds that the dive takes.</returns>
     public float Begin()

@@ -24,7 +24,8 @@ public sealed class Foe27Attack1Config : Foe27Attack2Config
     protected override void StateLimits(AttackLimits limits)
     {
         base.StateLimits(limits);
-        limits.That(warningSeq.TrueForAll(static rhythm => rhythm.Count > 0 && rhythm.Min() >= 0), "warningSeq must hold lists of indexes");
+        limits.That(
+            warningSeq.TrueForAll(static rhythm => rhythm.Count > 0 && rhythm.Min() >= 0), "warningSeq must hold lists of indexes");
         if (bulletConfig1 != null)
             limits.NotEmpty(seq);
     }

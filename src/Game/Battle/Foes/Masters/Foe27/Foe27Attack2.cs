@@ -5,7 +5,8 @@ public sealed class Foe27Attack2 : Foe27BaseComboAttack
 {
     private float _targetRadian;
 
-    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(config.speed, _targetRadian, fixAngle: false);
+    public override void FoeMoveObject_UpdateStay(float dt) =>
+        enemy.updateLinearVelocity(config.speed, _targetRadian, fixAngle: false);
 
     protected override float TakePlace()
     {

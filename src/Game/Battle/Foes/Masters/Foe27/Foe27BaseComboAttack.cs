@@ -95,7 +95,8 @@ public abstract class Foe27BaseComboAttack : FoeBombAttack
     }
 
     private void ShowHeavyCut(string figure, string anime, string layer) => FoeEffects.PlayOnce(
-        figure, anime, enemy, enemy.battleScene.effectNode, enemy.footCenter, layer, Math.Max(_range / DrawnWidth, SmallestScale));
+        figure, anime, enemy, enemy.battleScene.effectNode, enemy.footCenter, layer,
+        Math.Max(_range / DrawnWidth, SmallestScale));
 
     private void createBullet()
     {

@@ -33,7 +33,8 @@ public sealed class Foe28Attack1 : FoeAttack
             Perform(TurnBack());
     }
 
-    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(MoveSpeed, _targetRadian, fixAngle: false);
+    public override void FoeMoveObject_UpdateStay(float dt) =>
+        enemy.updateLinearVelocity(MoveSpeed, _targetRadian, fixAngle: false);
 
     public override void eventAtkTrigger()
     {

@@ -16,7 +16,9 @@ public sealed class Foe28Attack1Config : FoeAttackConfig
     {
         base.initializeByParameters(parameters);
         bulletConfig = parameters.bulletValue("bullet", IC.NotFound);
-        pos = parameters.listValue("pos") is [List<object?>, ..] ? parameters.vec2ListValue("pos") : [parameters.vec2Value("pos")];
+        pos = parameters.listValue("pos") is [List<object?>, ..]
+            ? parameters.vec2ListValue("pos")
+            : [parameters.vec2Value("pos")];
         bulletCount = parameters.intValue("bulletCount");
         interval = parameters.floatValue("interval");
     }

@@ -30,7 +30,8 @@ public sealed class Foe28Attack4 : Foe28BaseBlinkAttack
     private IEnumerable<AttackStep> FirstSeries()
     {
         enemy.visible = false;
-        yield return AttackStep.Series(config.bulletConfig.Count, config.interval, turn => createBullet(config.bulletConfig, turn));
+        yield return AttackStep.Series(
+            config.bulletConfig.Count, config.interval, turn => createBullet(config.bulletConfig, turn));
         skillStatus = FoeBlinkAttackStatus.Over;
     }
 

@@ -43,7 +43,8 @@ public sealed class Foe26Attack2 : FoeBombAttack
     private IEnumerable<AttackStep> Burst(BulletConfig con, int turn)
     {
         var bulletPos = enemy.footCenter + new Vector2(enemy.direction * con.size.X * SandShock.Lead, 0);
-        var bullet = Shots.Put(con, bulletPos, burst => (burst.ani, burst.attackRate) = (atkAnimes.Cycled(turn, ""), con.attackRate));
+        var bullet = Shots.Put(
+            con, bulletPos, burst => (burst.ani, burst.attackRate) = (atkAnimes.Cycled(turn, ""), con.attackRate));
         enemy.disableHitFlyByState = false;
         enemy.playAnime(preAnimes.Cycled(turn, ""), false);
         yield return AttackStep.Until(() => bullet is not FoeBaseBullet { IsPending: true }, LongestWarning);

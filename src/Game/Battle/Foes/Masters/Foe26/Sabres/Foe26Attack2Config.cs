@@ -12,5 +12,6 @@ public sealed class Foe26Attack2Config : FoeAttackConfig
     }
 
     protected override void StateLimits(AttackLimits limits) =>
-        limits.That(bulletConfig.TrueForAll(static burst => burst?.className == nameof(Foe26Bullet)), "bullet must name bursts of sand");
+        limits.That(
+            bulletConfig.TrueForAll(static burst => burst?.className == nameof(Foe26Bullet)), "bullet must name bursts of sand");
 }

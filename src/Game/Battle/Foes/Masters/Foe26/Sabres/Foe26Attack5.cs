@@ -22,7 +22,8 @@ public sealed class Foe26Attack5 : Foe26BaseDashAttack
             yield return AttackStep.Of(Dash(offset));
             if (config.fakeMove > FloatConvert.toCCRandom01(1))
                 yield return AttackStep.Of(Feint(offset));
-            yield return WindUpAhead(config.prepareNames.Cycled(turn, ""), config.prepareTimes.AtOrLast(turn), config.warningTimes.AtOrLast(turn));
+            yield return WindUpAhead(
+                config.prepareNames.Cycled(turn, ""), config.prepareTimes.AtOrLast(turn), config.warningTimes.AtOrLast(turn));
             yield return AttackStep.Of(Strike(config.atkNames.Cycled(turn, "")));
         }
         while (!attackCountOver);

@@ -9,5 +9,6 @@ internal static class SandShock
     private const float DrawnWidth = 8;
 
     public static void Put(Foe foe, Vector2 place, float width) =>
-        FoeEffects.PlayOnce("eft_skill_40", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
+        FoeEffects.PlayOnce(
+            "eft_skill_40", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
 }

@@ -69,7 +69,10 @@ public sealed class Foe26Attack9 : FoeBombAttack
         var con = config.bulletConfig!;
         foreach (var (radian, mark) in blades)
         {
-            var way = new LocusData { speed = con.speed, moveTime = attackRange / con.speed, startRadian = radian, ignoreEdgeCollid = true };
+            var way = new LocusData
+            {
+                speed = con.speed, moveTime = attackRange / con.speed, startRadian = radian, ignoreEdgeCollid = true,
+            };
             if (Shots.Fly(con, enemy.footCenter, way, blade => blade.warningObj = mark) == null)
                 mark.stop();
         }

@@ -39,7 +39,8 @@ public abstract class Foe26BaseChargeAttack : Foe26BaseWindAttack
         base.WillExit(next, disposed);
     }
 
-    public override void eventAtkTrigger() => _meleeBullet ??= createMeleeBullet(0, DamageType.Multiple, isNormal: false, SabreRate);
+    public override void eventAtkTrigger() =>
+        _meleeBullet ??= createMeleeBullet(0, DamageType.Multiple, isNormal: false, SabreRate);
 
     public override void beginContactWithEdge(Contact2D contact)
     {

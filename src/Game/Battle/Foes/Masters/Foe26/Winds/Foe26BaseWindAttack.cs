@@ -47,7 +47,9 @@ public abstract class Foe26BaseWindAttack : FoeBaseAttack
         con, enemy.footCenter,
         new LocusData
         {
-            speed = con.speed, moveTime = seconds, targetUnit = attackTarget, startRadian = DrawRadian(), ignoreEdgeCollid = ignoreEdgeCollid,
+            speed = con.speed, moveTime = seconds, targetUnit = attackTarget, startRadian = DrawRadian(),
+            ignoreEdgeCollid =
+            ignoreEdgeCollid,
         });
 
     private IEnumerable<AttackStep> Whole()

@@ -1,0 +1,171 @@
+using EducationUI;
+
+namespace Game.Battle;
+
+/// <summary>The score of a run in the arena: how it grows, how it outlives the program, and what the player and the board get for it.</summary>
+public partial class PvpTrialStageObject
+{
+    /// <summary>The fraction of a point that is not shown yet.</summary>
+    private double _currentDisplayPvpScore;
+
+    /// <summary>Lags behind while points fly to the label.</summary>
+    private double _uiDisplayScore;
+
+    // The hero's values when the run began. Other players see them on his card.
+    private double initAttack, initHealth, initDodge;
+
+    /// <summary>The tier in which the run began.</summary>
+    public int currentChapterIndex { get; private set; }
+
+    public ChapterPvpTierConfig pvpTierCon { get; private set; } = null!;
+
+    public double startPvpScore { get; private set; }
+
+    /// <summary>Of this run alone.</summary>
+    public double currentPvpScore { get; private set; }
+
+    public double totalPvpScore => startPvpScore + currentPvpScore;
+
+    public double uiDisplayScore => startPvpScore + _uiDisplayScore;
+
+    /// <summary>The player's place when the run began; 0 for none.</summary>
+    public int startRank { get; private set; }
+
+    /// <summary>False once the period of the run has ended.</summary>
+    public bool needStatPvpScore { get; private set; }
+
+    public bool newRecord { get; private set; }
+
+    public bool needPopMonthPack { get; private set; }
+
+    public bool checkSuccess() => trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
+
+    public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
+    {
+        base.onFoeHealthChange(healthFoe, foe, change, damage, originDamage);
+        if (change > 0 && healthFoe.ins is not ({ isSummon: true } or { isGroupCtrl: true })) // a foe that heals gives no points
+            collectPvpScore(foe, change, LeaveBattleType.Hurt, needAni: true);
+    }
+
+    public override void collectPvpScore(Foe foe, double score, int leaveBattleType, bool needAni)
+    {
+        if (leaveBattleType != LeaveBattleType.Hurt || battleObject.battleStatus > BattleStatus.TimeOutRevive || !needStatPvpScore)
+            return;
+
+        var points = Math.Abs(score) * pvpTierCon.rate;
+        currentPvpScore += points;
+        var whole = Math.Floor(_currentDisplayPvpScore += points);
+        if (whole <= 0)
+            return;
+
+        _currentDisplayPvpScore -= whole;
+        if (needAni)
+            PvpUnitScoreTextNode.AddText(foe, whole, complexAni: true, Hud.pvpProgressNode.scoreLabel, addUIScore);
+        else
+            addUIScore(whole);
+    }
+
+    public override SimpleRewardListConfig getReward(bool passed, bool preview = false)
+    {
+        var reward = passed && !trialData.hadClaimFirstReward ? trialData.config.firstReward.deepCopy() : [];
+        if (passed)
+            reward.add(trialData.config.reward.deepCopy());
+        Add(Resource.PvpScore, currentPvpScore);
+        if (passed)
+            Add(Resource.PvpTrialEnergy, 1);
+        Add(Resource.Honor, trialDataRoot.getHonorCountByPvpChapterIndex(currentChapterIndex));
+        return WithBonuses(reward, preview);
+
+        void Add(int resource, double count) => reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, resource, count));
+    }
+
+    public override SimpleRewardListConfig getDisplayReward(SimpleRewardListConfig config) => config;
+
+    public override void afterClaimReward(bool passed)
+    {
+        base.afterClaimReward(passed);
+        if (!needStatPvpScore)
+        {
+            Log.Error($"PvpTrialStageObject.afterClaimRewared:currentLevel{currentChapterIndex},pvpLevel:{trialDataRoot.pvpChapterIndex}");
+            return;
+        }
+
+        newRecord = Math.Floor(totalPvpScore) >= Math.Floor(trialDataRoot.pvpScore);
+        if (newRecord)
+        {
+            mainData.addPvpScore(totalPvpScore, trialDataRoot);
+            var card = JsonParse.SerializeObject(getStatMessage());
+            mainData.rankSet(mainData.rankData, totalPvpScore, mainData.getRankEquipmentQueries(), card, force: true);
+        }
+
+        needPopMonthPack = !passed && currentReviveCount > 1;
+    }
+
+    public Dictionary<string, object?> getStatMessage()
+    {
+        var stats = mainData.getRankPlayerStatMessage();
+        (stats["atk"], stats["hp"], stats["dg"]) = (initAttack, initHealth, initDodge);
+        stats.Remove("tm");
+        return stats;
+    }
+
+    public override void loadByRecord(RecordData recordData)
+    {
+        base.loadByRecord(recordData);
+        var saved = recordData.cacheData;
+        killFoeCount = saved.intValue("killFoeCount");
+        (startPvpScore, currentPvpScore) = (saved.doubleValue("startPvpScore"), saved.doubleValue("currentPvpScore"));
+        (_uiDisplayScore, _currentDisplayPvpScore) = (saved.doubleValue("uids"), saved.doubleValue("cds"));
+        initAttack = saved.doubleValue("initAttack", -1);
+        initHealth = saved.doubleValue("initHealth", -1);
+        initDodge = saved.doubleValue("initDodge", -1);
+        updateUIScore();
+        updateBossUI();
+    }
+
+    public override void saveRecord(RecordData recordData)
+    {
+        base.saveRecord(recordData);
+        var saved = recordData.cacheData;
+        saved.setInt("killFoeCount", killFoeCount);
+        saved.setDouble("startPvpScore", startPvpScore);
+        saved.setDouble("currentPvpScore", currentPvpScore);
+        saved.setDouble("uids", currentPvpScore - _currentDisplayPvpScore); // with the points that are still in the air
+        saved.setDouble("cds", _currentDisplayPvpScore);
+        saved.setDouble("initAttack", initAttack, -1);
+        saved.setDouble("initHealth", initHealth, -1);
+        saved.setDouble("initDodge", initDodge, -1);
+    }
+
+    private void StartScore()
+    {
+        var hero = battleObject.hero;
+        (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
+        (currentChapterIndex, pvpTierCon) = (trialDataRoot.pvpChapterIndex, trialDataRoot.pvpTierCon!);
+        (startPvpScore, startRank) = (trialDataRoot.getStartPvpScore(), mainData.rankData?.curr.no ?? 0);
+        (currentPvpScore, _uiDisplayScore, _currentDisplayPvpScore) = (0, 0, 0);
+
+        // A run that is taken up again may belong to a theme that has ended meanwhile.
+        needStatPvpScore = mainData.trialModuleObject1.trialList.Exists(trial => trial.dataRoot == trialDataRoot);
+        Hud.pvpProgressNode.reload(mainNode, trialDataRoot, uiDisplayScore, trialDataRoot.pvpScore);
+        updateUIScore();
+    }
+
+    private void rankRefreshAction(RankData rankData)
+    {
+        if (rankData == mainData.rankData)
+            needStatPvpScore = false;
+    }
+
+    private void addUIScore(double cnt)
+    {
+        _uiDisplayScore += cnt;
+        updateUIScore();
+    }
+
+    private void updateUIScore()
+    {
+        Hud.pvpProgressNode.setScore(uiDisplayScore);
+        Hud.pvpProgressNode.setCurScore(_uiDisplayScore);
+    }
+}

@@ -1,0 +1,98 @@
+using Messages;
+
+namespace Game.Modes;
+
+/// <summary>One mystery: the tickets gathered towards it, and what was drawn when it opened last.</summary>
+public sealed class MysteryData : UnitSimpleData<MysteryConfig>
+{
+    /// <summary>Once a second while it is open.</summary>
+    public event Action? updateEvent;
+
+    public bool isOpen { get; private set; }
+
+    /// <summary>In server seconds.</summary>
+    public int beginTime { get; private set; }
+
+    /// <summary>The last second in which it is open.</summary>
+    public int endTime { get; private set; }
+
+    public int count { get; private set; }
+
+    /// <summary>The module of the trial in which it is played.</summary>
+    public string trial { get; private set; } = "";
+
+    public string weaponType { get; private set; } = "";
+
+    public int equipment { get; private set; }
+
+    /// <summary>The weapon types that are not drawn yet. None comes again before all have come.</summary>
+    public List<string> weapon { get; private set; } = [];
+
+    /// <summary>The weapon type that the menu shows, also while it is closed.</summary>
+    public string wt => isOpen && weaponType.Length > 0 ? weaponType : config.weapon.FirstOrDefault("");
+
+    /// <summary>As the server shows it to the clan.</summary>
+    public TrialSetQuery query =>
+        new() { Module = config.module, BeginTime = beginTime, EndTime = endTime, WeaponType = weaponType, Equipment = equipment };
+
+    public void addCount(MysteryDataRoot dataRoot, int curFloor, int energy)
+    {
+        if (config.disable || curFloor < config.openFloor || isOpen)
+            return;
+
+        count += energy;
+        if (count >= config.count)
+            open(dataRoot, curFloor);
+    }
+
+    public void open(MysteryDataRoot dataRoot, int curFloor)
+    {
+        (count, isOpen, beginTime) = (0, true, NTPManager.Instance.time);
+        endTime = beginTime + config.duration;
+        trial = config.trial.getRandomOne()!;
+        if (weapon.Count == 0)
+            weapon.AddRange(config.weapon);
+        weaponType = weapon.getRandomOneByRemove()!;
+        var quality = config.getQualityConfig(curFloor).weights.getRandomOneByWeight()!.quality;
+        equipment = dataRoot.getRewardData(quality, weaponType)?.getReward() ?? 0;
+    }
+
+    public void close() => isOpen = false;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("isOpen", isOpen);
+        cacheData.setInt("beginTime", beginTime);
+        cacheData.setInt("endTime", endTime);
+        cacheData.setInt("count", count);
+        cacheData.setInt("equipment", equipment);
+        cacheData.setString("trial", trial, "");
+        cacheData.setString("weaponType", weaponType, "");
+        cacheData.setList("weapon", weapon);
+        return base.toCacheData();
+    }
+
+    internal void Tick() => updateEvent?.Invoke();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+        weapon = [.. config.weapon];
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        isOpen = saved.boolValue("isOpen");
+        (beginTime, endTime) = (saved.intValue("beginTime"), saved.intValue("endTime"));
+        (count, equipment) = (saved.intValue("count"), saved.intValue("equipment"));
+        (trial, weaponType) = (saved.stringValue("trial", "")!, saved.stringValue("weaponType", "")!);
+        weapon = saved.stringListValue("weapon").FindAll(config.weapon.Contains);
+    }
+}

@@ -1,0 +1,78 @@
+using CommonUI;
+using TrialUI;
+
+namespace Game.Modes;
+
+/// <summary>The entrance of a trial that is fought for a score. It has no levels to pick from, and takes no further tap on the way in.</summary>
+/// <param name="ticket">The resource that stands for its tickets.</param>
+public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoot, int ticket) : BattleWindow<TMain, TView>
+    where TMain : UIComponent where TView : UIComponent
+{
+    public TrialDataRoot trialDataRoot { get; } = trialDataRoot;
+
+    public TrialData curTrialData => trialDataRoot.curTrialData!;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var enterBtn = viewNode.GetChild<TrialEnterBtn1>("enterBtn")!;
+        enterBtn.reload(trialDataRoot);
+        (enterBtn.Icon, enterBtn.cost) = (Resource.getResourceIcon(ticket), curTrialData.energy);
+        enterBtn.Clicked.Add(onClickEnterBtn);
+        viewNode.GetChild<TrialEnergyNode>("energyNode")!.reload(educationNode, ticket, trialDataRoot.config.energy);
+    }
+
+    /// <param name="boosts">So many times its count is added to each resource.</param>
+    protected void ShowRewards(SimpleRewardListConfig rewards, int boosts)
+    {
+        foreach (var one in rewards.Where(one => boosts > 0 && one.rewardType == SimpleRewardType.Resource))
+            one.addExtraCount(TrialStageObject.ExtraKey, one.count * boosts, null);
+        var list = viewNode.GetChild<UIList>("rewardList")!;
+        list.Fill(rewards, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        list.Scale = new Vector2(rewards.count < 4 ? 1 : 3.5f / rewards.count);
+    }
+
+    /// <summary>Tells the player why not.</summary>
+    protected virtual bool MayEnter()
+    {
+        if (educationNode.checkRewardChannelFobbiden(trialDataRoot.channel))
+            return false;
+        if (educationData.checkEnergyEnough(trialDataRoot.config.energy, curTrialData.energy))
+            return true;
+
+        educationNode.ResourceNotEnough(ticket);
+        return false;
+    }
+
+    private void onClickEnterBtn()
+    {
+        if (!Touchable || !MayEnter())
+            return;
+
+        Touchable = false;
+        educationNode.tryShowTrialSuitChoose(curTrialData, StopBattleAndGo, () => Touchable = true);
+    }
+
+    private void StopBattleAndGo(bool hadChooseSuit)
+    {
+        var level = curTrialData;
+        if (!educationNode.changeTrialWait(level, hadChooseSuit))
+        {
+            Touchable = true;
+            return;
+        }
+
+        ProhibitAppQuit = true;
+        viewNode.GetTransition("clickAni")!.Play(() => Enter(level));
+    }
+
+    /// <summary>The battle closes this window when the run begins.</summary>
+    private void Enter(TrialData level)
+    {
+        educationData.costEnergy(trialDataRoot.config.energy, level.energy);
+        educationData.enterTrial(trialDataRoot, level.id - 1);
+        educationNode.uiNode.inTrial.SelectedIndex = 1;
+        educationNode.topNode2.pvpPage.SelectedIndex = trialDataRoot.trialKey == TrialKey.Pvp ? 1 : 0;
+        educationNode.changeTrialBattle(level);
+    }
+}

@@ -1,0 +1,40 @@
+namespace EducationUI;
+
+/// <summary>A chip run's damage between its level and the next, with a flag at the player's best if that lies on the way.</summary>
+public partial class ChipTrialProgressNode
+{
+    // The flag keeps clear of the ends, and the bar of the flag.
+    private const double FirstFlag = 15;
+    private const double LastFlag = 85;
+    private const double BeforeFlag = 5;
+
+    public void ShowLevel(ChipTrialStageObject run)
+    {
+        titleLabel.Text = run.Title;
+        chapterLabel1.Text = LocalizedUtils.Format("等级{0}", run.currentTrialStage);
+        chapterLabel2.Text = LocalizedUtils.Format("等级{0}", run.currentTrialStage + 1);
+        scoreLabel1.Text = ObjectConvert.toMPString(run.curStageScore);
+        scoreLabel2.Text = ObjectConvert.toMPString(run.nextStageScore);
+    }
+
+    public void ShowScore(ChipTrialStageObject run)
+    {
+        var (score, record) = (run.currentTrialScore, run.trialData.trialScore);
+        var (current, best) = (Percent(score), Percent(record));
+        var hasFlag = score < record && record < run.nextStageScore;
+        if (hasFlag)
+        {
+            best = Math.Clamp(best, FirstFlag, LastFlag);
+            current = Math.Min(current, best - BeforeFlag);
+        }
+
+        (Value, maxBar.Value) = (current, best);
+        (maxBar.Visible, maxBar.flag.Visible, bestLabel.Visible) = (record - score > 1, hasFlag, hasFlag);
+        bestLabel.titleLabel.Text = ObjectConvert.toMPString(record);
+        bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
+        scoreLabel.title1.Text = LocalizedUtils.StringForKey(record <= score ? "新纪录:" : "总伤害:");
+        scoreLabel.Text = ObjectConvert.toMPString(score);
+
+        double Percent(double damage) => Math.Clamp((damage - run.curStageScore) * 100 / (run.nextStageScore - run.curStageScore), 0, 100);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Server.Tests;
+
+/// <summary>Real runs in the arena, with the server.</summary>
+public sealed class ArenaRunTests : GameTest
+{
+    private static TrialDataRoot Arena => Hub.pvpTrialDataRoot!;
+
+    private static PvpTrialStageObject Run => (PvpTrialStageObject)Fight.stageObj;
+
+    private static int Tickets => Hub.totalEnergy(Energy.PvpTrial);
+
+    [Fact]
+    public void A_run_that_was_killed_after_two_picks_goes_on_with_them_and_its_score_for_no_second_ticket()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter();
+        PlayRun(() => Fight is { currentStage: 2, battleStatus: BattleStatus.WavePrepare or BattleStatus.WaveStay });
+        var before = (Picks(), Math.Round(Run.totalPvpScore), Tickets);
+        Assert.Equal(2, Fight.hero.ins.techParams.Count);
+        Assert.True(Run.currentPvpScore > 0);
+
+        KillAndComeBack();
+        Confirm("還未完成");
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+        Assert.Equal(before, (Picks(), Math.Round(Run.totalPvpScore), Tickets));
+        Assert.Equal(2, Fight.currentStage);
+
+        static string Picks() => string.Join(' ', Fight.hero.ins.techInsList.Select(tech => (tech.data.id, tech.data.level)));
+    }
+
+    [Fact]
+    public void A_run_into_the_next_tier_reaches_the_board_and_returns_its_ticket_and_a_worse_one_lowers_nothing()
+    {
+        LaunchAs(SamplePlayer.Late);
+        LaunchAs(SamplePlayer.Mid);
+        var tickets = Tickets;
+        Enter();
+        PlayRun(() => Top is TrialResultWindow);
+        var (result, best) = (Open<TrialResultWindow>(), Run.totalPvpScore);
+        PlayUntil(() => Hub.rankData.curr.status == RankSelfDataStatus.None && result.viewNode.Touchable);
+        Assert.Equal((true, true, best, 2), (result.passed, Arena.pvpChapterIndex > 2, Hub.rankData.curr.count, Hub.rankData.curr.no));
+        Assert.Equal(tickets, Tickets);
+
+        Tap(result.viewNode.retryBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Run.quitBattle();
+        result = Open<TrialResultWindow>();
+        Assert.Equal((false, false, tickets - 1), (result.passed, Run.newRecord, Tickets));
+        Assert.Equal((best, best), (Arena.pvpScore, Hub.rankData.curr.count));
+    }
+
+    [Fact]
+    public void A_run_that_outlasts_its_period_scores_on_no_board()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Enter();
+        Skip(TimeSpan.FromDays(14));
+        Hub.rankGet(Hub.rankData);
+        PlayUntil(() => !Run.needStatPvpScore);
+        Run.quitBattle();
+        PlayUntil(() => PopupManager.Instance.GetWindow(nameof(TrialUI.TrialResultMainNode)) != null);
+        ExpectError("afterClaimRewared");
+        Assert.Equal((0.0, 0.0), (Hub.rankData.curr.count, Arena.pvpScore));
+    }
+
+    [Fact]
+    public void An_opened_mystery_is_reported_once_and_is_there_after_a_restart()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        Hub.addTrialEnterCount("trial3", 6, 6);
+        PlayUntil(() => Hub.mysteryDataRoot.status == MysteryDataSyncStatus.Uploaded);
+        var prize = Trial12DataHandler.Instance.dataRoot.equipment;
+
+        ComeBack(TimeSpan.FromHours(1));
+        Assert.Equal(prize, ((TrialDataRoot)Hub.trialModuleObject3.trialList.Single().dataRoot).equipment);
+    }
+
+    private static void Enter()
+    {
+        Tap(Open(new PvpTrialWindow(Arena)).viewNode.enterBtn);
+        PlayRun(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.WaveStay });
+    }
+}
