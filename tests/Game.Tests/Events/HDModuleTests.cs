@@ -66,6 +66,31 @@ public sealed class HDModuleTests : GameTest
         Assert.InRange(free, needed, needed * 1.1);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 3)]
+    [InlineData(8, 2)]
+    [InlineData(9, 6)]
+    [InlineData(13, 4)]
+    public void With_everything_claimed_spent_and_viewed_no_dot_is_left(int id, int week)
+    {
+        EnterInWeek(week);
+        var data = Hub.hdDataRoot!.getData(id)!;
+        var content = data.currData!;
+        Assert.True(HasDot(data));
+
+        while (content.taskList.Find(task => task.status == TaskStatus.Complete) is { } done)
+            Hub.claimHDTask(done, data);
+        Hub.addHDCount(300, data);
+        content.majorRewardList.ForEach(rung => Hub.claimHDMajorRewardByFree(rung));
+        content.rouletteSlotList.ForEach(slot => Hub.drawHDRoulette(data, slot));
+        content.paidRewardList.ForEach(reward => Hub.claimPaidReward(reward, data));
+        content.vipRewardList.ForEach(reward => Hub.claimVipReward(reward, data));
+        Hub.viewHdRewardStatus(data);
+
+        Assert.False(HasDot(data));
+    }
+
     [Fact]
     public void A_rung_is_bought_for_its_step_shown_unlocking_and_claimed_once()
     {

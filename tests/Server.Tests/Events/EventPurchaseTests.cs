@@ -1,3 +1,4 @@
+using BCHDUI;
 using BW2HDUI;
 
 namespace Server.Tests;
@@ -29,5 +30,23 @@ public sealed class EventPurchaseTests : GameTest
         ComeBack(TimeSpan.FromDays(14));
         PlayUntil(() => Hub.hdData13!.currData?.paidReward[2].status == HDClaimStatus.Complete);
         Assert.Equal((30, 1), (Hub.hdData13!.totalHdPoint, Hub.hdData8!.currData!.gemReward[2].limit));
+    }
+
+    [Fact]
+    public void The_bookkeeper_is_listed_only_once_he_has_a_gift_for_the_player()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Mid);
+        Assert.False(Hub.hdData12!.display);
+        ComeBack(TimeSpan.FromDays(42));
+        PlayUntil(() => Hub.hdData12!.period == 2);
+        Assert.Contains(Hub.LiveEvents.Listed, entry => entry.Data == Hub.hdData12);
+        Play(5); // the windows of a return come up
+        PopupManager.Instance.HideAllWindow();
+        var dice = Hub.totalEnergy(Energy.Tour);
+
+        Tap(Open(new HDCommonWindow(Hub.hdData12!)).Page<BCHDRewardNode>()!.confirmBtn);
+
+        Assert.Equal(dice + 5 * 42 + 140, Hub.totalEnergy(Energy.Tour));
     }
 }

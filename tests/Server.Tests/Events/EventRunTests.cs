@@ -13,7 +13,7 @@ public sealed class EventRunTests : GameTest
         Hub.claimHDRewardByFree(Ferry.currData!.rewards[1], Ferry);
         Hub.statTG(new TaskParameters(12));
         Hub.claimHDTask(Ferry.currData.tasks[4], Ferry);
-        var dice = Hub.resourceCount(Resource.Dice);
+        var gems = Hub.totalGem;
         Play(1);
         (int, int, int, int) State() => (Ferry.period, Ferry.hdPoint, Ferry.currData!.rewards[1].count, Ferry.currData.tasks[4].index);
 
@@ -24,7 +24,7 @@ public sealed class EventRunTests : GameTest
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Ferry.openData!.model != null);
         Assert.Equal((2, 0, 0, 0), State());
-        Assert.Equal(dice, Hub.resourceCount(Resource.Dice));
+        Assert.Equal(gems, Hub.totalGem);
     }
 
     [Fact]
