@@ -42,13 +42,16 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
 
     public override void eventAtkTrigger()
     {
-        var middle = Slanted(Vector2Convert.radian(Shots.Hand, Shots.TargetFoot));
+        // The plates run along the ground, within the walls, and are drawn at the height of her hand.
+        var from = Shots.Hand with { Y = enemy.footCenter.Y };
+        var lift = Shots.Hand - from;
+        var middle = Slanted(Vector2Convert.radian(from, Shots.TargetFoot));
         foreach (var (index, con) in config.bulletConfig.Index())
         {
             var radian = middle + (index + 1) / 2 * (index % 2 == 1 ? FC.PI_4 : -FC.PI_4);
             Shots.Fly(
-                con!, Shots.Hand, new LocusData { speed = con!.speed, radian = radian },
-                static plate => (plate.attackRate, plate.damageType, plate.count) = (1, DamageType.Multiple, int.MaxValue));
+                con!, from, new LocusData { speed = con!.speed, radian = radian },
+                plate => (plate.attackRate, plate.damageType, plate.count, plate.offset) = (1, DamageType.Multiple, int.MaxValue, lift));
         }
     }
 
