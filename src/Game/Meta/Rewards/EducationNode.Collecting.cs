@@ -26,7 +26,7 @@ public partial class EducationNode
     public BattleResourceNode honorNode => topResourceNode3;
 
     /// <summary>The counter or the button of a resource; none for what has no place.</summary>
-    // TODO: schools, events, clan - an open page or window has a counter of its own for what is spent there
+    // TODO: schools, events - an open page or window has a counter of its own for what is spent there
     public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
     {
         Resource.Gold or Resource.BattleGold => goldNode.iconNode,
@@ -37,7 +37,7 @@ public partial class EducationNode
         Resource.Dice => uiNode.tourTabPackageObj.Page is { Visible: true } tour ? tour.diceNode.btn : uiNode.tourTabBtn,
         Resource.FriendChest => uiNode.tourTabPackageObj.Page?.bg.chestNode,
         Resource.VIPPoint => curTopNode.vipEntryBtn,
-        Resource.Contribution or Resource.InternalForce or Resource.ClanExp => uiNode.talentTabBtn,
+        Resource.Contribution or Resource.InternalForce or Resource.ClanExp or Resource.ClanPoint => uiNode.talentTabBtn,
         Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,
         Resource.BPPoint => BattlePassPointTarget,
         Resource.TrialEnergy or Resource.PvpTrialEnergy => uiNode.trialTabBtn,

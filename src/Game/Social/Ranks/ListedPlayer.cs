@@ -10,8 +10,11 @@ namespace Game.Social;
 public sealed record ListedPlayer(bool IsMe, string Name, int AvatarId, PlayerTitleData? Title)
 {
     public static ListedPlayer Of(RankGetUserModel user, EducationData hub) => user.UserId == hub.accountData?.userId
-        ? new(true, hub.playerData.showName, hub.playerData.curAvatar?.id ?? 0, hub.playerData.curTitle)
+        ? Own(hub)
         : new(false, user.UserName, user.UserAvatarId, hub.getTitleDataByRankModel(user));
+
+    public static ListedPlayer Own(EducationData hub) =>
+        new(true, hub.playerData.showName, hub.playerData.curAvatar?.id ?? 0, hub.playerData.curTitle);
 
     public void ShowIn(TextField name, AvatarNode avatar, TitleNode title, Controller hasTitle)
     {

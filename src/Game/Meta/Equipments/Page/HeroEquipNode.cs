@@ -3,7 +3,6 @@ using EducationUI;
 namespace EquipmentUI;
 
 /// <summary>The seven slots of the shown loadout, the hero's power, and the buttons that change all slots at once.</summary>
-// TODO: clan - suitUseBtn, visible once clans are unlocked, opens the list of loadouts to borrow (EquipmentSuitUseWindow)
 public partial class HeroEquipNode
 {
     private EducationNode educationNode = null!;
@@ -23,6 +22,7 @@ public partial class HeroEquipNode
             slot.Clicked.Add(() => equipSlotBtnEvent(slot));
         autoEquipBtn.Clicked.Add(onClickAutoEquipBtn);
         suitSettingBtn.Clicked.Add(onClickSubSuitBtn);
+        suitUseBtn.Clicked.Add(onClickSuitUseBtn);
     }
 
     public void reload(EducationNode educationNode, HeroEquipMainNode page)
@@ -35,6 +35,7 @@ public partial class HeroEquipNode
         page.equipSet.SelectedIndex = (worn?.id ?? 1) - 1;
         Scope.On(page.equipSet.Changed, () => reloadSuit());
         Scope.BindUnlock(educationData.unlockSystemDataRoot.suitSettingUnlockData, isOpen => suitSettingBtn.Visible = isOpen);
+        Scope.BindUnlock(educationData.clanUnlockSystemData, isOpen => suitUseBtn.Visible = isOpen);
         chipEntryBtn.reload(educationNode);
         Scope.Listen(educationData, it =>
         {
@@ -124,4 +125,6 @@ public partial class HeroEquipNode
     }
 
     private void onClickSubSuitBtn() => PopupManager.Instance.ShowWindow(new SuitSettingWindow());
+
+    private void onClickSuitUseBtn() => PopupManager.Instance.ShowWindow(new EquipmentSuitUseWindow());
 }

@@ -2,8 +2,7 @@ using EducationUI;
 
 namespace TalentUI;
 
-/// <summary>The two pages of the talent tab: the sects' books, and the inner arts.</summary>
-// TODO: clan - the page "clan" with onClickClanTabBtn; a created or found clan leaves it for "book"
+/// <summary>The pages of the talent tab: the sects' books, the inner arts, and the way to the clan.</summary>
 public partial class TalentMainNode
 {
     private EducationNode educationNode = null!;
@@ -13,6 +12,10 @@ public partial class TalentMainNode
     public TalentTabBtn bookTabBtn => tabBtn1;
 
     public TalentTabBtn mindTabBtn => tabBtn2;
+
+    public TalentTabBtn clanTabBtn => tabBtn3;
+
+    private ClanData OwnClan => educationNode.mainData.clanData;
 
     public void reload(EducationNode educationNode)
     {
@@ -24,6 +27,9 @@ public partial class TalentMainNode
         bookTabBtn.Text = LocalizedUtils.StringForKey("门派秘籍");
         mindTabBtn.Clicked.Add(onClickMindTabBtn);
         bookTabBtn.Clicked.Add(onClickBookTabBtn);
+        clanTabBtn.Clicked.Add(onClickClanTabBtn);
+        Scope.BindBadge(RedPointKey.TalentEduTabClanTab, clanTabBtn.redPointStatus);
+        Scope.BindUnlock(educationNode.mainData.clanUnlockSystemData, clanTabBtn.isLocked);
         bookNode.reload(educationNode);
         mindNode.reload(educationNode);
         page.Changed.Add(ShowNews);
@@ -39,13 +45,28 @@ public partial class TalentMainNode
 
     public void onClickBookTabBtn() => page.SelectedPage = "book";
 
+    public void onClickClanTabBtn()
+    {
+        educationNode.mainData.viewClan();
+        if (educationNode.mainData.isClanUnlock && OwnClan.hasClan)
+        {
+            PopupManager.Instance.ShowWindow(new ClanSceneWindow(OwnClan));
+            onClickBookTabBtn();
+            return;
+        }
+
+        page.SelectedPage = "clan";
+        educationNode.mainData.updateClanDelay();
+    }
+
     /// <summary>The tab opens at the page on which something waits.</summary>
     private void OnEduTabChange(EduTab before, EduTab curTab)
     {
+        clanNode.Scope.Clear();
         if (curTab != EduTab.Talent)
             return;
 
-        if (educationNode.needAutoChangeTab && bookBadge.isRedPoint)
+        if ((educationNode.needAutoChangeTab && bookBadge.isRedPoint) || (page.SelectedPage == "clan" && OwnClan.hasClan))
             onClickBookTabBtn();
         else if (educationNode.needAutoChangeTab && mindBadge.isRedPoint)
             onClickMindTabBtn();
@@ -56,5 +77,9 @@ public partial class TalentMainNode
     {
         if (page.SelectedPage == "mind")
             mindNode.OpenNewLocks();
+        if (page.SelectedPage == "clan" && !OwnClan.hasClan && educationNode.uiNode.eduTab == EduTab.Talent)
+            clanNode.reload(educationNode);
+        else
+            clanNode.Scope.Clear();
     }
 }

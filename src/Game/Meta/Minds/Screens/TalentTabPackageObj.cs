@@ -5,9 +5,24 @@ namespace Game.Meta;
 /// <summary>The main screen's page for the sects and the inner arts.</summary>
 public sealed class TalentTabPackageObj : EduTabPackageObj
 {
+    /// <summary>Holds the page for a player without a clan.</summary>
+    private readonly BaseUISource clanPackage = new("ClanUI");
+
     public override string packageName => "TalentUI";
 
     public override bool isThere => true;
+
+    public override void start()
+    {
+        base.start();
+        clanPackage.Load(static () => { });
+    }
+
+    public override void stop()
+    {
+        base.stop();
+        clanPackage.RemovePackage();
+    }
 
     protected override UIObject? createNode()
     {

@@ -32,11 +32,10 @@ public partial class EducationNode
             window.closeWindow(second);
     }
 
-    // TODO: clan - only from the clan's task window
     public void doClanTaskGuideAction(int taskType, int guideType = TaskGuideType.None)
     {
         var second = PopupManager.Instance.GetSecondWindow();
-        if (GuideFromTop<Window>(taskType, guideType, static window => window.Hide()) && needCloseSceneWindow)
+        if (GuideFromTop<ClanTaskWindow>(taskType, guideType, static window => window.Hide()) && needCloseSceneWindow)
             (second as ClanSceneWindow)?.Hide();
     }
 
@@ -77,8 +76,7 @@ public partial class EducationNode
             (SPHCZB or SPHCWQ or SPHCFJ, _) => GoToTab(EduTab.Equipment) && Unlocks.trial3UnlockData.isUnlock
                 && GoToWindow(new EquipmentManagerWindow(EquipmentManagerWindow.ChipPage)),
 
-            // TODO: clan - its scene for a member, else this tab's page "clan"
-            (MPRW, _) => GoToTab(EduTab.Talent),
+            (MPRW, _) => GoToClan(),
 
             // TODO: battle boosts - GKQHGG and GKSBSGG open their windows when these are unlocked
             _ => hadGuideTaskTypeList.Contains(taskType),

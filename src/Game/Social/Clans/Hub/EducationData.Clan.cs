@@ -29,7 +29,11 @@ partial class EducationData
 
     public void saveClan() => addCacheData(ClanDataHandler.Instance.module);
 
-    public void viewClan() => clanData.setNew(false);
+    public void viewClan()
+    {
+        clanData.setNew(false);
+        saveClan();
+    }
 
     public void addApplyJoinRequest(int clanId)
     {
@@ -113,7 +117,11 @@ partial class EducationData
             TakeClan(model);
     }
 
-    private void onClanUnlock(UnlockSystemData unlock) => clanData.setNew(true);
+    private void onClanUnlock(UnlockSystemData unlock)
+    {
+        clanData.setNew(true);
+        saveClan();
+    }
 
     /// <summary>The server drops his other applications too.</summary>
     private void clanJoinAction(ClanData clan) => applyClanRequest.Clear();

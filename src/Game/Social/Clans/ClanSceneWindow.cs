@@ -1,8 +1,0 @@
-namespace Game.Social;
-
-/// <summary>The home of the clan.</summary>
-// TODO: windows - clan
-public sealed class ClanSceneWindow(ClanData clanData) : WindowWithoutLayout
-{
-    public ClanData clanData { get; } = clanData;
-}

@@ -1,0 +1,58 @@
+using ClanUI;
+
+namespace Game.Social;
+
+/// <summary>The player founds a clan. He pays only once the server has accepted its name.</summary>
+public sealed class ClanCreateWindow : BattleWindow<ClanCreateMainNode, ClanCreateNode>
+{
+    private int Price => educationData.clanData.config.create.count;
+
+    private bool CanPay => educationData.resourceShowCount(Resource.Gem) >= Price;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var button = viewNode.createButton;
+        (button.titleLabel.Text, button.iconLoader.Url) = ($"{Price}", Resource.getResourceIcon(Resource.Gem));
+        button.Clicked.Add(Found);
+        Scope.BindResource(Resource.Gem, () => button.isEnough.SelectedIndex = CanPay ? 1 : 0);
+        Scope.HearCall(HttpUtils.Instance?.clanCreateRequest, _ => OnFounded(), OnRefused);
+    }
+
+    private void Found()
+    {
+        var name = viewNode.nameNode.userNameLabel.Text.Trim();
+        if (!CanPay)
+            educationNode.ResourceNotEnough(Resource.Gem);
+        else if (name == "")
+            Toast.Show("门派名称不能为空");
+        else if (AccountRules.HasBadWord(name))
+            Toast.Show("请换一个合适的名称");
+        else if (StringConvert.GetUTF8Length(name) > Clan.LongestName)
+            Toast.Show("你输入的门派名称太长了");
+        else
+            Send(name);
+    }
+
+    /// <summary>The back key is barred too: a closed window would not pay.</summary>
+    private void Send(string name)
+    {
+        (Touchable, ProhibitAppQuit) = (false, true);
+        HttpUtils.Instance?.clanCreateRequest.request(name);
+    }
+
+    private void OnFounded()
+    {
+        educationData.costResource(Resource.Gem, Price);
+        CloseBtnEvent();
+    }
+
+    private void OnRefused(HttpRequest call)
+    {
+        (Touchable, ProhibitAppQuit) = (true, false);
+        if (call.responseParam is { status: ClanErrorCode.ClanCreateFail, message: { Length: > 0 } reason })
+            Toast.Show(reason);
+        else
+            ClanScreens.TellRefusal(call, ClanErrorCode.ClanCreateFail);
+    }
+}

@@ -1,0 +1,45 @@
+using ClanUI;
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>A clan seen from outside, and the application to it.</summary>
+public sealed class ClanInfoWindow(ClanModel clanModel) : BattleWindow<ClanInfoMainNode, ClanInfoNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var isApply = educationData.applyClanRequest.GetValueOrDefault(clanModel.Id);
+        viewNode.status.SelectedPage = isApply ? "applying" : "normal";
+        viewNode.okBtn.Visible = !educationData.clanData.hasClan;
+        viewNode.okBtn.Clicked.Add(Apply);
+        viewNode.topNode.reload(educationData, clanModel);
+        viewNode.memList.Fill(clanModel.Mems.OrderBy(static member => member.Role),
+            (ClanMemCellNode row, ClanMemModel member) => row.reload(educationData, member, clanModel, null));
+        Scope.HearCall(HttpUtils.Instance?.clanApplyJoinRequest, _ => OnApplied(), OnRefused);
+    }
+
+    private void Apply()
+    {
+        (viewNode.status.SelectedPage, viewNode.closeButton.Touchable) = ("applying", false);
+        educationData.addApplyJoinRequest(clanModel.Id);
+    }
+
+    private void OnApplied()
+    {
+        Toast.Show("已提交申请！请耐心等待门派掌门批准");
+        CloseBtnEvent();
+    }
+
+    private void OnRefused(HttpRequest call)
+    {
+        if (call.responseParam.status == ClanErrorCode.AlreadyApplied)
+        {
+            OnApplied();
+            return;
+        }
+
+        Toast.Show("申请失败！");
+        (viewNode.status.SelectedPage, viewNode.closeButton.Touchable) = ("normal", true);
+    }
+}

@@ -1,0 +1,35 @@
+using CommonUI;
+using EducationUI;
+
+namespace ClanUI;
+
+/// <summary>What the cards of both kinds of task share: a scene, and a reward that follows the player's stage.</summary>
+public abstract class ClanTaskCell : UIComponent
+{
+    private SimpleRewardListConfig rewardConfig = [];
+
+    protected EducationNode educationNode { get; private set; } = null!;
+
+    protected EducationData educationData => educationNode.mainData;
+
+    protected void Begin(EducationNode main, ClanTaskConfig task)
+    {
+        Scope.Renew(main);
+        educationNode = main;
+        GetChild<Label>("scene")!.Icon = $"ui://ClanUI/Task{task.id}";
+    }
+
+    /// <param name="leftOut">A resource that is neither shown nor paid.</param>
+    protected void reloadRewardConfig(ClanTaskConfig task, int leftOut = IC.NotFound)
+    {
+        rewardConfig = [.. task.reward.getReward(educationData.chapterData!.maxStage + 1).Where(one => one.rewardId != leftOut)];
+        GetChild<UIList>("rewardList")!.Fill(rewardConfig, static (ItemNode1 cell, SimpleRewardConfig one) => cell.reload(one));
+    }
+
+    protected void Pay(string channel)
+    {
+        var reward = educationData.instantiateReward(rewardConfig, InstantiateRewardFlag.None, true, true);
+        educationData.claimReward(reward, channel);
+        PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+    }
+}
