@@ -6,6 +6,7 @@ using Game.Core;
 using Game.Data;
 using Game.Events;
 using Game.Meta;
+using Game.Modes;
 using Game.Social;
 using Game.Store;
 
@@ -26,6 +27,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
 
     public ClanConfig Clans { get; init; } = new();
+
+    public FriendTables Friends { get; init; } = new();
 
     /// <summary>The equipment whose chips a member may ask his clan for: all but weapons.</summary>
     public IReadOnlySet<int> Donatable { get; init; } = new HashSet<int>();
@@ -58,6 +61,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         {
             Chests = new(Read<ChestConfigRoot>("chest.json"), equipment, Read<VipConfigRoot>("vip.json").FinalRateOf),
             Clans = Read<ClanConfig>("clan.json"),
+            Friends = new(
+                Read<TourConfigRoot>("tour.json"), Read<HouseConfigRoot>("house.json"), Read<StickerConfigRoot>("sticker.json")),
             Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),

@@ -42,6 +42,17 @@ public abstract partial class GameTest
         PlayUntil(() => visit.HasArrived && IsOnMainScreen);
     }
 
+    /// <summary>Launches the mid player, with a friend who only makes calls.</summary>
+    protected FriendCaller LaunchWithFriend()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var friend = new FriendCaller(World);
+        friend.Ask(Account.userId!);
+        HttpUtils.Instance!.friendApplyAddRequest.request(friend.Id);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+        return friend;
+    }
+
     /// <summary>The program ends without a chance to save, and is launched again.</summary>
     protected void KillAndComeBack()
     {

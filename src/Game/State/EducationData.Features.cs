@@ -100,7 +100,6 @@ partial class EducationData
         stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
-        stopFriend();
         stopIAP();
         stopFixData();
         stopRevive();
@@ -193,7 +192,6 @@ partial class EducationData
     partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
-    partial void startFriend(); // TODO: Friend
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
@@ -213,7 +211,6 @@ partial class EducationData
     partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopFriend(); // TODO: Friend
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopCall(); // TODO: Call

@@ -87,6 +87,4 @@ public partial class EducationData
         _currentFriendGetDelay = 0;
         friendGet();
     }
-
-    partial void friendGet(); // TODO: Friend
 }

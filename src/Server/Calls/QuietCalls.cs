@@ -6,7 +6,7 @@ namespace Server;
 /// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
 /// here, whose line can then go.
 /// </summary>
-// TODO: friends, invitations, event boards, races
+// TODO: invitations, event boards, races
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
@@ -14,18 +14,11 @@ internal static class QuietCalls
     public static CallBook Book()
     {
         var calls = new CallBook();
-        calls.AllGet.Add("GetFriend", (_, _, all) => all.FriendAllModel = new FriendAllModel());
-
-        Nothing<FriendGetReq, FriendGetResp>(calls, "friend/get", () => new FriendGetResp { Data = new FriendAllModel() });
-        Nothing<FriendGetUserReq, FriendGetUserResp>(calls, "friend/getUser", () => new FriendGetUserResp { Data = new FriendModel() });
-        Nothing<FriendMatchUserReq, FriendMatchUserResp>(
-            calls, "friend/matchUser", () => new FriendMatchUserResp { Data = new FriendModel() });
         Nothing<TrialHDRankGetRewardReq, TrialHDRankGetRewardResp>(calls, "trialHDRank/getReward", () => new TrialHDRankGetRewardResp());
         Nothing<ScoreRankGetRewardReq, ScoreRankGetRewardResp>(calls, "scoreRank/getReward", () => new ScoreRankGetRewardResp());
 
         foreach (var path in (string[])
             [
-                "friend/applyAdd", "friend/replyAdd", "friend/remove", "friend/applyMsg", "friend/replyMsg", "friend/replyMulMsg", "friend/add",
                 "inviteCode/get", "inviteCode/claim", "inviteCode/update",
                 "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
                 "raceHDRank/create", "raceHDRank/get", "raceHDRank/set",

@@ -51,7 +51,8 @@ public sealed class ClanScreenTests : GameTest
         Tap("requestsBtn");
         Tap("okBtn");
         PlayUntil(() => Own.donate.donateCount == 1);
-        Assert.Equal((chipsOfB - 1, "complete"), (Chips(asked), ((ClanChatDonoteCellNode)foot.msgList.GetItem(0)!).btn.SelectedPage));
+        Assert.Equal(
+            (chipsOfB - 1, "complete"), (Chips(asked), ((ClanChatDonoteCellNode)foot.msgList.GetItem(0)!).btn.SelectedPage));
         Tap("requestsBtn");
         OpenDetails("tabBtn3");
         Tap("useBtn");
@@ -135,7 +136,8 @@ public sealed class ClanScreenTests : GameTest
         Tap(Open<ClanMemPlayerInfoWindow>().viewNode.updateRoleBtn);
         Confirm("普通弟子");
         Open<ClanDetailWindow>();
-        Assert.Equal((UserClanRole.Normal, 1), (other.Get().Player.Role, ((ClanMemCellNode)members.GetItem(1)!).type.SelectedIndex));
+        Assert.Equal(
+            (UserClanRole.Normal, 1), (other.Get().Player.Role, ((ClanMemCellNode)members.GetItem(1)!).type.SelectedIndex));
 
         Tap(members.GetItem(1)!);
         Tap(Open<ClanMemPlayerInfoWindow>().viewNode.tickBtn);

@@ -7,6 +7,7 @@ internal sealed class TourRules : ContentRules
 {
     private const int Stones = 40;
     private const int Bags = 12;
+    private const int Cards = 9;
 
     protected override void Check()
     {
@@ -21,6 +22,12 @@ internal sealed class TourRules : ContentRules
         {
             if (reward["rob"] is not { } rob || !IsPlayable(rob))
                 Refuse(reward, $"a raid needs 'rob' with {Bags} bags, enough of each outcome, and steps that they can fill");
+        }
+
+        foreach (var chest in Tables.At("tour.reward.*").Where(static reward => reward["type"]?.AsText() == "friendChestOpen"))
+        {
+            if (chest["house"]?.Items is not [_, ..] tiers || tiers.Exists(static tier => tier["rate"]?.Items.Count != Cards))
+                Refuse(chest, $"the friend chest needs tiers in 'house', each with a 'rate' for each of its {Cards} cards");
         }
     }
 

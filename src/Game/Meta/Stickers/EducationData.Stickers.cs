@@ -23,7 +23,7 @@ partial class EducationData
         sticker?.addCount(count);
         if (sticker?.parent is { canClaimReward: true })
             needClaimStickerEvent?.Invoke();
-        statSJTZ(new TaskParameters(count));
+        statSJTZ(new TaskParameters(stickerDataRoot?.curOwnStickerCount ?? 0));
         addStickerAction?.Invoke();
         StatManager.gt_get_sticker(id, count);
         saveSticker();

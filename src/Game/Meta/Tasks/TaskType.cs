@@ -62,7 +62,7 @@ public static class TaskType
     public const int WQDZ = 56;
     public const int SPFB = 57; // trials for pieces entered
     public const int YL = 58; // travels
-    public const int SJTZ = 59; // stickers found
+    public const int SJTZ = 59; // different stickers owned: a total, for the rule "max"
     public const int YQHY = 60;
     public const int DTZXSC = 61; // minutes played on one day
     public const int SPHCZB = 62; // equipment made of pieces

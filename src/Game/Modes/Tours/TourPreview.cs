@@ -16,21 +16,12 @@ public sealed class TourPreview : PlayerPreview
         Open("more dice", () => new MoreDiceWindow());
         Open("dice for friends", () =>
         {
-            Hub.friendData.taskList.AddRange(
-                [FriendTask(1, TaskStatus.Claim), FriendTask(2, TaskStatus.Complete), FriendTask(5, TaskStatus.Unlock)]);
+            Hub.statYQHY(new TaskParameters(1));
             return new GetDiceWindow(null);
         });
     }
 
     private TourMainNode Page => Main.uiNode.tourTabPackageObj.Page!;
-
-    private static FriendTaskData FriendTask(int friends, int status)
-    {
-        var reward = new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Dice, 10 * friends);
-        var task = new FriendTaskData(friends, $"結識{friends}位好友", new FriendTaskConfig(friends, [reward])) { count = 2 };
-        task.SetStatus(status);
-        return task;
-    }
 
     private TourEventWindow Event(TourRewardType kind)
     {

@@ -95,13 +95,11 @@ public partial class EducationNode
     partial void startCircleHD(); // TODO: CircleHD
     partial void startNT(); // TODO: NT - onClaimNTPaidReward shows the reward after 0.5 s
     partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
-    partial void startFriendMsg(); // TODO: FriendMsg
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopFriendMsg(); // TODO: FriendMsg
     partial void stopNT(); // TODO: NT
     partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void stopYWHD(); // TODO: YWHD

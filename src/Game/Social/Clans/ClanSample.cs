@@ -1,5 +1,6 @@
 using System.Collections;
 using Messages;
+using static Game.Samples.SampleCalls;
 
 namespace Game.Social;
 
@@ -12,7 +13,7 @@ public sealed class ClanSample : SampleShare
     public const string Name = "聽雨樓";
 
     /// <summary>The founder has left the game when the others apply, so his answers are sent with his session.</summary>
-    private static (string Id, string Token) founder = ("", "");
+    private static SampleSession founder;
 
     private static SamplePlayer Founder => SamplePlayer.Others[0];
 
@@ -70,7 +71,7 @@ public sealed class ClanSample : SampleShare
     {
         if (player == Founder)
         {
-            founder = (HttpConfig.userId, HttpConfig.userToken);
+            founder = SampleSession.Current;
             yield return Send(Http.clanCreateRequest, call => call.request(Name));
         }
         else
@@ -104,11 +105,11 @@ public sealed class ClanSample : SampleShare
 
         var userId = HttpConfig.userId;
         yield return Send(Http.clanApplyJoinRequest, call => call.request(clan.Id));
-        yield return SendAsFounder(new ClanReplyJoinHttpRequest(), call => call.request(clan.Id, userId, true));
+        yield return SendAs(founder, new ClanReplyJoinHttpRequest(), call => call.request(clan.Id, userId, true));
         if (player == SamplePlayer.Late || player == SamplePlayer.Others[1])
         {
             var role = player == SamplePlayer.Late ? UserClanRole.Admin : UserClanRole.GM;
-            yield return SendAsFounder(new ClanUpdateRoleHttpRequest(), call => call.request(userId, role));
+            yield return SendAs(founder, new ClanUpdateRoleHttpRequest(), call => call.request(userId, role));
         }
 
         var fetch = new ClanGetHttpRequest();
@@ -129,22 +130,4 @@ public sealed class ClanSample : SampleShare
         if (player != Founder)
             yield return Send(Http.clanAddDonateRequest, call => call.request(armour));
     }
-
-    private static IEnumerator Send<T>(T call, Action<T> send) where T : HttpRequest
-    {
-        send(call);
-        while (call.status == HttpStatus.Send)
-            yield return null;
-    }
-
-    /// <param name="call">A new one, whose answer the hub doesn't hear.</param>
-    private static IEnumerator SendAsFounder<T>(T call, Action<T> send) where T : HttpRequest => Send(call, _ =>
-    {
-        var own = (HttpConfig.userId, HttpConfig.userToken);
-        (HttpConfig.userId, HttpConfig.userToken) = founder;
-        call.initialize();
-        send(call);
-        call.discard();
-        (HttpConfig.userId, HttpConfig.userToken) = own;
-    });
 }

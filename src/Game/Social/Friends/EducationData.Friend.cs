@@ -2,26 +2,53 @@ using Messages;
 
 namespace Game.State;
 
-/// <summary>The player's friends, and the targets that the tour takes from among them.</summary>
+/// <summary>The player's friends: the server's answers, sticker gifts, tasks, and the targets that the tour takes.</summary>
 public partial class EducationData
 {
     private const int FirstFakeNumber = 9999;
     private const int FakeNumbers = 999;
 
-    public event Action<FriendData>? friendGetSuccAction;
+    /// <summary>Seconds after registering in which following a link counts as having come by it.</summary>
+    private const int NewcomerTime = 300;
+
+    public event Action<FriendData>? friendGetSuccAction, friendGetFailAction;
 
     public FriendData friendData => FriendDataHandler.Instance.dataRoot;
 
-    /// <summary>The server has sent the player's friends.</summary>
-    // TODO: friends - call it from every answer that brings the model
-    public void TakeFriends(FriendAllModel model)
+    public void saveFriend() => addCacheData("friend");
+
+    public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
+
+    /// <summary>An answer without a model changes nothing.</summary>
+    public void updateFriendModel(FriendAllModel? model)
     {
+        if (model == null)
+            return;
+
         friendData.model = model;
+        statYQHY(new TaskParameters(model.InviteCountByDeeplink));
+        AnswerVisits(model);
         friendGetSuccAction?.Invoke(friendData);
     }
 
-    // TODO: friends - pay the reward on the channel "friend" and save
-    public void claimFriendTask(FriendTaskData task) => task.SetStatus(TaskStatus.Claim);
+    public void statYQHY(TaskParameters ps) => statTaskParameters(ps, TaskType.YQHY);
+
+    public void claimFriendTask(FriendTaskData task)
+    {
+        if (!task.claim())
+            return;
+
+        claimReward(task.config.reward, RewardChannel.Friend);
+        saveFriend();
+    }
+
+    public void addFriendGiveCount()
+    {
+        friendData.addGiveCount();
+        saveFriend();
+    }
+
+    public FriendModel? getFriendByUserId(string userId) => friendData.Friends.FirstOrDefault(friend => friend.UserId == userId);
 
     public FriendModel? getRandomFriend() => friendData.model?.List is { Count: > 0 } friends ? friends.getRandomOne() : null;
 
@@ -31,4 +58,63 @@ public partial class EducationData
         UserAvatarId = 1,
         UserName = LocalizedUtils.Format("江湖小虾米{0}", FirstFakeNumber + IntConvert.toCCRandomIndex(FakeNumbers)),
     };
+
+    private void startFriend()
+    {
+        var http = HttpUtils.Instance;
+        AskAtStart(AllGet.GetFriend, all => updateFriendModel(all.FriendAllModel));
+        OnAnswer(http?.friendGetRequest, request => updateFriendModel(request.answer.Data));
+        OnAnswer(http?.friendApplyAddRequest, request => updateFriendModel(request.answer.Data));
+        OnAnswer(http?.friendReplyAddRequest, request => updateFriendModel(request.answer.Data));
+        OnAnswer(http?.friendRemoveRequest, request => updateFriendModel(request.answer.Data));
+        OnAnswer(http?.friendAddRequest, OnLinkFollowed);
+        OnAnswer(http?.friendApplyMsgRequest, request => OnFriendMsgSent(request.body));
+        OnAnswer(http?.friendReplyMsgRequest, request => OnGiftAccepted(request.answer));
+        OnFailure(http?.friendGetRequest, _ => friendGetFailAction?.Invoke(friendData));
+        OnFailure(http?.friendApplyAddRequest, _ => friendGetFailAction?.Invoke(friendData));
+        Scope.Listen(this, it => it.statAction += statFriend);
+    }
+
+    private void statFriend(TaskParameters ps)
+    {
+        var hasCounted = false;
+        foreach (var task in friendData?.taskList ?? [])
+            hasCounted |= task.statCount(ps) != Events.CalResult.None;
+        if (hasCounted)
+            saveFriend();
+    }
+
+    private void OnFriendMsgSent(FriendApplyMsgReq message)
+    {
+        if (message.MsgType != FriendMsg.GiveSticker)
+            return;
+
+        var gift = FriendEntries.ReadContent(message.MsgContent);
+        removeSticker(gift.intValue("sid"), gift.intValue("cnt"));
+        addFriendGiveCount();
+    }
+
+    private void OnGiftAccepted(FriendReplyMsgResp answer)
+    {
+        updateFriendModel(answer.Data);
+        if (answer.Msg is not { MsgType: FriendMsg.GiveSticker } message)
+            return;
+
+        var gift = FriendEntries.ReadContent(message.MsgContent);
+        addSticker(gift.intValue("sid"), gift.intValue("cnt"));
+    }
+
+    private void OnLinkFollowed(FriendAddHttpRequest request)
+    {
+        updateFriendModel(request.answer.Data);
+        var (inviter, own) = (request.body.UserId, accountData?.userId);
+        if (request.body.Type != "deeplink")
+        {
+            StatManager.gt_add_friend(inviter, own);
+            return;
+        }
+
+        var picture = FriendEntries.ReadContent(request.body.Deeplink).stringValue("imageUrlId", "");
+        StatManager.gt_invite_friend(inviter, own, picture, NTPManager.Instance.time - accountData?.registerTime < NewcomerTime);
+    }
 }

@@ -7,21 +7,3 @@ public sealed class FriendDataHandler : SimpleDataHandler<FriendConfig, FriendDa
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: friends
-public sealed class FriendConfig : NSConfigObject;
-
-// TODO: friends - fetch the model; when "friend/applyMsg" succeeds with a sticker, removeSticker and count the gift for the day
-public sealed class FriendData : UnitSimpleData<FriendConfig>
-{
-    public const int MaxGiveStickerCountByDay = 5;
-
-    public Messages.FriendAllModel? model { get; set; }
-
-    public List<FriendTaskData> taskList { get; } = [];
-
-    /// <summary>Stickers given away today.</summary>
-    public int giveCount { get; set; }
-
-    public bool reachMaxGiveLimit => giveCount >= MaxGiveStickerCountByDay;
-}

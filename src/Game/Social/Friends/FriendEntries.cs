@@ -12,6 +12,10 @@ public static class FriendEntries
 {
     static readonly ConditionalWeakTable<IMessage, FriendShowObject> shown = [];
 
+    /// <summary>The JSON object of a message or a link. What is none has no keys.</summary>
+    public static Dictionary<string, object?> ReadContent(string json) =>
+        JsonParse.DeserializeObject<Dictionary<string, object?>>(json) ?? [];
+
     extension(FriendModel friend)
     {
         public FriendShowObject getShowObj(EducationData mainData) =>

@@ -44,6 +44,12 @@ public sealed class FriendShowObject
     public int stickerCount { get; }
     public string? timestampText { get; }
 
+    public void ShowOn(CommonUI.AvatarNode avatarNode, TextField nameLabel)
+    {
+        avatarNode.reloadAvatar(avatarData);
+        nameLabel.Text = Markup.Escape(userName);
+    }
+
     private static string AgeOf(int seconds) => seconds switch
     {
         > -IC.OneHour and < IC.OneHour => LocalizedUtils.Format("1小时内"),

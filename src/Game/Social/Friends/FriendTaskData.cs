@@ -1,24 +1,114 @@
+using Game.Events;
+
 namespace Game.Social;
 
-/// <summary>A task that takes friends to finish.</summary>
-// TODO: friends - read, count and save them; this is only what the tour's dice window and badges ask
-public sealed class FriendTaskData(int id, string desc, FriendTaskConfig config)
+/// <summary>How far the player is with a task of the friends window. It is done once and never starts over.</summary>
+public sealed class FriendTaskData : UnitSimpleData<FriendTaskConfig>
 {
-    public event Action<FriendTaskData>? completeAction;
-    public event Action<FriendTaskData>? claimAction;
+    private DescObject descObj = null!;
 
-    public FriendTaskConfig config { get; } = config;
-    public string desc { get; } = desc;
-    public double count { get; set; }
+    public event Action<FriendTaskData>? statAction, completeAction, claimAction;
+
+    /// <summary>One of <see cref="TaskStatus"/>.</summary>
     public int status { get; private set; }
 
+    public CalObject calObj { get; } = new();
+
+    /// <summary>Server time at which a day was last counted; 0 for never.</summary>
+    public double lastLoginTime { get; private set; }
+
+    /// <summary>Today's quota of a "moreDay" task is counted.</summary>
+    public bool moreDayComplete { get; private set; }
+
+    public int taskType => config.type;
+    public int taskCal => config.cal;
+    public double count => calObj.count;
+    public string name => LocalizedUtils.StringForKey(config.name);
+    public string desc => descObj.getResult();
     public string redPointKey => $"FriendTask{id}";
 
-    public void SetStatus(int status)
+    /// <returns>One of <see cref="CalResult"/>.</returns>
+    public int statCount(TaskParameters ps)
     {
-        this.status = status;
-        (status == TaskStatus.Complete ? completeAction : claimAction)?.Invoke(this);
+        if (ps.type != taskType || status != TaskStatus.Unlock && (status != TaskStatus.Complete || taskCal != Cal.Add))
+            return CalResult.None;
+
+        if (moreDayComplete && checkTime())
+            (calObj.count2, moreDayComplete) = (0, false);
+        if (moreDayComplete || !checkStatCount(ps))
+            return CalResult.None;
+
+        var result = calObj.statCount(ps.cnt, ps.cnt2);
+        statAction?.Invoke(this);
+        if (result != CalResult.Fail && taskCal == Cal.MoreDay)
+            (moreDayComplete, lastLoginTime) = (true, NTPManager.Instance.doubleTime);
+        return result != CalResult.Complete || complete() ? result : CalResult.None;
+    }
+
+    public bool complete() => Advance(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
+
+    public bool claim() => Advance(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["s"], cacheData["c"]) = (status, calObj.count);
+        cacheData.setDouble("c2", calObj.count2);
+        cacheData.setInt("llt", (int)lastLoginTime);
+        cacheData.setBool("mdc", moreDayComplete);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        descObj = new DescObject(config.desc, refreshResult: true);
+        foreach (var (place, number) in (ReadOnlySpan<(string, Func<double>)>)
+            [
+                ("[count]", () => config.count),
+                ("[index]", () => config.index),
+                ("[curIndex]", () => (int)Math.Min(calObj.count2, config.index)),
+            ])
+            descObj.add(place, () => StringConvert.colorString(ObjectConvert.toMPLString(number())));
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (status, lastLoginTime) = (saved.intValue("s"), saved.doubleValue("llt"));
+        moreDayComplete = saved.boolValue("mdc") && taskCal == Cal.MoreDay;
+        calObj.reload(saved.doubleValue("c"), config.count, saved.doubleValue("c2"), config.index, taskCal);
+    }
+
+    private bool Advance(int from, int to, Action<FriendTaskData>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+
+    private bool checkStatCount(TaskParameters ps) => ps.type != TaskType.MRDL || checkTime();
+
+    /// <summary>True once a day, which it notes.</summary>
+    private bool checkTime()
+    {
+        var today = DataTimeConvert.toLocalDateTime(NTPManager.Instance.doubleTime).Date;
+        var isNewDay = lastLoginTime <= 0 || DataTimeConvert.toLocalDateTime(lastLoginTime) < today;
+        if (isNewDay)
+            lastLoginTime = NTPManager.Instance.doubleTime;
+        return isNewDay;
     }
 }
-
-public sealed record FriendTaskConfig(double count, SimpleRewardListConfig reward);

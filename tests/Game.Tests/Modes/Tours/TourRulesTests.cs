@@ -86,9 +86,9 @@ public sealed class TourRulesTests : GameTest
     public void The_first_friend_opens_the_chest_and_it_opens_again_a_day_later()
     {
         var chest = Board.friendChest;
-        hub.TakeFriends(new());
+        hub.updateFriendModel(new());
         Assert.Equal(TourFriendChestStatus.Lock, chest.status);
-        hub.TakeFriends(new() { List = { new Messages.FriendModel { UserId = "b" } } });
+        hub.updateFriendModel(new() { List = { new Messages.FriendModel { UserId = "b" } } });
         Assert.Equal(TourFriendChestStatus.Open, chest.status);
 
         hub.closeTourChest();

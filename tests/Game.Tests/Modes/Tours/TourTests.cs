@@ -55,6 +55,7 @@ public sealed class TourTests : GameTest
 
         Hub.costEnergy(Energy.Tour, Dice - 2);
         Tap(Page.diceNode.btn);
+        Open<GetDiceWindow>().CloseBtnEvent();
         Open<MoreDiceWindow>();
         Assert.Equal((1, 2), (Hub.tourDataRoot.rate, Dice));
     }
@@ -121,6 +122,10 @@ public sealed class TourTests : GameTest
             Play(0.4f);
             if (Top is TourEventWindow)
                 Tap("btn1");
+            else if (Top is TourRobWindow { OnShowWindow: true })
+                Tap($"guessNode{beat % 12 + 1}");
+            else if (Top is TourRuinWindow { viewNode.Touchable: true } ruin)
+                Tap(ruin.viewNode.list.GetItem(0)!);
             else if (Top != null && !isDone())
                 Press(Key.Escape);
         }

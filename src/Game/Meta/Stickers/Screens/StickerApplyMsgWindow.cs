@@ -10,9 +10,9 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
     protected override void OnInit()
     {
         base.OnInit();
-        var friends = FriendDataHandler.Instance.dataRoot.model?.List.ToList() ?? [];
+        var friends = educationData.friendData.Friends;
         viewNode.emptyLabel.Visible = friends.Count == 0;
-        viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(friend, stickerData));
+        viewNode.list.Fill(friends, (StickerApplyMsgCellNode row, FriendModel friend) => row.reload(educationData, friend, stickerData));
         if (HttpUtils.Instance?.friendApplyMsgRequest is not { } request)
             return;
 
@@ -25,10 +25,10 @@ public sealed class StickerApplyMsgWindow(StickerData stickerData, Action? callb
 
     private void OnSent(FriendApplyMsgReq message)
     {
-        if (message.MsgType != StickerApplyMsgCellNode.GiveSticker)
+        if (message.MsgType != FriendMsg.GiveSticker)
             return;
 
-        var friend = FriendDataHandler.Instance.dataRoot.model?.List.FirstOrDefault(one => one.UserId == message.UserId);
+        var friend = educationData.getFriendByUserId(message.UserId);
         Global.Instance.showNoticeInformationNodeByString(
             LocalizedUtils.Format("赠送成功!{0}可以在好友互动消息中领取!", Markup.Escape(friend?.UserName ?? "")), default);
         callback?.Invoke();

@@ -21,7 +21,7 @@ public sealed class StickerDetailWindow(StickerData stickerData, Action? callBac
             { count: < 2 } => ("none", ""),
             _ when friends.reachMaxGiveLimit => ("cooldown", LocalizedUtils.StringForKey("今日可赠送次数已达上限")),
             { config.isGold: true } => ("cooldown", LocalizedUtils.StringForKey("无法赠送该卡牌")),
-            _ => ("send", LocalizedUtils.Format("每日可赠送{0}/{1}次", friends.giveCount, FriendData.MaxGiveStickerCountByDay)),
+            _ => ("send", LocalizedUtils.Format("每日可赠送{0}/{1}次", friends.giveCount, Friend.MaxGiveStickerCountByDay)),
         };
         callBack?.Invoke();
     }

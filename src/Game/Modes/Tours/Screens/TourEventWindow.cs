@@ -41,7 +41,7 @@ public sealed class TourEventWindow(TourData tourData, SimpleRewardListConfig re
         if (kind is TourRewardType.rob or TourRewardType.ruin)
         {
             viewNode.friendNode.reload(tourData);
-            viewNode.descLabel.Text = LocalizedUtils.Format(text, tourData.friend.userName);
+            viewNode.descLabel.Text = LocalizedUtils.Format(text, Markup.Escape(tourData.friend.userName));
         }
         else
         {

@@ -56,7 +56,8 @@ public partial class ClanChatDonoteCellNode
         type.SelectedPage = isOwn ? "self" : "other";
         if (isOwn)
         {
-            playerLabel.Text = StringConvert.colorString(Markup.Escape($"[{role}]{educationData.playerData.showName}"), "#ffaa00");
+            playerLabel.Text =
+                StringConvert.colorString(Markup.Escape($"[{role}]{educationData.playerData.showName}"), "#ffaa00");
             playerPhoto.reloadAvatar(educationData.playerData.curAvatar);
             progressLabel.Text = LocalizedUtils.Format("我已收到{0}/{1}碎片", donateModel.Count, limits.maxCount);
             return;
@@ -85,7 +86,8 @@ public partial class ClanChatDonoteCellNode
     private void infoOnTouchBegin()
     {
         var (tip, screen) = (ClanChatDonoteInfoNode.CreateInstance()!, UIRoot.Instance);
-        tip.timeLabel.Text = DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, donateModel.EndTime - NTPManager.Instance.time));
+        tip.timeLabel.Text =
+            DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, donateModel.EndTime - NTPManager.Instance.time));
         var corner = infoBtn.ToRoot(infoBtn.Size / 2) - new Vector2(tip.Width / 2, tip.Height);
         tip.Position = Vector2.Clamp(corner, Vector2.Zero, screen.Size - tip.Size);
         screen.AddChild(tip);

@@ -39,6 +39,10 @@ public sealed class ClanPreview : PlayerPreview
         Open("a ware", () => new ClanPurchaseWindow(Hub.clanData.store.storeModules[0].storeItems[0]));
         Open("asking for chips", () => new ClanDonateWindow(null));
         Open("borrowing", () => new EquipmentSuitUseWindow());
+        Step("he takes the best loadout", () => Tap(
+            Top<EquipmentSuitUseWindow>().viewNode.list.Children.OfType<EquipmentUI.EquipmentSuitUseCellNode>().ElementAt(1).useBtn));
+        Expect("he is back on the road in it", () =>
+            UIRoot.Instance.TopWindow == null && Main.uiNode.eduTab == EduTab.None && Main.battleObject.hero!.tryUseSuitData != null);
     }
 
     /// <summary>With an applicant and an ally's mystery trial. Every member lends what the player wears.</summary>

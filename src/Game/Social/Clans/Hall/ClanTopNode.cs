@@ -60,7 +60,8 @@ public partial class ClanTopNode
             : clan.Mems.Count == 1 ? LocalizedUtils.StringForKey("是否退出当前门派\n(退出后门派将被解散)")
             : LocalizedUtils.StringForKey("是否退出当前门派\n(退出后掌门将被自动传授给任意一名弟子)");
         ClanScreens.Ask(
-            LocalizedUtils.StringForKey("提示"), question, () => HttpUtils.Instance?.clanQuitRequest.request(clan.Id, player.UserId));
+            LocalizedUtils.StringForKey("提示"), question, () =>
+                HttpUtils.Instance?.clanQuitRequest.request(clan.Id, player.UserId));
     }
 }
 

@@ -30,6 +30,8 @@ public partial class ClanMemCellNode
             : ("offline", LocalizedUtils.Format("{0}前登录", DateTimeFormatter.Default1Unit.GetFormatString(away)));
 
         if (!who.IsMe)
-            Scope.On(Clicked, () => PopupManager.Instance.ShowWindow(new ClanMemPlayerInfoWindow(clanModel, model, clanData?.model?.Player)));
+            Scope.On(
+                Clicked, () =>
+                    PopupManager.Instance.ShowWindow(new ClanMemPlayerInfoWindow(clanModel, model, clanData?.model?.Player)));
     }
 }

@@ -25,7 +25,8 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
         var card = viewNode.card;
         card.ShowPlayer(educationData, userModel.Listed(educationData), userModel.Stage(educationData), userModel.Info("tier"));
         card.ShowStrength(
-            educationData, RankPlayerStats.loadFormParam(userModel.Infos.GetValueOrDefault("text"), educationData), userModel.Equipments);
+            educationData, RankPlayerStats.loadFormParam(userModel.Infos.GetValueOrDefault("text"),
+                educationData), userModel.Equipments);
         card.clanBtn.Visible = false;
         card.clanLabel.Text = clanModel.Mems.Any(member => member.UserId == userModel.UserId)
             ? Markup.Escape(clanModel.Name) : LocalizedUtils.StringForKey("无");
@@ -44,7 +45,8 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
     private void reloadViewByRole()
     {
         var own = selfModel?.Role ?? UserClanRole.None;
-        viewNode.role.SelectedPage = own == UserClanRole.Admin ? "Admin" : UserClanRole.MayExpel(own, userModel.Role) ? "GM" : "Normal";
+        viewNode.role.SelectedPage =
+            own == UserClanRole.Admin ? "Admin" : UserClanRole.MayExpel(own, userModel.Role) ? "GM" : "Normal";
         viewNode.updateRoleBtn.Text = IsElder ? LocalizedUtils.StringForKey("降为弟子") : LocalizedUtils.StringForKey("升为长老");
     }
 

@@ -23,7 +23,8 @@ public partial class ClanTrialCellNode
         Scope.EverySecond(reloadMysteryEndTime);
     }
 
-    private void reloadMysteryEndTime() => timeLabel.Text = DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, SecondsLeft));
+    private void reloadMysteryEndTime() =>
+        timeLabel.Text = DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, SecondsLeft));
 
     private void onClickAction()
     {

@@ -8,7 +8,8 @@ public partial class ClanStoreModuleNode
         Scope.Renew(educationData.mainNode);
         (titleLabel.Text, bgType.SelectedIndex) = (LocalizedUtils.StringForKey(module.config.moduleName), module.config.bgType);
         Scope.EverySecond(() => timeLabel.Text = LocalizedUtils.Format("{0}后刷新",
-            DateTimeFormatter.Default1Unit.GetFormatString(Math.Max(0, module.timeObject.targetTime - NTPManager.Instance.time))));
+            DateTimeFormatter.Default1Unit.GetFormatString(Math.Max(0,
+                module.timeObject.targetTime - NTPManager.Instance.time))));
         itemList.Fill(module.storeItems.Values.OrderBy(static item => item.id),
             static (ClanStoreItemNode cell, ClanStoreItemData item) => cell.reload(item));
         itemList.ResizeToFit();

@@ -24,7 +24,8 @@ public sealed class ClanTaskWindow(ClanData clanData) : BattleWindow<ClanTaskMai
         ShowLevel();
     }
 
-    private static void infoBtnEvent() => ClanScreens.ShowRules(LocalizedUtils.StringForKey("协作任务介绍"), LocalizedUtils.StringForKey(
+    private static void infoBtnEvent() =>
+        ClanScreens.ShowRules(LocalizedUtils.StringForKey("协作任务介绍"), LocalizedUtils.StringForKey(
         "1.所有门派成员都可参与协作任务，直到任务完成\n2.达成任务目标后，给对应任务贡献过次数的成员即可领取任务奖励，奖励数量与成员所在的关卡进度相关\n3.每次贡献任务次数可获得门派贡献点，每次参与试炼/英雄大会/购买达叔商店物品，可获得1点贡献点。每次开启黄金装备宝箱，获得8点贡献点。每次开启黄金武器宝箱，获得24点贡献点\n4.每个任务，单个成员有最多可贡献的次数上限。超出上限后无法再贡献任务次数，也无法获得贡献点\n5.协作任务每周日24点刷新，请及时完成任务及领取奖励"));
 
     private void ShowTimeLeft()

@@ -29,7 +29,7 @@ public sealed class HeroTrainNodePartObject
             return;
 
         avatarNode.avatarNode.ShowAvatar(partData.ruinUserInfo.intValue("aid"));
-        avatarNode.nameLabel.Text = partData.ruinUserInfo.stringValue("nm", null) ?? "";
+        avatarNode.nameLabel.Text = Markup.Escape(partData.ruinUserInfo.stringValue("nm", null) ?? "");
         update();
     }
 

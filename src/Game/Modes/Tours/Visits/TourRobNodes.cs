@@ -1,0 +1,50 @@
+using EducationUI;
+
+namespace TourUI;
+
+/// <summary>A bag on the table of a raid.</summary>
+public partial class TourRobGuessNode
+{
+    /// <summary>What it holds; none while nobody knows.</summary>
+    public TourRobProbConfig? robProb { get; private set; }
+
+    public void reload(TourRobProbConfig robProb) => (this.robProb, icon.Url) = (robProb, robProb.url);
+
+    /// <param name="rewardShowAction">When what it holds can be seen.</param>
+    /// <param name="cellShowAction">When it is open.</param>
+    public void playShowAni(Action rewardShowAction, Action cellShowAction)
+    {
+        showAni.SetHook("rewardShowAction", rewardShowAction);
+        showAni.SetHook("cellShowAction", cellShowAction);
+        status.SelectedPage = "unlock";
+        showAni.Play();
+    }
+}
+
+/// <summary>An outcome of a raid: what it pays, and a slot for each bag that it takes.</summary>
+public partial class TourRobRewardCellNode
+{
+    private const float EffectScale = 2;
+
+    public void reload(EducationNode educationNode, TourData tourData, TourRobProbConfig robProb)
+    {
+        var drawn = tourData.diceRewardData!;
+        var loot = drawn.rewardList * (robProb.rate * (tourData.rate * educationNode.mainData.tourDataRoot.rate));
+        node.countLabel.Text = ObjectConvert.toMPLString(loot[0].count);
+        node.list.Fill(Enumerable.Repeat(robProb.url, drawn.config.rob!.count), static (TourRobRewardNode slot, string url) =>
+            (slot.icon.Url, slot.statusPage.SelectedIndex) = (url, 0));
+        status.SelectedIndex = 0;
+    }
+
+    /// <param name="count">Bags of this outcome found so far.</param>
+    public void playShowAni(int count) => ((TourRobRewardNode)node.list.GetItem(count - 1)!).statusPage.SelectedIndex = 1;
+
+    public void playCellAni(Action? onComplete) => showAni.Play(onComplete);
+
+    public void playCompleteAni()
+    {
+        status.SelectedIndex = 1;
+        UIEffect.Play("eft_ui_32", this, Size / 2, EffectScale);
+        GameSoundManager.playSFX("Coins");
+    }
+}

@@ -1,0 +1,87 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>What other players' raids and ruins do to the player. Each is settled on arrival, and only once.</summary>
+public partial class EducationData
+{
+    /// <summary>A raid takes no more than so many base rewards of the tour.</summary>
+    private const int MostRaidedRewards = 50;
+
+    /// <summary>A raid or a ruin has just been settled.</summary>
+    public event Action<FriendMsgModel>? getReplyMsgAction;
+
+    /// <summary>Applies it, and writes into its content what has happened. One that comes again only gets its content.</summary>
+    /// <returns>Whether it was new.</returns>
+    public bool tourReplyMsg(FriendMsgModel message)
+    {
+        if (message.MsgType is not (FriendMsg.Rob or FriendMsg.Ruin))
+            return false;
+
+        var (content, isRaid) = (FriendEntries.ReadContent(message.MsgContent), message.MsgType == FriendMsg.Rob);
+        var known = friendData.LossBy(message);
+        var loss = known ?? (isRaid ? SufferRaid(content.intValue("hl")) : SufferRuin(message, content));
+        if (isRaid)
+            content["otherCnt"] = loss;
+        else
+            content["succ"] = loss > 0;
+        message.MsgContent = JsonParse.SerializeObject(content);
+        if (known != null)
+            return false;
+
+        friendData.Remember(message, loss);
+        saveFriend();
+        return true;
+    }
+
+    private void AnswerVisits(FriendAllModel model)
+    {
+        var (replies, shields) = (new List<FriendReplyMsgQuery>(), resourceCount(Resource.Shield));
+        foreach (var message in model.ReplyMsg)
+        {
+            if (message.Status != FriendApplyMsgStatus.None || message.MsgType == FriendMsg.GiveSticker)
+                continue;
+
+            var isNew = tourReplyMsg(message);
+            replies.Add(new FriendReplyMsgQuery { MsgId = message.MsgId, Reply = true, MsgContent = message.MsgContent });
+            message.Status = FriendApplyMsgStatus.Succ;
+            if (isNew)
+                getReplyMsgAction?.Invoke(message);
+        }
+
+        // Once for all ruins: several calls could overtake each other.
+        if (resourceCount(Resource.Shield) is var left && left != shields && accountData?.userId is { } userId)
+            HttpUtils.Instance?.allInteractSetRequest.request("shield", left, AllInteractCalType.Set, userId);
+        if (replies.Count > 0)
+            HttpUtils.Instance?.friendReplyMulMsgRequest.request(replies);
+    }
+
+    /// <returns>The silver lost, rounded up. A raider from a lesser house takes more.</returns>
+    private double SufferRaid(int raiderHouse)
+    {
+        var share = raiderHouse.CompareTo(houseDataRoot.currentHouse) switch { < 0 => 0.35f, 0 => 0.25f, _ => 0.15f };
+        var most = MostRaidedRewards * (finalBaseReward?.FirstOrDefault()?.count ?? 0);
+        var loss = Math.Min(share * resourceCount(Resource.LGPoint), most);
+        costResource(Resource.LGPoint, loss);
+        return Math.Ceiling(loss);
+    }
+
+    /// <returns>The levels lost.</returns>
+    private int SufferRuin(FriendMsgModel message, Dictionary<string, object?> content)
+    {
+        if (resourceCount(Resource.Shield) != 0)
+        {
+            addResource(Resource.Shield, -1);
+            return 0;
+        }
+
+        var levels = content.intValue("level");
+        if (houseDataRoot.currentHouseData is not { } house || !house.part.TryGetValue(content.intValue("partId"), out var part))
+            return 0;
+
+        // Named first, since an open house window shows the attacker as soon as it hears of the ruin.
+        if (house.unlockStatus && part.level > 0)
+            (part.ruinUserInfo["nm"], part.ruinUserInfo["aid"]) = (message.UserName, message.UserAvatarId);
+        return addHousePartRuinLevel(house, part, levels) ? levels : 0;
+    }
+}

@@ -1,0 +1,86 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>The server's last word on the player's friends, and what he keeps himself: tasks, gifts, settled visits.</summary>
+public sealed class FriendData : UnitSimpleData<FriendConfig>, IUpdateTimeObject
+{
+    /// <summary>More than the server lets wait for an answer.</summary>
+    private const int RememberedVisits = 64;
+
+    private Dictionary<string, object?> outcomes = [];
+
+    public FriendData() => timeObj.startEvent += startEvent;
+
+    /// <summary>None until the first answer; every answer replaces it.</summary>
+    public FriendAllModel? model { get; set; }
+
+    public Dictionary<int, FriendTaskData> tasks { get; } = [];
+    public List<FriendTaskData> taskList { get; private set; } = [];
+
+    /// <summary>Stickers given away today.</summary>
+    public int giveCount { get; private set; }
+
+    public UpdateTimeObject timeObj { get; } = new() { name = nameof(FriendData), type = UpdateTimeType.Day };
+
+    public bool reachMaxGiveLimit => giveCount >= Friend.MaxGiveStickerCountByDay;
+
+    public IReadOnlyList<FriendModel> Friends => model?.List ?? [];
+
+    public void addGiveCount() => giveCount++;
+
+    public void startEvent() => giveCount = 0;
+
+    public bool updateByNtpTime(int ntpTime) => timeObj.updateByNtpTime(ntpTime);
+
+    /// <returns>What a raid or a ruin has cost the player, in silver or in levels; none if it is new.</returns>
+    public double? LossBy(FriendMsgModel visit) => outcomes.ContainsKey(KeyOf(visit)) ? outcomes.doubleValue(KeyOf(visit)) : null;
+
+    /// <summary>The server sends a visit again until it has heard the reply, which may get lost.</summary>
+    public void Remember(FriendMsgModel visit, double loss)
+    {
+        if (outcomes.Count >= RememberedVisits)
+            outcomes.Remove(outcomes.Keys.Min(StringComparer.Ordinal)!);
+        outcomes[KeyOf(visit)] = loss;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("task", tasks);
+        cacheData.setInt("gc", giveCount);
+        cacheData["tt"] = timeObj.targetTime;
+        cacheData.setDict("settled", outcomes);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+        timeObj.start();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        taskList = [.. tasks.Values.OrderBy(static task => task.id)];
+        Global.Instance.addUpdateTime(this, FriendDataHandler.Instance);
+    }
+
+    /// <summary>The time tells apart the ids of two servers, and sorts the keys by age.</summary>
+    private static string KeyOf(FriendMsgModel visit) => $"{visit.Timestamp}-{visit.MsgId}";
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        tasks.Clear();
+        loadUserDataByDict(saved, "task", tasks, config.tasks);
+        (giveCount, timeObj.targetTime) = (saved.intValue("gc"), saved.intValue("tt"));
+        outcomes = new(saved.dictionaryValue("settled") ?? []);
+    }
+}

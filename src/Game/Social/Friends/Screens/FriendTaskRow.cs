@@ -1,0 +1,62 @@
+using CommonUI;
+using EducationUI;
+
+namespace Game.Social;
+
+/// <summary>A friend task. Its button claims it, or shares an invitation if that is what it waits for.</summary>
+public abstract class FriendTaskRow : UIComponent
+{
+    private EducationNode mainNode = null!;
+    private FriendTaskData taskData = null!;
+
+    private UIList Rewards => GetChild<UIList>("rewardList")!;
+
+    protected override void OnCreated() => GetChild("btn")!.Clicked.Add(OnTap);
+
+    public void reload(EducationNode mainNode, FriendTaskData taskData)
+    {
+        Scope.Renew(mainNode);
+        (this.mainNode, this.taskData) = (mainNode, taskData);
+        Scope.Listen(taskData, it =>
+        {
+            it.statAction += _ => reloadView();
+            it.claimAction += _ => reloadView();
+            it.completeAction += _ => reloadView();
+        });
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        var progressBar = GetChild<ProgressBar>("progressBar")!;
+        GetChild("descLabel")!.Text = taskData.desc;
+        (progressBar.Max, progressBar.Value) = (taskData.config.count, Math.Min(taskData.count, taskData.config.count));
+        Rewards.Fill(taskData.config.reward.rewardList, (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        GetController("status")!.SelectedPage = taskData.status switch
+        {
+            TaskStatus.Unlock => taskData.taskType == TaskType.YQHY ? "locked" : "running",
+            TaskStatus.Complete => "complete",
+            _ => "claimed",
+        };
+    }
+
+    private void OnTap()
+    {
+        if (taskData.status == TaskStatus.Unlock)
+            mainNode.inviteByDeeplink();
+        else if (taskData.status == TaskStatus.Complete)
+            Claim();
+    }
+
+    private void Claim()
+    {
+        mainNode.mainData.claimFriendTask(taskData);
+        var reward = taskData.config.reward;
+        if (reward.rewardList is [{ rewardType: SimpleRewardType.Resource }])
+            mainNode.runResourceCollectAnimation((ItemNode)Rewards.GetItem(0)!);
+        else if (reward.rewardList is [{ rewardType: SimpleRewardType.GetResource } mailed])
+            TourNotices.SentByMail(LocalizedUtils.StringForKey(mailed.objectConfig?.Title ?? ""));
+        else
+            PopupManager.Instance.ShowWindow(new RewardWindow(reward, null));
+    }
+}

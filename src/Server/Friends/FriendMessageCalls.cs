@@ -1,0 +1,109 @@
+using Game.Social;
+
+namespace Server;
+
+/// <summary>Gifts, raids and ruins. The receiver's game applies them; the server sees to who may send what.</summary>
+internal sealed class FriendMessageCalls(ServerDatabase database, FriendRecords records, GameTables tables, TimeZoneInfo zone)
+    : IServerFeature
+{
+    public void AddTo(CallBook calls)
+    {
+        calls.Add<FriendMatchUserReq, FriendMatchUserResp>("friend/matchUser", Match);
+        calls.Add<FriendApplyMsgReq, FriendApplyMsgResp>("friend/applyMsg", Send);
+        calls.Add<FriendReplyMsgReq, FriendReplyMsgResp>("friend/replyMsg", AnswerGift);
+        calls.Add<FriendReplyMulMsgReq, FriendReplyMulMsgResp>("friend/replyMulMsg", Settle);
+    }
+
+    /// <summary>Somebody who has built something. The caller may ruin it once.</summary>
+    private Task<FriendMatchUserResp> Match(Call call, FriendMatchUserReq request)
+    {
+        var user = call.User;
+        return database.Write(connection =>
+        {
+            var stranger = connection.Value<string>(
+                "SELECT user FROM profiles WHERE user != ?1 AND houseLevel > 0 ORDER BY random() LIMIT 1", user);
+            if (stranger != null)
+                connection.Run("INSERT OR REPLACE INTO friendMatches (user, stranger) VALUES (?1, ?2)", user, stranger);
+            return new FriendMatchUserResp { Data = records.Player(connection, stranger) };
+        });
+    }
+
+    private Task<FriendApplyMsgResp> Send(Call call, FriendApplyMsgReq request)
+    {
+        var (user, other, type) = (call.User, request.UserId, request.MsgType);
+        var content = tables.Friends.Checked(type, request.MsgContent) ?? throw new Refusal(FriendCalls.NotAllowed);
+        return database.Write(connection =>
+        {
+            connection.Run(
+                "DELETE FROM friendMessages WHERE receiver = ?1 AND status != 0 AND time <= ?2",
+                other, call.Seconds - FriendRecords.LogLife);
+            var knowsHim = FriendRecords.AreFriends(connection, user, other)
+                || type == FriendMsg.Ruin && (UseMatch(connection, user, other) || WasRuinedBy(connection, call, other));
+            if (!knowsHim
+                || !(type == FriendMsg.GiveSticker ? HasGiftsLeft(connection, call) : HasRoomForVisit(connection, other)))
+                throw new Refusal(FriendCalls.NotAllowed);
+
+            connection.Run(
+                "INSERT INTO friendMessages (sender, receiver, time, type, content) VALUES (?1, ?2, ?3, ?4, ?5)",
+                user, other, call.Seconds, type, content);
+            return new FriendApplyMsgResp();
+        });
+    }
+
+    /// <summary>The game takes the sticker out of the answer, so only the first acceptance carries it.</summary>
+    private Task<FriendReplyMsgResp> AnswerGift(Call call, FriendReplyMsgReq request)
+    {
+        var (user, reply) = (call.User, request.Data ?? new());
+        return database.Write(connection =>
+        {
+            var answer = new FriendReplyMsgResp();
+            if (records.OpenMessage(connection, user, reply.MsgId) is { MsgType: FriendMsg.GiveSticker } gift)
+            {
+                Close(connection, gift, reply.Reply ? FriendApplyMsgStatus.Succ : FriendApplyMsgStatus.Fail, gift.MsgContent);
+                answer.Msg = reply.Reply ? gift : null;
+            }
+
+            answer.Data = records.Of(connection, call);
+            return answer;
+        });
+    }
+
+    private Task<FriendReplyMulMsgResp> Settle(Call call, FriendReplyMulMsgReq request)
+    {
+        var user = call.User;
+        return database.Write(connection =>
+        {
+            foreach (var reply in request.Data.Take(FriendRecords.LongestList))
+            {
+                if (records.OpenMessage(connection, user, reply.MsgId) is { MsgType: not FriendMsg.GiveSticker } visit)
+                    Close(connection, visit, FriendApplyMsgStatus.Succ, FriendTables.Completed(visit, reply.MsgContent));
+            }
+
+            return new FriendReplyMulMsgResp();
+        });
+    }
+
+    private static void Close(SqliteConnection connection, FriendMsgModel message, int status, string content) =>
+        connection.Run("UPDATE friendMessages SET status = ?2, content = ?3 WHERE id = ?1", message.MsgId, status, content);
+
+    private static bool UseMatch(SqliteConnection connection, string user, string other) =>
+        connection.Run("DELETE FROM friendMatches WHERE user = ?1 AND stranger = ?2", user, other) > 0;
+
+    /// <summary>The game offers revenge on everybody in the log, friend or not.</summary>
+    private static bool WasRuinedBy(SqliteConnection connection, Call call, string other) => connection.Value<bool>(
+        "SELECT 1 FROM friendMessages WHERE sender = ?1 AND receiver = ?2 AND type = ?3 AND (status = 0 OR time > ?4)",
+        other, call.User, FriendMsg.Ruin, call.Seconds - FriendRecords.LogLife);
+
+    private static bool HasRoomForVisit(SqliteConnection connection, string receiver) => FriendRecords.LongestList
+        > connection.Value<int>(
+            "SELECT count(*) FROM friendMessages WHERE receiver = ?1 AND type != ?2 AND status = 0",
+                receiver, FriendMsg.GiveSticker);
+
+    private bool HasGiftsLeft(SqliteConnection connection, Call call)
+    {
+        var midnight = call.Seconds - (int)TimeZoneInfo.ConvertTime(call.Now, zone).TimeOfDay.TotalSeconds;
+        return Friend.MaxGiveStickerCountByDay > connection.Value<int>(
+            "SELECT count(*) FROM friendMessages WHERE sender = ?1 AND type = ?2 AND time >= ?3",
+            call.User, FriendMsg.GiveSticker, midnight);
+    }
+}

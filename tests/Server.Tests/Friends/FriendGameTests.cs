@@ -1,0 +1,151 @@
+using FriendUI;
+using TourUI;
+
+namespace Server.Tests;
+
+/// <summary>Friendship, gifts and the receiving end of raids and ruins, in the running game with its server.</summary>
+public sealed class FriendGameTests : GameTest
+{
+    private static string UserId => Account.userId!;
+
+    private static FriendNode Friends => ((FriendWindow)Top!).viewNode;
+
+    private static StickerData Sticker => Hub.stickerDataRoot!.getData(FriendCaller.StickerId)!;
+
+    private static HousePartData Part => Hub.houseDataRoot.currentHouseData!.part[1];
+
+    [Fact]
+    public void Two_players_become_friends_by_number_pass_a_sticker_and_part()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var number = Account.orderId;
+        LaunchAs(SamplePlayer.Late);
+        OpenFriends();
+        Tap(Friends.okBtn);
+        var search = Open<FriendAddWindow>().viewNode;
+        Fill("inputLabel", $"{number}");
+        Tap(search.searchNode.okBtn);
+        PlayUntil(() => search.list.ItemCount == 1);
+        var found = (FriendApplyAddCellNode)search.list.GetItem(0)!;
+        Assert.Equal(SamplePlayer.Mid.Name, found.nameLabel.Text);
+        Tap(found.okBtn);
+        PlayUntil(() => found.hasApply.SelectedIndex == 1);
+        var portrait = Hub.playerData.avatarId;
+
+        Launch(SamplePlayer.Mid.Key);
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        Tap(((FriendReplyAddCellNode)Friends.msgList.msgList.GetItem(0)!).okBtn);
+        PlayUntil(() => Hub.friendData.Friends.Count == 1);
+        var friend = Hub.friendData.Friends[0];
+        Assert.Equal((SamplePlayer.Late.Name, portrait), (friend.UserName, friend.UserAvatarId));
+        PopupManager.Instance.HideAllWindow();
+
+        Hub.addSticker(FriendCaller.StickerId, 7);
+        var before = Sticker.count;
+        for (var gift = 1; gift <= 5; gift++)
+        {
+            Tap(GiveButton());
+            Confirm(SamplePlayer.Late.Name);
+            PlayUntil(() => Sticker.count == before - gift && Top == null);
+        }
+
+        var sixth = GiveButton();
+        Tells("當天贈送次數已經達到上限", () => Tap(sixth));
+
+        Launch(SamplePlayer.Late.Key);
+        before = Sticker.count;
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        Tap(((FriendReplyMsgCellNode)Friends.msgList.msgList.GetItem(0)!).okBtn);
+        PlayUntil(() => Hub.friendData.model!.ReplyMsg.Count == 4);
+        Assert.Equal(before + 1, Sticker.count);
+
+        Tap(Friends.listTabBtn);
+        Tap(Friends.friendList.friendList.GetItem(1)!);
+        Tap(Open<FriendInfoWindow>().viewNode.removeBtn);
+        PlayUntil(() => Hub.friendData.Friends.Count == 0);
+        Launch(SamplePlayer.Mid.Key);
+        OpenFriends();
+        Assert.Equal((0, 5), (Hub.friendData.Friends.Count, Hub.friendData.giveCount));
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => Hub.friendData.giveCount == 0);
+
+        UIObject GiveButton() => ((EquipmentUI.StickerApplyMsgCellNode)Open(new StickerApplyMsgWindow(Sticker, null))
+            .viewNode.list.GetItem(0)!).btn;
+    }
+
+    [Fact]
+    public void A_ruin_takes_a_shield_or_else_a_level_whatever_the_attacker_has_claimed()
+    {
+        var attacker = LaunchWithFriend();
+        Hub.addResource(Resource.Shield, 1 - Hub.resourceCount(Resource.Shield));
+        attacker.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin);
+        Hub.friendGet();
+        PlayUntil(() => Main.msgTipsNode.Visible);
+        Play(1);
+        Assert.Contains("金鐘罩", Main.msgTipsNode.textLabel.Text);
+        Assert.Equal((0, 3, 0), (Hub.resourceCount(Resource.Shield), Part.level, attacker.ShieldsOf(UserId)));
+
+        attacker.Send(UserId, FriendMsg.Ruin, FriendCaller.Ruin.Replace("true", "false"));
+        ComeBack(TimeSpan.FromMinutes(1));
+        PlayUntil(() => Main.msgTipsNode.Visible);
+        Assert.Contains("等級下降", Main.msgTipsNode.textLabel.Text);
+        Assert.Equal((2, "隔壁老王"), (Part.level, Part.ruinUserInfo["nm"]));
+
+        Tap(((HousePartCellNode)Open(new HouseWindow()).viewNode.list.GetItem(0)!).node.btn);
+        PlayUntil(() => Part.level == 3 && !Part.needRecover);
+    }
+
+    [Fact]
+    public void A_raid_whose_reply_is_lost_is_paid_once_also_across_a_restart()
+    {
+        var raider = LaunchWithFriend();
+        Hub.addResource(Resource.LGPoint, 1000 - Hub.resourceCount(Resource.LGPoint));
+        using (var line = new FaultyServer(World.Running.Address))
+        {
+            (line.FaultyCall, line.Fault) = ("logic/friend/replyMulMsg", Fault.Refuse);
+            HttpConfig.UseServer(line.Address);
+            HttpUtils.Instance!.friendReplyMulMsgRequest.initialize(); // this call alone takes the faulty line
+            HttpConfig.UseServer(World.Running.Address);
+            raider.Send(UserId, FriendMsg.Rob, FriendCaller.Raid);
+            Hub.friendGet();
+            PlayUntil(() => HttpUtils.Instance!.friendReplyMulMsgRequest.status == HttpStatus.Fail);
+        }
+
+        Assert.Equal(FriendApplyMsgStatus.None, raider.Get().ApplyMsg[0].Status);
+        ComeBack(TimeSpan.FromMinutes(1));
+        PlayUntil(() => HttpUtils.Instance!.friendReplyMulMsgRequest.status == HttpStatus.Succ);
+        Assert.Equal(650, Hub.resourceCount(Resource.LGPoint), 0.001);
+        Assert.Contains("\"otherCnt\":350", raider.Get().ApplyMsg[0].MsgContent);
+        Assert.False(Main.msgTipsNode.Visible);
+    }
+
+    [Fact]
+    public void An_accepted_link_finishes_the_invitation_task_which_pays_once()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        new FriendCaller(World).FollowLink(UserId);
+        OpenFriends();
+        Tap(Friends.msgTabBtn);
+        Tap(((FriendReplyAddCellNode)Friends.msgList.msgList.GetItem(0)!).okBtn);
+        PlayUntil(() => Hub.friendData.tasks[1].status == Game.Meta.TaskStatus.Complete);
+        var dice = Hub.totalEnergy(Energy.Tour);
+        Tap(Friends.inviteTabBtn);
+        Tap(((FriendTaskCellNode)Friends.taskList.GetItem(0)!).btn);
+        Open<RewardWindow>();
+
+        ComeBack();
+        Hub.claimFriendTask(Hub.friendData.tasks[1]);
+        Assert.Equal(dice + 50, Hub.totalEnergy(Energy.Tour));
+    }
+
+    private void OpenFriends()
+    {
+        PopupManager.Instance.HideAllWindow();
+        Tap("tabBtn3");
+        Tap("friendBtn");
+        Open<FriendWindow>();
+        PlayUntil(() => HttpUtils.Instance!.friendGetRequest.status == HttpStatus.Succ);
+    }
+}

@@ -1,0 +1,104 @@
+using static Server.Tests.FriendCaller;
+
+namespace Server.Tests;
+
+/// <summary>What the server lets a client of one's own do to other players.</summary>
+public sealed class FriendServerTests : GameTest
+{
+    [Fact]
+    public void Only_friends_can_be_raided_and_a_stranger_ruined_only_when_matched_or_in_revenge()
+    {
+        var (ann, bob, cy) = (Caller(), Caller(), Caller());
+        Assert.Equal("", ann.Match());
+        Assert.Equal((-1, -1), (ann.Send(bob.Id, FriendMsg.Ruin, Ruin), ann.Send(bob.Id, FriendMsg.GiveSticker, Gift())));
+
+        bob.BuildHouse();
+        Assert.Equal(bob.Id, ann.Match());
+        Assert.Equal((-1, -1), (ann.Send(bob.Id, FriendMsg.Rob, Raid), ann.Send(cy.Id, FriendMsg.Ruin, Ruin)));
+        Assert.Equal((0, -1), (ann.Send(bob.Id, FriendMsg.Ruin, Ruin), ann.Send(bob.Id, FriendMsg.Ruin, Ruin)));
+        Assert.Equal((0, -1), (bob.Send(ann.Id, FriendMsg.Ruin, Ruin), bob.Send(ann.Id, FriendMsg.Rob, Raid)));
+    }
+
+    [Fact]
+    public void A_message_may_claim_what_the_configuration_allows_and_no_more()
+    {
+        var bob = Caller();
+        var ann = Caller().Befriend(bob);
+
+        // The best bag is 10, the cell 2 and the dice 10; the base reward is 100 in house 1 and 125 in house 2.
+        Assert.Equal(0, ann.Send(bob.Id, FriendMsg.Rob, """{"rate":200,"cnt":25000,"hl":2,"otherCnt":7}"""));
+        (int Type, string Content)[] forged =
+        [
+            (FriendMsg.Rob, """{"rate":201,"cnt":1,"hl":1}"""),
+            (FriendMsg.Rob, """{"rate":200,"cnt":25000,"hl":1}"""),
+            (FriendMsg.Rob, """{"rate":4,"cnt":-1,"hl":1}"""),
+            (FriendMsg.Rob, """{"rate":4,"cnt":1,"hl":0}"""),
+            (FriendMsg.Rob, """{"cnt":1,"hl":1}"""),
+            (FriendMsg.Rob, "[1"),
+            (FriendMsg.Ruin, """{"partId":1,"level":4}"""),
+            (FriendMsg.Ruin, """{"partId":9,"level":1}"""),
+            (FriendMsg.Ruin, Ruin + new string(' ', 1024)),
+            (FriendMsg.GiveSticker, Gift(count: 2)),
+            (FriendMsg.GiveSticker, """{"sid":0,"cnt":1}"""),
+            (4, Raid),
+        ];
+        Assert.All(forged, one => Assert.Equal(-1, ann.Send(bob.Id, one.Type, one.Content)));
+        Assert.Equal("""{"rate":200,"cnt":25000,"hl":2}""", Assert.Single(bob.Get().ReplyMsg).MsgContent);
+    }
+
+    [Fact]
+    public void Nobody_reads_or_answers_what_was_sent_to_another()
+    {
+        var (bob, cy) = (Caller(), Caller());
+        var ann = Caller().Befriend(bob);
+        ann.Send(bob.Id, FriendMsg.GiveSticker, Gift());
+        ann.Send(bob.Id, FriendMsg.Rob, Raid);
+        cy.Ask(bob.Id);
+        var waiting = bob.Get();
+        var (gift, raid) = (waiting.ReplyMsg[0].MsgId, waiting.ReplyMsg[1].MsgId);
+
+        foreach (var thief in (FriendCaller[])[ann, cy])
+        {
+            Assert.Null(thief.Accept(gift));
+            thief.Settle(raid, "{}");
+            thief.Reply(waiting.ReplyAdd[0].MsgId);
+            Assert.Empty(thief.Get().ReplyMsg);
+        }
+
+        Assert.Equal(waiting, bob.Get());
+        Assert.Equal((true, false), (bob.Accept(gift) != null, bob.Accept(gift) != null));
+        bob.Settle(raid, """{"otherCnt":35,"cnt":0}""");
+        Assert.Equal("""{"rate":4,"cnt":400,"hl":1,"otherCnt":35}""", Assert.Single(bob.Get().ReplyMsg).MsgContent);
+        Time.MoveClock(TimeSpan.FromDays(7));
+        Assert.Empty(bob.Get().ReplyMsg);
+    }
+
+    [Fact]
+    public void The_sixth_gift_of_a_day_and_the_twenty_first_friend_are_refused()
+    {
+        var ann = Caller();
+        var friends = Enumerable.Range(0, 20).Select(_ => Caller().Befriend(ann)).ToList();
+        Assert.Equal(Friend.OtherIsFull, Caller().Ask(ann.Id));
+
+        Assert.Equal(
+            [0, 0, 0, 0, 0, -1], friends.Take(6).Select(one => ann.Send(one.Id, FriendMsg.GiveSticker, Gift())).ToList());
+        Time.MoveClock(TimeSpan.FromDays(1));
+        Assert.Equal(0, ann.Send(friends[0].Id, FriendMsg.GiveSticker, Gift()));
+    }
+
+    [Fact]
+    public void A_link_only_asks_and_counts_as_an_invitation_once_it_is_accepted()
+    {
+        var (ann, bob, cy) = (Caller(), Caller(), Caller());
+        bob.FollowLink(ann.Id);
+        cy.FollowLink(ann.Id);
+        Assert.Equal((0, 0), (ann.Get().List.Count, ann.Get().InviteCountByDeeplink));
+
+        foreach (var request in ann.Get().ReplyAdd)
+            ann.Reply(request.MsgId, accepts: request.UserId == bob.Id);
+        var after = ann.Get();
+        Assert.Equal((bob.Id, 1, 0), (Assert.Single(after.List).UserId, after.InviteCountByDeeplink, after.ReplyAdd.Count));
+    }
+
+    private FriendCaller Caller() => new(World);
+}
