@@ -15,6 +15,13 @@ public abstract partial class GameTest
     /// <summary>The introduction, the request for a rating and the list of events stay open. Otherwise the driver closes them at once.</summary>
     protected static bool ReadsPrompts { get; set; }
 
+    /// <summary>The tutorial runs as it does for a player. Otherwise no guide starts.</summary>
+    protected static bool FollowsGuides
+    {
+        get => !Game.Guide.GuideDataHandler.IsSwitchedOff;
+        set => Game.Guide.GuideDataHandler.IsSwitchedOff = !value;
+    }
+
     protected static void Frames(int count)
     {
         for (var i = 0; i < count; i++)

@@ -17,6 +17,7 @@ public abstract partial class GameTest : IDisposable
     protected GameTest()
     {
         TakeErrors(); // of a test that broke before it began
+        FollowsGuides = false;
         Folder = Directory.CreateTempSubdirectory("game-test-").FullName;
         StartProgram("store", FirstDay);
         RandomSync._randomSharedInstance = new Random(7);

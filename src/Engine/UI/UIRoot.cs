@@ -122,6 +122,9 @@ public sealed class UIRoot : UIComponent
     /// <summary>Where an element that can be seen and tapped lies, by its name. Scripts and tutorials ask.</summary>
     public UIObject? FindVisible(string name) => Find(this, child => child.Name == name);
 
+    /// <summary>The innermost element that a touch at this place would reach.</summary>
+    public UIObject? ElementAt(Vector2 place) => HitTest(place);
+
     /// <summary>The middle of the button that a key presses; none if there is no such button, or something covers it.</summary>
     internal Vector2? PlaceOfKey(Key key) =>
         Find(this, child => child is Button button && button.Keys.Contains(key)) is { } found

@@ -28,7 +28,14 @@ public sealed partial class Global
         HiddenGuideLayerNode();
     }
 
-    public void HiddenGuideLayerNode() => GuideLayer?.Visible = false;
+    public void HiddenGuideLayerNode()
+    {
+        if (!HadGuideLayer())
+            return;
+
+        GuideLayer!.StopPointing();
+        GuideLayer.Visible = false;
+    }
 
     public void RemoveGuideLayerNode()
     {

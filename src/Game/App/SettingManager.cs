@@ -4,8 +4,7 @@ namespace Game.App;
 public sealed class SettingManager : SingletonData<SettingManager>
 {
     /// <summary>What every screen is made of.</summary>
-    // TODO: tutorial - its package belongs here
-    public static readonly string[] PackageList = ["CommonUI", "CommonNAUI", "ButtonUI", "TitleCommonUI", "NetworkLoadingUI"];
+    public static readonly string[] PackageList = ["CommonUI", "CommonNAUI", "ButtonUI", "TitleCommonUI", "NetworkLoadingUI", "GuideUI"];
 
     private bool hasAwoke;
     private bool hasStarted;

@@ -1,12 +1,32 @@
 namespace Game.State;
 
 /// <summary>What the tutorial has shown.</summary>
-// TODO: tutorial
 public partial class EducationData
 {
-    private readonly HashSet<int> completeGuides = [];
+    public GuideDataRoot guideDataRoot => GuideDataHandler.Instance.dataRoot;
 
-    public void completeGuide(int guideId) => completeGuides.Add(guideId);
+    public void saveGuide() => addCacheData("guide");
 
-    public bool hasCompleteGuide(int guideId) => completeGuides.Contains(guideId);
+    public void completeGuide(int guideId)
+    {
+        guideDataRoot?.getData(guideId)?.complete();
+        saveGuide();
+    }
+
+    public void resetGuide(int guideId)
+    {
+        guideDataRoot.getData(guideId)?.reset();
+        saveGuide();
+    }
+
+    /// <summary>A guide that does not exist counts as complete.</summary>
+    public bool hasCompleteGuide(int guideId) => guideDataRoot?.getData(guideId)?.hasComplete != false;
+
+    private void startGuide() => guideDataRoot?.dataList.ForEach(guide => guide.saveGuideAction += saveGuide);
+
+    private void stopGuide()
+    {
+        GuideDataHandler.Instance.currentGuideData?.Leave();
+        guideDataRoot?.dataList.ForEach(guide => guide.saveGuideAction -= saveGuide);
+    }
 }

@@ -1,11 +1,175 @@
 namespace Game.Guide;
 
-/// <summary>One guide: when it starts, and how far the player has followed it.</summary>
-// TODO: tutorial
-public partial class GuideData
+/// <summary>One guide: it starts when all its triggers agree, and walks through its steps. Only its two counts are saved.</summary>
+public sealed class GuideData : UnitSimpleData<GuideConfig>
 {
-    public int id { get; init; }
+    private const int NoJump = -1;
 
-    /// <summary>Looks whether the player has done what the current step asks for.</summary>
-    public void UpdateStatus() { }
+    public Action? saveGuideAction { get; set; }
+
+    public int completeCount { get; set; }
+
+    public int triggerCount { get; set; }
+
+    public List<GuideTrigger> conditionList { get; private set; } = null!;
+
+    public List<GuideStep> stepList { get; private set; } = null!;
+
+    public int stepIndex { get; private set; }
+
+    /// <summary>The step to start at or to go to next; -1 for the usual one.</summary>
+    public int nextStepIndex { get; set; } = NoJump;
+
+    public GuideStep? currentStep { get; private set; }
+
+    /// <summary>Stands for "[equipName]" in a line.</summary>
+    public string equipName { get; set; } = "";
+
+    /// <summary>The piece that a trigger chose for the steps to point at.</summary>
+    public EquipmentInstance? equipmentInstance { get; set; }
+
+    public bool hasComplete => completeCount >= config.CompleteLimit;
+
+    public bool IsLastStep => stepList.Count == stepIndex + 1;
+
+    private static GuideDataHandler Handler => GuideDataHandler.Instance;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (conditionList, stepList) = ([], []);
+    }
+
+    /// <summary>Starts the guide if it is still to be shown and all its triggers agree.</summary>
+    public bool checkTrigger()
+    {
+        if (hasComplete || stepList.Count == 0)
+            return false;
+
+        conditionList.ForEach(static trigger => trigger.reset());
+        if (!conditionList.TrueForAll(static trigger => trigger.checkTrigger()))
+        {
+            nextStepIndex = NoJump; // a trigger's choice of the first step holds for this check only
+            return false;
+        }
+
+        Global.Instance.CreateGuideLayerNode();
+        Handler.currentGuideData = this;
+        Handler.IsGuiding = true;
+        Global.Instance.controlType = GlobalControlType.Guide;
+        stepStart();
+        if (config.TriggerToSaveData)
+            Count(1, 1);
+        return true;
+    }
+
+    public void stepStart()
+    {
+        stepIndex = 0;
+        GoTo(0);
+    }
+
+    public void stepNext() => GoTo(stepIndex + 1);
+
+    public void getCurrentStep()
+    {
+        currentStep?.Stop();
+        currentStep = stepList[stepIndex];
+        currentStep.Start();
+    }
+
+    public void stepEnd()
+    {
+        if (!config.TriggerToSaveData)
+            Count(1, 1);
+        Leave();
+        PopupManager.Instance.AddAnimation(AnimationOption.GuideUnlockSystem);
+        PopupManager.Instance.TriggerAniOption();
+    }
+
+    /// <summary>Gives the game back to the player, without counting the guide as done.</summary>
+    public void Leave()
+    {
+        currentStep?.ClearGuideData();
+        (currentStep, nextStepIndex) = (null, NoJump);
+        Global.Instance.HiddenGuideLayerNode();
+        Global.Instance.controlType = GlobalControlType.User;
+        Handler.currentGuideData = null;
+        Handler.IsGuiding = false;
+    }
+
+    public void UpdateStatus() => currentStep?.UpdateStatus();
+
+    public void complete()
+    {
+        if (!hasComplete)
+            Count(config.CompleteLimit, config.Trigger?.Limit ?? 0);
+    }
+
+    public void reset() => Count(-completeCount, -triggerCount);
+
+    public override void clean()
+    {
+        if (currentStep != null)
+            Leave();
+        conditionList.ForEach(static trigger => trigger.ClearGuideData());
+        base.clean();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("triggerCount", triggerCount);
+        cacheData.setInt("completeCount", completeCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => id = config.Id;
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (completeCount, triggerCount) = (parameters.intValue("completeCount"), parameters.intValue("triggerCount"));
+    }
+
+    protected override void updateValue()
+    {
+        foreach (var name in config.Trigger?.Condition?.List ?? [])
+        {
+            if (GuideClassRegistry.Create<GuideTrigger>(name) is { } trigger)
+                conditionList.Add(trigger);
+            else
+                Log.Error($"没找到触发实例：guideId:{id}, guideName:{config.GuideName}, triggerName:{name}");
+        }
+
+        conditionList.ForEach(trigger => trigger.reload(this));
+        foreach (var entry in config.Step)
+        {
+            if (GuideClassRegistry.Create<GuideStep>(entry.InstanceName) is not { } step)
+            {
+                Log.Error(
+                    $"没找到步骤实例：guideId:{id}, guideName:{config.GuideName}, stepId:{entry.Id}, step instanceName:{entry.InstanceName}");
+                continue;
+            }
+
+            step.reload(this, entry);
+            stepList.Add(step);
+        }
+    }
+
+    /// <summary>Past the last step, the current one starts again.</summary>
+    private void GoTo(int usual)
+    {
+        var wanted = nextStepIndex == NoJump ? usual : nextStepIndex;
+        nextStepIndex = NoJump;
+        if (wanted < stepList.Count)
+            stepIndex = wanted;
+        getCurrentStep();
+    }
+
+    private void Count(int completed, int triggered)
+    {
+        completeCount += completed;
+        triggerCount += triggered;
+        saveGuideAction?.Invoke();
+    }
 }

@@ -35,8 +35,13 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
     }
 
     /// <summary>Between stages the battle waits for the player to follow.</summary>
-    // TODO: tutorial - some steps let the battle go on
-    public bool holdsBattle => IsGuiding;
+    public bool holdsBattle => IsGuiding && currentGuideData?.currentStep?.config.NoStopBattle != true;
+
+    /// <summary>No guide starts. For tests of everything else.</summary>
+    public static bool IsSwitchedOff { get; set; }
+
+    /// <summary>That guide is still to be shown.</summary>
+    public bool IsWaiting(int guideId) => !IsSwitchedOff && dataRoot?.getData(guideId) is { hasComplete: false };
 
     /// <summary>Tells the tutorial of a moment at which it may have something to say.</summary>
     public static void PostNotification(string? notificationName, object? source = null, object? userInfo = null)
@@ -71,7 +76,7 @@ public sealed class GuideDataHandler : SimpleProtoBufDataHandler<GuideConfigRoot
 
     private void StopGuiding()
     {
-        currentGuideData = null;
+        currentGuideData?.Leave();
         _isGuiding = false;
     }
 }

@@ -1,6 +1,8 @@
 namespace Game.Guide;
 
+/// <summary>The guides that code asks for.</summary>
 public static class GuideId
 {
     public const int GuideId1 = 1;
+    public const int Reset = 4, Strikes = 9, SectBook = 12, GoldTrial = 14, AutoAttack = 16, Chest = 18, BetterWeapon = 25;
 }

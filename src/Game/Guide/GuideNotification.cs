@@ -49,6 +49,7 @@ public static class GuideNotification
     public const string BreakthroughWindowEnterStayPrepareNotification = nameof(BreakthroughWindowEnterStayPrepareNotification);
     public const string BattleWavePrepareNotification = nameof(BattleWavePrepareNotification);
     public const string ClickAttackBtnNotification = nameof(ClickAttackBtnNotification);
+    public const string ClickAutoAttackBtnNotification = nameof(ClickAutoAttackBtnNotification);
     public const string ClickMindInsightBtnNotification = nameof(ClickMindInsightBtnNotification);
     public const string ClickMindRewardWindowConfirmBtnNotification = nameof(ClickMindRewardWindowConfirmBtnNotification);
     public const string FocusGetAnimeFinishNotification = nameof(FocusGetAnimeFinishNotification);

@@ -79,7 +79,6 @@ public sealed class ChannelManager : SingletonData<ChannelManager>
         isNewInstall = false;
     }
 
-    // TODO: events - an event's link also carries its invitation code from the server, as "code" among the parameters
     public void GenerateUserInviteLink(Dictionary<string, string> parameters, GlobalController receiver) => MainThread.Post(() =>
     {
         if (Failures.Has("link-make"))

@@ -104,7 +104,6 @@ partial class EducationData
         stopFixData();
         stopRevive();
         stopTIM();
-        stopCall();
         stopAccount();
         stopBounty();
         stopTour();
@@ -166,7 +165,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startGuide(); // TODO: Guide
     partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
@@ -189,7 +187,6 @@ partial class EducationData
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
-    partial void startCall(); // TODO: Call
     partial void startTIM(); // TODO: TIM
     partial void startFix(); // TODO: Fix
     partial void startWyhd(); // TODO: Wyhd
@@ -213,7 +210,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
-    partial void stopCall(); // TODO: Call
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
@@ -233,7 +229,6 @@ partial class EducationData
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
-    partial void stopGuide(); // TODO: Guide
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

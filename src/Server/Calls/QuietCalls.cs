@@ -6,7 +6,7 @@ namespace Server;
 /// The calls of features that nobody plays yet. They answer truthfully: there is nothing. A feature's own call takes the place of the one
 /// here, whose line can then go.
 /// </summary>
-// TODO: invitations, event boards, races
+// TODO: event boards, races
 internal static class QuietCalls
 {
     private const int NothingHere = -1;
@@ -19,7 +19,6 @@ internal static class QuietCalls
 
         foreach (var path in (string[])
             [
-                "inviteCode/get", "inviteCode/claim", "inviteCode/update",
                 "scoreRank/set", "scoreRank/getRewardAck", "trialHDRank/set", "trialHDRank/getRewardAck",
                 "raceHDRank/create", "raceHDRank/get", "raceHDRank/set",
             ])

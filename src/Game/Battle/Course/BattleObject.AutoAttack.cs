@@ -3,7 +3,6 @@ namespace Game.Battle;
 /// <summary>The hero attacks by himself when the player lets him.</summary>
 public sealed partial class BattleObject
 {
-    private const int AutoAttackGuide = 16;
     private const int TogglingSkillOrder = 3;
     private const string HeroAttack = "HeroAttack";
 
@@ -36,7 +35,7 @@ public sealed partial class BattleObject
 
             _autoAttacking = value;
             if (value)
-                mainData.completeGuide(AutoAttackGuide);
+                mainData.completeGuide(GuideId.AutoAttack);
             mainNode.battleUINode.autoAttackNode.status.SelectedIndex = value ? 1 : 0;
             needToggleWeapon = false;
             resetAutoAttackDelay();
@@ -81,6 +80,7 @@ public sealed partial class BattleObject
 
     public void autoAttackBtnEvent()
     {
+        GuideDataHandler.PostNotification(GuideNotification.ClickAutoAttackBtnNotification);
         if (AutoAttackUnlock.isUnlock)
             autoAttacking = !autoAttacking;
         else

@@ -53,7 +53,9 @@ public sealed partial class BattleObject
 
     private void runBattleAnimeAction()
     {
-        if (UserDefaults.BoolFromUserDefaults(HadEnterGame) || mainData.chapterData is { maxStage: > 1 })
+        // The introduction leads to the guide about the strikes, so it comes again for a player who left before that had ended.
+        var isIntroduced = UserDefaults.BoolFromUserDefaults(HadEnterGame) && !GuideDataHandler.Instance.IsWaiting(GuideId.Strikes);
+        if (isIntroduced || mainData.chapterData is { maxStage: > 1 })
         {
             battleStatus = BattleStatus.Prepare;
             return;

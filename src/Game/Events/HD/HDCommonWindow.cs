@@ -8,9 +8,14 @@ public class HDCommonWindow : EventWindow
         this.hdData = hdData;
         if (hdData.activeModule.Contains(HDModule.Paid) && hdData.appearance.packageName != HDPaidSection.Package)
             AddPackages(HDPaidSection.Package);
+        if (hdData.activeModule.Contains(HDModule.Dice))
+            AddPackages(HDDiceSection.Package);
     }
 
     public HDData hdData { get; }
+
+    /// <summary>A page locks the window while it plays something out.</summary>
+    public override bool CanAppQuit => Touchable;
 
     protected override string? Rules => hdData.config.Rules;
 

@@ -25,6 +25,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         ["hd4"] = "2023新春\n活动限定",
         ["hd7"] = "春日踏青\n活动限定",
         ["hd9"] = "开服庆典\n活动限定",
+        ["hd10"] = "中秋活动\n活动限定",
         ["hd15"] = "夏夜萤火\n活动限定",
         ["thd"] = "瘦头陀试炼\n活动限定",
         ["thd2"] = "周年大挑战\n活动限定",

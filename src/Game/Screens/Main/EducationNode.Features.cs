@@ -85,7 +85,7 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop, friends and events - each its own
+    // TODO: shop and events - each its own
     partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD

@@ -19,10 +19,10 @@ public partial class EducationData
 
     public void friendGet() => SendUnlessOut(HttpUtils.Instance?.friendGetRequest);
 
-    /// <summary>An answer without a model changes nothing.</summary>
+    /// <summary>An answer without a model changes nothing, nor does one in a test whose tables have no friends.</summary>
     public void updateFriendModel(FriendAllModel? model)
     {
-        if (model == null)
+        if (model == null || friendData == null)
             return;
 
         friendData.model = model;

@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Invitations to friends.</summary>
+/// <summary>The invitations of hd5. Those of hd11 and hd17 have the same data in modules of their own.</summary>
 public sealed class CallDataHandler : SimpleDataHandler<CallConfigRoot, CallDataRoot, CallDataHandler>
 {
     public override string module => "call";
@@ -8,7 +8,16 @@ public sealed class CallDataHandler : SimpleDataHandler<CallConfigRoot, CallData
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: invitations
-public sealed class CallConfigRoot : NSConfigObject;
+public sealed class CallDataHandler2 : SimpleDataHandler<CallConfigRoot, CallDataRoot, CallDataHandler2>
+{
+    public override string module => "call2";
 
-public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>;
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+public sealed class CallDataHandler3 : SimpleDataHandler<CallConfigRoot, CallDataRoot, CallDataHandler3>
+{
+    public override string module => "call3";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}

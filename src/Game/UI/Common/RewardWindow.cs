@@ -87,7 +87,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
 
     private bool IsDetail => type == RewardWindowType.Detail;
 
-    private Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
+    public Button CloseButton => IsDetail ? viewNode.confirmBtn : mainNode.adapterNode.closeBtn;
 
     private string CloseTitle => IsDetail ? LocalizedUtils.StringForKey("确定") : curCloseBtnTitle;
 

@@ -40,7 +40,7 @@ public sealed class HDTaskSection : HDSection
 
         if (look.taskNodeType == ByChests)
             tasks.Order = static task => task.config.list[0].chestId.FirstOrDefault(-1) + 100 * (int)task.config.list[0].count;
-        if (data.config.exchange.count > 0)
+        if (data.config.exchange.count > 0 && tasks.Below.Count == 0) // a page may have its own row for it
         {
             tasks.Above.Add(EventRow.Heading("密钥任务"));
             tasks.Below.Add(EventRow.Heading("密钥购买"));
@@ -83,6 +83,6 @@ partial class HDContentData
 
     public string redPointTaskTabKey => redPointKey + "TaskTab";
 
-    /// <summary>The badge that its finished tasks light: a dice board shows them on a button of its own.</summary>
-    internal string TaskBadgeKey => parent.activeModule.Contains(HDModule.Dice) ? RedPointKey.ZQHDTask : redPointTaskTabKey;
+    /// <summary>The badge that its finished tasks light: a dice board without a task tab has a button for them.</summary>
+    internal string TaskBadgeKey => parent.activeModule is [HDModule.Dice] ? RedPointKey.ZQHDTask : redPointTaskTabKey;
 }

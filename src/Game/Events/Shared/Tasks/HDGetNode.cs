@@ -7,7 +7,8 @@ public partial class HDGetNode : GetBanner
     {
         node.nameLabel.Text = LocalizedUtils.Format("{0}任务完成", LocalizedUtils.StringForKey(data.name));
         node.descLabel.Text = desc;
-        node.iconNode.Url = Resource.getResourceIcon(data.resourceType);
+        node.iconNode.Url =
+            data.resourceType > 0 ? Resource.getResourceIcon(data.resourceType) : $"ui://EventIconUI/Emblem{data.appearance.bannerBg}";
         Scope.On(node.Clicked, () => EducationNode.Instance?.OpenEvent(data));
     }
 }

@@ -10,7 +10,7 @@ partial class EducationData
     public HeroSuitData? equipEquipment(EquipmentInstance item)
     {
         var slot = item.config.type;
-        var suit = getSuitDataByNoEquipment(heroData, slot);
+        var suit = slot == EquipmentSlot.Material ? null : getSuitDataByNoEquipment(heroData, slot); // no screen shows that slot
         if (suit != null)
             setSuitSlot(heroData, suit, slot, item);
         return suit;

@@ -1,0 +1,37 @@
+namespace Game.Events;
+
+/// <summary>The effects of a dice board's adventures.</summary>
+partial class HDContentData
+{
+    /// <summary>An effect was added.</summary>
+    public event Action? triggerEventEffectAction;
+
+    public Dictionary<int, HDEventEffectData> eventEffect { get; private set; } = [];
+
+    public Dictionary<int, HDEventEffectPoolData> eventEffectPool { get; private set; } = [];
+
+    /// <summary>The newest first, also those that are over.</summary>
+    public List<HDEventEffectInstance> eventEffectInstList => [.. Effects.OrderByDescending(static one => one.effectInstId)];
+
+    public int eventEffectInstId { get; private set; }
+
+    private IEnumerable<HDEventEffectInstance> Effects => eventEffect.Values.SelectMany(static effect => effect.instanceDatas);
+
+    private List<HDEventEffectInstance> RunningEffects => [.. Effects.Where(static one => !one.over)];
+
+    public HDEventEffectInstance addEffect(int effectId)
+    {
+        var instance = eventEffect[effectId].addInstanceData();
+        instance.effectInstId = ++eventEffectInstId;
+        triggerEventEffectAction?.Invoke();
+        return instance;
+    }
+
+    public HDEventEffectInstance? getEventEffect(int type) => Running(type).FirstOrDefault();
+
+    public float getRewardRateByEventEffect(int type) => Running(type).Sum(static one => one.config.rate);
+
+    public void triggerRewardRateEffect(int type) => Running(type).ForEach(static one => one.trigger());
+
+    private List<HDEventEffectInstance> Running(int type) => RunningEffects.FindAll(one => one.config.type == type);
+}

@@ -1,0 +1,121 @@
+namespace Game.Events;
+
+public static class HDDiceRewardType
+{
+    public const int None = 0, Start = 1, Reward = 2, Event = 3;
+}
+
+/// <summary>A tile of a dice board.</summary>
+public sealed class HDDiceRewardData : UnitSimpleData<HDDiceMapConfig>
+{
+    private const float HighestRate = 2;
+
+    public event Action? changeRateEvent;
+
+    public int index { get; internal set; }
+
+    /// <summary>One of <see cref="HDDiceRewardType"/>.</summary>
+    public int type { get; internal set; }
+
+    /// <summary>Its id in "diceReward".</summary>
+    public int reward { get; internal set; }
+
+    public float rate { get; private set; } = 1;
+
+    public HDDiceRewardConfig? rewardConfig { get; private set; }
+
+    /// <summary>Its reward as the player's stage made it when the map was dealt.</summary>
+    public SimpleRewardListConfig? rewardByStage { get; private set; }
+
+    /// <summary>What it gives now.</summary>
+    public SimpleRewardListConfig? rewardList { get; private set; }
+
+    /// <summary>It is a featured tile.</summary>
+    public bool high { get; private set; }
+
+    public bool canMulReward => type == HDDiceRewardType.Reward && rate == 1;
+
+    public int Multiplier => (int)Math.Round(rate);
+
+    public void updateContent(HDContentData content, HDDiceMapData map, int maxStage, bool forceUpdate = true)
+    {
+        rewardConfig = type == HDDiceRewardType.Reward ? content.config.diceReward.GetValueOrDefault(reward) : null;
+        if (rewardConfig == null)
+        {
+            (rewardByStage, rewardList, high) = (null, null, false);
+            return;
+        }
+
+        if (!hasStageReward(content))
+            rewardByStage = null;
+        else if (rewardByStage == null || forceUpdate)
+            rewardByStage = [.. rewardConfig.reward.Select(Scaled).OfType<SimpleRewardConfig>()];
+        Multiply();
+        high = map.config.defaultPoolConfig?.list.Contains(reward) != true;
+
+        SimpleRewardConfig? Scaled(SimpleRewardConfig one) => ScaleOf(content, one)?.getRewardByStage(maxStage, one.count);
+    }
+
+    public bool hasStageReward(HDContentData content) => rewardConfig?.reward.Any(one => ScaleOf(content, one) != null) == true;
+
+    public void updateRate(float rate = 1)
+    {
+        if (rate <= float.Epsilon)
+            return;
+
+        this.rate = Math.Min(this.rate + rate, HighestRate);
+        Multiply();
+        changeRateEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("t", type);
+        cacheData.setInt("r", reward);
+        cacheData.setFloat("ra", rate);
+        cacheData.setReward("rewards", rewardByStage ?? []);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        (type, reward) = (parameters.intValue("t"), parameters.intValue("r"));
+        rate = Math.Min(parameters.floatValue("ra", 1), HighestRate);
+        rewardByStage = parameters.dictionaryValue("rewards") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
+    }
+
+    protected override void reloadDataByConfig() { } // a tile has no id, and does not take its map's
+
+    private static HDDiceRewardByStageConfig? ScaleOf(HDContentData content, SimpleRewardConfig one) =>
+        one.rewardType == SimpleRewardType.Resource ? content.config.getDiceRewardByStage(one.toCacheData().Key) : null;
+
+    private void Multiply() => rewardList = (rewardByStage ?? rewardConfig?.reward) is { } plain ? plain * Multiplier : null;
+}
+
+/// <summary>The costumes of a pool that have not come yet in this run.</summary>
+public sealed class HDDiceVanityRewardData : UnitSimpleData<HDDiceRewardConfig>
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public SimpleRewardConfig? getReward() => reward.rewardList.getRandomOneByRemove();
+
+    public void reset() => reward = config.reward.shadowCopy();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setReward("reward", reward);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        reset();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+    }
+}

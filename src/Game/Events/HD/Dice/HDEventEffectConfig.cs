@@ -1,0 +1,93 @@
+namespace Game.Events;
+
+public static class HDEventEffectType
+{
+    /// <summary>The piece moves; the tile on which it lands pays.</summary>
+    public const int move = 0;
+
+    /// <summary>The next tile that pays is boosted.</summary>
+    public const int reward = 1;
+
+    /// <summary>Tiles ahead are boosted at once.</summary>
+    public const int diceReward = 2;
+
+    /// <summary>The piece moves; every tile on the way pays.</summary>
+    public const int moveReward = 3;
+
+    /// <summary>Is listed and does nothing.</summary>
+    public const int stop = 4;
+
+    public static IReadOnlyDictionary<string, int> Types { get; } = new Dictionary<string, int>
+    {
+        ["move"] = move,
+        ["reward"] = reward,
+        ["diceReward"] = diceReward,
+        ["moveReward"] = moveReward,
+        ["stop"] = stop,
+    };
+}
+
+/// <summary>What an adventure on a dice board leads to.</summary>
+public sealed class HDEventEffectConfig : NSConfigObject
+{
+    /// <summary>One of <see cref="HDEventEffectType"/>.</summary>
+    public int type { get; private set; }
+
+    public int icon { get; private set; }
+
+    public string name { get; private set; } = "";
+
+    public string desc { get; private set; } = "";
+
+    /// <summary>Negative steps lead back.</summary>
+    public int step { get; private set; }
+
+    public float rate { get; private set; }
+
+    /// <summary>Tiles to boost.</summary>
+    public int count { get; private set; }
+
+    /// <summary>It lasts for so many uses.</summary>
+    public int time { get; private set; }
+
+    /// <summary>It lasts for so many finished maps.</summary>
+    public int map { get; private set; }
+
+    public string displayName => Filled(name);
+
+    public string displayDesc => Filled(desc);
+
+    public string url => $"ui://SpHDUI/EventIcon{icon}";
+
+    public string zqurl => $"ui://ZQHDUI/EventIcon{icon}";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        type = HDEventEffectType.Types.GetValueOrDefault(parameters.stringValue("type", "move")!);
+        (name, desc) = (parameters.stringValue("name", "")!, parameters.stringValue("desc", "")!);
+        (icon, step, rate) = (parameters.intValue("icon"), parameters.intValue("step"), parameters.floatValue("rate"));
+        (count, time, map) = (parameters.intValue("count"), parameters.intValue("time"), parameters.intValue("map"));
+    }
+
+    private string Filled(string sentence) => LocalizedUtils.StringForKey(sentence)
+        .Replace("[time]", $"{time}").Replace("[count]", $"{count}")
+        .Replace("[rate]", FloatConvert.rateString(rate)).Replace("[step]", $"{Math.Abs(step)}");
+}
+
+/// <summary>Effects of which an answer draws one.</summary>
+public sealed class HDEventEffectPoolConfig : NSConfigObject
+{
+    public List<int> list { get; private set; } = [];
+
+    public Dictionary<int, HDEventEffectConfig?> listConfig { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        list = parameters.intListValue("list");
+    }
+
+    public void reload(HDContentConfig content) =>
+        listConfig = list.Distinct().ToDictionary(static one => one, one => content.eventEffect.GetValueOrDefault(one));
+}

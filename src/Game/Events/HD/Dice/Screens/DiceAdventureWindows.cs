@@ -1,0 +1,73 @@
+using DiceUI;
+
+namespace Game.Events;
+
+/// <summary>What he meets on an event cell. He has to answer.</summary>
+public sealed class DiceAdventureChoseWindow(DiceLook look, StageRewardChoseConfig eventConfig, Action<StageRewardOption> callBack)
+    : BattleWindow<DiceAdventureChoseMainNode, DiceAdventureChoseNode>
+{
+    private bool hasChosen;
+
+    public override bool CanAppQuit => false;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var options = eventConfig.optionList;
+        viewNode.sceneLoader.Url = look.Picture("Adventure");
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(options[0].title2);
+        viewNode.descLabel.Text = LocalizedUtils.StringForKey(eventConfig.desc);
+        viewNode.btn2.Visible = options.Count > 1;
+        Offer(viewNode.btn1, options[options.Count > 1 ? 1 : 0]);
+        Offer(viewNode.btn2, options[0]);
+    }
+
+    private void Offer(Button button, StageRewardOption option)
+    {
+        button.Text = LocalizedUtils.StringForKey(option.desc);
+        Scope.On(button.Clicked, () =>
+        {
+            if (hasChosen)
+                return;
+
+            hasChosen = true;
+            CloseBtnEvent();
+            callBack(option);
+        });
+    }
+}
+
+/// <summary>What came of his answer. However it closes, the turn goes on.</summary>
+public sealed class DiceAdventureResultWindow(
+    DiceLook look, StageRewardOption option, HDEventEffectConfig effect, bool isLucky, Action callBack)
+    : BattleWindow<DiceAdventureResultMainNode, DiceAdventureResultNode>
+{
+    private bool hasClosed;
+
+    public override void CloseWindowDoEvent(Action action)
+    {
+        addRemovedFromStageEvent(action);
+        CloseBtnEvent();
+    }
+
+    public override void CloseBtnEvent()
+    {
+        if (hasClosed)
+            return;
+
+        hasClosed = true;
+        base.CloseBtnEvent();
+        callBack();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.sceneLoader.Url = look.Picture(isLucky ? "Adventure" : "Mishap");
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(option.title2);
+        viewNode.descLabel.Text = LocalizedUtils.StringForKey(option.desc2);
+        viewNode.eventNode.reload(look, effect, isOver: false);
+        viewNode.btn.Text = LocalizedUtils.StringForKey(option.btnTitle2);
+        viewNode.btn.Clicked.Add(CloseBtnEvent);
+    }
+}

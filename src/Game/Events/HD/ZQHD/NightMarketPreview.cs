@@ -1,0 +1,23 @@
+using ZQHDUI;
+
+namespace Game.Events;
+
+/// <summary>The night market's board and all its windows.</summary>
+public sealed class NightMarketPreview : HDPagePreview
+{
+    public NightMarketPreview() : base(10, week: 4, points: 12)
+    {
+        Step("a milestone claimed, an effect running", () =>
+        {
+            Hub.claimStageReward(Content.stageList[0], Event);
+            Hub.addDiceEvent(Event, 3);
+        });
+        Open("its tasks", () => new ZQHDTaskWindow(Event));
+        Open("its packs", () => new ZQHDExchangeWindow(Event));
+        Open("a riddle", () => new DiceAdventureChoseWindow(Look, Content.config.diceEvent[1], static _ => { }));
+        Open("solved", () => new DiceAdventureResultWindow(
+            Look, Content.config.diceEvent[1].optionList[0], Content.config.eventEffect[5], isLucky: true, static () => { }));
+    }
+
+    private static DiceLook Look => ZQHDDiceNode.Market;
+}

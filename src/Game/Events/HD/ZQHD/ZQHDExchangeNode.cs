@@ -1,0 +1,7 @@
+namespace ZQHDUI;
+
+/// <summary>The page of the <see cref="ZQHDExchangeWindow"/>, which puts the packs into it.</summary>
+public sealed partial class ZQHDExchangeNode : EventPage<HDData>
+{
+    protected override void Show() => Scope.BindBadge(Event.redPointKey, badge);
+}

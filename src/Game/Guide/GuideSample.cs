@@ -1,0 +1,12 @@
+using Game.Samples;
+
+namespace Game.Guide;
+
+/// <summary>Sample players have the tutorial behind them.</summary>
+public sealed class GuideSample : SampleShare
+{
+    protected override SampleTurn Turn => SampleTurn.Progress;
+
+    public override void Grow(SamplePlayer player, EducationData hub) =>
+        hub.guideDataRoot.dataList.ForEach(guide => hub.completeGuide(guide.id));
+}

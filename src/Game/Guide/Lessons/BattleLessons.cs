@@ -1,0 +1,101 @@
+namespace Game.Guide;
+
+// The guides about the battle: strikes (9), automatic attack (16), weapons in hand (1, 3), help (8) and boosts (23).
+
+/// <summary>The introduction closes.</summary>
+public sealed class Guide9Trigger() : OwnGuideTrigger(9)
+{
+    protected override bool Holds => true;
+}
+
+/// <summary>The right strike button.</summary>
+public sealed class Guide9Step1 : LessonStep
+{
+    protected override void Lead() => PointLaterAt(Main.battleUINode.rightPunchBtn, 1);
+
+    protected override void TouchGuideLayerMaskEvent() { }
+}
+
+/// <summary>The left strike button.</summary>
+public sealed class Guide9Step2 : LessonStep
+{
+    protected override void Lead() => PointAt(Main.battleUINode.leftPunchBtn);
+}
+
+/// <summary>He has won a stage and never let the hero fight by himself.</summary>
+public sealed class Guide16Trigger() : OwnGuideTrigger(16)
+{
+    protected override bool Holds =>
+        WatchesRoad && Unlocks.autoAttackUnlockData is { isUnlock: true } unlock && BestStage > unlock.config.stage
+        && !checkGuideComplete(GuideId.AutoAttack);
+}
+
+/// <summary>The button of the automatic attack.</summary>
+public sealed class Guide16Step1 : LessonStep
+{
+    protected override void Lead() => PointAt(Main.battleUINode.autoAttackNode);
+}
+
+/// <summary>A weapon has flown into the hero's hand.</summary>
+public sealed class Guide1Trigger() : OwnGuideTrigger(1)
+{
+    protected override bool Holds => TopWindow == null;
+}
+
+/// <summary>Only talks.</summary>
+public sealed class Guide1Step1 : NPCGuideStep;
+
+/// <summary>A weapon has flown into the other loadout.</summary>
+public sealed class Guide3Trigger() : OwnGuideTrigger(3)
+{
+    protected override bool Holds => WatchesRoad;
+}
+
+/// <summary>The place that swaps the weapons.</summary>
+public sealed class Guide3Step1 : LessonStep
+{
+    protected override void Lead()
+    {
+        Ui.eduTab = EduTab.None;
+        PointAt(Main.battleUINode.equipmentSkillNode.clickArea);
+    }
+}
+
+/// <summary>He loses although he knows the reset, the sect books and the trials.</summary>
+public sealed class Guide8Trigger() : OwnGuideTrigger(8)
+{
+    private static readonly int[] Guide8CheckIds = [GuideId.Reset, GuideId.SectBook, GuideId.GoldTrial];
+
+    protected override bool Holds => WatchesRoad && BestStage > 29 && checkGuideListComplete(Guide8CheckIds);
+}
+
+/// <summary>Waits for the end of the defeat.</summary>
+public sealed class Guide8Step1 : DelayGuideStep;
+
+/// <summary>Hands over to the help window.</summary>
+public sealed class Guide8Step2 : LessonStep
+{
+    protected override void Lead()
+    {
+        PopupManager.Instance.ShowWindow(new HelpWindow());
+        StepEnd();
+    }
+}
+
+/// <summary>He loses while a boost is not running.</summary>
+public sealed class Guide23Trigger() : OwnGuideTrigger(23)
+{
+    // TODO: battle boosts - true when an entry of battleAdsDataRoot.dataList is not isActive
+    private static bool HasIdleBoost => false;
+
+    protected override bool Holds => WatchesRoad && Unlocks.battleAdsUnlockData.isUnlock && HasIdleBoost;
+}
+
+/// <summary>Waits for the end of the defeat.</summary>
+public sealed class Guide23Step1 : DelayGuideStep;
+
+/// <summary>The side button of the boosts.</summary>
+public sealed class Guide23Step2 : LessonStep
+{
+    protected override void Lead() => PointAt(Ui.battleAdsSideBtn);
+}

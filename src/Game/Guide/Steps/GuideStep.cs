@@ -1,0 +1,176 @@
+using EducationUI;
+using GuideUI;
+
+namespace Game.Guide;
+
+public enum GuideStepStatus { None, Start, Prepare, Process, Complete }
+
+/// <summary>
+/// One step of a guide. It covers the screen, takes a frame each to start and to prepare, and works until something completes it.
+/// A step that leaves the player no way on ends its guide.
+/// </summary>
+public abstract class GuideStep
+{
+    /// <summary>Real seconds for which a step may be stuck. Windows open and banners pass in less.</summary>
+    private const float Patience = 4;
+
+    private const float BackgroundFade = 0.1f;
+
+    private float stuckFor;
+
+    public GuideStepConfig config { get; private set; } = null!;
+
+    public GuideData guideData { get; private set; } = null!;
+
+    public GuideStepStatus status { get; protected set; }
+
+    public GuideConfig guideConfig => guideData.config;
+
+    protected static EducationNode Main => EducationNode.Instance!;
+
+    protected static EducationData Hub => Main.mainData;
+
+    protected static EducationUINode Ui => Main.uiNode;
+
+    protected static GuideNodeLayer Layer => Global.Instance.GuideLayer!;
+
+    /// <summary>Holds what the step listens to, and its pause. It is emptied when the step stops.</summary>
+    protected Scope Running { get; } = new();
+
+    /// <summary>Nothing that the player can do now leads on.</summary>
+    protected virtual bool IsStuck => false;
+
+    /// <summary>Game time, or real time while the game stands still.</summary>
+    protected static float GameDelta => Time.Scale > 0 ? Time.Delta : Time.UnscaledDelta;
+
+    public void reload(GuideData guideData, GuideStepConfig stepConfig) =>
+        (this.guideData, config, status) = (guideData, stepConfig, GuideStepStatus.None);
+
+    public virtual void Start()
+    {
+        if (status != GuideStepStatus.None)
+            return;
+
+        (status, stuckFor) = (GuideStepStatus.Start, 0);
+        ListenForCompletion();
+        Layer.SetBackgroundVisible();
+        UIAction.stopAllActions(Layer.bgGuideNode);
+        if (config.HadBackground)
+            UITweenConvert.fadeTo(Layer.bgGuideNode, 1, BackgroundFade);
+        else
+            Layer.bgGuideNode.Alpha = 0;
+        if (config.NeedPause)
+            Pause(Main);
+        StatManager.gt_guide(guideData.id, $"guideid_{guideData.id}_stepid_{config.Id}");
+    }
+
+    public void Stop()
+    {
+        Running.Clear();
+        status = GuideStepStatus.None;
+    }
+
+    public void UpdateStatus()
+    {
+        switch (status)
+        {
+            case GuideStepStatus.Start:
+                StepPrepare();
+                break;
+            case GuideStepStatus.Prepare:
+                StepProcess();
+                break;
+            case GuideStepStatus.Process:
+                ProcessUpdateStatus();
+                stuckFor = status == GuideStepStatus.Process && IsStuck ? stuckFor + Time.UnscaledDelta : 0;
+                if (stuckFor > Patience)
+                    StepEnd();
+                break;
+            case GuideStepStatus.Complete when config.NeedGuideEnd:
+                StepEnd();
+                break;
+            case GuideStepStatus.Complete:
+                StepIn();
+                break;
+        }
+    }
+
+    public bool IsGuidingStep() =>
+        GuideDataHandler.Instance is { IsGuiding: true } handler && handler.currentGuideData == guideData && guideData.currentStep == this;
+
+    public void HandlerStepComplete()
+    {
+        if (IsGuidingStep())
+            StepComplete();
+    }
+
+    public virtual void StepPrepare() => status = GuideStepStatus.Prepare;
+
+    public virtual void StepProcess() => status = GuideStepStatus.Process;
+
+    public virtual void StepComplete() => status = GuideStepStatus.Complete;
+
+    public void StepIn() => guideData.stepNext();
+
+    /// <summary>Ends the whole guide.</summary>
+    public void StepEnd()
+    {
+        if (!IsGuidingStep())
+            return;
+
+        Stop();
+        guideData.stepEnd();
+    }
+
+    public void ClearGuideData() => Stop();
+
+    protected virtual void ProcessUpdateStatus() { }
+
+    /// <summary>The list does not scroll under the finger until the step stops.</summary>
+    protected void ForbiddenTouchEffect(UIList list)
+    {
+        if (list.Scroll is not { } pane)
+            return;
+
+        pane.TouchEnabled = false;
+        Running.Defer(() => pane.TouchEnabled = true);
+    }
+
+    /// <summary>Hears of a touch on the element or within it, before anybody can stop it.</summary>
+    protected void OnTouch(UIObject element, Action action)
+    {
+        Action<EventContext> handler = _ => action();
+        element.TouchBegan.AddCapture(handler);
+        Running.Defer(() => element.TouchBegan.Remove(handler));
+    }
+
+    private void ListenForCompletion()
+    {
+        if (config.StepCompleteNotification.Length > 0)
+            Running.Hear(config.StepCompleteNotification, _ => HandlerStepComplete());
+        if (config.StepCompleteByShowWindow)
+            Running.Hear(GuideNotification.PopupWindowOnShowNotification, CompleteIfOwnWindow);
+        if (config.StepCompleteByHideWindow)
+            Running.Hear(GuideNotification.PopupWindowOnHideNotification, CompleteIfOwnWindow);
+        if (config.WeakGuide)
+            OnTouch(UIRoot.Instance, HandlerStepComplete);
+    }
+
+    private void CompleteIfOwnWindow(NotificationMessage message)
+    {
+        if (message.UserInfo as string == config.ResourceName)
+            HandlerStepComplete();
+    }
+
+    private void Pause(EducationNode main)
+    {
+        main.increasePauseCount();
+        Running.Defer(() =>
+        {
+            if (main.destroying)
+                Time.Scale = 1;
+            else
+                main.decreasePauseCount();
+        });
+    }
+}

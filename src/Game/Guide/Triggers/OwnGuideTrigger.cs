@@ -1,0 +1,36 @@
+using EducationUI;
+
+namespace Game.Guide;
+
+/// <summary>The trigger of one guide: it listens to the check notification with that guide's number, and needs the main screen.</summary>
+public abstract class OwnGuideTrigger : GuideTrigger
+{
+    protected OwnGuideTrigger(int guideId) => Hear($"Guide{guideId}CheckNotification");
+
+    protected static EducationNode Main => educationNode!;
+
+    protected static EducationData Hub => Main.mainData;
+
+    protected static UnlockSystemDataRoot Unlocks => Hub.unlockSystemDataRoot;
+
+    protected static int BestStage => Hub.chapterData!.maxStage;
+
+    /// <summary>The player sees nothing but the battle of the main line.</summary>
+    protected static bool WatchesRoad => Main.inBattleScene && Main.inNormalBattle;
+
+    protected static IPopupWindow? TopWindow => PopupManager.Instance.GetTopWindow();
+
+    protected abstract bool Holds { get; }
+
+    protected sealed override bool CheckTrigger() => educationNode is { destroying: false, battleObject: not null } && Holds;
+
+    /// <summary>A player who is on the guide's tab already skips the steps that lead there. Anybody else has to watch the road.</summary>
+    protected bool IsOnTabOrRoad(EduTab tab, int firstStepOnTab)
+    {
+        if (Main.uiNode.eduTab != tab)
+            return WatchesRoad;
+
+        data.nextStepIndex = firstStepOnTab;
+        return true;
+    }
+}

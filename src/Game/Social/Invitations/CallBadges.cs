@@ -1,0 +1,46 @@
+namespace Game.Social;
+
+/// <summary>Marks an invitation event while its name is missing or an invitee's reward waits.</summary>
+public sealed class CallBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        foreach (var form in CallForm.Loaded)
+        {
+            var root = form.Root;
+            Badge(form.Key, under: form.Event.redPointKey);
+            Badge(form.NameBadge, under: form.Key)
+                .Dot(() => string.IsNullOrEmpty(root.name))
+                .On(root, (it, rule) => it.updateNameEvent += rule.Check);
+            WatchSlots(form);
+            Group(() => LockTasks(form)).On(form.Event, (it, group) => it.updateCurrentDataEvent += group.Check);
+        }
+    }
+
+    private void WatchSlots(CallForm form)
+    {
+        Badge(form.SlotsBadge, under: form.Key);
+        foreach (var slot in form.Root.setUserList)
+        {
+            // Without the word, slot 2 of the first event would have the key of the second event's tab, "callSet2".
+            Badge($"{form.SlotsBadge}Slot{slot.id}", under: form.SlotsBadge)
+                .Dot(() => slot.status == CallSlotStatus.Unlock)
+                .On(slot, (it, rule) =>
+                {
+                    it.unlockEvent += rule.Check;
+                    it.claimEvent += rule.Check;
+                });
+        }
+    }
+
+    /// <summary>Tasks may be done before a code is entered. He could not claim them, so their dot would never go out.</summary>
+    private void LockTasks(CallForm form)
+    {
+        if (form.Event.currData is { } content)
+        {
+            Badge(content.redPointTaskTabKey)
+                .Locked(() => !form.Root.unlockTask)
+                .On(form.Root, (it, rule) => it.RecordApplied += rule.Check);
+        }
+    }
+}

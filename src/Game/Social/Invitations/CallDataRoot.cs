@@ -1,0 +1,159 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>The player's code, name and manual in one invitation event, and who stands in its slots. It outlasts the event's runs.</summary>
+public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
+{
+    /// <summary>So many players may enter one code.</summary>
+    public const int InviteCodeSetLimit = 5;
+
+    /// <summary>So many codes may one player enter.</summary>
+    public const int InviteCodeGetLimit = 1;
+
+    public const int CodeLength = 9;
+
+    public event Action<string>? updateNameEvent;
+
+    /// <summary>The server's record has been applied.</summary>
+    public event Action? RecordApplied;
+
+    public int currId => currCon?.id ?? 0;
+
+    /// <summary>His manual.</summary>
+    public CallConfig? currCon { get; private set; }
+
+    /// <summary>None until he has chosen one.</summary>
+    public string? name { get; private set; }
+
+    /// <summary>None until the server has sent it.</summary>
+    public string? code { get; private set; }
+
+    /// <summary>He has entered somebody's code.</summary>
+    public bool unlockTask { get; private set; }
+
+    /// <summary>The slots of those who have entered his code.</summary>
+    public Dictionary<int, CallRewardData> setUserDatas { get; private set; } = [];
+
+    /// <summary>The slot of the player whose code he has entered.</summary>
+    public Dictionary<int, CallRewardData> getUserDatas { get; private set; } = [];
+
+    public List<CallRewardData> setUserList { get; private set; } = [];
+
+    public List<CallRewardData> getUserList { get; private set; } = [];
+
+    /// <summary>His invitees at the last record; 0 after loading.</summary>
+    public int setUserCount { get; private set; }
+
+    /// <summary>Those of them who have reached the team reward's stage.</summary>
+    public int setMaxStageCount { get; private set; }
+
+    public bool setMaxStageClaimReward { get; private set; }
+
+    public bool HasReachedTeamGoal => config.HasTeamReward && setMaxStageCount >= config.setMaxStageNum;
+
+    public bool canClaimReward => getUserList.Concat(setUserList).Any(static slot => slot.status == CallSlotStatus.Unlock);
+
+    public void reloadByModel(InviteCodeGetModel model)
+    {
+        code = model.InviteCode;
+        reloadUsers(model.SetUsers, setUserList);
+        var invitees = setUserList.FindAll(static slot => !string.IsNullOrEmpty(slot.uId));
+        (setUserCount, setMaxStageCount) = (invitees.Count, invitees.Count(slot => slot.maxStage >= config.setMaxStage));
+        if (!unlockTask)
+        {
+            reloadUsers(model.GetUsers, getUserList);
+            unlockTask = getUserList.TrueForAll(static slot => slot.status != CallSlotStatus.Lock);
+        }
+
+        RecordApplied?.Invoke();
+    }
+
+    public void setName(string name)
+    {
+        this.name = name;
+        updateNameEvent?.Invoke(name);
+    }
+
+    /// <summary>Draws a manual of another type. Where there is none, he keeps his own.</summary>
+    public int refreshCallId()
+    {
+        currCon = config.configList.FindAll(theme => theme.type != (currCon?.type ?? 0)).getRandomOne() ?? currCon;
+        return currId;
+    }
+
+    public int testNextRefreshCallId()
+    {
+        var themes = config.configList;
+        currCon = themes[(themes.FindIndex(theme => theme.id == currId) + 1) % themes.Count];
+        return currId;
+    }
+
+    /// <summary>True once. The caller has looked at <see cref="HasReachedTeamGoal"/>.</summary>
+    public bool claimSetMaxStageReward()
+    {
+        if (setMaxStageClaimReward)
+            return false;
+
+        setMaxStageClaimReward = true;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("setUsers", setUserDatas);
+        cacheUserDataByDict("getUsers", getUserDatas);
+        (cacheData["name"], cacheData["code"], cacheData["unlockTask"], cacheData["currId"]) = (name, code, unlockTask, currId);
+        if (config.HasTeamReward)
+            cacheData["smscr"] = setMaxStageClaimReward;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        setUserList = [.. setUserDatas.Values.OrderBy(static slot => slot.id)];
+        getUserList = [.. getUserDatas.Values.OrderBy(static slot => slot.id)];
+    }
+
+    /// <summary>A player keeps his slot, and a new one takes the first that is free. One too many is ignored.</summary>
+    private static void reloadUsers(IEnumerable<InviteCodeGetUserModel> userModels, List<CallRewardData> rewardDatas)
+    {
+        foreach (var user in userModels)
+        {
+            if (rewardDatas.Find(slot => slot.uId == user.UserId) is { } his)
+            {
+                his.reloadByModel(user);
+            }
+            else if (rewardDatas.Find(static slot => slot.uId == null) is { } free)
+            {
+                free.reloadByModel(user);
+                free.unlockSlot();
+            }
+        }
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (name, code) = (saved.stringValue("name", null), saved.stringValue("code", null));
+        (unlockTask, setMaxStageClaimReward) = (saved.boolValue("unlockTask"), saved.boolValue("smscr"));
+        (setUserDatas, getUserDatas, setUserCount, setMaxStageCount) = ([], [], 0, 0);
+        loadUserDataByDict(saved, "setUsers", setUserDatas, config.setRewards);
+        loadUserDataByDict(saved, "getUsers", getUserDatas, config.getRewards);
+        currCon = config.getConfig(saved.intValue("currId"));
+        if (currCon == null)
+            refreshCallId();
+    }
+}

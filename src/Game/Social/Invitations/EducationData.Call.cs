@@ -1,0 +1,98 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>The invitation events: keeps what the server says of codes and invitees, and pays for them.</summary>
+partial class EducationData
+{
+    /// <summary>The first is being asked for. An answer does not name its event, so only one call is out at a time.</summary>
+    private readonly Queue<CallForm> wantedInviteCodes = new();
+
+    public event Action<CallRewardData>? claimCallRewardEvent;
+
+    public CallDataRoot? callDataRoot => CallForm.First.FindRoot();
+
+    public CallDataRoot? callDataRoot2 => CallForm.Second.FindRoot();
+
+    public CallDataRoot? callDataRoot3 => CallForm.Third.FindRoot();
+
+    public void saveCall(CallForm form) => addCacheData(form.Key);
+
+    /// <summary>Asks the server for his code, his invitees and his inviter.</summary>
+    public void AskInviteCode(CallForm form)
+    {
+        if (wantedInviteCodes.Contains(form) || HttpUtils.Instance?.inviteCodeGetRequest is not { } request)
+            return;
+
+        wantedInviteCodes.Enqueue(form);
+        if (wantedInviteCodes.Count == 1)
+            request.request(form.Key);
+    }
+
+    public void inviteCodeGetSuccByRequest(string key, InviteCodeGetModel? model)
+    {
+        if (model == null || CallForm.Of(key) is not { } form)
+            return;
+
+        form.Root.reloadByModel(model);
+        saveCall(form);
+    }
+
+    /// <summary>Only marks the slot: the caller gives its reward in the same frame.</summary>
+    public bool claimCallReward(CallForm form, CallRewardData rewardData)
+    {
+        if (!rewardData.claimSlot())
+            return false;
+
+        saveCall(form);
+        claimCallRewardEvent?.Invoke(rewardData);
+        return true;
+    }
+
+    /// <returns>What was given; none when the team reward was taken before.</returns>
+    public SimpleRewardListConfig? claimSetMaxStageReward(CallForm form)
+    {
+        if (!form.Root.claimSetMaxStageReward())
+            return null;
+
+        saveCall(form);
+        return GiveOfEvent(form.Event, form.Root.config.setMaxStageReward);
+    }
+
+    public void setCallName(CallForm form, string name)
+    {
+        form.Root.setName(name);
+        saveCall(form);
+    }
+
+    public int refreshCallId(CallForm form)
+    {
+        saveCall(form);
+        return form.Root.refreshCallId();
+    }
+
+    public int testNextRefreshCallId(CallForm form)
+    {
+        saveCall(form);
+        return form.Root.testNextRefreshCallId();
+    }
+
+    private void startCall()
+    {
+        var http = HttpUtils.Instance;
+        wantedInviteCodes.Clear();
+        OnAnswer(http?.inviteCodeClaimRequest, request => inviteCodeGetSuccByRequest(request.body.Key, request.answer.Data));
+        OnAnswer(http?.inviteCodeGetRequest, request => inviteCodeGetSuccByRequest(request.body.Key, request.answer.Data));
+        OnAnswer(http?.inviteCodeGetRequest, AskNextInviteCode);
+        OnFailure(http?.inviteCodeGetRequest, AskNextInviteCode);
+        sectionReaders[AllGet.GetInviteCode] = all => inviteCodeGetSuccByRequest(allGetQuery.InviteCodeKey, all.InviteCodeData);
+        foreach (var form in CallForm.Loaded.Where(static form => form.TasksWaitForCode))
+            form.Event.TaskCondition = () => form.Root.unlockTask;
+    }
+
+    private void AskNextInviteCode(InviteCodeGetHttpRequest request)
+    {
+        if (wantedInviteCodes.TryDequeue(out _) && wantedInviteCodes.TryPeek(out var next))
+            request.request(next.Key);
+    }
+}

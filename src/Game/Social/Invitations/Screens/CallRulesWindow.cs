@@ -1,0 +1,28 @@
+using CallUI;
+using CommonUI;
+
+namespace Game.Social;
+
+/// <summary>How an invitation event works, and what inviting pays.</summary>
+public sealed class CallRulesWindow(CallForm form) : BattleWindow<CallRulesMainNode, CallRulesNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.descLabel.Text = LocalizedUtils.StringForKey(form.Event.config.Rules);
+        viewNode.list.Fill(Rewards(form.Root), static (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+    }
+
+    /// <summary>With a team reward, everything added up; without one, each slot's first reward, the last slot first.</summary>
+    private static IEnumerable<SimpleRewardConfig> Rewards(CallDataRoot root)
+    {
+        var slots = root.setUserList.Select(static slot => slot.config.reward);
+        if (!root.config.HasTeamReward)
+            return slots.Reverse().SelectMany(static reward => reward.Take(1));
+
+        var all = slots.Append(root.config.setMaxStageReward).SelectMany(static list => list);
+        SimpleRewardListConfig sum = [.. all.Select(static one => one.copy())];
+        sum.merge();
+        return sum;
+    }
+}

@@ -1,0 +1,227 @@
+using Game.Guide;
+
+namespace Game.Tests.Guide;
+
+/// <summary>Each guide from its moment to its end, by taps where the hand points.</summary>
+public sealed class GuideTests : GameTest
+{
+    [Fact]
+    public void A_new_player_is_shown_how_to_fight_and_to_train()
+    {
+        FollowsGuides = true;
+        EnterAs(SamplePlayer.New);
+        var (start, untrained) = (Now, Hub.trainingDataRoot.currTrainCount);
+        FollowGuide(GuideId.Strikes);
+        Assert.True(Fight.autoAttacking);
+        Assert.InRange((Now - start).TotalSeconds, 0, 10);
+
+        FollowGuide(1);
+        FollowGuide(2);
+        Assert.Equal((untrained + 1, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
+        PlayUntil(() => !Main.paused);
+    }
+
+    [Fact]
+    public void A_defeat_leads_to_training_at_the_narrators_cost_and_training_to_the_books()
+    {
+        Begin(stage: 5, 7, 11);
+        Hub.costResource(Resource.Gold, Hub.totalGold);
+        var untrained = Hub.trainingDataRoot.currTrainCount;
+        Lose();
+        FollowGuide(7);
+        Frames(5);
+        Assert.Equal(untrained + 1, Hub.trainingDataRoot.currTrainCount);
+
+        Give("gold", 100000);
+        while (RunningGuide == null && Hub.trainingDataRoot.currTrainCount < 30)
+            Tap(Main.uiNode.trainingNode.trainingNode.trainingNode.Cell(0).btn);
+        FollowGuide(11);
+        Assert.Contains(Hub.bookDataRoot.dataList, book => book.IsLearned);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_reset_leads_to_the_breakthrough_and_that_to_the_merchant(bool findsItHimself)
+    {
+        Begin(stage: 46, 4, 6, 22);
+        if (findsItHimself)
+        {
+            Main.uiNode.eduTab = EduTab.Training;
+            Frames(2);
+            Tap(Main.uiNode.trainingNode.trainingNode.resetNode.btn);
+            Assert.True(RunningGuide!.stepIndex >= 4);
+        }
+        else
+        {
+            Lose();
+        }
+
+        FollowGuide(4);
+        Open<RewardWindow>().CloseBtnEvent();
+        Assert.Equal(1, Hub.resetData.count);
+        FollowGuide(6);
+        FollowGuide(22);
+        Assert.Equal((EduTab.Store, StoreUI.StoreMainNode.DashuPageIndex), (Main.uiNode.eduTab, Main.uiNode.storeNode.page.SelectedIndex));
+    }
+
+    [Fact]
+    public void A_first_step_chosen_by_a_failed_check_is_forgotten()
+    {
+        Begin(stage: 13, 12);
+        Hub.costResource(Resource.Contribution, Hub.totalContribution);
+        Main.uiNode.eduTab = EduTab.Talent;
+        Check(12);
+        Assert.Null(RunningGuide);
+
+        Main.uiNode.eduTab = EduTab.None;
+        Give("contribution", 100);
+        Check(12);
+        Assert.Equal(0, RunningGuide!.stepIndex);
+        FollowGuide(12);
+        Assert.True(Hub.totalContribution < 100);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(10)]
+    [InlineData(12)]
+    [InlineData(14)]
+    [InlineData(16)]
+    [InlineData(24)]
+    [InlineData(1201)]
+    public void A_guide_runs_to_its_end_and_gives_the_game_back(int id)
+    {
+        BeginAsMid(id);
+        Give("contribution", 100);
+        Check(id);
+        FollowGuide(id);
+        Assert.False(Overlay.Visible);
+        if (id is 14 or 24)
+            PlayUntil(() => Top is not TrialWindow);
+        Popups.HideAllWindow();
+        Main.uiNode.eduTab = EduTab.None;
+        PlayUntil(() => Main.pauseCount == 0);
+    }
+
+    [Fact]
+    public void Windows_and_the_way_home_start_their_guides()
+    {
+        BeginAsMid(5, 13, 8);
+        Give("contribution", 100);
+        Popups.ShowWindow(new BookWindow());
+        FollowGuide(5);
+        Open<BookWindow>().CloseBtnEvent();
+        FollowGuide(13);
+        Main.uiNode.eduTab = EduTab.None;
+        Check(8);
+        FollowGuide(8);
+        Open<HelpWindow>();
+    }
+
+    [Fact]
+    public void Equipment_gets_a_level_and_then_a_star()
+    {
+        Begin(stage: 62, 19, 20, 21);
+        Give("equipment2100", 2);
+        var sword = Hub.equipmentDataRoot.getData(2100)!.instanceDatas[0];
+        Hub.setSuitSlot(Hub.heroData.suitData!, EquipmentSlot.Weapon, sword);
+        Hub.upgradeEquipmentInstanceLevel(sword, sword.maxLevel - sword.level - 2);
+        Give("iron", 5000);
+        Assert.Null(Hub.equipEquipment(Hub.addEquipmentInstance(17005, "test")!)); // a material would be chosen, and has no slot
+        Lose();
+        FollowGuide(19);
+        Tap(Open<EquipmentUpgradeWindow>().viewNode.btn);
+        FollowGuide(20);
+        Open<EquipmentStarWindow>();
+        Popups.HideAllWindow();
+
+        // Spares that the picker would refuse do not count.
+        var spares = Hub.getEquipmentInstances(sword.config.type, sword.config.weaponType).FindAll(piece => piece != sword);
+        foreach (var locked in (bool[])[true, false])
+        {
+            spares.ForEach(spare => Hub.setEquipmentProtected(spare, locked));
+            Main.uiNode.eduTab = EduTab.None;
+            Main.uiNode.eduTab = EduTab.Equipment;
+            Assert.Equal(locked, RunningGuide == null);
+        }
+
+        FollowGuide(21);
+        PlayUntil(() => sword.quality == 1);
+    }
+
+    [Theory]
+    [InlineData("hidden")]
+    [InlineData("covered")]
+    [InlineData("dead")]
+    public void A_control_that_leads_nowhere_ends_the_guide(string fault)
+    {
+        BeginAsMid(2);
+        Check(2);
+        var tab = Main.uiNode.trainingTabBtn;
+        Play(1.5);
+        tab.Visible = fault != "hidden";
+        if (fault == "covered")
+            Popups.ShowWindow(new SettingWindow());
+        tab.Clicked.Clear();
+        for (var i = 0; i < 3; i++)
+            Tap(tab);
+        Play(5);
+        Assert.Equal((null, false), (RunningGuide, Overlay.Visible));
+        Popups.HideAllWindow();
+        PlayUntil(() => !Main.paused);
+    }
+
+    [Fact]
+    public void Only_the_hole_lets_touches_through_and_it_follows_its_control()
+    {
+        BeginAsMid(2);
+        Check(2);
+        Play(1.5);
+        Tap(Main.uiNode.storeTabBtn);
+        Assert.Equal((0, EduTab.None), (RunningGuide!.stepIndex, Main.uiNode.eduTab));
+
+        var tab = Main.uiNode.trainingTabBtn;
+        tab.Parent!.Y -= 400;
+        Frames(2);
+        Assert.Equal(tab.ToRoot(Vector2.Zero), Overlay.touchGuideNode.window.Position);
+        Tap(tab);
+        Assert.Equal(EduTab.Training, Main.uiNode.eduTab);
+    }
+
+    [Fact]
+    public void Placeholders_are_filled()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Assert.Equal(
+            $"{Hub.playerData.showName} [color=#ffa135]x[/color] [Resource_none]",
+            GuideText.Fill("<USERNAME> [EquipQuality=4星][equipName][/EquipQuality] [Resource_none]", new() { ["[equipName]"] = "x" }));
+        var lines = Hub.guideDataRoot.dataList.SelectMany(guide => guide.config.Step).SelectMany(step => step.TextList);
+        Assert.DoesNotContain(lines, line => GuideText.Fill(line.Text).Contains("[Resource_", StringComparison.Ordinal));
+    }
+
+    private static void Check(int id) => GuideDataHandler.PostNotification($"Guide{id}CheckNotification");
+
+    private static void Lose() => Fight.triggerBattleFailAnime();
+
+    private static void BeginAsMid(params int[] guides)
+    {
+        EnterAs(SamplePlayer.Mid);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        KeepGuides(guides);
+    }
+
+    private static void Begin(int stage, params int[] guides)
+    {
+        EnterAs(SamplePlayer.New);
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        for (var passed = 1; passed < stage; passed++)
+            Hub.chapterData!.updateParams(passed);
+        Game.Samples.DevSteps.GoToStage(stage);
+        Fight.autoAttacking = true;
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        Popups.clearOption();
+        Popups.HideAllWindow();
+        KeepGuides(guides);
+    }
+}
