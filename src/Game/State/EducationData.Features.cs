@@ -95,13 +95,11 @@ partial class EducationData
         stopJXHL();
         stopYLXX();
         stopXMWC();
-        stopBeginnersPackModule();
         stopChainedGiftHD2Module();
         stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
         stopIAP();
-        stopFixData();
         stopRevive();
         stopTIM();
         stopAccount();
@@ -183,17 +181,14 @@ partial class EducationData
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void updateActiveBattleAdsCount(); // TODO: ActiveBattleAdsCount
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
     partial void startTIM(); // TODO: TIM
-    partial void startFix(); // TODO: Fix
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void startChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
-    partial void startBeginnersPackModule(); // TODO: BeginnersPackModule
     partial void startXMWC(); // TODO: XMWC
     partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
@@ -203,12 +198,10 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYLXX(); // TODO: YLXX
     partial void stopXMWC(); // TODO: XMWC
-    partial void stopBeginnersPackModule(); // TODO: BeginnersPackModule
     partial void stopChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
     partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopFixData(); // TODO: FixData
     partial void stopTIM(); // TODO: TIM
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank

@@ -135,6 +135,7 @@ public sealed class GuideTests : GameTest
         FollowGuide(20);
         Open<EquipmentStarWindow>();
         Popups.HideAllWindow();
+        Play(1); // the defeat has also brought the beginners' pack
 
         // Spares that the picker would refuse do not count.
         var spares = Hub.getEquipmentInstances(sword.config.type, sword.config.weaponType).FindAll(piece => piece != sword);

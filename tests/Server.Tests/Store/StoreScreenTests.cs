@@ -204,7 +204,8 @@ public sealed class StoreScreenTests : GameTest
             Confirm("確實要花費");
         PlayUntil(() => Main.inStoreAni && Top is not (TeaBreakWindow or SimpleAlertWindow));
         Assert.Null(Top); // the window of a clan task waits
-        var drawn = Open<RewardWindow>().reward;
+        PlayUntil(() => Top is RewardWindow or EquipmentSwapRewardWindow);
+        var drawn = Top is EquipmentSwapRewardWindow single ? [single.firstReward] : Open<RewardWindow>().reward;
         CloseWindows();
         return drawn;
     }

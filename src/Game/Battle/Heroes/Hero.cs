@@ -174,6 +174,7 @@ public partial class Hero : HealthUnit
         startTraining();
         startDialogueObj();
         startResetProperty();
+        startBattleAds();
         startSpecTask();
         startVip();
         startTryUseEquipment();
@@ -194,6 +195,7 @@ public partial class Hero : HealthUnit
         stopBattle();
         stopTryUseEquipment();
         stopVip();
+        stopBattleAds();
         stopResetProperty();
         stopDialogueObj();
         stopTraining();

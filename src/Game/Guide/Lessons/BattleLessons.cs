@@ -85,8 +85,7 @@ public sealed class Guide8Step2 : LessonStep
 /// <summary>He loses while a boost is not running.</summary>
 public sealed class Guide23Trigger() : OwnGuideTrigger(23)
 {
-    // TODO: battle boosts - true when an entry of battleAdsDataRoot.dataList is not isActive
-    private static bool HasIdleBoost => false;
+    private static bool HasIdleBoost => Hub.battleAdsDataRoot.dataList.Exists(static bonus => !bonus.isActive);
 
     protected override bool Holds => WatchesRoad && Unlocks.battleAdsUnlockData.isUnlock && HasIdleBoost;
 }

@@ -153,10 +153,4 @@ partial class EducationData
         foreach (var piece in HalfCostPieces)
             piece.setHalfCost(halfCost);
     }
-
-    // TODO: battle bonuses - on for 100 days at a time
-    partial void activeForeverBattleAds();
-    partial void inactiveForeverBattleAds();
-    partial void activeForeverSpeedUp();
-    partial void inactiveForeverSpeedUp();
 }

@@ -15,7 +15,6 @@ public partial class EducationNode
     /// <param name="reward">He has it already.</param>
     /// <param name="itemNode">Where he saw it.</param>
     /// <param name="needShowStatWindow">Sums up more than ten chests at the end.</param>
-    // TODO: offers - a single piece from a silver chest is offered in EquipmentSwapRewardWindow
     public void onClaimReward(
         SimpleRewardListConfig reward, ChestConfig? chestConfig = null, ItemNode? itemNode = null, bool showPatronReward = false,
         bool isGemGift = false, bool needShowStatWindow = false, bool forceWindow = false)
@@ -30,6 +29,14 @@ public partial class EducationNode
         if (reward.count == 0 || mayBeTrifle && TellOf(reward[0], itemNode))
             return;
 
+        var maySwap = chestConfig?.id is SilverGearChest or SilverWeaponChest
+            && mainData.unlockSystemDataRoot.equipSwapUnlockData.isUnlock;
+        if (maySwap && reward.count == 1)
+        {
+            ShowSwapOutOfChest(chestConfig!, reward);
+            return;
+        }
+
         var window = new RewardWindow(reward, null) { needState = chestConfig != null && needShowStatWindow && reward.count > TenChests };
         if (string.IsNullOrEmpty(reward.windowType))
         {
@@ -42,7 +49,7 @@ public partial class EducationNode
             window.type = reward.windowType;
         }
 
-        if (chestConfig?.id is SilverGearChest or SilverWeaponChest && mainData.unlockSystemDataRoot.equipSwapUnlockData.isUnlock)
+        if (maySwap)
             window.adsType = RewardAdsType.EquipmentSwap;
 
         if (chestConfig == null)
@@ -60,6 +67,16 @@ public partial class EducationNode
         claimRewardObject.startInstantiate(rwd, callBack, cancelCallBack);
 
     private void startReward() => claimRewardObject.mainNode = this;
+
+    private void ShowSwapOutOfChest(ChestConfig chest, SimpleRewardListConfig reward)
+    {
+        inStoreAni = true;
+        playChestOpenAni(chest, () =>
+        {
+            PopupManager.Instance.ShowWindow(new EquipmentSwapRewardWindow(reward, null));
+            inStoreAni = false;
+        });
+    }
 
     private void ShowOutOfChest(ChestConfig chest, RewardWindow window)
     {

@@ -22,6 +22,7 @@ public sealed class RewardsPreview : PlayerPreview
         Open("great gear", () => new RewardShowWindow(Given("""{"chest305":1}""")[0], null));
         OpenAndWait("gold to double", () => new RewardWindow([Gold(4)], null) { adsType = RewardAdsType.GoldAds });
         OpenAndWait("a trial's iron", () => new RewardWindow(Rewards("""{"iron":300}"""), null) { adsType = RewardAdsType.TrialResultIron });
+        Open("a swap of one piece", () => new EquipmentSwapRewardWindow(Given("""{"chest201":1}"""), null));
         OpenAndWait("a swap", () => new RewardWindow(Given("""{"chest11":10}"""), null) { adsType = RewardAdsType.EquipmentSwap });
         Open("owed to inner arts", () => new RewardWindow([Raised()], null));
         Open("all who gave a bonus", () => new RewardSourceWindow(Raised().sources!));

@@ -65,6 +65,19 @@ partial class EducationData
         }
     }
 
+    /// <summary>One mail with the whole list. The caller gives it its name and text.</summary>
+    public MailInstance addMailByReward(SimpleRewardListConfig rewards, int order = 0, int? effectDay = null)
+    {
+        var mail = rewardMailData.addInstanceData();
+        mail.reloadByReward(rewards);
+        mail.order = order;
+        if (effectDay is { } days)
+            mail.setEffectDay(days);
+        addMailEvent?.Invoke(mail);
+        saveMail();
+        return mail;
+    }
+
     public void unlockMail(MailInstance mail)
     {
         if (!mail.unlock())

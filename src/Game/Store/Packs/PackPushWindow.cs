@@ -21,8 +21,9 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
         (viewNode.vipLabel.Text, viewNode.vipLabel.Visible) = ($"+{itemData.config.vipPoint}", itemData.config.vipPoint > 0);
         viewNode.scene.mood.SelectedIndex = itemData.config.bgType;
         viewNode.iconLoader.Url = itemData.config.Picture ?? "ui://StoreUI/PackMonthSmall";
-        viewNode.rewardList.Fill(
-            itemData.reward, static (StorePackItemCellNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.specialType.SelectedPage = itemData == educationData.storeDataRoot.battleAdsPack ? "battleAds"
+            : itemData == educationData.storeDataRoot.speedUpPack ? "speedUp" : "none";
+        viewNode.rewardList.Fill(itemData.reward, (StorePackItemCellNode cell, SimpleRewardConfig one) => ShowGoods(cell, one));
         viewNode.rewardList.Scale = new Vector2(Math.Min(1, (float)CellsAtFullSize / itemData.reward.count));
         viewNode.purchaseBtn.Text = StoreCounter.PriceText(educationData, Cost, itemData.PriceOf(Cost));
         viewNode.purchaseBtn.Clicked.Add(onClickPurchaseBtn);
@@ -32,6 +33,20 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
                 CloseBtnEvent();
         });
         ShowLimit(Cost.limit);
+    }
+
+    /// <summary>The two permanent props say what they do.</summary>
+    private void ShowGoods(StorePackItemCellNode cell, SimpleRewardConfig goods)
+    {
+        cell.reload(goods);
+        var prop = goods.rewardType == SimpleRewardType.Prop ? educationData.propDataRoot.getData(goods.rewardId) : null;
+        cell.title.Text = prop?.config.type switch
+        {
+            PropType.ForeverBattleAds => LocalizedUtils.StringForKey("自动激活"),
+            PropType.ForeverSpeedUp => LocalizedUtils.StringForKey("自动双倍速"),
+            _ => "",
+        };
+        cell.showBattleAds.SelectedIndex = cell.title.Text == "" ? 0 : 1;
     }
 
     private void ShowLimit(StoreItemLimitData limit)

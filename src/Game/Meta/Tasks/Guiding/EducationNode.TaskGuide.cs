@@ -78,7 +78,8 @@ public partial class EducationNode
 
             (MPRW, _) => GoToClan(),
 
-            // TODO: battle boosts - GKQHGG and GKSBSGG open their windows when these are unlocked
+            (GKQHGG, _) when Unlocks.battleAdsUnlockData.isUnlock => GoToWindow(new BattleAdsWindow()),
+            (GKSBSGG, _) when Unlocks.speedupData.isUnlock => GoToWindow(new SpeedupWindow()),
             _ => hadGuideTaskTypeList.Contains(taskType),
         };
         needAutoChangeTabObj.result = true;

@@ -7,8 +7,3 @@ public sealed class BeginnersPackDataHandler : SimpleDataHandler<BeginnersPackCo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: beginners' pack
-public sealed class BeginnersPackConfig : NSConfigObject;
-
-public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>;

@@ -1,0 +1,60 @@
+namespace Game.Store;
+
+/// <summary>What the beginners' pack holds, and at which stages and for how long it is offered.</summary>
+public sealed class BeginnersPackConfig : NSConfigObject
+{
+    /// <summary>A window of <c>open.json</c>. It pops up at a new stage only while that is open.</summary>
+    public int open { get; private set; }
+
+    public string name { get; private set; } = "";
+
+    public HDAppearanceConfig appearance { get; private set; } = new();
+
+    public List<string> activeModule { get; private set; } = [];
+
+    public int shopProductId { get; private set; }
+
+    /// <summary>The first stage at which it pops up.</summary>
+    public int unlockLv { get; private set; }
+
+    /// <summary>From this stage on it pops up every <see cref="lvInterval"/> stages.</summary>
+    public int lvLowerLimit { get; private set; }
+
+    public int lvInterval { get; private set; }
+
+    /// <summary>Beyond this stage nobody is a beginner.</summary>
+    public int lvUpperLimit { get; private set; }
+
+    /// <summary>How long it stays on sale after it has popped up.</summary>
+    public int displayHours { get; private set; }
+
+    public int validDaysSinceBuy { get; private set; }
+
+    /// <summary>One list a day; the first comes with the purchase.</summary>
+    public List<SimpleRewardListConfig> packContent { get; private set; } = [];
+
+    public ShopProductConfig Product => ShopProductDataHandler.Instance.configRoot.getConfig(shopProductId)!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        open = parameters.intValue("open");
+        name = parameters.stringValue("name", "");
+        appearance = parameters.objectValueByDict<HDAppearanceConfig>("appearance");
+        activeModule = parameters.stringListValue("activeModule") ?? [];
+        shopProductId = parameters.intValue("shopProductId");
+        packContent = [.. parameters.listValue("packContent")?.Select(static day => new SimpleRewardListConfig(day)) ?? []];
+        applyOverride(parameters);
+    }
+
+    /// <summary>Takes the stages and times that are given, and keeps the others.</summary>
+    public void applyOverride(Dictionary<string, object?>? overrideParams)
+    {
+        unlockLv = overrideParams.intValue("unlockLv", unlockLv);
+        lvLowerLimit = overrideParams.intValue("lvLowerLimit", lvLowerLimit);
+        lvUpperLimit = overrideParams.intValue("lvUpperLimit", lvUpperLimit);
+        lvInterval = overrideParams.intValue("lvInterval", lvInterval);
+        displayHours = overrideParams.intValue("displayHours", displayHours);
+        validDaysSinceBuy = overrideParams.intValue("validDaysSinceBuy", validDaysSinceBuy);
+    }
+}

@@ -1,0 +1,178 @@
+namespace Game.Store;
+
+public static class BeginnersPackStatus
+{
+    public const int Lock = 0;
+    public const int Unlock = 1;
+    public const int Claimed = 2;
+}
+
+/// <summary>Whether the beginners' pack is on offer or bought, and which of its days the player has had.</summary>
+public sealed class BeginnersPackData : UnitSimpleData<BeginnersPackConfig>, IHDData
+{
+    private const int DailyWindow = 200;
+    private const int RepeatedTriggers = 9;
+
+    /// <summary>As <see cref="purchaseCycleIndex"/>: bought before the server had told the day.</summary>
+    private const int UnknownPeriod = 0;
+
+    public event Action? onBeginnersPackDataUpdated, redPointStatusChangeEvent;
+
+    /// <summary>One <see cref="BeginnersPackStatus"/> a day.</summary>
+    public List<int> packStats { get; private set; } = [];
+
+    public bool triggeredToday { get; private set; }
+
+    /// <summary>Server seconds; -1 before the purchase.</summary>
+    public int purchaseTime { get; set; }
+
+    /// <summary>When the offer or the time for claiming ends; -1 while neither runs.</summary>
+    public int closingTime { get; set; }
+
+    /// <summary>The daily period of the purchase; -1 before it.</summary>
+    public int purchaseCycleIndex { get; set; }
+
+    public int lastLoginCycleIndex { get; private set; }
+
+    /// <summary>He has seen the offer since the game started.</summary>
+    public bool redPointedDuringThisLogin { get; set; }
+
+    public bool IsBought => purchaseTime != IC.NotFound;
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+
+    public OpenData? everyDayOpenData => OpenDataHandler.Instance.dataRoot?.getData(DailyWindow);
+
+    public UnlockSystemData? unlockData => null;
+
+    public string module => "beginnersPack";
+
+    public string channel => module;
+
+    public string redPointKey => RedPointKey.beginnersPack;
+
+    public int configId => config.id;
+
+    public string name => config.name;
+
+    public HDAppearanceConfig appearance => config.appearance;
+
+    public List<string> activeModule => config.activeModule;
+
+    public int order => config.id + 1000;
+
+    public bool isOpen => openData?.isOpen ?? true;
+
+    public bool display => true;
+
+    public int maxDay => 0;
+
+    private static int Now => NTPManager.Instance.time;
+
+    public bool IsForStage(int stage) => config.unlockLv <= stage && stage <= config.lvUpperLimit;
+
+    public bool hasUnclaimedRewards() => IsBought && packStats.Contains(BeginnersPackStatus.Unlock);
+
+    public bool shouldShowEntry(int playerMaxStage) => (IsBought || playerMaxStage <= config.lvUpperLimit)
+        && Now < closingTime && packStats.Exists(static day => day != BeginnersPackStatus.Claimed);
+
+    public bool shouldAutoPopup(int playerMaxStage) =>
+        MayPopUp(playerMaxStage) && openData is { isOpen: true } && Now >= closingTime;
+
+    public bool shouldPopupOnBattleLoss(int maxLevel) => MayPopUp(maxLevel) && closingTime < Now;
+
+    public bool isTriggerStage(int stage) => IsForStage(stage) && (stage == config.unlockLv
+        || Enumerable.Range(0, RepeatedTriggers).Any(step => stage == config.lvLowerLimit + step * config.lvInterval));
+
+    public void markTriggeredToday() => triggeredToday = true;
+
+    public void notifyRedPointStatusChange() => redPointStatusChangeEvent?.Invoke();
+
+    public void onFirstDayClaimed()
+    {
+        purchaseCycleIndex = everyDayOpenData?.model?.Period ?? UnknownPeriod;
+        markAsClaimed(0);
+    }
+
+    public void markAsClaimed(int dayIndex)
+    {
+        if (dayIndex < 0 || dayIndex >= packStats.Count)
+        {
+            Log.Error($"[BeginnersPack] Invalid day index for claiming pack rewards: {dayIndex}");
+            return;
+        }
+
+        packStats[dayIndex] = BeginnersPackStatus.Claimed;
+        onBeginnersPackDataUpdated?.Invoke();
+    }
+
+    /// <summary>Marks every day that waits as claimed.</summary>
+    /// <returns>Their goods, which the caller has to give.</returns>
+    public SimpleRewardListConfig TakeWaitingDays()
+    {
+        var goods = new SimpleRewardListConfig();
+        foreach (var (day, content) in config.packContent.Take(packStats.Count).Index())
+        {
+            if (packStats[day] != BeginnersPackStatus.Unlock)
+                continue;
+
+            goods.add(content);
+            markAsClaimed(day);
+        }
+
+        return goods;
+    }
+
+    /// <summary>A new day allows another popup, and opens one more day of a bought pack.</summary>
+    public void onOpenDataUpdate(OpenData openData)
+    {
+        if (openData != everyDayOpenData || openData.model is not { Period: var period })
+            return;
+
+        if (lastLoginCycleIndex != period)
+            (lastLoginCycleIndex, triggeredToday) = (period, false);
+        if (!IsBought || purchaseCycleIndex == period || purchaseCycleIndex == IC.NotFound)
+            return;
+
+        if (purchaseCycleIndex == UnknownPeriod)
+            purchaseCycleIndex = period - (int)Math.Ceiling(Math.Max(0.0, openData.beginTime - purchaseTime) / IC.OneDay);
+        for (var day = 0; day <= period - purchaseCycleIndex && day < packStats.Count; day++)
+            packStats[day] = Math.Max(packStats[day], BeginnersPackStatus.Unlock);
+        onBeginnersPackDataUpdated?.Invoke();
+        notifyRedPointStatusChange();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["packStats"] = packStats.ConvertAll(static object? (day) => day);
+        cacheData["triggeredToday"] = triggeredToday;
+        (cacheData["purchaseTime"], cacheData["closingTime"]) = (purchaseTime, closingTime);
+        (cacheData["currentCycleIndex"], cacheData["lastLoginCycleIndex"]) = (purchaseCycleIndex, lastLoginCycleIndex);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    private bool MayPopUp(int stage) => !IsBought && !triggeredToday && IsForStage(stage) && packStats.Count > 0;
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        var days = saved.intListValue("packStats") ?? [];
+        packStats = [.. config.packContent.Select((_, day) => days.ElementAtOrDefault(day))];
+        (triggeredToday, redPointedDuringThisLogin) = (saved.boolValue("triggeredToday"), false);
+        purchaseTime = saved.intValue("purchaseTime", IC.NotFound);
+        closingTime = saved.intValue("closingTime", IC.NotFound);
+        purchaseCycleIndex = saved.intValue("currentCycleIndex", IC.NotFound);
+        lastLoginCycleIndex = saved.intValue("lastLoginCycleIndex", IC.NotFound);
+    }
+}

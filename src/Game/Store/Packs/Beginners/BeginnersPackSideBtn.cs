@@ -1,0 +1,18 @@
+namespace EducationUI;
+
+/// <summary>Leads to the beginners' pack while it is on offer or has days to give.</summary>
+public partial class BeginnersPackSideBtn : SideButton
+{
+    protected override bool isOpen => educationData.beginnersPackData?.shouldShowEntry(educationData.StoreStage) ?? false;
+
+    protected override string? redPointKey => RedPointKey.beginnersPack;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.Listen(educationData.beginnersPackData, it => it.onBeginnersPackDataUpdated += reloadVisible);
+        Scope.EverySecond(reloadVisible);
+    }
+
+    protected override void onClickAction() => PopupManager.Instance.ShowWindow(new BeginnersPackWindow());
+}

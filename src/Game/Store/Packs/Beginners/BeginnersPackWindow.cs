@@ -1,0 +1,58 @@
+using BeginnersPackUI;
+
+namespace Game.Store;
+
+/// <summary>The three days of the beginners' pack, and one button: it buys, and later claims the days that wait.</summary>
+public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, BeginnersPackNode>
+{
+    private BeginnersPackData beginnersPackData => educationData.beginnersPackData;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var pack = beginnersPackData;
+        PopupManager.Instance.RemovePopupOption(PopupNodeOption.BeginnersPackWindow);
+        pack.redPointedDuringThisLogin = true;
+        pack.notifyRedPointStatusChange();
+
+        viewNode.vipLabel.Text = $"+{pack.config.Product.VipPoint}";
+        viewNode.purchaseButton.Clicked.Add(BuyOrClaim);
+        Scope.Listen(pack, it => it.onBeginnersPackDataUpdated += reloadView);
+        Scope.Listen(educationData, it => it.beginnersPackPurchaseSuccessEvent += onPurchaseSuccess);
+        Scope.EverySecond(updateTimer);
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        var pack = beginnersPackData;
+        viewNode.purchased.SelectedIndex = pack.IsBought ? 1 : 0;
+        viewNode.purchaseButton.Text = pack.IsBought ? LocalizedUtils.StringForKey("领取") : pack.config.Product.getProductPrice();
+        BeginnersPackPriceNode[] cards = [viewNode.dayOnePackNode, viewNode.dayTwoPackNode, viewNode.dayThreePackNode];
+        foreach (var (day, card) in cards.Take(pack.packStats.Count).Index())
+            card.setPackConfig(day, pack.packStats[day], pack.config.packContent[day]);
+        updateTimer();
+    }
+
+    private void updateTimer()
+    {
+        var pack = beginnersPackData;
+        var left = pack.closingTime - NTPManager.Instance.time;
+        var isLive = pack.IsBought ? pack.hasUnclaimedRewards() : pack.shouldShowEntry(educationData.StoreStage);
+        (viewNode.purchaseButton.Touchable, viewNode.purchaseButton.Greyed) = (isLive, !isLive);
+        viewNode.remainingTimeLabel.Text = !NTPManager.Instance.isEffective ? LocalizedUtils.StringForKey("网络异常")
+            : left < 1 ? LocalizedUtils.StringForKey("已结束")
+            : pack.IsBought ? LocalizedUtils.Format("剩余: {0}", DateTimeFormatter.Default2Unit.GetFormatString(left))
+            : LocalizedUtils.Format("剩余时间: {0}", DateTimeFormatter.ClockHour.GetFormatString(left));
+    }
+
+    private void BuyOrClaim()
+    {
+        if (!beginnersPackData.IsBought)
+            educationData.purchaseBeginnersPack();
+        else if (beginnersPackData.TakeWaitingDays() is { count: > 0 } goods)
+            onPurchaseSuccess(educationData.beginnersPackGetPackRewards(goods));
+    }
+
+    private void onPurchaseSuccess(SimpleRewardListConfig reward) => educationNode.onClaimReward(reward, forceWindow: true);
+}

@@ -1,0 +1,35 @@
+namespace Game.Store;
+
+/// <summary>Marks the side buttons of the battle bonuses, the beginners' pack and the gift of gems.</summary>
+public sealed class OfferBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        if (educationData.battleAdsDataRoot is { } bonuses)
+        {
+            Badge(RedPointKey.BattleAds).Dot(() => bonuses.isNew)
+                .On(bonuses, (it, rule) => it.newStatusChangeEvent += rule.Check);
+        }
+
+        if (educationData.beginnersPackData is { } pack)
+        {
+            Badge(RedPointKey.beginnersPack).Dot(educationData.beginnerspackShouldRedDot).On(pack, (it, rule) =>
+            {
+                it.redPointStatusChangeEvent += rule.Check;
+                it.onBeginnersPackDataUpdated += rule.Check;
+            });
+        }
+
+        var gifts = educationData.storeDataRoot.gemGiftDataList;
+        var giftBadge = Badge(RedPointKey.GemGift)
+            .Dot(() => gifts.Exists(static gift => gift.cost is { costType: StoreCostType.Ads, limit.inCooldown: false }));
+        foreach (var gift in gifts)
+        {
+            giftBadge.On(gift, (it, rule) =>
+            {
+                it.costLimitStatusChangeEvent += rule.Check;
+                it.purchaseEvent += rule.Check;
+            });
+        }
+    }
+}
