@@ -10,6 +10,7 @@ public partial class ClanChatNode
     private readonly List<TimMsgObj> messages = [];
     private EducationData educationData = null!;
     private ClanData clanData = null!;
+    private string sent = "";
 
     /// <summary>What both lists show, the oldest first.</summary>
     public List<TimMsgObj> finalMessages { get; private set; } = [];
@@ -112,15 +113,14 @@ public partial class ClanChatNode
 
     private void okBtnEvent()
     {
-        var text = textNode.userNameLabel.Text.Trim();
-        if (text == "" || !okBtn.Touchable)
+        if (!okBtn.Touchable || textNode.userNameLabel.Text.Trim() == "")
             return;
 
-        okBtn.Touchable = false;
-        educationData.sendTextToIM(clanData.clanGroupName, text, sendTextToGroupResult);
+        (okBtn.Touchable, sent) = (false, textNode.userNameLabel.Text);
+        educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult);
     }
 
-    /// <summary>What was not delivered stays in the input.</summary>
+    /// <summary>What was not delivered stays in the input, as does what he has typed since.</summary>
     private void sendTextToGroupResult(int code, string desc, string jsonParam, string userData)
     {
         EducationData.LogChatFailure(nameof(sendTextToGroupResult), code, desc, jsonParam, userData);
@@ -139,7 +139,8 @@ public partial class ClanChatNode
             return;
         }
 
-        textNode.userNameLabel.Text = "";
+        if (textNode.userNameLabel.Text.StartsWith(sent, StringComparison.Ordinal))
+            textNode.userNameLabel.Text = textNode.userNameLabel.Text[sent.Length..];
         addMsgs(TIMManager.LinesOf(jsonParam));
     }
 
