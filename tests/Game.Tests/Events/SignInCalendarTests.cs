@@ -18,13 +18,13 @@ public sealed class SignInCalendarTests : GameTest
         foreach (var day in days)
         {
             Assert.Equal(day, Calendar.dayOfMonth);
-            Assert.True(RedPointManager.Instance!.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            Assert.True(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
             TapDay(day);
             Open<RewardWindow>();
             CloseAll();
             Assert.Null(Hub.claimSignIn(Calendar.rewards[day]));
             Assert.Null(Calendar.rewards.TryGetValue(day + 1, out var next) ? Hub.claimSignIn(next) : null);
-            Assert.False(RedPointManager.Instance.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            Assert.False(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
             Skip(TimeSpan.FromDays(1));
             Play(1);
         }
@@ -33,7 +33,7 @@ public sealed class SignInCalendarTests : GameTest
     [Fact]
     public void The_pass_doubles_signed_and_made_up_days_until_the_month_ends()
     {
-        SetDate(new DateTime(2027, 3, 7, 9, 0, 0));
+        SetDate(new DateTimeOffset(2027, 3, 7, 9, 0, 0, TimeSpan.Zero));
         EnterAs(SamplePlayer.Mid);
         var (gems, iron) = (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron));
 
@@ -53,12 +53,12 @@ public sealed class SignInCalendarTests : GameTest
     [Fact]
     public void A_clock_set_back_into_the_last_month_gives_nothing()
     {
-        SetDate(new DateTime(2027, 3, 1, 9, 0, 0));
+        SetDate(new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero));
         var hub = SamplePlayer.Mid.LoadHub();
         var root = hub.signInDataRoot!;
         Assert.NotNull(hub.claimSignIn(root.currData!.rewards[1]));
 
-        foreach (var date in new DateTime[] { new(2027, 2, 27, 9, 0, 0), new(2027, 3, 1, 10, 0, 0) })
+        foreach (var date in new[] { Now.AddDays(-2), Now.AddHours(1) })
         {
             SetDate(date);
             root.updateByNtpTime(NTPManager.Instance.time);
