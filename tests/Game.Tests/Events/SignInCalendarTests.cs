@@ -19,8 +19,12 @@ public sealed class SignInCalendarTests : GameTest
         {
             Assert.Equal(day, Calendar.dayOfMonth);
             Assert.True(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            var prize = Calendar.rewards[day].config.reward[0];
+            var before = Hub.resourceCount(Resource.Gem);
             TapDay(day);
-            Open<RewardWindow>();
+            Assert.True(Calendar.rewards[day].claimed);
+            var isGems = prize is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem };
+            Assert.Equal(isGems ? prize.count : 0, Hub.resourceCount(Resource.Gem) - before);
             CloseAll();
             Assert.Null(Hub.claimSignIn(Calendar.rewards[day]));
             Assert.Null(Calendar.rewards.TryGetValue(day + 1, out var next) ? Hub.claimSignIn(next) : null);

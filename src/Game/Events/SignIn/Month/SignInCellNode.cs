@@ -75,6 +75,6 @@ public sealed partial class SignInCellNode
             return;
 
         stampAni.Play();
-        educationNode.onClaimReward(given);
+        educationNode.onClaimReward(given, itemNode: rewardNode);
     }
 }
