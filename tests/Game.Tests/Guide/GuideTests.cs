@@ -22,6 +22,27 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void The_fourth_stage_gives_a_second_weapon_and_he_is_shown_how_to_change()
+    {
+        Begin(stage: 4, 3);
+        Hub.equipEquipment(Hub.equipmentDataRoot.getData(Guide25Trigger.FirstWeapon)!.instanceDatas[0]);
+        var first = Hub.heroData.suitData;
+        Open<RewardWindow>().CloseBtnEvent();
+        FollowGuide(3);
+        Assert.NotSame(first, Hub.heroData.suitData);
+        Assert.NotNull(Hub.heroData.suitData!.weapon);
+    }
+
+    [Fact]
+    public void A_defeat_without_a_boost_leads_to_the_boosts()
+    {
+        Begin(stage: 33, 23);
+        Lose();
+        FollowGuide(23);
+        Open<Game.Store.BattleAdsWindow>();
+    }
+
+    [Fact]
     public void A_defeat_leads_to_training_at_the_narrators_cost_and_training_to_the_books()
     {
         Begin(stage: 5, 7, 11);
