@@ -45,7 +45,8 @@ internal sealed class WrittenTables(ContentFolder content)
         : At(path).Where(at => at.IsText || at.IsNumber).Select(at => (Name: at.IsText ? at.AsText() : $"{at.AsDouble()}", at))
             .Where(named => named.Name is not ("" or "0" or "-1"));
 
-    private static IEnumerable<(string Name, PlacedJson At)> Below(PlacedJson json) =>
+    /// <summary>Every value within one, at any depth, with the key that it stands under.</summary>
+    public static IEnumerable<(string Name, PlacedJson At)> Below(PlacedJson json) =>
         Entries(json).SelectMany(entry => Below(entry.At).Prepend(entry));
 
     private PlacedJson? Module(string name)

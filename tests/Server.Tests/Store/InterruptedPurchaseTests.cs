@@ -47,7 +47,12 @@ public sealed class InterruptedPurchaseTests : GameTest
         BeginLaunch("player");
         PlayUntil(() => SamplePlayer.IsOnMainScreen);
         Play(3);
-        Popups.HideAllWindow(null);
-        PlayUntil(() => IsOnMainScreen);
+        for (var windows = 0; windows < 5 && !IsOnMainScreen; windows++) // one may wait behind another
+        {
+            Popups.HideAllWindow(null);
+            Play(1);
+        }
+
+        Assert.True(IsOnMainScreen);
     }
 }

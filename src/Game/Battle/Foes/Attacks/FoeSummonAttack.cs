@@ -3,6 +3,8 @@ namespace Game.Battle;
 /// <summary>The foe calls for company.</summary>
 public class FoeSummonAttack : FoeBaseGestureAttack
 {
+    public override bool IsHarmful => false;
+
     public virtual void triggerSummon() => Summon(config.summon);
 
     protected override float runStayAction()

@@ -4,7 +4,7 @@ namespace BingoHDUI;
 public sealed partial class BingoHDBingoNode : EventPage<HDData>
 {
     private const float OpenTime = 0.6f, SweepTime = 0.5f, SweepLead = 0.3f, ToastTime = 1, LineGap = 0.2f;
-    private const float EffectScale = 1.4f;
+    private const float EffectScale = 1.4f, ShimmerAlpha = 0.3f;
 
     private readonly Dictionary<BingoSlot, BingoSlotNode> nodes = [];
 
@@ -26,7 +26,9 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
 
     protected override void Show()
     {
-        UIEffect.Show("eft_ui_33", this, list.Position + list.Size / 2, EffectScale)?.setAnimation("ui1", true);
+        var shimmer = UIEffect.Show("eft_ui_33", this, list.Position + list.Size / 2, EffectScale);
+        shimmer?.graph?.Alpha = ShimmerAlpha;
+        shimmer?.setAnimation("ui1", true);
         stageList.Fill(Content.stageList, (BingoHDBingoStageBar bar, HDStageData stage) => bar.reload(educationNode, Event, stage));
         btn.Icon = Resource.getResourceIcon(Event.resourceType);
         animBox.Selected = SkipsReveal.value;

@@ -121,7 +121,10 @@ public sealed class Foe34LineBullet : Foe34Bullet
     }
 }
 
-/// <summary>Bounces off the walls as often as the shot counts, bounces back the way it came and flies home.</summary>
+/// <summary>
+/// Bounces off the walls as often as the shot counts, bounces back the way it came and flies home. Its own layer meets only walls, so it
+/// hurts with the hit box of its figure.
+/// </summary>
 public sealed class Foe34ReboundBullet : Foe34Bullet
 {
     /// <summary>Touches of a wall within so many seconds count once.</summary>
@@ -129,8 +132,11 @@ public sealed class Foe34ReboundBullet : Foe34Bullet
 
     private int _currentCount;
     private float _curContactDelay = ContactDelay;
+    private MeleeBullet? _meleeBullet;
 
     public override UnitLayer originLayer => UnitLayer.FoeGroundBullet;
+
+    public override bool needSkeletonBody => false;
 
     protected override RoamingStatus FirstPhase => RoamingStatus.Stay;
 
@@ -149,6 +155,21 @@ public sealed class Foe34ReboundBullet : Foe34Bullet
             FlyOn(way, reflected);
         else
             status++;
+    }
+
+    protected override void popExtraParts()
+    {
+        base.popExtraParts();
+        _meleeBullet = (sourceUnit as HealthUnit)?.createMeleeBullet(float.MaxValue, DamageType.Multiple, false, instanceAttackRate, sa);
+        _meleeBullet?.instanceData.ignoreColliderName = ignoreColliderName;
+    }
+
+    protected override void pushExtraParts(bool dispose)
+    {
+        if (_meleeBullet is { active: true })
+            _meleeBullet.deleteDirty();
+        _meleeBullet = null;
+        base.pushExtraParts(dispose);
     }
 
     protected override void EnterPhase(RoamingStatus phase)

@@ -1,15 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>The page swings his satchel: from the beat on it hurts whom it touches.</summary>
-public sealed class Foe60Attack : FoeAttack
+public sealed class Foe60Attack : FoeFixedAttack
 {
     private MeleeBullet? _meleeBullet;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
 
     public override void WillExit(State? next, bool disposed)
     {
@@ -28,15 +22,9 @@ public sealed class Foe60Attack : FoeAttack
 }
 
 /// <summary>Pages in a row throw their books one after the other, by their places in their master's company.</summary>
-public sealed class Foe60Attack1 : FoeAttack
+public sealed class Foe60Attack1 : FoeFixedAttack
 {
     public new Foe60Attack1Config config => (Foe60Attack1Config)base.config;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
 
     public override void prepare() => Perform(AwaitTurn());
 

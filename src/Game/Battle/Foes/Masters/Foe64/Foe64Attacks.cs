@@ -1,15 +1,9 @@
 namespace Game.Battle;
 
 /// <summary>The clerk stamps the ground at his feet. His seals take turns.</summary>
-public sealed class Foe64Attack1 : FoeAttack
+public sealed class Foe64Attack1 : FoeFixedAttack
 {
     public new Foe64Attack1Config config => (Foe64Attack1Config)base.config;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
 
     public override void eventAtkTrigger()
     {

@@ -1,17 +1,11 @@
 namespace Game.Battle;
 
 /// <summary>The girl lets her lamps out, and stands while they circle her.</summary>
-public sealed class Foe84Attack1 : FoeAttack
+public sealed class Foe84Attack1 : FoeFixedAttack
 {
     public new Foe84Attack1Config config => (Foe84Attack1Config)base.config;
 
     public override bool canMix => status == FoeAttackStatus.StayOver;
-
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
 
     public override void eventAtkTrigger()
     {

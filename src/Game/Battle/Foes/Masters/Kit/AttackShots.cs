@@ -27,6 +27,17 @@ public sealed class AttackShots(FoeBaseAttack attack)
         return way.Length() > reach ? attack.enemy.footCenter + Vector2.Normalize(way) * reach : TargetFoot;
     }
 
+    /// <summary>Where the company of the foe's master is nearest to the target, at the target's height.</summary>
+    /// <returns>The direction is 1 when the target is on their right.</returns>
+    public (Vector2 Place, int Direction) FrontOfCompany()
+    {
+        var own = attack.enemy.footCenter.X;
+        List<float> places = [.. (attack.enemy.mainFoe?.avatarFoes.Array ?? []).Select(static foe => foe.footCenter.X).DefaultIfEmpty(own)];
+        return places.Average() < TargetFoot.X
+            ? (TargetFoot with { X = Math.Max(places.Max(), own) }, 1)
+            : (TargetFoot with { X = Math.Min(places.Min(), own) }, -1);
+    }
+
     /// <summary>One bullet at a place, with the attack's rate, stun and lasting damage.</summary>
     /// <param name="fill">Adds what this shot is to do.</param>
     public Bullet? Put(BulletConfig con, Vector2 place, Action<BulletInstanceData>? fill = null)

@@ -1,14 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>The lady of the mud goes below the ground, where only her trail of mounds is seen, and bursts out somewhere.</summary>
-public abstract class Foe90BaseDigAttack : FoeAttack
+public abstract class Foe90BaseDigAttack : FoeFixedAttack
 {
-    public override void DidEnter(State? previous)
-    {
-        base.DidEnter(previous);
-        enemy.checkResetDirection = false;
-    }
-
     public override void prepare() => Perform(Burrow());
 
     /// <summary>All from sinking until she strikes, or until the attack is over.</summary>

@@ -21,21 +21,13 @@ public sealed class Foe90Attack15 : Foe90BaseThrow
 
     protected override void Throw()
     {
-        var (startX, direction) = config.center ? (Head.footCenter.X, 1) : FrontOfFamily();
+        var (start, direction) = config.center ? (Shots.TargetFoot with { X = Head.footCenter.X }, 1) : Shots.FrontOfCompany();
         var offset = config.bulletPos[_bulletSeq.Cycled(Math.Max(enemyData.atkIndex, 0))];
         var con = config.bulletConfig.Cycled(_bulletIndex++)!;
         var turn = enemyData.atkSkillObj.atkIndex;
         var seconds = turn != IC.NotFound && _warningSeq.Count > 0 ? config.warningTimes.Cycled(_warningSeq.Cycled(turn)) : con.warningTime;
         if (config.extraWarningTimes.Count > 0)
             seconds += config.extraWarningTimes.getRandomOne();
-        Shots.Lob(con, new Vector2(startX + offset.X * direction, Shots.TargetFoot.Y + offset.Y), lump => lump.warningTime = seconds);
-    }
-
-    /// <returns>The x of the one nearest to the hero's side, and 1 when that side is the right.</returns>
-    private (float X, int Direction) FrontOfFamily()
-    {
-        List<float> places = [.. Head.avatarFoes.Select(static foe => foe.footCenter.X).DefaultIfEmpty(enemy.footCenter.X)];
-        var own = enemy.footCenter.X;
-        return places.Average() < Shots.TargetFoot.X ? (Math.Max(places.Max(), own), 1) : (Math.Min(places.Min(), own), -1);
+        Shots.Lob(con, start + offset * new Vector2(direction, 1), lump => lump.warningTime = seconds);
     }
 }

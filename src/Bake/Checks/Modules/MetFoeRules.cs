@@ -1,0 +1,69 @@
+using Game.Battle;
+using Game.Core;
+
+namespace Bake.Checks;
+
+/// <summary>
+/// Each state and each bullet of a foe is met: it belongs to a foe whom a stage or a trial sends, or whom such a foe calls or sows.
+/// </summary>
+internal sealed class MetFoeRules : ContentRules
+{
+    private readonly HashSet<(string Table, string Id)> met = [];
+
+    protected override void Check()
+    {
+        var stages = Tables.Folder.Files("config", "trial*.json").Select(Path.GetFileNameWithoutExtension).Append("chapter").ToList();
+        foreach (var (id, _) in stages.SelectMany(module => Tables.Named($"{module}.timeline.*.foe.*")))
+            Meet("foe", id);
+        foreach (var (id, _) in Tables.Named("chapter.wave.*.sign.bullet"))
+            Meet("bullet", id);
+        foreach (var (id, _) in Tables.Rows("npc.config"))
+            Meet("npc", id);
+
+        // Foe26BaseAttack does nothing.
+        AllReached<FoeBaseState>(
+            startedByCode: [typeof(FoeHold), .. FoeConfig.StateTypes.Select(ClassNames.Find).OfType<Type>()],
+            except: [typeof(Foe26BaseAttack)]);
+
+        // TODO: event trials - they send the foes 1090, 3090 and 6690, who shoot these.
+        AllReached<Bullet>(
+            except:
+            [
+                typeof(DFPercentBullet4), typeof(Foe10BombBullet1), typeof(Foe11BombBullet1), typeof(Foe30PercentBullet),
+                typeof(Foe66PercentBullet), typeof(Foe66PercentBullet2),
+                typeof(Foe43PercentBullet),
+            ],
+            among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
+    }
+
+    /// <summary>The table whose rows the numbers under a key name.</summary>
+    private static string? TableOf(string key, string table) => key switch
+    {
+        "bullet" or "bullet1" or "bullets" or "dropoutId" => "bullet",
+        "foe" or "enemyId" => "foe",
+        "id" when table == "foe" => "foe",
+        "property" => $"{table}Property",
+        "category" => table.Replace("Property", "Category"),
+        _ => null,
+    };
+
+    private void Meet(string table, string id)
+    {
+        if (!met.Add((table, id)) || Tables.At($"{table}.config.{id}") is not [var row])
+            return;
+
+        foreach (var (name, at) in Tables.Named($"{table}.config.{id}.state.*"))
+            Class<State>(name, at);
+        if (table == "bullet" && row["className"] is { } className)
+            Class<Bullet>(className.AsText(), className);
+
+        foreach (var (key, at) in WrittenTables.Below(row))
+        {
+            if (TableOf(key, table) is not { } other)
+                continue;
+
+            foreach (var number in WrittenTables.Below(at).Select(entry => entry.At).Prepend(at).Where(value => value.IsNumber))
+                Meet(other, $"{number.AsDouble()}");
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game.Battle;
+
+/// <summary>The sergeant's noose comes down on the hero's place. His own strikes are only orders.</summary>
+public sealed class Foe29Attack1 : FoeFixedAttack
+{
+    public new Foe29Attack1Config config => (Foe29Attack1Config)base.config;
+
+    public override void runPrepareAction()
+    {
+        base.runPrepareAction();
+        Shots.Put(config.bulletConfig!, Shots.TargetFoot, static noose => noose.attackRate = 1);
+    }
+
+    public override void eventAtkTrigger() => enemyData.addCooldownIndex();
+}
+
+/// <summary>One of his queue lays nooses, one with each wind-up, along a line from the head of the queue towards the hero.</summary>
+public sealed class Foe29Attack2 : FoeFixedAttack
+{
+    private Vector2 _startPos;
+    private int _direction;
+
+    public new Foe29Attack2Config config => (Foe29Attack2Config)base.config;
+
+    public override void prepare()
+    {
+        _atkCount = config.bulletCount.getRandomOne();
+        (_startPos, _direction) = Shots.FrontOfCompany();
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        var turn = enemyData.atkSkillObj.atkIndex is not IC.NotFound and var ordered ? ordered : _currentCount;
+        WindUpFor(config.prepareTimes.Cycled(turn));
+        var place = config.pos.Count == 0 ? Shots.TargetFoot : _startPos + config.pos.Cycled(_currentCount) * new Vector2(_direction, 1);
+        Shots.Put(config.bulletConfig.getRandomOne()!, place, noose => noose.warningTime = Capped(config.warningTimes.Cycled(turn)));
+    }
+
+    public override void runStayOverAction() => WindUpAgainOrEnd();
+
+    public override void eventAtkTrigger() => enemyData.addCooldownIndex();
+}

@@ -1,0 +1,93 @@
+namespace Game.Battle;
+
+/// <summary>The florist lunges with her pole, step by step. Each step has its own way, time and width of mark.</summary>
+public sealed class Foe32Attack1 : FoeFixedAttack
+{
+    private int _atkIndex;
+    private Vector2 _targetPos;
+
+    public new Foe32Attack1Config config => (Foe32Attack1Config)base.config;
+
+    public override float attackRange => base.attackRange + Way;
+
+    private float Way => config.moveDistance.AtOrLast(_atkIndex);
+
+    public override void prepare()
+    {
+        _atkIndex = 0;
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        WindUpFor(config.warningTimes[_atkIndex], $"atkpre{_atkIndex + 1}");
+        _targetPos = enemy.footCenter + new Vector2(enemy.direction * attackRange, 0);
+        warningObject.barHeight = config.warningHeights[_atkIndex];
+        WarnAhead(_delay, attackRange);
+    }
+
+    public override void runAtkAction()
+    {
+        (_moveObject!.stopByTime, _moveObject.moveTime) = (true, config.moveTimes[_atkIndex]);
+        if (_moveObject.moveTime > 0)
+            atkMoveStart();
+        else
+            enemy.footCenter = enemy.getMovePosition(enemy.footCenter + new Vector2(enemy.direction * Way, 0));
+        base.runAtkAction();
+    }
+
+    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_atkIndex + 1}", false);
+
+    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(Way / _moveObject!.moveTime, _targetPos, fixAngle: false);
+
+    public override void runStayOverAction() =>
+        status = ++_atkIndex < config.warningTimes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;
+
+    protected override float Capped(float time) => _atkIndex == 0 ? base.Capped(time) : time;
+}
+
+/// <summary>Rings of petals, one after the other. The second pose serves all later ones.</summary>
+public sealed class Foe32Attack2 : FoeFixedAttack
+{
+    private const int FirstPose = 6, Poses = 2;
+
+    private int _atkIndex;
+
+    public new Foe32Attack2Config config => (Foe32Attack2Config)base.config;
+
+    private RingBlow Ring => RingBlow.Of(config.ranges[_atkIndex]);
+
+    private int Pose => FirstPose + Math.Min(_atkIndex, Poses - 1);
+
+    public override void prepare()
+    {
+        _atkIndex = 0;
+        base.prepare();
+    }
+
+    public override void runPrepareAction()
+    {
+        WindUpFor(config.warningTimes[_atkIndex], $"atkpre{Pose}");
+        Ring.Warn(warningObject, _delay);
+    }
+
+    public override void playAttackAnime() => _delay = enemy.playAnime($"atk{Pose}", false);
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !Ring.Reaches(enemy, target))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    public override void runStayOverAction()
+    {
+        var isLast = _atkIndex + 1 >= config.warningTimes.Count;
+        _atkIndex += isLast ? 0 : 1;
+        status = isLast ? FoeAttackStatus.Over : FoeAttackStatus.Prepare;
+    }
+
+    protected override float Capped(float time) => _atkIndex == 0 ? base.Capped(time) : time;
+}

@@ -1,0 +1,80 @@
+namespace Game.Battle;
+
+/// <summary>The juggler appears beside the hero, and swings her canes in numbered strikes.</summary>
+public sealed class Foe34Attack1 : FoeEntranceAttack
+{
+    private const float StrikeInSeries = 0.8f;
+
+    public override float attackRange => base.attackRange + config.speed * config.moveTime;
+
+    protected override bool StrikesWhenSeen => true;
+
+    public override void playAttackAnime()
+    {
+        var length = enemy.playAnime($"atk{_currentCount}", false);
+        _delay = _currentCount < config.count ? StrikeInSeries : length;
+    }
+}
+
+/// <summary>She sends a fan of plates bouncing between the walls, vanishes, and comes back where one of them is.</summary>
+public sealed class Foe34Attack2 : FoeEntranceAttack
+{
+    private const float StrikeTime = 1.3f;
+
+    public new Foe34Attack2Config config => (Foe34Attack2Config)base.config;
+
+    public override float attackRange => base.attackRange + config.speed * config.moveTime;
+
+    protected override bool StrikesWhenSeen => true;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            Shots.RemoveAll();
+        base.WillExit(next, disposed);
+    }
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        _delay = StrikeTime;
+    }
+
+    public override void eventAtkTrigger()
+    {
+        // The plates run along the ground, within the walls, and are drawn at the height of her hand.
+        var from = Shots.Hand with { Y = enemy.footCenter.Y };
+        var lift = Shots.Hand - from;
+        var middle = Slanted(Vector2Convert.radian(from, Shots.TargetFoot));
+        foreach (var (index, con) in config.bulletConfig.Index())
+        {
+            var radian = middle + (index + 1) / 2 * (index % 2 == 1 ? FC.PI_4 : -FC.PI_4);
+            Shots.Fly(
+                con!, from, new LocusData { speed = con!.speed, radian = radian },
+                plate => (plate.attackRate, plate.damageType, plate.count, plate.offset) = (1, DamageType.Multiple, int.MaxValue, lift));
+        }
+    }
+
+    public override void runStayOverAction() => Perform(FollowPlate());
+
+    protected override void TakePlace() => TakePlaceOnMiddleLine(Blink.Distance);
+
+    /// <summary>Between 30 and 60 degrees from straight up or down, on the same side.</summary>
+    private static float Slanted(float radian)
+    {
+        var upright = radian > 0 ? FC.PI_2 : -FC.PI_2;
+        var slant = Math.Clamp(MathF.Abs(radian - upright), FC.PI_6, FC.PI_3);
+        return radian > upright ? upright + slant : upright - slant;
+    }
+
+    private IEnumerable<AttackStep> FollowPlate()
+    {
+        yield return Blink.Vanish(config.moveTime);
+        if (Shots.Out.ToList().getRandomOne() is { } plate) // without one she comes back where she vanished
+            enemy.footCenter = enemy.getMovePosition(plate.footCenter);
+        Shots.RemoveAll();
+        yield return Blink.Appear();
+        enemy.playHoldAnime();
+        status = FoeAttackStatus.Over;
+    }
+}

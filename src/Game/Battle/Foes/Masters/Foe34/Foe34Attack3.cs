@@ -1,0 +1,94 @@
+namespace Game.Battle;
+
+/// <summary>She throws plates straight ahead, where they spin for a moment, and catches them again.</summary>
+public sealed class Foe34Attack3 : Foe34BaseThrow
+{
+    private const float StrikeTime = 1.3f;
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        _delay = StrikeTime;
+    }
+
+    protected override void createBullet(BulletConfig con, int index) =>
+        Throw(con, new LocusData { speed = con.speed, targetRange = MathF.Abs(config.range), radian = Ahead });
+}
+
+/// <summary>Each plate flies out to a distance of its own, and circles her there.</summary>
+public sealed class Foe34Attack4 : Foe34BaseThrow
+{
+    public new Foe34Attack4Config config => (Foe34Attack4Config)base.config;
+
+    protected override void createBullet(BulletConfig con, int index) => Throw(
+        con, new LocusData { speed = con.speed, targetRange = MathF.Abs(config.circleRange[index]), radian = Ahead },
+        plate => plate.duration = con.duration);
+}
+
+/// <summary>Plates that come back to her. She waits for them with her hands up, and the attack ends with the catch.</summary>
+public abstract class Foe34BaseThrow : FoeEntranceAttack
+{
+    private const float LongestFlight = 15;
+
+    public new Foe34Attack2Config config => (Foe34Attack2Config)base.config;
+
+    public override bool canMix => status == FoeAttackStatus.StayOver;
+
+    protected bool TargetIsRight => attackTarget?.bodyCenter.X > enemy.bodyCenter.X;
+
+    protected float Ahead => TargetIsRight ? 0 : MathF.PI;
+
+    /// <summary>She catches each plate that comes back, not only the last.</summary>
+    protected virtual bool CatchesEach => false;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            Shots.RemoveAll();
+        base.WillExit(next, disposed);
+    }
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        var petals = FoeEffects.Put("enemy34", enemy.parentNode, enemy.footCenter, SortingLayer.UnitEffect);
+        petals?.scaleX = enemy.direction;
+        petals?.runRemoveActionByAnimationAsINode("flower1");
+    }
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        foreach (var (index, con) in config.bulletConfig.Index())
+            createBullet(con!, index);
+        return true;
+    }
+
+    public override void runStayOverAction() => Perform(Catch());
+
+    protected abstract void createBullet(BulletConfig con, int index);
+
+    /// <summary>Its body runs along the ground; it is drawn at the height of her hand.</summary>
+    protected void Throw(BulletConfig con, LocusData way, Action<BulletInstanceData>? fill = null) =>
+        Shots.Fly(con, Shots.Hand with { Y = enemy.footCenter.Y }, way, plate =>
+        {
+            (plate.attackRate, plate.offset) = (1, new Vector2(0, Shots.Hand.Y - enemy.footCenter.Y));
+            fill?.Invoke(plate);
+        });
+
+    private IEnumerable<AttackStep> Catch()
+    {
+        int left;
+        do
+        {
+            enemy.playAnime("hold2", true);
+            left = CatchesEach ? Math.Max(Shots.Out.Count() - 1, 0) : 0;
+            yield return AttackStep.Until(() => Shots.Out.Count() <= left, LongestFlight);
+            LeavePhase();
+            stopHurtMixAnime();
+            yield return Play("catch");
+        }
+        while (left > 0 && Shots.Out.Count() is > 0 and var still && still <= left);
+
+        status = FoeAttackStatus.Over;
+    }
+}

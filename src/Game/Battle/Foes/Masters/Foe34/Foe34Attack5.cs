@@ -1,0 +1,77 @@
+namespace Game.Battle;
+
+/// <summary>Volleys of plates along marked ways. They bounce off the walls, and back to her.</summary>
+public sealed class Foe34Attack5 : Foe34BaseThrow
+{
+    private readonly List<UnitWarningObject> warningObjects = [];
+
+    public new Foe34Attack5Config config => (Foe34Attack5Config)base.config;
+
+    protected override bool CatchesEach => true;
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        foreach (var mark in warningObjects)
+            mark.update(dt);
+    }
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        if (!disposed)
+            warningObjects.ForEach(static mark => mark.stop());
+        warningObjects.Clear();
+        base.WillExit(next, disposed);
+    }
+
+    public override void runPrepareAction() => status = FoeAttackStatus.Stay;
+
+    public override void runAtkAction()
+    {
+        base.runAtkAction();
+        _delay = config.interval;
+        runWarningAction();
+    }
+
+    public override void runWarningAction()
+    {
+        for (var index = 0; index < config.bulletConfig.Count; index++)
+        {
+            if (index == warningObjects.Count)
+            {
+                warningObjects.Add(new UnitWarningObject { unit = enemy });
+                warningObjects[index].start();
+                warningObjects[index].rangeType = config.rangeType;
+            }
+
+            warningObjects[index].targetVec = enemy.footCenter + FloatConvert.toV2(RadianOf(index)) * attackRange;
+            warningObjects[index].showWarning(Capped(config.warningTime), attackRange);
+        }
+    }
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        warningObjects.ForEach(static mark => mark.hideWarning());
+    }
+
+    public override void runStayOverAction()
+    {
+        if (attackCountOver)
+            base.runStayOverAction();
+        else
+            status = FoeAttackStatus.Stay;
+    }
+
+    protected override void TakePlace() => TakeOuterPlace();
+
+    protected override void createBullet(BulletConfig con, int index) => Throw(
+        con, new LocusData { speed = con.speed, radian = RadianOf(index) },
+        plate => (plate.damageType, plate.count) = (DamageType.Multiple, con.count));
+
+    private float RadianOf(int index)
+    {
+        var radian = FloatConvert.toRadian(config.angle[index]);
+        return TargetIsRight ? radian : (radian > 0 ? MathF.PI : -MathF.PI) - radian;
+    }
+}

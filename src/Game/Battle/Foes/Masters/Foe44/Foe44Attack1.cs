@@ -1,0 +1,113 @@
+namespace Game.Battle;
+
+/// <summary>The mist walker glides up to the hero, and makes a series in which each strike has its own poses, times and reach.</summary>
+public sealed class Foe44Attack1 : FoeFixedAttack
+{
+    private const float NearEnough = 2;
+
+    private Vector2 velocity;
+    private Vector2 targetPos;
+    private float _range;
+    private AttackRoutine? aimedShots;
+
+    public new Foe44Attack1Config config => (Foe44Attack1Config)base.config;
+
+    public override Vector2 speed => velocity;
+
+    public override void DidEnter(State? previous)
+    {
+        base.DidEnter(previous);
+        _moveObject!.stopByTime = true;
+        _moveObject.moveTime = config.moveTime;
+    }
+
+    public override void prepare() => Perform(GlideUp());
+
+    public override void runPrepareAction()
+    {
+        var (strike, isHasty) = (_currentCount, canAtkNow && _currentCount == 0);
+        _range = config.ranges[strike];
+        WindUpFor(isHasty ? hitflyWarningTime : config.prepareTimes[strike], config.prepareNames[strike]);
+        targetPos = enemy.footCenter - new Vector2(Shots.Side * _range, 0);
+        enemy.resetDirection(targetPos);
+        WarnAhead(isHasty ? hitflyWarningTime : config.warningTimes[strike], _range);
+        if (config.bulletConfig1 == null)
+            return;
+
+        if (!config.canHitFlyWhenBullet)
+            enemy.disableHitFlyByState = true;
+        aimedShots?.Stop();
+        aimedShots = Perform(AimedShots(config.bulletConfig1));
+    }
+
+    public override void playAttackAnime() => _delay = enemy.playAnime(config.atkNames[_currentCount - 1], false);
+
+    public override void runAtkAction()
+    {
+        BeginStrike();
+        if (!attackCountOver)
+            _delay = Math.Min(config.atkTime, _delay);
+    }
+
+    public override void runStayOverAction() => WindUpAgainOrEnd();
+
+    public override bool FoeAttackAtkObject_TriggerAttackEvent()
+    {
+        if (attackTarget is not { } target || !enemy.inAttackRange(target, _range, config.rangeType))
+            return false;
+
+        hurtAttackTarget(target);
+        return true;
+    }
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        if (!attackCountOver || config.bulletConfig == null || FloatConvert.toCCRandom01(1) > config.probability)
+            return;
+
+        var place = (enemy.footCenter + targetPos) / 2;
+        Shots.Put(config.bulletConfig, place, mist => mist.offset = enemy.footCenter - place)
+            ?.fixAngle(place.X > enemy.footCenter.X ? MathF.PI : 0);
+    }
+
+    public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
+    {
+        base.AnimationEvent(track, happened);
+        if (happened.Name is "event.jump.start" or "event.jump.stop")
+            BeOutOfReach(happened.Name == "event.jump.start");
+    }
+
+    protected override float Capped(float time) => time;
+
+    private IEnumerable<AttackStep> GlideUp()
+    {
+        var way = enemy.getMovePosition(Shots.TargetFoot + new Vector2(Shots.Side * (attackTarget?.size.X ?? 0) / 2, 0)) - enemy.footCenter;
+        if (way.Length() > NearEnough)
+        {
+            (velocity, enemy.timeScaleRate) = (way / config.moveTime, 1);
+            yield return enemy.playDashAnime();
+        }
+
+        velocity = Vector2.Zero;
+        enemy.resetDirection();
+        status = FoeAttackStatus.Prepare;
+    }
+
+    private IEnumerable<AttackStep> AimedShots(BulletConfig con)
+    {
+        var last = 0f;
+        foreach (var moment in config.seq.getRandomOne()!)
+        {
+            yield return moment - last;
+            last = moment;
+            Shots.Put(con, enemy.footCenter, mist => mist.targetUnit = attackTarget);
+        }
+    }
+}
+
+/// <summary>Columns of mist in lanes, which follow the hero along the field.</summary>
+public sealed class Foe44Attack2 : Foe43Attack
+{
+    public override void createBulletPrepare() => PutAtHeights(config.bulletConfig!);
+}

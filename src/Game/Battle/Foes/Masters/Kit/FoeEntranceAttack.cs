@@ -1,0 +1,44 @@
+namespace Game.Battle;
+
+/// <summary>The foe vanishes and appears near the hero before the phases begin. A boss that gets up strikes where it stands.</summary>
+public abstract class FoeEntranceAttack : FoeFixedAttack
+{
+    /// <summary>The phases begin as soon as it is seen, not when its animation ends.</summary>
+    protected virtual bool StrikesWhenSeen => false;
+
+    public override void WillExit(State? next, bool disposed)
+    {
+        enemy.otherData.blinkCount++;
+        base.WillExit(next, disposed);
+    }
+
+    public override void prepare() => Perform(Enter());
+
+    protected virtual void TakePlace() => Blink.MoveBesideTarget();
+
+    /// <summary>At that distance as the attack's <c>type</c> says, and near the middle line of the field.</summary>
+    protected void TakePlaceOnMiddleLine(float distance)
+    {
+        if (attackTarget is not { } target)
+            return;
+
+        var place = enemy.getTargetPosition(target, distance, config.type);
+        enemy.resetPosition(place with { Y = Math.Clamp(place.Y, -1, 1) }, target.xy);
+    }
+
+    /// <summary>The same, on the side where the hero is nearer to the end of the field.</summary>
+    protected void TakeOuterPlace() =>
+        TakePlaceOnMiddleLine(MathF.CopySign(Blink.Distance, Shots.TargetFoot.X > battleObject.edge.moveRect.Center.X ? 1 : -1));
+
+    private IEnumerable<AttackStep> Enter()
+    {
+        if (!canAtkNow)
+        {
+            yield return Blink.Vanish(((FoeBlinkAttackConfig)config).disappearTime);
+            TakePlace();
+            yield return Blink.Appear(endsWhenSeen: StrikesWhenSeen);
+        }
+
+        status = FoeAttackStatus.Prepare;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Game.Tests.Battle;
+
+/// <summary>No foe holds up the road: a hero of the usual strength, left to himself, gets through the stage of each.</summary>
+public sealed class RoadTests : BattleTest
+{
+    private const int LastStage = 300;
+    private const int LongestStage = 90;
+
+    /// <summary>So many of his plain blows fell the most common foe.</summary>
+    private const double BlowsForABandit = 5;
+
+    public RoadTests() => EnterAs(SamplePlayer.New);
+
+    [Fact]
+    public void Each_cousin_is_met_first_in_a_group_of_its_own_and_beaten()
+    {
+        var sent = new HashSet<int>();
+        var slow = new List<string>();
+        for (var stage = 1; stage <= LastStage; stage++)
+        {
+            var groups = GroupsOf(stage);
+            var fresh = groups.SelectMany(kinds => kinds).Where(kind => Bouts.Cousins.Contains(kind) && sent.Add(kind)).ToList();
+            if (fresh.Count == 0)
+                continue;
+
+            Assert.True(groups[0].SetEquals(fresh), $"stage {stage} brings a new cousin among others");
+            if (!IsWon(stage))
+                slow.Add(Leftovers(stage));
+        }
+
+        Assert.True(slow.Count == 0, string.Join('\n', slow));
+        Assert.Empty(Bouts.Cousins.Except(CousinTests.Called).Except(sent));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(101)]
+    [InlineData(201)]
+    public void Each_master_and_each_of_their_lesser_folk_is_beaten(int from)
+    {
+        var sent = new HashSet<int>();
+        var slow = new List<string>();
+        for (var stage = 1; stage < from + 100; stage++)
+        {
+            var fresh = GroupsOf(stage).SelectMany(kinds => kinds).Where(kind => Bouts.AllKinds.Contains(kind) && sent.Add(kind)).ToList();
+            if (fresh.Count == 0 || stage < from)
+                continue;
+
+            if (!IsWon(stage))
+                slow.Add(Leftovers(stage));
+        }
+
+        Assert.True(slow.Count == 0, string.Join('\n', slow));
+    }
+
+    [Fact]
+    public void Beyond_its_last_stage_the_road_repeats_its_last_hundred()
+    {
+        var road = Fight.chapterConfig!;
+        Assert.All(
+            (int[])[301, 305, 400, 401, 1250],
+            stage => Assert.Same(road.stage[200 + (stage - 1) % 100].con, road.getWaveConfig(stage - 1)));
+    }
+
+    [Theory]
+    [InlineData(147)]
+    [InlineData(157)]
+    [InlineData(167)]
+    public void On_the_lake_marks_gather_on_a_hero_who_stands_still_and_burst(int stage)
+    {
+        Begin(stage);
+        Hero.stateMachine.paused = true;
+        for (var second = 0; second < 60 && !Units.activeUnits(UnitGroup.FoeBullet).Any(); second++)
+            Play(1, framesPerSecond: 30);
+        Assert.Contains(Units.activeUnits(UnitGroup.FoeBullet), shot => shot is FoeJQYBBullet { instanceData.jqybSignCount: 5 });
+    }
+
+    private static List<HashSet<int>> GroupsOf(int stage) => [.. Fight.chapterConfig!.stage[stage - 1].con!.groupConfigs
+        .Select(group => group.timelineConfigs.SelectMany(lines => lines).SelectMany(line => line.foe).ToHashSet())];
+
+    private string Leftovers(int stage) =>
+        $"{stage}: {string.Join(", ", Foes.Select(foe => $"{foe.foeConfig.id} in {foe.currentState?.stateType}"))}";
+
+    /// <summary>The hero can't die in it.</summary>
+    private static void Begin(int stage)
+    {
+        Play(2);
+        PlayUntil(() => Fight.canAttack && Hero.currentState is not HeroChangeBg); // he may be on his way to the next place
+        DevSteps.GoToStage(stage);
+        PlayUntil(() => Main.curStage == stage - 1 && Fight.canAttack && Units.activeUnits(UnitGroup.Foe).Any());
+        Hero.healthIns.changeMaxHealth(1e9);
+        Hero.healthIns.recover();
+    }
+
+    /// <summary>With whatever the road has given or lent him.</summary>
+    private static void SetAttack(double attack)
+    {
+        var (none, one) = (AttackAt(0), AttackAt(1));
+        AttackAt((attack - none) / (one - none));
+
+        static double AttackAt(double own)
+        {
+            Hero.healthIns.attackObj.setBaseValue(own);
+            return Hero.healthIns.attack;
+        }
+    }
+
+    /// <summary>A stage with a time limit is a gate, and he comes to it stronger.</summary>
+    private static bool IsWon(int stage)
+    {
+        Begin(stage);
+        var attack = 500 * Fight.stageObj.difficulty!.healthRate / BlowsForABandit * (stage % 10 == 0 ? 1.5 : 1);
+        for (var seconds = 0.0; seconds < LongestStage && Main.curStage == stage - 1; seconds += 0.25)
+        {
+            SetAttack(attack);
+            Fight.autoAttacking |= Fight.canAttack;
+            Play(0.25, framesPerSecond: 28);
+        }
+
+        return Main.curStage >= stage;
+    }
+}
