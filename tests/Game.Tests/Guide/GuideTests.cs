@@ -86,6 +86,23 @@ public sealed class GuideTests : GameTest
         Assert.Equal((EduTab.Store, StoreUI.StoreMainNode.DashuPageIndex), (Main.uiNode.eduTab, Main.uiNode.storeNode.page.SelectedIndex));
     }
 
+    [Theory]
+    [InlineData(100000, 20)]
+    [InlineData(230, 2)]
+    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels)
+    {
+        Begin(stage: 30, 4, 1201);
+        Lose();
+        FollowGuide(4);
+        Open<RewardWindow>().CloseBtnEvent();
+        FollowGuide(1201, untilStep: 2);
+        Hub.costResource(Resource.Gold, Hub.totalGold);
+        Give("gold", gold);
+        var untrained = Hub.trainingDataRoot.currTrainCount;
+        FollowGuide(1201);
+        Assert.Equal((untrained + levels, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
+    }
+
     [Fact]
     public void A_first_step_chosen_by_a_failed_check_is_forgotten()
     {
