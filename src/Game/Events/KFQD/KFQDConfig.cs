@@ -29,7 +29,7 @@ public sealed class KFQDConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        (display, name) = (parameters.boolValue("display", true), parameters.stringValue("name") ?? "");
+        (display, name) = (parameters.boolValue("display", true), parameters.stringValue("name", ""));
         appearance = parameters.objectValue<HDAppearanceConfig>("appearance");
         (order, open, maxDay) = (parameters.intValue("order"), parameters.intValue("open"), parameters.intValue("maxDay"));
         (freeCountByDay, adsCountByDay) = (parameters.intValue("freeCountByDay"), parameters.intValue("adsCountByDay"));

@@ -111,7 +111,7 @@ partial class EducationData
 
         foreach (var tab in mailDataRoot.tabDataList)
         {
-            if (tab.unlockData is { isUnlock: false } gate)
+            if (tab.unlockSystemData is { isUnlock: false } gate)
                 unlockSystem(gate);
         }
 
@@ -121,7 +121,7 @@ partial class EducationData
     /// <summary>Lucky boxes keep the worth that they had when the period began.</summary>
     private void NoteStageForLoginBonus()
     {
-        statisticData?.periodStartPlayerMaxStage[EduModule.LoginBonus] = chapterData?.maxStage ?? 0;
+        statisticData?.setPlayerMaxStage(EduModule.LoginBonus, chapterData?.maxStage ?? 0);
         addCacheData(EduModule.Statistic);
     }
 }

@@ -21,7 +21,7 @@ public sealed class SignInHDConfig : TrackTableConfig
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
-        (display, name) = (parameters.boolValue("display", true), parameters.stringValue("name") ?? "");
+        (display, name) = (parameters.boolValue("display", true), parameters.stringValue("name", ""));
         appearance = parameters.objectValue<HDAppearanceConfig>("appearance");
         (order, open) = (parameters.intValue("order"), parameters.intValue("open"));
         signInDayByPeriod = parameters.boolValue("signInDayByPeriod");
