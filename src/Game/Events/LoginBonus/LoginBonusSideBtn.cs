@@ -5,7 +5,7 @@ public partial class LoginBonusSideBtn : SideButton
 {
     protected override string redPointKey => RedPointKey.LoginBonusSideBtn;
 
-    protected override bool isOpen => base.isOpen && educationData.loginBonusDataRoot?.shouldShowSideButton() == true;
+    protected override bool isOpen => educationData.loginBonusDataRoot?.shouldShowSideButton() == true;
 
     public override void reload(EducationNode educationNode)
     {
