@@ -118,7 +118,8 @@ public sealed class GameServer : IAsyncDisposable
             var seconds = (int)now.ToUnixTimeSeconds();
             var body = await gate.ReadCall(context.Request, path, hasSession: sessions.Find(token, seconds) != null);
             // Looked up again: another login may have come while the body was read.
-            var message = calls.Answer(role, path, body, caller => new Call(caller, sessions.Find(token, seconds), now));
+            var message = calls.Answer(role, path, body, caller =>
+                new Call(caller, sessions.Find(token, seconds), now) { ServerStops = app.Lifetime.ApplicationStopping });
             if (message == null)
                 Log.Warning($"nobody answers the call '{new string([.. path.Take(60).Where(char.IsAscii)])}'");
 

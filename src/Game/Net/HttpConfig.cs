@@ -21,6 +21,8 @@ public static class HttpConfig
 
     public static string BaseAuthUrl { get; set; } = "";
 
+    public static string BaseChatUrl { get; private set; } = "";
+
     public static string BaseCDNUrl { get; set; } = "";
 
     /// <summary>The server is another machine's. The game keeps the address that the player gave, and takes no content from it.</summary>
@@ -50,6 +52,7 @@ public static class HttpConfig
         BaseLogicUrl = $"{address}/logic/api/v1/";
         BaseCloudUrl = $"{address}/cloud/api/v1/";
         BaseAuthUrl = $"{address}/auth/api/v1/";
+        BaseChatUrl = $"{address}/chat/api/v1/";
         BaseCDNUrl = $"{address}/cdn/";
     }
 

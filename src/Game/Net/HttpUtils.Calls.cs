@@ -143,7 +143,7 @@ partial class HttpUtils
         clanQuitRequest = Ready(new ClanQuitHttpRequest());
         clanUpdateRequest = Ready(new ClanUpdateHttpRequest());
         clanStartTrialRequest = Ready(new ClanStartTrialHttpRequest());
-        clanStopTrialRequest = Ready(new ClanStopTrialHttpRequest());
+        clanStopTrialRequest = Ready(new ClanStopTrialHttpRequest(), retries: 2);
         clanTrialGetRewardRequest = Ready(new ClanTrialGetRewardHttpRequest());
         clanTrialGetRewardAckRequest = Ready(new ClanTrialGetRewardAckHttpRequest());
         clanAddDonateRequest = Ready(new ClanAddDonateHttpRequest(), indicator: HttpIndicatorType.Delay);

@@ -19,6 +19,17 @@ public static class WebRequest
         pending.WhenDone(() => done(pending.Result));
     }
 
+    /// <summary>For a call that the server holds until it has news. Neither frames nor the program's end wait for it.</summary>
+    /// <param name="done">Not called after <paramref name="cancel"/>.</param>
+    public static void LongPoll(HttpRequestMessage message, int seconds, Action<WebAnswer?> done, CancellationToken cancel) =>
+        _ = Send(message, TimeSpan.FromSeconds(seconds), cancel).ContinueWith(
+            call => MainThread.Post(() =>
+            {
+                if (!cancel.IsCancellationRequested)
+                    done(call.IsCompletedSuccessfully ? call.Result : null);
+            }),
+            TaskScheduler.Default);
+
     public static void Get(string url, int seconds, Action<WebAnswer?> done)
     {
         if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
@@ -27,9 +38,10 @@ public static class WebRequest
             MainThread.Post(() => done(null));
     }
 
-    private static async Task<WebAnswer?> Send(HttpRequestMessage message, TimeSpan patience)
+    private static async Task<WebAnswer?> Send(HttpRequestMessage message, TimeSpan patience, CancellationToken cancel = default)
     {
-        using var end = new CancellationTokenSource(patience, Time.Clock);
+        using var timeout = new CancellationTokenSource(patience, Time.Clock);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, cancel);
         try
         {
             using (message)

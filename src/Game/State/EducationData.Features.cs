@@ -184,7 +184,6 @@ partial class EducationData
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
     partial void startBounty(); // TODO: Bounty
-    partial void startTIM(); // TODO: TIM
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
@@ -202,7 +201,6 @@ partial class EducationData
     partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopTIM(); // TODO: TIM
     partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank

@@ -11,6 +11,9 @@ internal sealed record Call(BaseReq Header, Session? Session, DateTimeOffset Now
         ? session.User
         : throw new Refusal(Session == null ? SessionStatus.LoginEnded : SessionStatus.PlaysElsewhere);
 
+    /// <summary>For a call that waits: the server only stops when it has been answered.</summary>
+    public CancellationToken ServerStops { get; init; }
+
     /// <summary>Refuses whoever has no session.</summary>
     public void CheckPlayer() => _ = User;
 

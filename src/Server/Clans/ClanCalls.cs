@@ -5,7 +5,7 @@ using Game.Social;
 namespace Server;
 
 /// <summary>Founding, finding, joining and leaving a clan, and the roles in it.</summary>
-internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, ClanCalendar calendar) : IServerFeature
+internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, ClanCalendar calendar, ChatLog chat) : IServerFeature
 {
     private const int MostFound = 20;
 
@@ -24,9 +24,11 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         {
             Data = await records.After(call, (connection, week) => Reply(connection, call.User, request, week)),
         });
-        calls.Add<ClanQuitReq, ClanQuitResp>(ClanHttp.Quit, async (call, request) => new ClanQuitResp
+        calls.Add<ClanQuitReq, ClanQuitResp>(ClanHttp.Quit, async (call, request) =>
         {
-            Data = await records.After(call, (connection, _) => Remove(connection, call, request)),
+            var record = await records.After(call, (connection, _) => Remove(connection, call, request));
+            chat.Wake(request.Data.Id);
+            return new ClanQuitResp { Data = record };
         });
     }
 
@@ -83,13 +85,15 @@ internal sealed class ClanCalls(ServerDatabase database, ClanRecords records, Cl
         ClanBosses.Close(connection, own.Clan, applicant, upTo: week - 1); // what he left behind here once is gone
     }
 
-    private static void Remove(SqliteConnection connection, Call call, ClanQuitReq request)
+    private void Remove(SqliteConnection connection, Call call, ClanQuitReq request)
     {
         var own = Clans.Require(connection, call.User, request.Data?.Id ?? 0);
         var leaving = Fellow(connection, own, request.UserId);
         if (leaving != own && !UserClanRole.MayExpel(own.Role, leaving.Role))
             throw new Refusal(ClanErrorCode.ClanNoPermission);
 
+        if (leaving == own) // his game can't tell it: when it knows, he may no longer write
+            chat.Add(connection, own, new ChatWords(Notice: TimMsgObj.MsgIdQuit), call.Seconds);
         Clans.Leave(connection, leaving, call.Seconds);
     }
 

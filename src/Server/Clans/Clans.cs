@@ -72,6 +72,7 @@ internal static class Clans
     private static void Dissolve(SqliteConnection connection, int clan)
     {
         connection.Run("DELETE FROM clans WHERE id = ?1", clan);
+        ChatLog.Clear(connection, clan);
         foreach (var table in (string[])["clanApplications", "clanCounts", "clanBosses", "clanDamage"])
             connection.Run($"DELETE FROM {table} WHERE clan = ?1", clan);
     }

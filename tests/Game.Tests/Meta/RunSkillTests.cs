@@ -38,8 +38,8 @@ public sealed class RunSkillTests : BattleTest
             Hero.clearAbility();
         }
 
-        // The first only opens its sect; the second waits for a deadly blow, and has a test of its own.
-        Assert.Equal(["ability 2 changes nothing", "ability 9022 changes nothing"], faults);
+        // It waits for a deadly blow, and has a test of its own.
+        Assert.Equal(["ability 9022 changes nothing"], faults);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class SampleCheckTests : GameTest
 
         Assert.InRange(Main.curStage, stage, stage + 20);
         Assert.True(kills > 0);
-        Assert.Null(UIRoot.Instance.TopWindow);
+        PlayUntil(() => UIRoot.Instance.TopWindow == null); // a stage's reward closes by itself
     }
 
     [Fact]

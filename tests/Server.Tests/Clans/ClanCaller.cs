@@ -50,6 +50,15 @@ public sealed class ClanCaller
 
     public int Acknowledge(int period) => Status("trialGetRewardAck", new ClanTrialGetRewardAckReq { Period = period });
 
+    public ChatResp Chat(string path, int clan, string payload = "", long line = 0) =>
+        Task.Run(() => BeginChat(path, clan, payload, line)).GetAwaiter().GetResult();
+
+    public Task<ChatResp> BeginChat(string path, int clan, string payload = "", long line = 0) =>
+        player.Call($"chat/api/v1/{path}",
+            new ChatReq { Group = $"{clan}_dev_chartRoom", Text = payload, Line = line }, ChatResp.Parser);
+
+    public int Say(int clan, string text) => Chat(ChatHttp.Send, clan, $$"""{"t":0,"txt":"{{text}}"}""").Baseinfo.Status;
+
     /// <returns>The clan's id.</returns>
     public int Found(string name, params ClanCaller[] members)
     {

@@ -2,16 +2,10 @@ using Messages;
 
 namespace Server.Tests;
 
-/// <summary>The running game in a clan, with the server and a leader who only makes calls.</summary>
-public sealed class ClanGameTests : GameTest
+/// <summary>What the clan's calls do to the running game.</summary>
+public sealed class ClanGameTests : ClanMemberTest
 {
     private static readonly TimeSpan Week = TimeSpan.FromDays(7);
-
-    private static ClanData Own => Hub.clanData;
-
-    private static HttpUtils Http => HttpUtils.Instance!;
-
-    private static string UserId => Account.userId!;
 
     [Fact]
     public void An_applicant_learns_without_a_restart_that_he_is_in_then_promoted_then_out()
@@ -127,18 +121,5 @@ public sealed class ClanGameTests : GameTest
             Assert.Equal((member.Equipments[0].Id, member.Equipments[0].Level), (weapon.config.id, weapon.level));
             Assert.Contains("text", member.Infos.Keys);
         });
-    }
-
-    private ClanCaller Join()
-    {
-        LaunchAs(SamplePlayer.Mid);
-        var leader = new ClanCaller(World);
-        var clan = leader.Found("Tea House");
-        Hub.addApplyJoinRequest(clan);
-        PlayUntil(() => Http.clanApplyJoinRequest.status == HttpStatus.Succ);
-        Assert.Equal(0, leader.Reply(clan, UserId));
-        Hub.updateClanDelay();
-        PlayUntil(() => Own.hasClan);
-        return leader;
     }
 }

@@ -48,12 +48,12 @@ public sealed class ClanScreenTests : GameTest
         Hub.addEquipmentChip(asked, 2);
         var chipsOfB = Chips(asked);
         var foot = EnterHall().chatNode;
-        Tap("requestsBtn");
-        Tap("okBtn");
+        Tap("sendBtn");
+        var request = foot.msgList.Children.OfType<ClanChatDonoteCellNode>().Single();
+        Tap(request.okBtn);
         PlayUntil(() => Own.donate.donateCount == 1);
-        Assert.Equal(
-            (chipsOfB - 1, "complete"), (Chips(asked), ((ClanChatDonoteCellNode)foot.msgList.GetItem(0)!).btn.SelectedPage));
-        Tap("requestsBtn");
+        Assert.Equal((chipsOfB - 1, "complete"), (Chips(asked), request.btn.SelectedPage));
+        Tap("downBtn");
         OpenDetails("tabBtn3");
         Tap("useBtn");
         Assert.Equal((TryUseType.Suit, 1), (Fight.hero!.tryUseType, Own.getSuitUseTotalCount()));

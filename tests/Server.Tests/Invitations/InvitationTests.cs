@@ -135,6 +135,52 @@ public sealed class InvitationTests : GameTest
         });
     }
 
+    [Theory]
+    [InlineData("call", 1)]
+    [InlineData("call2", 3)]
+    [InlineData("call3", 5)]
+    public void With_everything_claimed_no_dot_is_left_and_the_next_run_renews_only_the_tasks(string key, int week)
+    {
+        var form = CallForm.Of(key)!;
+        EnterInWeek(week);
+        Hub.setCallName(form, "阿甲");
+        Hub.inviteCodeGetSuccByRequest(key, new InviteCodeGetModel
+        {
+            GetUsers = { new InviteCodeGetUserModel { UserId = "inviter" } },
+            SetUsers = { "ABCDE".Select(static id => new InviteCodeGetUserModel { UserId = $"{id}" }) },
+        });
+        for (var day = 1; day <= 5; day++)
+        {
+            foreach (var task in form.Event.Tasks)
+                Hub.statHDTask(TaskParameters.GetPs(new TaskParameters(task.taskType == TaskType.MRDL ? 1 : 20), task.taskType));
+            Skip(TimeSpan.FromDays(1));
+        }
+
+        var view = Open(new CallWindow(form)).viewNode;
+        Tap(view.myTeamTabBtn);
+        for (var i = 0; i < view.myTeamNode.list.ItemCount; i++)
+            TapAndDismiss(((CallPlayerRewardCellNode)view.myTeamNode.list.GetItem(i)!).getBtn);
+        Tap(view.inputTabBtn);
+        Assert.True(HasDot(form));
+        for (var i = 0; i < view.inputNode.list.ItemCount; i++)
+            TapAndDismiss(((CallTaskCellNode)view.inputNode.list.GetItem(i)!).btn);
+        Assert.All(form.Event.Tasks, static task => Assert.Equal(TaskStatus.AllClaim, task.status));
+        Assert.False(HasDot(form));
+
+        Skip(TimeSpan.FromDays(37));
+        TurnCalendar();
+        Assert.All(form.Event.Tasks, static task => Assert.Equal(TaskStatus.Unlock, task.status));
+        Assert.All(form.Root.setUserList, static slot => Assert.Equal(CallSlotStatus.Claim, slot.status));
+
+        static void TapAndDismiss(Button button)
+        {
+            Tap(button);
+            Play(1);
+            (Top as RewardWindow)?.CloseBtnEvent();
+            PlayUntil(() => Top is CallWindow);
+        }
+    }
+
     [Fact]
     public void A_slot_lights_only_its_own_event()
     {

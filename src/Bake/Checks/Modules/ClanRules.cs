@@ -9,7 +9,7 @@ internal sealed class ClanRules : ContentRules
         Link("clan.trial.places.*.reward.?", "object.config.*.key");
         Link("clan.memTask.*.chestId.*", "chest.config");
         Need("clan.trial.trialRules.*.pool.0", "clan.trial.trialRules.*.hpRate");
-        // TODO: clan boss - Link the pools to the waves of trial25
+        Link("clan.trial.trialRules.*.pool.*", "trial25.wave");
         foreach (var task in Tables.At("clan.memTask.*"))
         {
             if (!(2 * task["eachLimit"]?.AsDouble() >= task["maxLimit"]?.AsDouble()))

@@ -22,10 +22,17 @@ internal sealed class RunSkillRules : ContentRules
         foreach (var (id, row) in Tables.Rows("buff.config"))
             Class<BuffSkill>(row["className"]?.AsText() ?? $"BuffSkill{id}", row);
 
+        foreach (var (need, at) in Tables.Named("tech.config.*.needs.*").Concat(Tables.Named("ability.config.*.needs.*")))
+        {
+            if (!PickNeeds.IsKnown(need))
+                Refuse(at, $"'{need}' is none of the {nameof(PickNeeds)}");
+        }
+
         Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");
         Listed("buff.config", [.. Enumerable.Range(18, 4).Select(number => $"trial{number}.buffSelect.buffList.*")]);
         // TODO: weekly boss - a reward names each category of blessings
-        AllReached<AbilitySkill>(except: [typeof(AbilitySkill2006)]);
+        // AbilitySkill2 does nothing by itself, so 2001 opens its sect instead.
+        AllReached<AbilitySkill>(except: [typeof(AbilitySkill2), typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();
         AllReached<BlessSkill>();
 

@@ -35,7 +35,8 @@ public sealed partial class BattleObject
     public ExtendList<WarningAreaObject> warningAreaObjs { get; set; } = [];
 
     /// <summary>Whether a run may offer the hero a technique.</summary>
-    public bool canLearnTech(TechData? techData) => techData != null && (hero.getTechIns(techData.id) == null || !techData.isMaxLevel);
+    public bool canLearnTech(TechData? techData) =>
+        techData != null && (hero.getTechIns(techData.id) == null || !techData.isMaxLevel) && techData.config.WorksFor(this);
 
     public void addFoeTarget(HealthUnit u)
     {

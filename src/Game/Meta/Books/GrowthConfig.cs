@@ -15,6 +15,9 @@ public abstract class GrowthConfig : NSConfigObject
     /// <summary>Focus for learning it.</summary>
     public float gainCost { get; private set; }
 
+    /// <summary>What it does nothing without; the words are those of <see cref="Battle.PickNeeds"/>.</summary>
+    public List<string> Needs { get; private set; } = [];
+
     // Numbers that don't grow with the level. Each skill reads those that it needs.
 
     public float duration { get; private set; }
@@ -61,6 +64,7 @@ public abstract class GrowthConfig : NSConfigObject
         unlockDesc = parameters.stringValue("unlockDesc", desc);
         maxLevelDesc = parameters.stringValue("maxLevelDesc", desc);
         gainCost = parameters.floatValue("gainCost");
+        Needs = parameters.stringListValue("needs");
         duration = parameters.floatValue("duration");
         interval = parameters.floatValue("interval");
         probability = parameters.floatValue("probability");

@@ -45,7 +45,8 @@ partial class EducationData
         addEquipmentInstanceEvent?.Invoke(instance);
         OnEquipmentChanged();
         EquipmentGrade.Of(instance).ReportChange(instance, "获得装备");
-        // TODO: clan - a piece with five stars is told in the clan's chat (sendGetQ5EquipmentMsgToIM)
+        if (data.config.quality.id == EquipmentQuality.Q5)
+            sendGetQ5EquipmentMsgToIM(id);
         return instance;
     }
 

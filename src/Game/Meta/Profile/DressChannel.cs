@@ -10,6 +10,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
 
     private static readonly Dictionary<string, string> SharedEvents = new()
     {
+        ["hd16"] = "粽子排队\n活动限定",
         ["summerhd"] = "夏日\n活动限定",
         ["xmwc"] = "2026寻梅问春\n活动限定",
         ["xmwcencore"] = "2026寻梅问春\n活动返场限定",

@@ -33,7 +33,7 @@ public sealed class ClanSample : SampleShare
             Period = 1,
             PeriodTargetTime = now + 3 * IC.OneDay,
             Player = Member(player, hub.accountData?.userId ?? "", role),
-            Trial = new ClanTrialModel { BossId = 1, MaxHpRate = 1, HpRate = 0.7 },
+            Trial = new ClanTrialModel { BossId = 1, MaxHpRate = 700, HpRate = 490 },
         };
         clan.Mems.Add(clan.Player.Clone());
         clan.Trial.KillRewards.Add(hub.clanData.config.trial.RuleFor(1)!.KillReward);

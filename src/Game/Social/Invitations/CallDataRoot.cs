@@ -2,7 +2,7 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>The player's code, name and manual in one invitation event, and who stands in its slots. It outlasts the event's runs.</summary>
+/// <summary>The player's code, name, manual and slots in one invitation event. They outlast the event's runs.</summary>
 public sealed class CallDataRoot : UnitSimpleData<CallConfigRoot>
 {
     /// <summary>So many players may enter one code.</summary>

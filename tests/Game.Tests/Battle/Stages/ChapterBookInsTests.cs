@@ -41,6 +41,25 @@ public sealed class ChapterBookInsTests : GameTest
         Assert.Equal(before, Left(books));
     }
 
+    [Fact]
+    public void A_swordsman_without_picks_is_offered_nothing_for_other_weapons_or_for_shots_that_he_lacks()
+    {
+        var books = Begin(1);
+        HashSet<int> offered = [];
+        for (var run = 0; run < 100; run++)
+        {
+            books.prepareBook();
+            for (var wave = 0; books.checkBookOption(wave); wave++)
+            {
+                var offer = books.getSelectTechConfigs();
+                offered.UnionWith(offer.Concat(books.getRefreshTechConfigs(offer)).Select(book => book.id));
+            }
+        }
+
+        Assert.Empty(offered.Intersect([.. Enumerable.Range(119, 13), 177, 183, 186])); // stronger shots; fist, blade and stick
+        Assert.Contains(180, offered); // the sword's first skill
+    }
+
     private static Dictionary<int, int> Left(ChapterBookIns books)
     {
         var record = new RecordData();

@@ -56,14 +56,18 @@ public sealed class MysteryTests : GameTest
     public void Weapon_types_and_slots_come_once_each_before_any_repeats_also_across_saves()
     {
         var root = SamplePlayer.Mid.LoadHub().mysteryDataRoot;
+        root.getData(3)!.config.weapon.Add("stick"); // in the game each mystery has one type
+        root.getData(3)!.config.trial.Add("trial24");
+        var table = root.config;
+        (root = new MysteryDataRoot()).reloadData(null, table);
         List<(string Weapon, int Equipment)> drawn = [];
         for (var i = 0; i < 10; i++)
         {
             var iron = root.getData(3)!;
             iron.open(root, 6);
             drawn.Add((iron.weaponType, iron.equipment));
-            var (saved, config) = (JsonParse.SerializeObject(root.toCacheData()), root.config);
-            (root = new MysteryDataRoot()).reloadData(JsonParse.DeserializeObject(saved), config);
+            var saved = JsonParse.SerializeObject(root.toCacheData());
+            (root = new MysteryDataRoot()).reloadData(JsonParse.DeserializeObject(saved), table);
         }
 
         Assert.All(drawn.Chunk(2), pair => Assert.NotEqual(pair[0].Weapon, pair[1].Weapon));

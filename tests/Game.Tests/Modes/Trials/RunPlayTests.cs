@@ -103,6 +103,23 @@ public sealed class RunPlayTests : GameTest
         Assert.DoesNotContain(tech, Enumerable.Range(0, 60).SelectMany(_ => stage.getTechData(3, "attack")));
     }
 
+    [Theory]
+    [InlineData(120, 75, 83)] // stronger lightning: after a lightning, not after a falling sword
+    [InlineData(124, 79, 125)] // stronger palms: after a palm, not after another book that strengthens them
+    public void A_book_that_strengthens_a_shot_waits_until_the_hero_fires_it(int booster, int source, int other)
+    {
+        EnterAs(SamplePlayer.Mid);
+        Enter(ChapterMode.Trial3, 2);
+        var stage = (RoguelikeStageObject)Fight.stageObj;
+        stage.addTech(Hub.getTechData(other)!);
+        Assert.DoesNotContain(booster, Offered());
+        stage.addTech(Hub.getTechData(source)!);
+        Assert.Contains(booster, Offered());
+        Assert.True(Hub.getTechData(140)!.config.WorksFor(Fight), "it launches more foes, and this level has crowds");
+
+        List<int> Offered() => [.. Enumerable.Range(0, 2000).SelectMany(_ => stage.getTechData(2, "common")).Select(tech => tech.id)];
+    }
+
     [Fact]
     public void A_tea_break_brings_other_books_and_the_switch_lets_chance_pick()
     {

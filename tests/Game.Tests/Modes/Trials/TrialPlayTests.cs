@@ -100,7 +100,12 @@ public sealed class TrialPlayTests : GameTest
         var stage = (HpTrialStageObject)Fight.stageObj;
         Assert.Equal(WeaponCategory.Sword, Hub.heroData.suitData!.weapon!.config.weaponType);
         Assert.Equal(stage.checkSuccess() ? "trialWin" : "trialFail", result.bgType);
-        Assert.InRange(stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], 5, 63); // seconds score also while the clock is held
+        Assert.False(Hub.getTechData(140)!.config.WorksFor(Fight), "launching more foes is of no use against bosses alone");
+
+        // Every second of the clock scores, and so do the moments in which it is held. How many there are depends on the fight.
+        var (seconds, clock) = (stage.scoreFactorByScoreType[HpTrialStageObject.ScoreType.Time], stage.curChapterDelay);
+        Assert.InRange(seconds, Math.Max(5, clock - 1), clock * 1.5);
+        Assert.Equal(10 * seconds, stage.scoreByScoreType[HpTrialStageObject.ScoreType.Time]);
         Assert.True(stage.scoreByScoreType[HpTrialStageObject.ScoreType.Damage] > 0);
     }
 

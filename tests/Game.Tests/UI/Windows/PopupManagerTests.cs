@@ -70,7 +70,7 @@ public sealed class PopupManagerTests : GameTest
         for (var i = 0; i < 3; i++)
         {
             var (config, offer) = (new StoreItemConfig(), new StoreItemData());
-            config.initialize([]);
+            config.initialize(JsonParse.DeserializeObject("""{"cost": {"costType": "ads"}}"""));
             offer.reloadByConfig(config);
             if (i >= open)
                 offer.cost.limit.inactivate();

@@ -53,7 +53,7 @@ partial class EducationData
                 ResumeMystery(trial, mystery.equipment);
             addTrialObjByMystery(mystery);
             openMysteryTrialEvent?.Invoke(mystery);
-            // TODO: chat - in a clan, sendMysteryTrialMsgToIM: message 3 to its group, with the equipment and the end time
+            sendMysteryTrialMsgToIM(mystery.equipment, mystery.endTime);
         }
 
         saveMystery();

@@ -18,6 +18,10 @@ partial class ClanData
     /// <summary>The week whose reward he took last.</summary>
     public int prevRewardPeriod { get; set; }
 
+    /// <returns>None for a boss that this version of the game doesn't have.</returns>
+    public ClanBoss? BossOf(int bossId) =>
+        trialDataRoot?.config.wave.GetValueOrDefault(bossId) is { } wave ? new ClanBoss(wave) : null;
+
     /// <returns>Whether a reward waits now.</returns>
     public bool reloadByGetRewardModel(ClanTrialGetRewardModel? settlement)
     {

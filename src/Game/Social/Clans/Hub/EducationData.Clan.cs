@@ -128,21 +128,20 @@ partial class EducationData
 
     private void clanUpdateAction(ClanData clan)
     {
-        // TODO: chat - handleTimGroup; it also creates the group of a clan that has just been founded
+        handleTimGroup();
         saveClan();
         AdvanceClanSettlement();
     }
 
     private void clanQuitAction(ClanData clan, string groupName, bool byTicked)
     {
-        // TODO: chat - an expelled player leaves the group
+        QuitTimGroup(groupName);
         saveClan();
     }
 
     private void OnClanQuitAnswered(ClanQuitHttpRequest request)
     {
         var isOwn = request.body.UserId == accountData?.userId;
-        // TODO: chat - if it is his own: sendQuitMsgToIM, and he leaves the group when that reports back
         TakeClan(request.answer.Data, byTicked: !isOwn);
     }
 

@@ -8,6 +8,10 @@ partial class EducationData
     /// <summary>A reward waits to be claimed.</summary>
     public event Action<ClanData>? clanTrialGetRewardSuccAction;
 
+    /// <summary>What each fight pays a player of his stage, whatever its end.</summary>
+    public SimpleRewardListConfig ClanTrialJoinReward =>
+        clanData.trial.config.getClanTrialJoinRewardConfigByStage(chapterData?.maxStage ?? 0)?.reward.deepCopy() ?? [];
+
     public void addClanTrialCount(int cnt = 1)
     {
         if (!clanData.hasClan)

@@ -45,10 +45,20 @@ public partial class EducationNode
         {
             it.stateClanMemberTaskEvent += onStatClanMemberTask;
             it.donateReceiveSuccAction += donateReceiveSuccAction;
-            // TODO: clan boss - clanTrialGetRewardSuccAction queues the ClanTrialGetRewardWindow, as rankGetRewardSuccAction does
+            it.clanTrialGetRewardSuccAction += clanTrialGetRewardSuccAction;
         });
         Scope.Listen(mainData.clanData, it => it.updateAction += clanUpdateActon);
         clanUpdateActon(mainData.clanData);
+    }
+
+    private void clanTrialGetRewardSuccAction(ClanData clanData)
+    {
+        // The next week's reward may arrive while the window of the last one is still closing.
+        if (PopupManager.Instance.GetWindow(nameof(ClanUI.ClanTrialGetRewardMainNode)) is ClanTrialGetRewardWindow { IsTaken: false })
+            return;
+
+        PopupManager.Instance.clanTrialGetRewardWindow = new ClanTrialGetRewardWindow(clanData);
+        Announce(PopupNodeOption.ClanTrialGetRewardWindow);
     }
 
     private void onStatClanMemberTask(ClanMemTaskData task, double count)

@@ -68,17 +68,26 @@ public sealed class ClanMemPlayerInfoWindow : PopupWindow<ClanMemPlayerInfoMainN
 
     private void OnExpelled(ClanQuitHttpRequest call)
     {
-        // TODO: chat - sendTickMsgToIM with the member's name
         if (call.body.UserId == userModel.UserId)
+        {
+            educationData.sendTickMsgToIM(educationData.clanData.clanGroupName, userModel.Name);
             Toast.Show("已逐出该成员");
+        }
+
         CloseBtnEvent();
     }
 
     private void OnAppointed(ClanUpdateRoleHttpRequest call)
     {
-        // TODO: chat - sendUpdateRoleToAdminMsgToIM, sendUpdateRoleToGMMsgToIM or sendUpdateRoleToNormalMsgToIM
         if (call.body.UserId == userModel.UserId)
         {
+            Action<string, string> tellClan = call.body.Role switch
+            {
+                UserClanRole.Admin => educationData.sendUpdateRoleToAdminMsgToIM,
+                UserClanRole.GM => educationData.sendUpdateRoleToGMMsgToIM,
+                _ => educationData.sendUpdateRoleToNormalMsgToIM,
+            };
+            tellClan(educationData.clanData.clanGroupName, userModel.Name);
             Toast.Show(call.body.Role switch
             {
                 UserClanRole.Admin => "已将掌门传授给他人",

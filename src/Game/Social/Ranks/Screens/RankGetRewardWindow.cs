@@ -36,7 +36,7 @@ public sealed class RankGetRewardWindow(RankData rankData) : PopupWindow<RankGet
         });
     }
 
-    private static int getRewardIndex(SimpleRewardConfig cfg) => cfg.rewardType * 10_000 + 1000 * cfg.rewardType switch
+    internal static int getRewardIndex(SimpleRewardConfig cfg) => cfg.rewardType * 10_000 + 1000 * cfg.rewardType switch
     {
         SimpleRewardType.Resource => cfg.rewardId,
         SimpleRewardType.Equipment when cfg.equipmentData?.config is { } piece => piece.quality.id + piece.type,

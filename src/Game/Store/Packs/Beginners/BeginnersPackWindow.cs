@@ -10,8 +10,10 @@ public sealed class BeginnersPackWindow : BattleWindow<BeginnersPackMainNode, Be
     protected override void OnInit()
     {
         base.OnInit();
-        var pack = beginnersPackData;
         PopupManager.Instance.RemovePopupOption(PopupNodeOption.BeginnersPackWindow);
+        if (beginnersPackData is not { } pack)
+            return; // the module is not listed
+
         pack.redPointedDuringThisLogin = true;
         pack.notifyRedPointStatusChange();
 

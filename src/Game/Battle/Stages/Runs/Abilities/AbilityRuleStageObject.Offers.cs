@@ -86,6 +86,7 @@ public partial class AbilityRuleStageObject
         .. sects
             .Select(sect => inStore ? sect.getStoreAbilityObj(category) : sect.getAbilityObj(category))
             .SelectMany(pool => pool.getAbilityByQuality(quality))
+            .Where(ability => ability.config.WorksFor(battleObject))
             .Where(ability => battleObject.hero.getAbilityIns(ability.id) == null || ability.level < ability.maxLevel),
     ];
 

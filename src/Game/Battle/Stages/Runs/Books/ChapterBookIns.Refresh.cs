@@ -35,7 +35,7 @@ public sealed partial class ChapterBookIns
     /// <summary>For each book one from the pool, else one on hold, else one of these again; else the same of a lower quality.</summary>
     private List<TechConfig> Replace(List<TechConfig> shown)
     {
-        List<TechConfig> old = [.. shown], available = [.. Copies], replacements = [];
+        List<TechConfig> old = [.. shown], available = [.. WorkingCopies], replacements = [];
         foreach (var book in shown)
         {
             for (var quality = book.quality; quality >= BookQuality.Cheap; quality--)

@@ -18,6 +18,9 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
     /// <summary>Every copy that is left.</summary>
     private IEnumerable<TechConfig> Copies => _techConfigs.SelectMany(static left => Enumerable.Repeat(left.Key, left.Value));
 
+    /// <summary>Those that would work if they were picked now.</summary>
+    private IEnumerable<TechConfig> WorkingCopies => Copies.Where(Works);
+
     public override void initBook(BookRuleStageObject stageObject)
     {
         base.initBook(stageObject);
@@ -49,7 +52,9 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
     public void reloadRandomTechConfigs()
     {
         var box = getTechConfigs();
-        reloadRandomBookPoolByQuality(box, BookQuality.BestOf(box));
+        var quality = BookQuality.BestOf(box);
+        ReplaceIdleBooks(box);
+        reloadRandomBookPoolByQuality(box, quality);
     }
 
     public void reloadPrepareBooks()
@@ -119,6 +124,20 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
 
     private List<TechConfig> getTechConfigs() => specifyTechConfigs.ElementAtOrDefault(currentBookRuleIndex++) ?? [];
 
+    private bool Works(TechConfig book) => book.WorksFor(stageObject.battleObject);
+
+    /// <summary>The plan was made before any pick, so it may hold books that would do nothing. Others of their quality step in.</summary>
+    private void ReplaceIdleBooks(List<TechConfig> box)
+    {
+        foreach (var idle in box.FindAll(book => !Works(book)))
+        {
+            box.Remove(idle);
+            unselectTechConfig(idle);
+            if (WorkingCopies.Where(book => book.quality == idle.quality && !box.Contains(book)).ToList().getRandomOne() is { } other)
+                specifyBookToBox(box, other);
+        }
+    }
+
     private void reloadRandomBookPoolByQuality(List<TechConfig> list, int maxQuality)
     {
         if (maxQuality == BookQuality.Black)
@@ -131,7 +150,7 @@ public sealed partial class ChapterBookIns : SimpleChapterBookIns
     /// <summary>Fills the list and shuffles it. A book comes twice only when no other is left.</summary>
     private void reloadRandomTechConfigsByQuality(List<TechConfig> list, int count, int maxQuality, bool needSameQulity = false)
     {
-        var copies = Copies
+        var copies = WorkingCopies
             .Where(book => !list.Contains(book) && (needSameQulity ? book.quality == maxQuality : book.quality <= maxQuality)).ToList();
         List<TechConfig> repeats = [];
         while (list.Count < count && (copies.getRandomOneByRemove() ?? repeats.getRandomOneByRemove()) is { } drawn)

@@ -49,7 +49,7 @@ public sealed class TrialRoguelikeListObject : EducationObject
     public TechData? getRandomTech()
     {
         if (levelObjs == null)
-            return techDatas.getRandomOne();
+            return techDatas.FindAll(battleObject.canLearnTech).getRandomOne();
 
         var level = levelObjs.FindAll(static one => one.canLearnTech).getRandomOne();
         if (level == null)
@@ -61,7 +61,7 @@ public sealed class TrialRoguelikeListObject : EducationObject
     public TechData? getRandomTechByCount(int count)
     {
         if (levelObjs == null)
-            return techDatas.getRandomOne();
+            return techDatas.FindAll(battleObject.canLearnTech).getRandomOne();
 
         var letter = weight.GetValueOrDefault(count)?.weights.getRandomOneByWeight()?.level ?? levelObjs.getRandomOne()?.level;
         return levelObjs.Find(one => one.level == letter)?.getRandomTech()
@@ -83,7 +83,7 @@ public sealed class TrialRoguelikeLevelObject(string level, List<TechData> techD
 
     public bool canLearnTech => techDatas.Exists(battleObject.canLearnTech);
 
-    public TechData? getRandomTech() => techDatas.getRandomOne();
+    public TechData? getRandomTech() => techDatas.FindAll(battleObject.canLearnTech).getRandomOne();
 
     public void selectTech(TechData techData)
     {

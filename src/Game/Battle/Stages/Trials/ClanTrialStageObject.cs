@@ -1,5 +1,0 @@
-namespace Game.Battle;
-
-/// <summary>The foes of the whole clan.</summary>
-// TODO: stages - trials
-public partial class ClanTrialStageObject : TrialStageObject;

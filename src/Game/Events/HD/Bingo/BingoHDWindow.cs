@@ -1,0 +1,17 @@
+namespace Game.Events;
+
+/// <summary>The bingo event. Its rules name the days of the run.</summary>
+public sealed class BingoHDWindow(HDData data, string? tab = null) : HDCommonWindow(data, tab)
+{
+    protected override string Rules => LocalizedUtils.Format(
+        hdData.config.Rules!,
+        DataTimeConvert.timestampDefaultForamt(hdData.openData!.beginTime),
+        DataTimeConvert.timestampDefaultForamt(hdData.openData.endTime));
+}
+
+public sealed class BingoHDEvents : EventFamily
+{
+    public override IEnumerable<EventEntry> Events(EducationData hub) => hub.hdData16 is { } data
+        ? [HDEvents.EntryOf(data) with { HasSideButton = true, MakeWindow = tab => new BingoHDWindow(data, tab) }]
+        : [];
+}

@@ -1,0 +1,44 @@
+namespace Game.State;
+
+/// <summary>The draw on a bingo board. What the last one did is kept for its animation.</summary>
+partial class EducationData
+{
+    public HDBingoCommonSlotData? curBingoCommonSlot { get; private set; }
+
+    /// <summary>The lines that it completed.</summary>
+    public List<HDBingoExtraSlotData> curBingoExtraSlotList { get; private set; } = [];
+
+    /// <summary>The lines that were given because the board was finished; none if it was not.</summary>
+    public List<HDBingoExtraSlotData>? curBingoLockExtraSlotList { get; private set; }
+
+    public bool curBingoNeedReset => curBingoLockExtraSlotList != null;
+
+    /// <summary>The caller takes the point.</summary>
+    /// <returns>What was given.</returns>
+    public SimpleRewardListConfig claimBingoCommonReward(HDData hd)
+    {
+        var content = hd.currData!;
+        (curBingoCommonSlot, curBingoExtraSlotList, curBingoLockExtraSlotList) = (content.getBingoCommonSlot(), [], null);
+        if (curBingoCommonSlot is not { } cell)
+            return [];
+
+        SimpleRewardListConfig won = [];
+        Take(cell);
+        curBingoExtraSlotList = content.checkBingoExtraSlot(cell);
+        curBingoExtraSlotList.ForEach(Take);
+        if (content.needResetBingo)
+        {
+            curBingoLockExtraSlotList = content.getBingoExtraSlots();
+            curBingoLockExtraSlotList.ForEach(Take);
+            content.resetBingo();
+        }
+
+        return GiveOfEvent(hd, won);
+
+        void Take(BingoSlot slot)
+        {
+            slot.claim();
+            won.AddList(slot.reward.deepCopy());
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Game.Events;
+
+/// <summary>One written character that a cracker can hold.</summary>
+public sealed class HDSfWordConfig : NSConfigObject
+{
+    public string? desc { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        desc = parameters.stringValue("desc", null);
+    }
+}
+
+/// <summary>A saying of four words, with the picture and the slogan of its card.</summary>
+public sealed class HDSfPhaseConfig : NSConfigObject
+{
+    public List<int> wordIdList { get; private set; } = [];
+
+    /// <summary>Without the ids that name no word.</summary>
+    public List<HDSfWordConfig> wordList { get; private set; } = [];
+
+    public string? url { get; private set; }
+
+    public string? slogan { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        wordIdList = parameters.intListValue("list") ?? [];
+        (url, slogan) = (parameters.stringValue("url", null), parameters.stringValue("slogan", null));
+    }
+
+    public void reloadWord(Dictionary<int, HDSfWordConfig> words) =>
+        wordList = [.. wordIdList.Where(words.ContainsKey).Select(id => words[id])];
+}
+
+/// <summary>A row that holds nothing but a reward.</summary>
+public abstract class HDSfRewardConfig : NSConfigObject
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+    }
+}
+
+/// <summary>For a complete saying.</summary>
+public sealed class HDSfPhaseRewardConfig : HDSfRewardConfig;
+
+/// <summary>In a cracker.</summary>
+public sealed class HDSfDrawRewardConfig : HDSfRewardConfig;
+
+partial class HDContentConfig
+{
+    public bool containSf { get; private set; }
+
+    public Dictionary<int, HDSfWordConfig> sfWord { get; private set; } = [];
+
+    public Dictionary<int, HDSfPhaseConfig> sfPhase { get; private set; } = [];
+
+    public Dictionary<int, HDSfPhaseRewardConfig> sfPhaseReward { get; private set; } = [];
+
+    public Dictionary<int, HDSfDrawRewardConfig> sfDrawReward { get; private set; } = [];
+
+    /// <summary>How many of the sayings a run chooses.</summary>
+    public int sfPhaseCount { get; private set; }
+
+    internal void ReadSpringFestival(Dictionary<string, object?>? tables)
+    {
+        containSf = tables != null;
+        sfWord = tables.objectDictValueByDict<HDSfWordConfig>("word");
+        sfPhase = tables.objectDictValueByDict<HDSfPhaseConfig>("phase");
+        sfPhaseReward = tables.objectDictValueByDict<HDSfPhaseRewardConfig>("phaseReward");
+        sfDrawReward = tables.objectDictValueByDict<HDSfDrawRewardConfig>("drawReward");
+        sfPhaseCount = tables.intValue("phaseCount", sfPhase.Count);
+        foreach (var phase in sfPhase.Values)
+            phase.reloadWord(sfWord);
+    }
+}

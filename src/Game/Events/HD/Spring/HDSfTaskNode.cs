@@ -1,0 +1,62 @@
+using EducationUI;
+using HDCommonUI;
+
+namespace HDUI;
+
+/// <summary>The tasks that give matches, and the row that sells them.</summary>
+public sealed partial class HDSfTaskNode : EventPage<HDData>
+{
+    protected override void Show()
+    {
+        var tasks = Event.currData!.taskList
+            .Select(task => EventRow.Of<HDSfTaskCellNode>(HDSfTaskCellNode.URL, row => row.reload(educationNode, Event, task)));
+        EventRow.Fill(taskList, [.. tasks, EventRow.Of<HDExchangeNode>(HDExchangeNode.URL, row => row.reload(educationNode, Event))]);
+
+        var run = Event.openData!;
+        Scope.EverySecond(() => titleLabel.Text = LocalizedUtils.Format(
+            "新春每日福利({0}/{1}天)",
+            (NTPManager.Instance.time - run.beginTime) / IC.OneDay + 1, (run.endTime - run.beginTime) / IC.OneDay));
+    }
+}
+
+/// <summary>One of them. Besides its matches each pays trial tickets.</summary>
+public sealed partial class HDSfTaskCellNode
+{
+    private const int Tickets = 6;
+
+    public void reload(EducationNode educationNode, HDData hdData, HDTaskData taskData)
+    {
+        Scope.Renew(educationNode);
+        Scope.Listen(taskData, it =>
+        {
+            it.statAction += _ => reloadView();
+            it.resetAction += _ => reloadView();
+            it.completeAction += _ => reloadView();
+        });
+        Scope.On(btn.Clicked, Claim);
+        reloadView();
+
+        static SimpleRewardConfig Extra() => new(SimpleRewardType.GetResource, Resource.GetTrialEnergy, Tickets);
+
+        void reloadView()
+        {
+            descLabel.Text = taskData.desc;
+            itemList.FillRewards([taskData.Reward, Extra()], taskData.status == TaskStatus.AllClaim);
+            progressBar.Max = taskData.singleConfig.count;
+            progressBar.Value = Math.Min(taskData.count, taskData.singleConfig.count);
+            status.SelectedPage =
+                taskData.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+        }
+
+        void Claim()
+        {
+            if (taskData.status != TaskStatus.Complete)
+                return;
+
+            educationNode.mainData.GiveOfEvent(hdData, [Extra()]);
+            educationNode.onClaimReward([taskData.Reward, Extra()]);
+            educationNode.mainData.claimHDTask(taskData, hdData);
+            reloadView();
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using CommonUI;
+
+namespace Game.Modes;
+
+/// <summary>After a run that can be repeated at once: its panels come in one by one, and the player goes back or goes again.</summary>
+/// <param name="callBack">The player goes back.</param>
+public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig reward, Action callBack)
+    : BattleWindow<TMain, TView>, ITrialResultWindow where TMain : UIComponent where TView : UIComponent
+{
+    /// <summary>Without the score, which has a panel of its own.</summary>
+    public SimpleRewardListConfig reward { get; } =
+        [.. reward.Where(static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.PvpScore })];
+
+    public Action? callBack2 { get; set; }
+
+    public bool passed { get; set; }
+
+    public TrialStageObject? stageObj { get; set; }
+
+    protected abstract UIList RewardList { get; }
+
+    private Transition trialPopAni => viewNode.GetTransition("trialPopAni")!;
+
+    public override void CloseBtnEvent()
+    {
+        if (!Touchable)
+            return;
+
+        Touchable = false;
+        foreach (var cell in Enumerable.Range(0, RewardList.ItemCount).Select(RewardList.GetItem).OfType<ItemNode>())
+        {
+            if (cell.rewardCfg is { rewardType: SimpleRewardType.Resource })
+                educationNode.runResourceCollectAnimation(cell);
+        }
+
+        callBack();
+        base.CloseBtnEvent();
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.GetChild<Graph>("touchGraph")!.Clicked.Add(CloseBtnEvent);
+        viewNode.GetChild<Button>("quitBtn")!.Clicked.Add(CloseBtnEvent);
+        Clicked.Add(() => trialPopAni.TimeScale = 3);
+        RewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+    }
+
+    protected override void DoShowAnimation()
+    {
+        Backdrop.Set(0);
+        viewNode.Touchable = false;
+        trialPopAni.TimeScale = 1.3f;
+        trialPopAni.SetHook("showModal", () => Backdrop.FadeTo(BackgroundAlpha, 7 / 30f));
+        trialPopAni.Play(onAniComplete);
+        OnShown();
+    }
+
+    protected virtual void onAniComplete() => viewNode.Touchable = true;
+
+    /// <summary>The next run is paid for.</summary>
+    protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(enterNextTrial);
+
+    private void enterNextTrial()
+    {
+        ClosePopupWindow(CheckPopup);
+        callBack2?.Invoke();
+    }
+}

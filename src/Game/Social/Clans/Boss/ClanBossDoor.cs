@@ -1,0 +1,93 @@
+using EducationUI;
+
+namespace Game.Social;
+
+/// <summary>
+/// The way from a window to the clan's boss. The server is asked first: until it says yes, the player keeps his entry and his road
+/// goes on.
+/// </summary>
+public sealed class ClanBossDoor
+{
+    private readonly Window window;
+    private readonly EducationNode educationNode;
+    private readonly Action goIn;
+
+    /// <param name="goIn">The boss is locked for the player, and his entry is counted.</param>
+    public ClanBossDoor(Window window, EducationNode educationNode, Action goIn)
+    {
+        (this.window, this.educationNode, this.goIn) = (window, educationNode, goIn);
+        window.Scope.HearCall(HttpUtils.Instance?.clanStartTrialRequest, OnStartAnswered, call =>
+        {
+            TakeTapsAgain();
+            Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : "与游戏的连接中断了，请重试");
+        });
+    }
+
+    /// <summary>The last word before the entry is counted.</summary>
+    public Func<bool> TryLeaveRoad { get; init; } = static () => true;
+
+    public TrialData curTrialData => clanData.trialDataRoot!.dataList[0];
+
+    private EducationData educationData => educationNode.mainData;
+
+    private ClanData clanData => educationData.clanData;
+
+    /// <summary>Lets him choose what to wear, then asks the server.</summary>
+    public void Knock()
+    {
+        window.Touchable = false;
+        educationNode.tryShowTrialSuitChoose(curTrialData, _ => AskServer(), TakeTapsAgain);
+    }
+
+    /// <param name="mayHoldLock">A lock of his own is no obstacle.</param>
+    /// <returns>True if he was told why he can't fight now.</returns>
+    public bool TellsObstacle(bool mayHoldLock)
+    {
+        var state = clanData.trial.model;
+        var wait = (state?.LastTargetTime ?? 0) - NTPManager.Instance.time;
+        if (!clanData.hasClan)
+            Toast.Show("当前不在门派内");
+        else if (state == null || clanData.BossOf(state.BossId) == null)
+            Toast.Show("暂时无法获取到门派信息");
+        else if (wait > 0 && !(mayHoldLock && state.UserId == educationData.accountData?.userId))
+            Toast.Show(LocalizedUtils.Format("被人抢先一步挑战了，等待{0}秒后再来吧~", StringConvert.colorString($"{wait}", "#FF6600")));
+        else if (!clanData.trial.canEnter)
+            Toast.Show("今天试炼次数已用完");
+        else if (ClanBoss.HasFallen(state))
+            Toast.Show("门派副本已通关");
+        else
+            return false;
+        return true;
+    }
+
+    private void AskServer()
+    {
+        if (HttpUtils.Instance?.clanStartTrialRequest is not { } call)
+        {
+            TakeTapsAgain();
+            return;
+        }
+
+        Hold(true);
+        call.request();
+    }
+
+    private void OnStartAnswered(ClanStartTrialHttpRequest call)
+    {
+        TakeTapsAgain();
+        if (!TellsObstacle(mayHoldLock: true) && call.answer.CanStart && TryLeaveRoad())
+        {
+            educationData.addClanTrialCount();
+            Hold(true);
+            goIn();
+        }
+        else if (call.answer.CanStart)
+        {
+            HttpUtils.Instance!.clanStopTrialRequest.request(0, 0, clanData.period); // frees the boss for the others
+        }
+    }
+
+    private void TakeTapsAgain() => Hold(false);
+
+    private void Hold(bool isHeld) => (window.Touchable, ((IPopupWindow)window).ProhibitAppQuit) = (!isHeld, isHeld);
+}

@@ -1,0 +1,152 @@
+using System.Net.Http.Headers;
+using Google.Protobuf;
+using Messages;
+
+namespace Game.Social;
+
+/// <param name="code">One of <see cref="ChatCode"/>.</param>
+/// <param name="jsonParam">The lines that the call has brought: <see cref="TIMManager.LinesOf"/>.</param>
+/// <param name="userData">The group that the call was about.</param>
+public delegate void TIMCallback(int code, string desc, string jsonParam, string userData);
+
+public enum TIMLoginStatus { LoggedIn = 1, LoggingIn, LoggedOut, LoggingOut }
+
+/// <summary>The game's door to the chat of its server. Every callback comes in a later frame, and none after a logout.</summary>
+public sealed class TIMManager : Singleton<TIMManager>
+{
+    /// <summary>Lines in one answer.</summary>
+    public const int LimitCount = 50;
+
+    private const float RetrySeconds = 1;
+
+    /// <summary>None while logged out.</summary>
+    private CancellationTokenSource? session;
+
+    public static IList<ChatLineModel> LinesOf(string jsonParam) =>
+        jsonParam == "" ? [] : ChatResp.Parser.ParseJson(jsonParam).Lines;
+
+    public TIMLoginStatus getLoginStatus() => session == null ? TIMLoginStatus.LoggedOut : TIMLoginStatus.LoggedIn;
+
+    /// <summary>Needs no call: the chat takes the token of the game's own login, and the server checks it every time.</summary>
+    public void login(string userId, TIMCallback callback)
+    {
+        logout();
+        if (Failures.Has("chat-login"))
+        {
+            MainThread.Post(() => callback(ChatCode.NotLoggedIn, "refused", "", userId));
+            return;
+        }
+
+        session = new CancellationTokenSource();
+        MainThread.Post(() => callback(ChatCode.Done, "", "", userId));
+    }
+
+    public void logout()
+    {
+        session?.Cancel();
+        session = null;
+    }
+
+    public void groupCreate(string groupId, TIMCallback callback) => Call(ChatHttp.Create, new() { Group = groupId }, callback);
+
+    public void groupDelete(string groupId, TIMCallback callback) => Call(ChatHttp.Delete, new() { Group = groupId }, callback);
+
+    public void groupJoin(string groupId, TIMCallback callback) => Call(ChatHttp.Join, new() { Group = groupId }, callback);
+
+    public void groupQuit(string groupId, TIMCallback callback) => Call(ChatHttp.Quit, new() { Group = groupId }, callback);
+
+    /// <summary>The answer holds the line as the others get it.</summary>
+    public void sendTextToGroup(string groupId, string json, TIMCallback callback)
+    {
+        if (Failures.Has("chat-send"))
+            MainThread.Post(() => callback(ChatCode.NoAnswer, "not delivered", "", groupId));
+        else
+            Call(ChatHttp.Send, new() { Group = groupId, Text = json }, callback);
+    }
+
+    /// <param name="lastMsg">Only lines before it; none for the newest.</param>
+    public void getMsgList(string groupId, ChatLineModel? lastMsg, TIMCallback callback) =>
+        Call(ChatHttp.History, new() { Group = groupId, Line = lastMsg?.Id ?? 0 }, callback);
+
+    /// <summary>Brings new lines, newest first, until the scope ends. After a cut connection it catches up.</summary>
+    /// <param name="after">The id of the last line that the listener has.</param>
+    public void Listen(Scope scope, string groupId, long after, Action<IList<ChatLineModel>> received)
+    {
+        if (session == null)
+            return;
+
+        var end = CancellationTokenSource.CreateLinkedTokenSource(session.Token);
+        scope.Defer(() =>
+        {
+            end.Cancel();
+            end.Dispose();
+        });
+        var ended = end.Token;
+        Ask();
+
+        void Ask() => WebRequest.LongPoll(
+            Pack(ChatHttp.Listen, new() { Group = groupId, Line = after }), ChatHttp.ListenSeconds + 10, Hear, ended);
+
+        void Hear(WebAnswer? answer)
+        {
+            var news = Unpack(answer);
+            if (news.Lines.Count > 0)
+            {
+                after = news.Lines[0].Id;
+                Ask();
+                received(news.Lines);
+            }
+            else if (news.Baseinfo.Status == ChatCode.Done)
+            {
+                Ask();
+            }
+            else if (news.Baseinfo.Status == ChatCode.NoAnswer)
+            {
+                scope.Fresh("retry").After(RetrySeconds, Ask);
+            }
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        logout();
+        base.OnDestroyed();
+    }
+
+    private static HttpRequestMessage Pack(string path, ChatReq request) => new(HttpMethod.Post, HttpConfig.BaseChatUrl + path)
+    {
+        Headers = { Authorization = new AuthenticationHeaderValue("Bearer", HttpConfig.userToken) },
+        Content = new ByteArrayContent(request.ToByteArray()) { Headers = { ContentType = new("application/x-protobuf") } },
+    };
+
+    private static ChatResp Unpack(WebAnswer? answer)
+    {
+        try
+        {
+            if (answer is { StatusCode: 200 } && ChatResp.Parser.ParseFrom(answer.Body) is { Baseinfo: not null } whole)
+                return whole;
+        }
+        catch (InvalidProtocolBufferException)
+        {
+            // A damaged answer is as good as none.
+        }
+
+        return new ChatResp { Baseinfo = new BaseResp { Status = ChatCode.NoAnswer, Message = "no answer" } };
+    }
+
+    private void Call(string path, ChatReq request, TIMCallback callback)
+    {
+        if (session is not { Token: var loggedOut })
+        {
+            MainThread.Post(() => callback(ChatCode.NotLoggedIn, "not logged in", "", request.Group));
+            return;
+        }
+
+        WebRequest.Send(Pack(path, request), HttpConfig.connectTimeOut, answer =>
+        {
+            var result = Unpack(answer);
+            if (!loggedOut.IsCancellationRequested)
+                callback(result.Baseinfo.Status, result.Baseinfo.Message, result.Lines.Count > 0 ? $"{result}" : "", request.Group);
+        });
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using Game.Core;
+using Game.Social;
+
+namespace Server;
+
+/// <summary>The lines of each clan, and those who wait for the next one.</summary>
+internal sealed class ChatLog(Profiles profiles)
+{
+    private const int KeptLines = 500, KeptSeconds = 30 * 24 * 3600;
+
+    private readonly ConcurrentDictionary<int, TaskCompletionSource> waiting = [];
+
+    /// <summary>The newest lines between two ids, newest first.</summary>
+    public static List<ChatLineModel> Between(SqliteConnection connection, int clan, long after, long before, int now) =>
+        connection.Rows(
+            """
+            SELECT id, user, time, payload FROM chatLines WHERE clan = ?1 AND id > ?2 AND id < ?3 AND time > ?4
+            ORDER BY id DESC LIMIT ?5
+            """,
+            row => new ChatLineModel
+            {
+                Id = row.GetInt64(0), Sender = row.GetString(1), Time = row.GetInt32(2), Text = row.GetString(3),
+            },
+            clan, after, before, now - KeptSeconds, TIMManager.LimitCount);
+
+    public static int CountSince(SqliteConnection connection, Member sender, int time) => connection.Value<int>(
+        "SELECT count(*) FROM chatLines WHERE clan = ?1 AND user = ?2 AND time > ?3", sender.Clan, sender.User, time);
+
+    public static int Clear(SqliteConnection connection, int clan) => connection.Run("DELETE FROM chatLines WHERE clan = ?1", clan);
+
+    /// <summary>With the names that the senders have now: a new player may write before his first upload.</summary>
+    public List<ChatLineModel> Renamed(SqliteConnection connection, List<ChatLineModel> lines)
+    {
+        foreach (var ofOne in lines.GroupBy(line => line.Sender))
+        {
+            if (profiles.Of(connection, ofOne.Key) is not { } profile)
+                continue;
+
+            foreach (var line in ofOne)
+            {
+                var payload = JsonParse.DeserializeObject(line.Text)!;
+                (payload["n"], payload["aId"]) = (profile.Name, profile.Avatar);
+                line.Text = JsonParse.SerializeObject(payload);
+            }
+        }
+
+        return lines;
+    }
+
+    /// <summary>Name, portrait and role are the server's word. <see cref="Wake"/> the clan when the write has held.</summary>
+    public ChatLineModel Add(SqliteConnection connection, Member sender, ChatWords words, int now)
+    {
+        var profile = profiles.Of(connection, sender.User);
+        var payload = JsonParse.SerializeObject(words.Payload(profile?.Name ?? "", profile?.Avatar ?? 0, sender.Role));
+        var id = connection.Value<long>(
+            "INSERT INTO chatLines (clan, user, time, payload) VALUES (?1, ?2, ?3, ?4) RETURNING id",
+            sender.Clan, sender.User, now, payload);
+        connection.Run("DELETE FROM chatLines WHERE time <= ?1", now - KeptSeconds);
+        connection.Run(
+            "DELETE FROM chatLines WHERE id IN (SELECT id FROM chatLines WHERE clan = ?1 ORDER BY id DESC LIMIT -1 OFFSET ?2)",
+            sender.Clan, KeptLines);
+        return new ChatLineModel { Id = id, Sender = sender.User, Time = now, Text = payload };
+    }
+
+    /// <summary>Ends at the next <see cref="Wake"/>. Take it before reading, or a line could slip in between.</summary>
+    public Task NextNews(int clan) =>
+        waiting.GetOrAdd(clan, static _ => new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously)).Task;
+
+    public void Wake(int clan)
+    {
+        if (waiting.TryRemove(clan, out var news))
+            news.SetResult();
+    }
+}

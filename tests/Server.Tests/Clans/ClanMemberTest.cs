@@ -1,0 +1,25 @@
+namespace Server.Tests;
+
+/// <summary>The running game in a clan, with the server and a leader who only makes calls.</summary>
+public abstract class ClanMemberTest : GameTest
+{
+    protected static ClanData Own => Hub.clanData;
+
+    protected static HttpUtils Http => HttpUtils.Instance!;
+
+    protected static string UserId => Account.userId!;
+
+    /// <returns>The leader.</returns>
+    protected ClanCaller Join()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        var leader = new ClanCaller(World);
+        var clan = leader.Found("Tea House");
+        Hub.addApplyJoinRequest(clan);
+        PlayUntil(() => Http.clanApplyJoinRequest.status == HttpStatus.Succ);
+        Assert.Equal(0, leader.Reply(clan, UserId));
+        Hub.updateClanDelay();
+        PlayUntil(() => Own.hasClan);
+        return leader;
+    }
+}
