@@ -1,11 +1,4 @@
 using System.Diagnostics;
-using System.IO.Compression;
-using System.Net.Http.Headers;
-using System.Security.Cryptography;
-using Game.Core;
-using Game.Data;
-using Google.Protobuf;
-using Messages;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -24,7 +17,11 @@ public sealed class ServerBenchmark : IBenchmark
 
     public string Name => "server";
 
-    public void Run(Action<string, double> report) => Measure(report).GetAwaiter().GetResult();
+    public void Run(Action<string, double> report) => Task.Run(async () =>
+    {
+        await Measure(report);
+        await Crowd.Measure(report);
+    }).GetAwaiter().GetResult();
 
     private static async Task Measure(Action<string, double> report)
     {
@@ -34,9 +31,9 @@ public sealed class ServerBenchmark : IBenchmark
         await using var bare = await StartBare(folder);
         using var http = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Clients });
 
-        var players = new List<Player>();
+        var players = new List<ServerPlayer>();
         for (var i = 0; i < Clients; i++)
-            players.Add(new Player(http, server.Address, bare.Urls.First(), $"device-{i}"));
+            players.Add(new ServerPlayer(http, server.Address, bare.Urls.First(), $"device-{i}"));
         report("login-ms", await Median(20, () => players[0].Login()));
         report("login-bare-ms", await Median(20, () => players[0].SendBare(players[0].LoginRequest())));
         await Task.WhenAll(players.Select(player => player.Login()));
@@ -69,7 +66,7 @@ public sealed class ServerBenchmark : IBenchmark
         return taken[times / 2];
     }
 
-    private static async Task<double> Rate(List<Player> players, Func<Player, int, Task> call)
+    private static async Task<double> Rate(List<ServerPlayer> players, Func<ServerPlayer, int, Task> call)
     {
         var count = 0;
         var watch = Stopwatch.StartNew();
@@ -104,56 +101,5 @@ public sealed class ServerBenchmark : IBenchmark
         });
         await app.StartAsync();
         return app;
-    }
-
-    private sealed class Player(HttpClient http, string server, string bare, string device)
-    {
-        private string id = "";
-        private string token = "";
-
-        public byte[] LoginRequest()
-        {
-            var header = new BaseReq { DeviceId = device, Os = "android", Version = "1", Userid = id };
-            header.Token = Signature.Of(Settings.Text("requestKey"), device, "android", "1", id, device, "", "", "");
-            return new AccountLoginReq { Baseinfo = header, Data = new AccountLoginQuery { Type = id == "" ? 0 : 1, UniqueId = device } }.ToByteArray();
-        }
-
-        public async Task Login()
-        {
-            var answer = AccountLoginResp.Parser.ParseFrom(await Send("account/login", LoginRequest()));
-            (id, token) = (answer.Data.UserId, answer.Data.UserToken);
-        }
-
-        public byte[] Upload(int size)
-        {
-            var key = Signature.Of(Settings.Text("playerKeySource"), id.Select(letter => letter.ToString()));
-            var text = $$"""{"a":"{{Convert.ToHexString(RandomNumberGenerator.GetBytes(size / 2))}}"}""";
-            using var packed = new MemoryStream();
-            using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
-                gzip.Write(System.Text.Encoding.UTF8.GetBytes(text));
-            var query = new PackQuery { Timestamp = 1, Datas = { ["chapter"] = XXTEA.Encrypt(Convert.ToBase64String(packed.ToArray()), key) } };
-            return new PackUpdateReq { Baseinfo = new BaseReq(), Data = query }.ToByteArray();
-        }
-
-        /// <summary>A refusal is quick, and must not pass for an answer.</summary>
-        public async Task<byte[]> Send(string path, byte[] body)
-        {
-            var answer = await Post($"{server}/logic/api/v1/{path}", body);
-            return BasicResp.Parser.ParseFrom(answer).Baseinfo.Status == 0
-                ? answer
-                : throw new InvalidOperationException($"{path} was refused");
-        }
-
-        public Task<byte[]> SendBare(byte[] body) => Post($"{bare}/{device}", body);
-
-        private async Task<byte[]> Post(string url, byte[] body)
-        {
-            using var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
-            message.Content.Headers.ContentType = new(Gate.Protobuf);
-            message.Headers.Authorization = token == "" ? null : new AuthenticationHeaderValue("Bearer", token);
-            using var answer = await http.SendAsync(message);
-            answer.EnsureSuccessStatusCode();
-            return await answer.Content.ReadAsByteArrayAsync();
-        }
     }
 }

@@ -140,6 +140,17 @@ public sealed class FriendGameTests : GameTest
         Assert.Equal(dice + 50, Hub.totalEnergy(Energy.Tour));
     }
 
+    [Fact]
+    public void A_newcomer_who_follows_a_link_asks_under_his_name()
+    {
+        var inviter = new FriendCaller(World);
+        Launch("newcomer");
+        Global.Instance.friendAddObjs.Add(new DeeplinkFriendAddObject(inviter.Id, "deeplink", "{}"));
+        Play(2);
+        PlayUntil(() => HttpUtils.Instance!.friendAddRequest.status == HttpStatus.Succ);
+        Assert.Equal(Hub.playerData.showName, Assert.Single(inviter.Get().ReplyAdd).UserName);
+    }
+
     private void OpenFriends()
     {
         PopupManager.Instance.HideAllWindow();

@@ -87,6 +87,37 @@ public sealed class TourVisitTests : GameTest
         Assert.Equal(TourFriendChestStatus.Unlock, Hub.tourDataRoot.friendChest.status);
     }
 
+    [Fact]
+    public void Nine_friends_drawn_pay_tenfold_and_add_the_prize()
+    {
+        LaunchAs(SamplePlayer.Mid);
+        foreach (var friend in Enumerable.Range(0, 9).Select(_ => new FriendCaller(World)))
+        {
+            friend.Ask(Account.userId!);
+            HttpUtils.Instance!.friendApplyAddRequest.request(friend.Id);
+            PlayUntil(() => Hub.getFriendByUserId(friend.Id) != null);
+        }
+
+        Hub.closeTourChest(); // the first chest always opens after one friend
+        Skip(TimeSpan.FromDays(1));
+        PlayUntil(() => Hub.tourDataRoot.friendChest.status == TourFriendChestStatus.Open);
+        Hub.tourDataRoot.friendChest.setMinOpenCount(9);
+        var (silver, stickers) = (Hub.totalLGPoint, Stickers());
+        var chest = Open(new TourChestWindow(Hub.getFriendChestRewardData()!));
+        for (var draw = 0; draw < 9; draw++)
+        {
+            Tap("openBtn");
+            PlayUntil(() => !chest.IsDrawing);
+        }
+
+        Tap("openBtn");
+        Open<RewardWindow>();
+        Assert.Equal(silver + 125 * 5 * 10, Hub.totalLGPoint);
+        Assert.True(Stickers() > stickers);
+
+        static int Stickers() => Hub.stickerDataRoot!.dataList.Sum(static sticker => sticker.count);
+    }
+
     private TourData StepOn(TourRewardType kind)
     {
         var place = Hub.tourDataRoot.dataList.FindIndex(static cell => cell.type == TourRewardType.social);

@@ -31,7 +31,6 @@ internal sealed class MetFoeRules : ContentRules
             [
                 typeof(DFPercentBullet4), typeof(Foe10BombBullet1), typeof(Foe11BombBullet1), typeof(Foe30PercentBullet),
                 typeof(Foe66PercentBullet), typeof(Foe66PercentBullet2),
-                typeof(Foe43PercentBullet),
             ],
             among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
     }

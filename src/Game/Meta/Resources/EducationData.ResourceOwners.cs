@@ -90,7 +90,6 @@ partial class EducationData
     partial void addNTCount(int count);
     partial void paidNT();
     partial void addJoahCount(int count);
-    partial void paidSignIn();
     partial void paidBounty();
     // TODO: live events
     partial void addBWHDCount(int count);

@@ -69,7 +69,6 @@ public partial class EducationNode
         stopTreeHD();
         stopChestHD();
         stopBounty();
-        stopSignIn();
         stopHeart();
         stopStore();
         stopAccount();
@@ -86,7 +85,6 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startSignIn(); // TODO: SignIn
     partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
@@ -108,5 +106,4 @@ public partial class EducationNode
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopBounty(); // TODO: Bounty
-    partial void stopSignIn(); // TODO: SignIn
 }

@@ -7,6 +7,9 @@ public sealed class FriendEntriesTests : IDisposable
 {
     private readonly Texts texts = new();
 
+    // The units are still in the language of whichever test ran before.
+    public FriendEntriesTests() => DateTimeFormatter.ChangeLanguage();
+
     public void Dispose() => texts.Dispose();
 
     static int Now => (int)Time.Clock.GetUtcNow().ToUnixTimeSeconds();

@@ -7,6 +7,9 @@ namespace Game.Modes;
 public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback)
     : TourVisitWindow<TourRuinMainNode, TourRuinNode>(tourData, callback)
 {
+    /// <summary>The player sees what his blow has done before the reward covers it.</summary>
+    private const float ReportDelay = 0.9f;
+
     private HouseData houseData = null!;
     private HousePartData? partData;
     private bool ruinSucc;
@@ -80,7 +83,7 @@ public sealed class TourRuinWindow(TourData tourData, Action<TourData>? callback
         }
 
         GameSoundManager.playSFX(ruinSucc ? "SkillSlam" : "Jinzhongzhaobeida");
-        viewNode.heroNode.playHurt(() => Report(part), ruinSucc, part);
+        viewNode.heroNode.playHurt(() => Scope.After(ReportDelay, () => Report(part)), ruinSucc, part);
     }
 
     private void Report(HousePartData part)
