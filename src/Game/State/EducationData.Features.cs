@@ -95,8 +95,6 @@ partial class EducationData
         stopJXHL();
         stopYLXX();
         stopXMWC();
-        stopChainedGiftHD2Module();
-        stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -186,8 +184,6 @@ partial class EducationData
     partial void startBounty(); // TODO: Bounty
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
-    partial void startChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
     partial void startXMWC(); // TODO: XMWC
     partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
@@ -197,8 +193,6 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYLXX(); // TODO: YLXX
     partial void stopXMWC(); // TODO: XMWC
-    partial void stopChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
-    partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopBounty(); // TODO: Bounty

@@ -60,7 +60,6 @@ public partial class EducationNode
         stopFriendMsg();
         stopNT();
         stopRewardChannel();
-        stopChainedGiftHD2Reward();
         stopPowerSaving();
         stopYWHD();
         stopBWHD();
@@ -94,14 +93,12 @@ public partial class EducationNode
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
     partial void startNT(); // TODO: NT - onClaimNTPaidReward shows the reward after 0.5 s
-    partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopNT(); // TODO: NT
-    partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
