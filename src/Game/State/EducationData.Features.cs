@@ -39,6 +39,7 @@ partial class EducationData
         startBWHD();
         startYWHD();
         startNT();
+        startJoah();
         startTrialHD();
         startSignInHD();
         startChestHD();
@@ -101,7 +102,6 @@ partial class EducationData
         stopRevive();
         stopTIM();
         stopAccount();
-        stopBounty();
         stopTour();
         stopHouse();
         stopRecord();
@@ -115,7 +115,6 @@ partial class EducationData
         stopProperty();
         stopBWHD();
         stopYWHD();
-        stopNT();
         stopRaceHDRank();
         stopRaceHD();
         stopWeekHD();
@@ -169,7 +168,6 @@ partial class EducationData
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startNT(); // TODO: NT
     partial void startTrialHD(); // TODO: TrialHD
     partial void startSignInHD(); // TODO: SignInHD
     partial void startChestHD(); // TODO: ChestHD
@@ -181,7 +179,6 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startBounty(); // TODO: Bounty
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startXMWC(); // TODO: XMWC
@@ -195,12 +192,10 @@ partial class EducationData
     partial void stopXMWC(); // TODO: XMWC
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
-    partial void stopNT(); // TODO: NT
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD

@@ -87,11 +87,7 @@ partial class EducationData
 
     // TODO: passes
     partial void paidLoginBonus();
-    partial void addNTCount(int count);
-    partial void paidNT();
-    partial void addJoahCount(int count);
     partial void paidSignIn();
-    partial void paidBounty();
     // TODO: live events
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
