@@ -12,7 +12,7 @@ public abstract partial class GameTest
     /// <summary>Updates what the test has made by hand and no scene updates. Forgotten when the program ends.</summary>
     protected static Action? AfterEachFrame { get; set; }
 
-    /// <summary>Introduction, rating, list of events and beginners' pack stay open. Otherwise the driver closes them.</summary>
+    /// <summary>Introduction, rating, calendar, list of events and beginners' pack stay open. Otherwise the driver closes them.</summary>
     protected static bool ReadsPrompts { get; set; }
 
     /// <summary>The tutorial runs as it does for a player. Otherwise no guide starts.</summary>
@@ -62,6 +62,8 @@ public abstract partial class GameTest
         (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
         (UIRoot.Instance.TopWindow as RateWindow)?.HideImmediately();
         (UIRoot.Instance.TopWindow as Game.Store.BeginnersPackWindow)?.HideImmediately();
+        if (UIRoot.Instance.TopWindow is Game.Events.SignInWindow { CameByItself: true } calendar)
+            calendar.HideImmediately();
         if (UIRoot.Instance.TopWindow is Game.Events.HDListWindow { CameByItself: true } events)
             events.HideImmediately();
     }

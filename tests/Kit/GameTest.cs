@@ -18,6 +18,7 @@ public abstract partial class GameTest : IDisposable
     {
         TakeErrors(); // of a test that broke before it began
         FollowsGuides = false;
+        Game.Store.TillRation.IsSwitchedOff = true;
         Folder = Directory.CreateTempSubdirectory("game-test-").FullName;
         StartProgram("store", FirstDay);
         RandomSync._randomSharedInstance = new Random(7);

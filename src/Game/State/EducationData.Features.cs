@@ -123,7 +123,6 @@ partial class EducationData
         stopChestHD();
         stopSignInHD();
         stopKFQD();
-        stopSignIn();
         stopTreasureHub();
         stopEquipmentBonus();
         stopTrialBonus();
@@ -164,7 +163,6 @@ partial class EducationData
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startSignIn(); // TODO: SignIn
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
@@ -204,7 +202,6 @@ partial class EducationData
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopSignInHD(); // TODO: SignInHD
     partial void stopKFQD(); // TODO: KFQD
-    partial void stopSignIn(); // TODO: SignIn
     partial void stopTreasureHub(); // TODO: TreasureHub
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus

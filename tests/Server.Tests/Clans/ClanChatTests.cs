@@ -14,7 +14,7 @@ public sealed class ClanChatTests : ClanMemberTest
         Assert.Contains("加入了門派", Assert.Single(chat.finalMessages).finalText);
 
         Fill("userNameLabel", "hello");
-        Tap(chat.okBtn);
+        Press(Key.Enter);
         PlayUntil(() => chat.textNode.userNameLabel.Text == "");
         Assert.Equal($$"""{"t":0,"n":"{{Hub.playerData.showName}}","aId":{{Hub.playerData.curAvatar!.id}},"rId":2,"txt":"hello"}""",
             leader.Chat(ChatHttp.History, Own.clanId).Lines[0].Text);

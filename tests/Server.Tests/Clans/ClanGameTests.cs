@@ -70,6 +70,44 @@ public sealed class ClanGameTests : ClanMemberTest
     }
 
     [Fact]
+    public void A_gift_whose_answer_was_lost_costs_its_chip_when_he_tries_again()
+    {
+        var leader = Join();
+        var armour = GameTables.Load().Donatable.Min();
+        var (request, piece, gift) = (leader.Ask(armour).Data, Hub.equipmentDataRoot.getData(armour)!, Http.clanUpdateDonateRequest);
+        Hub.addEquipmentChip(armour, 3);
+        var before = piece.chipCnt;
+        using var line = LineFor(gift, Fault.Cut);
+
+        foreach (var paid in (int[])[0, 1, 1])
+        {
+            gift.request(request.DonateId, armour);
+            PlayUntil(() => gift.status == HttpStatus.Fail);
+            Assert.Equal((before - paid, 1), (piece.chipCnt, leader.Get().Donates[request.DonateId].Count));
+            line.FaultyCall = null;
+        }
+    }
+
+    [Theory]
+    [InlineData(Fault.Gone)]
+    [InlineData(Fault.Cut)]
+    public void A_turn_counts_once_although_the_line_was_cut_and_the_game_ended(Fault fault)
+    {
+        var leader = Join();
+        Http.clanStartTrialRequest.request();
+        PlayUntil(() => Own.trial.model!.UserId == UserId);
+        using (LineFor(Http.clanStopTrialRequest, fault))
+        {
+            Hub.ReportClanTurn(new ClanTurn(0.25, 0, Own.period));
+            PlayUntil(() => Http.clanStopTrialRequest.status == HttpStatus.Fail);
+        }
+
+        ComeBack(TimeSpan.FromMinutes(10));
+        PlayUntil(() => Own.model != null && Own.trial.Unreported == null);
+        Assert.Equal(0.25, leader.Get().Trial.Forms.Single().Score);
+    }
+
+    [Fact]
     public void Each_week_offers_its_own_reward_until_it_is_taken_and_never_again()
     {
         var leader = Join();
@@ -121,5 +159,15 @@ public sealed class ClanGameTests : ClanMemberTest
             Assert.Equal((member.Equipments[0].Id, member.Equipments[0].Level), (weapon.config.id, weapon.level));
             Assert.Contains("text", member.Infos.Keys);
         });
+    }
+
+    /// <summary>This call alone takes a faulty line.</summary>
+    private FaultyServer LineFor(HttpRequest call, Fault fault)
+    {
+        var line = new FaultyServer(World.Running.Address) { FaultyCall = $"logic/{call.path}", Fault = fault };
+        HttpConfig.UseServer(line.Address);
+        call.initialize();
+        HttpConfig.UseServer(World.Running.Address);
+        return line;
     }
 }

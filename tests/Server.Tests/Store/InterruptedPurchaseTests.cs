@@ -18,8 +18,11 @@ public sealed class InterruptedPurchaseTests : GameTest
 
         // At the tap, while the sheet closes, and in each frame from the till's report to the server's confirmation.
         var taken = 0;
-        foreach (var framesAfterSheet in (int?[])[null, 0, 1, 2, 3, 4, 70])
+        int?[] moments = [null, 0, 1, 2, 3, 4, 70];
+        var rounds = int.TryParse(Environment.GetEnvironmentVariable("KILL_ROUNDS"), out var asked) ? asked : moments.Length;
+        while (taken < rounds)
         {
+            var framesAfterSheet = moments[taken % moments.Length];
             Hub.buyIAP(Card);
             var sheet = Open<TillWindow>();
             Tap(sheet.viewNode.takeBtn);

@@ -100,6 +100,37 @@ public sealed class PurchaseTests : GameTest
         Assert.Equal((1, IAPInstStatus.Ack), (given, Hub.iapDataRoot.instanceDatas[0].status));
     }
 
+    [Fact]
+    public void What_exceeds_the_days_ration_is_refused_until_tomorrow_but_smaller_things_are_sold()
+    {
+        const int Bag = 4002, Handful = 4001, Pinch = 3001; // worth 600, 360 and 120 of 850
+        TillRation.IsSwitchedOff = false;
+        Launch("player");
+        Ask(Handful);
+        Open<TillWindow>();
+        Press(Key.Escape); // a cancelled order takes nothing from it
+        PlayUntil(() => IsIdle && IsOnMainScreen);
+        Buy(Bag);
+
+        ComeBack();
+        Ask(Handful);
+        Confirm("明天再來");
+        PlayUntil(() => IsIdle);
+        Buy(Pinch);
+
+        ComeBack(TimeSpan.FromDays(1));
+        Buy(Handful);
+
+        static void Ask(int product) => Hub.buyIAP(Hub.shopProductConfigRoot.getConfig(product)!);
+
+        static void Buy(int product)
+        {
+            Ask(product);
+            Tap(Open<TillWindow>().viewNode.takeBtn);
+            PlayUntil(() => Hub.storeDataRoot.datas[product].totalPurchaseCount == 1 && IsIdle);
+        }
+    }
+
     private static void Take(params string[] failures)
     {
         Failures.Set(failures);

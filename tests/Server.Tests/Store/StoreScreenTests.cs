@@ -20,6 +20,11 @@ public sealed class StoreScreenTests : GameTest
         var card = CardOf<StoreItemNode10>(SilverWeapons);
         Assert.Equal(2100, Draw(card.purchaseBtn1).Single().rewardId);
 
+        var drawnByServer = 0;
+        Hub.openChectSuccAction += (_, _) => drawnByServer++;
+        Draw(card.purchaseBtn2);
+        Assert.Equal(1, drawnByServer); // the first one for a key is not the sword again
+
         var (gems, shown) = (Hub.totalGem, card.purchaseBtn3.currCostCount);
         var (count, inKeys) = (card.purchaseBtn3.finalPurchaseCount, card.purchaseBtn3.curCost.isKeyCost);
         Assert.Equal(count, Draw(card.purchaseBtn3).count);

@@ -87,7 +87,6 @@ partial class EducationData
 
     // TODO: passes
     partial void paidLoginBonus();
-    partial void paidSignIn();
     // TODO: live events
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);

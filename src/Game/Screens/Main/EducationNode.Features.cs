@@ -67,7 +67,6 @@ public partial class EducationNode
         stopTour();
         stopTreeHD();
         stopChestHD();
-        stopSignIn();
         stopHeart();
         stopStore();
         stopAccount();
@@ -84,7 +83,6 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startSignIn(); // TODO: SignIn
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
@@ -100,5 +98,4 @@ public partial class EducationNode
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopSignIn(); // TODO: SignIn
 }

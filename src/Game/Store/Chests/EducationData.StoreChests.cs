@@ -19,9 +19,11 @@ partial class EducationData
         if (item.config.chestConfig is not { } chest)
             return;
 
-        if (purchaseCount == 1 && item.totalPurchaseCount + item.config.chestCount <= chest.sequence.Count)
+        // Two items sell a silver chest, one for tea and one for keys. They share the sequence.
+        var opened = item.originItemData.totalPurchaseCount + (item.originItemData.otherItemData?.totalPurchaseCount ?? 0);
+        if (purchaseCount == 1 && opened + item.config.chestCount <= chest.sequence.Count)
         {
-            setLastChestReward(chest.sequence[item.totalPurchaseCount]);
+            setLastChestReward(chest.sequence[opened]);
             buyStoreItem(item, cost);
             return;
         }

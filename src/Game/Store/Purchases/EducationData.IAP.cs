@@ -108,8 +108,10 @@ partial class EducationData
 
     private void OpenOrder(string identifier, string? extraParam)
     {
-        if (shopProductConfigRoot?.getConfigByIdentifier(identifier) == null)
+        if (shopProductConfigRoot?.getConfigByIdentifier(identifier) is not { } product)
             failTransaction(IAPErrorType.ClientError, IAPErrorCode.NoProductId, null);
+        else if (!shopProductConfigRoot.Ration.Allows(product, iapDataRoot.PaidSince(NTPManager.Instance.DeviceNowTime.Date)))
+            failTransaction(IAPErrorType.ClientError, IAPErrorCode.OverRation, null);
         else if (HttpUtils.Instance?.iapInstGetRequest is { } request)
             request.request(identifier, extraParam);
         else

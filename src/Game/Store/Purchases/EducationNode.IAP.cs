@@ -20,6 +20,8 @@ public partial class EducationNode
             processIAPServerError(order, statusCode, reason);
         else if (statusCode == IAPErrorCode.NoOpenId && productId != null)
             TellOfPurchase("购买失败，请重试！", "重试", () => mainData.buyIAP(productId, ""));
+        else if (statusCode == IAPErrorCode.OverRation)
+            TellOfPurchase("老赊今天赊不起这一件了。挑件小的，或者明天再来。");
         else if (statusCode == IAPErrorCode.NoProductsAvailable)
             TellOfPurchase(TillIsBusy);
         else if (statusCode == IAPErrorCode.PurchasingUnavailable)

@@ -15,6 +15,12 @@ public sealed class IAPDataRoot : SimpleDataRootByInstanceByDict<NSConfigObject,
 {
     public IEnumerable<IAPInstance> Purchased => instanceDatas.Where(static order => order.isPurchased);
 
+    /// <summary>A product for each paid order from that local time on, delivered or not.</summary>
+    public IEnumerable<ShopProductConfig> PaidSince(DateTime start) => instanceDatas
+        .Where(static order => order.isPurchased || order.transactionId != "")
+        .Where(order => DataTimeConvert.toLocalDateTime(order.purchaseTime) >= start)
+        .Select(static order => order.Product).OfType<ShopProductConfig>();
+
     /// <summary>The order that the payment belongs to; for a new payment the latest unpaid order of its product.</summary>
     public IAPInstance? OrderOf(PurchaseData purchase) =>
         instanceDatas.Find(order => order.transactionId != "" && order.transactionId == purchase.transactionID)

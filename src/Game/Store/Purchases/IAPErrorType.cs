@@ -27,6 +27,9 @@ public static class IAPErrorCode
     /// <summary>The server or the till gave no answer.</summary>
     public const int NoAnswer = -5;
 
+    /// <summary>The product does not fit into what is left of today's <see cref="TillRation"/>.</summary>
+    public const int OverRation = -6;
+
     /// <summary>The server's status for a delivery that it has heard of before.</summary>
     public const int AlreadyConfirmed = -1017;
 }

@@ -98,7 +98,7 @@ public sealed partial class PopupManager
         || (Take(Option.PatronWindow) && OpenKept(ref patronWindow))
         || (Take(Option.StickerCompleteWindow) && OpenKept(ref stickerCompleteWindow))
         || (Take(Option.HdWindow) && Open(new HDListWindow { CameByItself = true }))
-        || (Take(Option.SignInWindow) && Open(new SignInWindow()))
+        || (Take(Option.SignInWindow) && Open(new SignInWindow { CameByItself = true }))
         || (Take(Option.RaceHDRankWindow)
         && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
             && Open(new RaceHDWindow(running)))

@@ -8,6 +8,8 @@ namespace Game.Social;
 /// </summary>
 public sealed class ClanBossDoor
 {
+    private const string NoAnswer = "与游戏的连接中断了，请重试";
+
     private readonly Window window;
     private readonly EducationNode educationNode;
     private readonly Action goIn;
@@ -19,7 +21,7 @@ public sealed class ClanBossDoor
         window.Scope.HearCall(HttpUtils.Instance?.clanStartTrialRequest, OnStartAnswered, call =>
         {
             TakeTapsAgain();
-            Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : "与游戏的连接中断了，请重试");
+            Toast.Show(call.responseParam is { isUnknown: false, message: not "" and var why } ? why : NoAnswer);
         });
     }
 
@@ -62,9 +64,11 @@ public sealed class ClanBossDoor
 
     private void AskServer()
     {
-        if (HttpUtils.Instance?.clanStartTrialRequest is not { } call)
+        // The late report of his last turn would end the lock of this one.
+        if (clanData.trial.Unreported != null || HttpUtils.Instance?.clanStartTrialRequest is not { } call)
         {
             TakeTapsAgain();
+            Toast.Show(NoAnswer);
             return;
         }
 
@@ -83,7 +87,7 @@ public sealed class ClanBossDoor
         }
         else if (call.answer.CanStart)
         {
-            HttpUtils.Instance!.clanStopTrialRequest.request(0, 0, clanData.period); // frees the boss for the others
+            educationData.ReportClanTurn(new ClanTurn(0, 0, clanData.period)); // frees the boss for the others
         }
     }
 

@@ -132,7 +132,7 @@ public sealed class ClanTrialStageObject : BookRuleStageObject
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);
-        HttpUtils.Instance?.clanStopTrialRequest.request(currentScore, uploadHpRate, clanTrialPeriod);
+        mainData.ReportClanTurn(new ClanTurn(currentScore, uploadHpRate, clanTrialPeriod));
     }
 
     private void ShowSecondsLeft() => Hud.clanTrialTimeNode.timeLabel.Text = LocalizedUtils.Format(

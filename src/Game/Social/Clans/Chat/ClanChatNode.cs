@@ -10,6 +10,7 @@ public partial class ClanChatNode
     private readonly List<TimMsgObj> messages = [];
     private EducationData educationData = null!;
     private ClanData clanData = null!;
+    private string sent = "";
 
     /// <summary>What both lists show, the oldest first.</summary>
     public List<TimMsgObj> finalMessages { get; private set; } = [];
@@ -19,6 +20,7 @@ public partial class ClanChatNode
     protected override void OnCreated()
     {
         okBtn.Clicked.Add(okBtnEvent);
+        textNode.userNameLabel.Submitted.Add(okBtnEvent);
         downBtn.Clicked.Add(showOrHideEvent);
         fullBg.Clicked.Add(() => SetOpen(false));
         sendBtn.Clicked.Add(sendBtnEvent);
@@ -111,15 +113,14 @@ public partial class ClanChatNode
 
     private void okBtnEvent()
     {
-        var text = textNode.userNameLabel.Text.Trim();
-        if (text == "")
+        if (!okBtn.Touchable || textNode.userNameLabel.Text.Trim() == "")
             return;
 
-        okBtn.Touchable = false;
-        educationData.sendTextToIM(clanData.clanGroupName, text, sendTextToGroupResult);
+        (okBtn.Touchable, sent) = (false, textNode.userNameLabel.Text);
+        educationData.sendTextToIM(clanData.clanGroupName, sent.Trim(), sendTextToGroupResult);
     }
 
-    /// <summary>What was not delivered stays in the input.</summary>
+    /// <summary>What was not delivered stays in the input, as does what he has typed since.</summary>
     private void sendTextToGroupResult(int code, string desc, string jsonParam, string userData)
     {
         EducationData.LogChatFailure(nameof(sendTextToGroupResult), code, desc, jsonParam, userData);
@@ -138,7 +139,8 @@ public partial class ClanChatNode
             return;
         }
 
-        textNode.userNameLabel.Text = "";
+        if (textNode.userNameLabel.Text.StartsWith(sent, StringComparison.Ordinal))
+            textNode.userNameLabel.Text = textNode.userNameLabel.Text[sent.Length..];
         addMsgs(TIMManager.LinesOf(jsonParam));
     }
 

@@ -2,6 +2,11 @@ using Messages;
 
 namespace Game.Social;
 
+/// <summary>What a turn against the boss has done to him.</summary>
+/// <param name="Score">The share of his full health.</param>
+/// <param name="HpRate">What he has left, in multiples of his base health.</param>
+public sealed record ClanTurn(double Score, double HpRate, int Period);
+
 /// <summary>The clan's boss as the server saw him last, and the player's entries of today.</summary>
 public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 {
@@ -9,6 +14,9 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 
     /// <summary>Entries used today.</summary>
     public int count { get; private set; }
+
+    /// <summary>The player's last turn, until the server has taken or refused it.</summary>
+    public ClanTurn? Unreported { get; set; }
 
     public UpdateTimeObject timeObject { get; private set; } = null!;
 
@@ -27,7 +35,7 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
 
     public void addCount(int cnt = 1) => count += EnvUtils.IsPreview() ? 0 : cnt;
 
-    public void quitClan() => (model, count) = (null, 0);
+    public void quitClan() => (model, count, Unreported) = (null, 0, null);
 
     public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
 
@@ -35,6 +43,9 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
     {
         cacheData.setInt("c", count);
         cacheData.setInt("tt", timeObject.targetTime);
+        cacheData.Remove("turn");
+        if (Unreported is { } turn)
+            cacheData["turn"] = new Dictionary<string, object?> { ["s"] = turn.Score, ["hp"] = turn.HpRate, ["p"] = turn.Period };
         return base.toCacheData();
     }
 
@@ -43,5 +54,8 @@ public sealed class ClanTrialData : UnitSimpleData<ClanTrialConfig>
         base.reloadDataByData(parameters);
         count = parameters.intValue("c");
         timeObject.targetTime = parameters.intValue("tt");
+        Unreported = parameters.dictionaryValue("turn") is { } turn
+            ? new ClanTurn(turn.doubleValue("s"), turn.doubleValue("hp"), turn.intValue("p"))
+            : null;
     }
 }

@@ -29,7 +29,7 @@ public partial class ClanChatDonoteCellNode
         Scope.HearCall(HttpUtils.Instance?.clanUpdateDonateRequest,
             call => reloadByModel(call.answer.Donates.GetValueOrDefault(request.DonateId)), call =>
             {
-                if (call.body.DonateId == request.DonateId)
+                if (call.body.DonateId == request.DonateId && !Donations.updateDatas.ContainsKey(request.DonateId))
                     ClanScreens.TellRefusal(call, ClanErrorCode.ClanUpdateDonateFail);
             });
         reloadView();

@@ -14,6 +14,7 @@ public partial class ClanEquipHandbookNode
     public void reload(EducationNode educationNode, Action<EquipmentData> selectCallBack)
     {
         (educationData, this.selectCallBack) = (educationNode.mainData, selectCallBack);
+        commonTabBtn.Visible = ArmourOf(WeaponCategory.Common).Any();
         equipType.Changed.Add(onTabChanged);
         onTabChanged();
     }
@@ -21,9 +22,7 @@ public partial class ClanEquipHandbookNode
     private void onTabChanged()
     {
         var school = equipType.SelectedIndex + 1; // the pages are in the order of the weapon categories
-        var dataList = educationData.equipmentDataRoot.dataList
-            .Where(kind => kind.config is { type: >= Equipment.Helmet and <= Equipment.Wrist, quality.id: AskableQuality }
-                && kind.config.showWeaponCategory == school && (kind.obtained || kind.chipObtained))
+        var dataList = ArmourOf(school).Where(static kind => kind.obtained || kind.chipObtained)
             .OrderBy(static kind => kind.config.type).ToList();
         list.Fill(dataList, (ClanEquipHandbookCellNode cell, EquipmentData kind) =>
         {
@@ -37,6 +36,10 @@ public partial class ClanEquipHandbookNode
         emptyLabel.Text = LocalizedUtils.Format(
             "暂未获得过任何{0}类型的防具碎片，无法请求对应的防具碎片", LocalizedUtils.StringForKey(WeaponCategory.GetNameById(school)));
     }
+
+    private IEnumerable<EquipmentData> ArmourOf(int school) => educationData.equipmentDataRoot.dataList.Where(kind =>
+        kind.config is { type: >= Equipment.Helmet and <= Equipment.Wrist, quality.id: AskableQuality }
+        && kind.config.showWeaponCategory == school);
 
     private void Choose(EquipmentData kind)
     {

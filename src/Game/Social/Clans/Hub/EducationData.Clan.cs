@@ -103,7 +103,8 @@ partial class EducationData
         updateClanUpdate();
         _currentClanDelay += Time.UnscaledDelta;
         var isApplying = !clanData.hasClan && applyClanRequest.Count > 0;
-        if (_currentClanDelay < (clanWatchers > 0 ? ClanFetchWatched : isApplying ? ClanFetchApplying : ClanFetchIdle))
+        var isUrgent = clanWatchers > 0 || clanData.trial.Unreported != null;
+        if (_currentClanDelay < (isUrgent ? ClanFetchWatched : isApplying ? ClanFetchApplying : ClanFetchIdle))
             return;
 
         _currentClanDelay = 0;
@@ -130,6 +131,7 @@ partial class EducationData
     {
         handleTimGroup();
         saveClan();
+        SendClanTurn();
         AdvanceClanSettlement();
     }
 

@@ -28,15 +28,25 @@ partial class EducationData
         });
         OnAnswer(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
         {
-            if (!TakeDonations(request.answer.Donates))
-                return;
-
-            var gift = request.body;
-            clanData.donate.addUpdateDonate(gift.DonateId);
-            clanData.donate.donateCount++;
-            removeEquipmentChip(gift.EquipmentId, gift.Count);
-            donateUpdateSuccAction?.Invoke(gift);
+            if (TakeDonations(request.answer.Donates))
+                PayGift(request.body);
         });
+        OnFailure(HttpUtils.Instance?.clanUpdateDonateRequest, request =>
+        {
+            // The server has counted a gift of which he knows nothing: its answer was lost.
+            if (request.responseParam.status == ClanErrorCode.ClanUpdateDonateReachEachUserMaxLimit
+                && !clanData.donate.updateDatas.ContainsKey(request.body.DonateId))
+                PayGift(request.body);
+        });
+    }
+
+    private void PayGift(ClanUpdateDonateReq gift)
+    {
+        clanData.donate.addUpdateDonate(gift.DonateId);
+        clanData.donate.donateCount++;
+        removeEquipmentChip(gift.EquipmentId, gift.Count);
+        saveClan();
+        donateUpdateSuccAction?.Invoke(gift);
     }
 
     /// <returns>False if he has left the clan meanwhile.</returns>

@@ -21,6 +21,14 @@ partial class EducationData
         saveClan();
     }
 
+    /// <summary>Also frees the boss for the others. It is saved, and each record of the clan tries again until it is heard.</summary>
+    public void ReportClanTurn(ClanTurn turn)
+    {
+        clanData.trial.Unreported = turn;
+        saveClan();
+        SendClanTurn();
+    }
+
     /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
     public void clanTrialGetRewardAck(ClanData clan)
     {
@@ -36,7 +44,16 @@ partial class EducationData
 
         var http = HttpUtils.Instance;
         OnAnswer(http?.clanStartTrialRequest, request => TakeClan(request.answer.Data));
-        OnAnswer(http?.clanStopTrialRequest, request => TakeClan(request.answer.Data));
+        OnAnswer(http?.clanStopTrialRequest, request =>
+        {
+            ForgetClanTurn();
+            TakeClan(request.answer.Data);
+        });
+        OnFailure(http?.clanStopTrialRequest, request =>
+        {
+            if (request.responseParam is { isUnknown: false, NeedsLogin: false })
+                ForgetClanTurn();
+        });
         OnAnswer(http?.clanTrialGetRewardRequest, request =>
         {
             if (clanData.curr.status == ClanTrialSelfDataStatus.PrepareClaimReward
@@ -56,6 +73,19 @@ partial class EducationData
             if (request.responseParam.status == ClanErrorCode.ClanTrialGetRewardAckFail)
                 EndClanSettlement();
         });
+    }
+
+    /// <summary>A second copy does no harm: the first has ended the lock without which the server takes none.</summary>
+    private void SendClanTurn()
+    {
+        if (clanData.trial.Unreported is { } turn && HttpUtils.Instance?.clanStopTrialRequest is { status: not HttpStatus.Send } call)
+            call.request(turn.Score, turn.HpRate, turn.Period);
+    }
+
+    private void ForgetClanTurn()
+    {
+        clanData.trial.Unreported = null;
+        saveClan();
     }
 
     /// <summary>Makes the call that the reward waits for. Each record of the clan tries again.</summary>

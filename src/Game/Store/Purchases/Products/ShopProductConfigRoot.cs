@@ -3,6 +3,14 @@ namespace Game.Store;
 /// <summary>The products of all features.</summary>
 public sealed class ShopProductConfigRoot : SimpleConfigRoot<ShopProductConfig>
 {
+    public TillRation Ration { get; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        Ration.initializeByParameters(parameters.dictionaryValue("ration"));
+    }
+
     public ShopProductConfig? getConfigByType(string type) => configList.Find(row => row.Type == type);
 
     /// <summary>The row that the order names, else the first with this identifier.</summary>

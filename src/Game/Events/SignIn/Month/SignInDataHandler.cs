@@ -7,8 +7,3 @@ public sealed class SignInDataHandler : SimpleDataHandler<SignInConfigRoot, Sign
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: calendars
-public sealed class SignInConfigRoot : NSConfigObject;
-
-public sealed class SignInDataRoot : UnitSimpleData<SignInConfigRoot>;

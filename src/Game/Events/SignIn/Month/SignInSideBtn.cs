@@ -7,10 +7,9 @@ public partial class SignInSideBtn : SideButton
 
     protected override UnlockSystemData unlockData => educationData.unlockSystemDataRoot.signInData;
 
-    // TODO: events - SignInWindow
     protected override void onClickAction()
     {
         if (!educationNode.checkRewardChannelFobbiden(RewardChannel.SignIn))
-            educationNode.onClickLockBtn();
+            PopupManager.Instance.ShowWindow(new SignInWindow());
     }
 }

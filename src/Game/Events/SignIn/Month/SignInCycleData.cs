@@ -1,0 +1,64 @@
+namespace Game.Events;
+
+/// <summary>The running month of the sign-in, and whether its pass is bought.</summary>
+public sealed class SignInCycleData : UnitSimpleData<PassListConfig>
+{
+    private static readonly DateTime FirstMonth = new(2023, 1, 1);
+
+    public event Action? resetEvent;
+
+    /// <summary>With the seconds until the next month.</summary>
+    public event Action<int>? updateEvent;
+
+    /// <summary>1 is January 2023.</summary>
+    public int cycle { get; private set; } = 1;
+
+    public UpdateTimeObject timeObj { get; } = new() { name = nameof(SignInCycleData), type = UpdateTimeType.Month };
+
+    public bool paid { get; private set; }
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public DateTime FirstDay => FirstMonth.AddMonths(cycle - 1);
+
+    public int month => FirstDay.Month;
+
+    /// <summary>The cycle that ends at the timer's target.</summary>
+    public int CycleOfTimer =>
+        DataTimeConvert.toLocalDateTime(timeObj.targetTime) is var end ? (end.Year - FirstMonth.Year) * 12 + end.Month - 1 : 0;
+
+    public int getSignInId()
+    {
+        cycle = CycleOfTimer;
+        return config.list.Count == 0 ? 1 : config.list[Math.Max(cycle - 1, 0) % config.list.Count];
+    }
+
+    public void Buy(int orderId) => (paid, iapOrderId) = (true, orderId);
+
+    public void reset()
+    {
+        (paid, iapOrderId) = (false, -1);
+        resetEvent?.Invoke();
+    }
+
+    public bool updateByNtpTime(int ntpTime)
+    {
+        var hasFired = timeObj.updateByNtpTime(ntpTime);
+        updateEvent?.Invoke(timeObj.remainTime);
+        return hasFired;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["cycle"], cacheData["targetTime"], cacheData["paid"]) = (cycle, timeObj.targetTime, paid);
+        cacheData.setInt("io", iapOrderId, -1);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (cycle, timeObj.targetTime) = (parameters.intValue("cycle"), parameters.intValue("targetTime"));
+        (paid, iapOrderId) = (parameters.boolValue("paid"), parameters.intValue("io", -1));
+    }
+}

@@ -1,0 +1,87 @@
+namespace Game.Events;
+
+/// <summary>The monthly sign-in: each month takes the next calendar, unsigned and without a pass.</summary>
+public sealed class SignInDataRoot : SimpleDataRoot<SignInConfig, SignInData, SignInConfigRoot>, IUpdateTimeObject
+{
+    /// <summary>Another calendar is current, or the same one anew.</summary>
+    public event Action? MonthBegan;
+
+    public SignInCycleData cycle { get; private set; } = null!;
+
+    public bool isUnlock { get; private set; }
+
+    public int currId { get; private set; }
+
+    public SignInData? currData => getData(currId);
+
+    public bool IsTodayUnsigned => currData?.currRewardData is { claimed: false };
+
+    public override void initialize()
+    {
+        base.initialize();
+        cycle = new SignInCycleData();
+        cycle.timeObj.startEvent += startEvent;
+    }
+
+    /// <summary>Also chooses anew for a save whose calendar is no longer configured.</summary>
+    public void unlock()
+    {
+        if (isUnlock && currData != null || datas.Count == 0)
+            return;
+
+        isUnlock = true;
+        cycle.timeObj.start(invoke: false);
+        setNextSignIn();
+    }
+
+    public void setNextSignIn()
+    {
+        cycle.reset();
+        currId = cycle.getSignInId();
+        if (currData == null)
+        {
+            Log.Error($"setNextSignIn:{currId} not found");
+            currId = 1;
+        }
+
+        currData?.reset();
+        currData?.RunIn(cycle.FirstDay);
+        MonthBegan?.Invoke();
+    }
+
+    public bool updateByNtpTime(int ntpTime) => isUnlock && cycle.updateByNtpTime(ntpTime) | currData?.updateByNtpTime(ntpTime) == true;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["isUnlock"], cacheData["cycle"], cacheData["currId"]) = (isUnlock, cycle.toCacheData(), currId);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        cycle.reloadByConfig(config.cycle);
+        (isUnlock, currId) = (false, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        cycle.reloadData(parameters.dictionaryValue("cycle"), config.cycle);
+        (isUnlock, currId) = (parameters.boolValue("isUnlock"), parameters.intValue("currId"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        currData?.RunIn(cycle.FirstDay);
+        Global.Instance.addUpdateTime(this, SignInDataHandler.Instance);
+    }
+
+    private void startEvent()
+    {
+        // After a journey to the west the timer fires while the old month still runs.
+        if (cycle.CycleOfTimer != cycle.cycle)
+            setNextSignIn();
+    }
+}

@@ -1,0 +1,85 @@
+using SignInUI;
+
+namespace Game.Tests.Events;
+
+/// <summary>The monthly sign-in, by taps.</summary>
+public sealed class SignInCalendarTests : GameTest
+{
+    private static SignInData Calendar => Hub.signInDataRoot!.currData!;
+
+    [Theory]
+    [InlineData("Asia/Taipei", "2028-02-27T16:30Z", new[] { 28, 29, 1, 2 })]
+    [InlineData("America/Los_Angeles", "2027-03-13T20:00Z", new[] { 13, 14, 15 })] // a day of 23 hours
+    [InlineData("Europe/Berlin", "2027-10-30T10:00Z", new[] { 30, 31, 1 })] // one of 25 ends the month
+    public void Each_day_pays_once(string zone, string start, int[] days)
+    {
+        Time.LetFramesDriveTheClock(DateTimeOffset.Parse(start), TimeZoneInfo.FindSystemTimeZoneById(zone));
+        EnterAs(SamplePlayer.Mid);
+        foreach (var day in days)
+        {
+            Assert.Equal(day, Calendar.dayOfMonth);
+            Assert.True(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            var prize = Calendar.rewards[day].config.reward[0];
+            var before = Hub.resourceCount(Resource.Gem);
+            TapDay(day);
+            Assert.True(Calendar.rewards[day].claimed);
+            var isGems = prize is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem };
+            Assert.Equal(isGems ? prize.count : 0, Hub.resourceCount(Resource.Gem) - before);
+            CloseAll();
+            Assert.Null(Hub.claimSignIn(Calendar.rewards[day]));
+            Assert.Null(Calendar.rewards.TryGetValue(day + 1, out var next) ? Hub.claimSignIn(next) : null);
+            Assert.False(Main.redPointManager.getRedPointObj(RedPointKey.SignIn).isRedPoint);
+            Skip(TimeSpan.FromDays(1));
+            Play(1);
+        }
+    }
+
+    [Fact]
+    public void The_pass_doubles_signed_and_made_up_days_until_the_month_ends()
+    {
+        SetDate(new DateTimeOffset(2027, 3, 7, 9, 0, 0, TimeSpan.Zero));
+        EnterAs(SamplePlayer.Mid);
+        var (gems, iron) = (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron));
+
+        Hub.paidSignIn(); // 100 gems, and days 1 to 5 again: 30 gems and 60 iron
+        Open<RewardWindow>();
+        CloseAll();
+        TapDay(6); // 45 iron, for 10 gems
+        Tap(Open<SignInCompleteWindow>().viewNode.completeBtn);
+        Assert.Equal((gems + 120, iron + 150), (Hub.resourceCount(Resource.Gem), Hub.resourceCount(Resource.Iron)));
+
+        Skip(TimeSpan.FromDays(61)); // the same calendar again
+        Play(1);
+        Assert.Equal((1, 5, false), (Calendar.id, Hub.signInDataRoot!.cycle.month, Hub.signInDataRoot.cycle.paid));
+        Assert.DoesNotContain(Calendar.rewardList, day => day.claimed);
+    }
+
+    [Fact]
+    public void A_clock_set_back_into_the_last_month_gives_nothing()
+    {
+        SetDate(new DateTimeOffset(2027, 3, 1, 9, 0, 0, TimeSpan.Zero));
+        var hub = SamplePlayer.Mid.LoadHub();
+        var root = hub.signInDataRoot!;
+        Assert.NotNull(hub.claimSignIn(root.currData!.rewards[1]));
+
+        foreach (var date in new[] { Now.AddDays(-2), Now.AddHours(1) })
+        {
+            SetDate(date);
+            root.updateByNtpTime(NTPManager.Instance.time);
+            Assert.All(root.currData!.rewardList, day => Assert.Null(hub.claimSignIn(day)));
+        }
+    }
+
+    private static void TapDay(int day)
+    {
+        Tap("dailySignInBtn");
+        Tap((SignInCellNode)Open<SignInWindow>().viewNode.list.GetItem(day - 1)!);
+    }
+
+    private static void CloseAll()
+    {
+        while (PopupManager.Instance.GetTopWindow() is { } window)
+            window.HideImmediately();
+        Play(1);
+    }
+}
