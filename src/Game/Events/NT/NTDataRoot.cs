@@ -69,5 +69,5 @@ public sealed class NTConfigRoot : PassConfigRoot<NTConfig>;
 
 public sealed class NTConfig : BPConfig
 {
-    protected override string NoTasks => "新手任务内容丢失，请尝试生成NT配置（Tools -> CSV转json -> 新手任务配置";
+    protected override void ReportNoTasks() => Log.Error("新手任务内容丢失，请尝试生成NT配置（Tools -> CSV转json -> 新手任务配置");
 }

@@ -5,6 +5,8 @@ namespace Game.Events;
 /// <summary>The event's packs, along a folding ruler.</summary>
 public sealed class ChainedGiftHDWindow : GiftChainWindow
 {
+    public ChainedGiftHDWindow() => AddPackages("HDCommonUI");
+
     protected override IReadOnlyList<ChainedGift> Gifts => [.. Chain.Packs.Select(pack =>
         new ChainedGift(pack.items, pack.IsFree ? null : educationData.shopProductConfigRoot.getConfig(pack.shopProductId)))];
 
@@ -21,6 +23,7 @@ public sealed class ChainedGiftHDWindow : GiftChainWindow
     protected override void OnInit()
     {
         base.OnInit();
+        viewNode.bannerLoader.Url = Chain.appearance.bannerUrl;
         viewNode.titleLabel.Text = LocalizedUtils.StringForKey(Chain.name);
         viewNode.sloganLabel.Text = LocalizedUtils.StringForKey(Chain.appearance.slogan);
         Scope.Listen(educationData, it =>

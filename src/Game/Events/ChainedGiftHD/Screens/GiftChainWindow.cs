@@ -38,7 +38,10 @@ public abstract class GiftChainWindow : BattleWindow<ChainedGiftMainNode, Chaine
         var view = viewNode;
         view.look.SelectedPage = Look;
         displayNodes =
-            [view.pricedPackNode1, view.pricedPackNode2, view.pricedPackNode3, view.pricedPackNode4, view.pricedPackNode5, view.pricedPackNode6];
+        [
+            view.pricedPackNode1, view.pricedPackNode2, view.pricedPackNode3,
+            view.pricedPackNode4, view.pricedPackNode5, view.pricedPackNode6,
+        ];
         initialPositions = Array.ConvertAll(displayNodes, static card => card.Position);
         Array.ForEach(displayNodes, card => card.look.SelectedPage = Look);
         view.pricedPackNode1.purchaseButton.Clicked.Add(purchasePack);
