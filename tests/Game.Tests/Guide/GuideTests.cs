@@ -22,6 +22,27 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
+    public void The_fourth_stage_gives_a_second_weapon_and_he_is_shown_how_to_change()
+    {
+        Begin(stage: 4, 3);
+        Hub.equipEquipment(Hub.equipmentDataRoot.getData(Guide25Trigger.FirstWeapon)!.instanceDatas[0]);
+        var first = Hub.heroData.suitData;
+        Open<RewardWindow>().CloseBtnEvent();
+        FollowGuide(3);
+        Assert.NotSame(first, Hub.heroData.suitData);
+        Assert.NotNull(Hub.heroData.suitData!.weapon);
+    }
+
+    [Fact]
+    public void A_defeat_without_a_boost_leads_to_the_boosts()
+    {
+        Begin(stage: 33, 23);
+        Lose();
+        FollowGuide(23);
+        Open<Game.Store.BattleAdsWindow>();
+    }
+
+    [Fact]
     public void A_defeat_leads_to_training_at_the_narrators_cost_and_training_to_the_books()
     {
         Begin(stage: 5, 7, 11);
@@ -63,6 +84,23 @@ public sealed class GuideTests : GameTest
         FollowGuide(6);
         FollowGuide(22);
         Assert.Equal((EduTab.Store, StoreUI.StoreMainNode.DashuPageIndex), (Main.uiNode.eduTab, Main.uiNode.storeNode.page.SelectedIndex));
+    }
+
+    [Theory]
+    [InlineData(100000, 20)]
+    [InlineData(230, 2)]
+    public void After_the_first_reset_he_trains_twenty_levels_or_until_his_gold_ends(int gold, int levels)
+    {
+        Begin(stage: 30, 4, 1201);
+        Lose();
+        FollowGuide(4);
+        Open<RewardWindow>().CloseBtnEvent();
+        FollowGuide(1201, untilStep: 2);
+        Hub.costResource(Resource.Gold, Hub.totalGold);
+        Give("gold", gold);
+        var untrained = Hub.trainingDataRoot.currTrainCount;
+        FollowGuide(1201);
+        Assert.Equal((untrained + levels, EduTab.None), (Hub.trainingDataRoot.currTrainCount, Main.uiNode.eduTab));
     }
 
     [Fact]

@@ -46,15 +46,55 @@ public sealed class GuideSaveTests : GameTest
         Assert.Null(RunningGuide);
     }
 
-    private void ReachTheChest()
+    /// <summary>These buy or change something on their way, so each new start finds another game than the one before.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(12)]
+    [InlineData(19)]
+    [InlineData(24)]
+    public void Killed_at_any_step_he_gets_his_game_back_and_the_guide_again(int id)
+    {
+        Pass(stages: 62);
+        Give("gold", 1000);
+        Give("iron", 1000);
+        Give("contribution", 100);
+        KeepGuides(id);
+        Play(2);
+        for (var step = 0; !Hub.hasCompleteGuide(id); step++)
+        {
+            Assert.InRange(step, 0, Hub.guideDataRoot.getData(id)!.stepList.Count);
+            PlayUntil(() =>
+            {
+                Popups.HideAllWindow();
+                GuideDataHandler.PostNotification($"Guide{id}CheckNotification");
+                return RunningGuide != null;
+            });
+            FollowGuide(id, untilStep: step);
+            Play(0.1);
+            KillAndComeBack();
+            PlayUntil(() =>
+            {
+                Popups.HideAllWindow();
+                return RunningGuide != null || !Overlay.Visible && !Main.paused;
+            });
+        }
+    }
+
+    private void Pass(int stages)
     {
         Launch("new");
         PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
-        for (var passed = 1; passed <= 40; passed++)
+        for (var passed = 1; passed <= stages; passed++)
             Hub.chapterData!.updateParams(passed);
         Give("equipment2", 1);
         Hub.equipEquipment(Hub.equipmentDataRoot.getData(Guide25Trigger.FirstWeapon)!.instanceDatas[0]);
         Popups.clearOption();
+    }
+
+    private void ReachTheChest()
+    {
+        Pass(stages: 40);
         KeepGuides(GuideId.Chest, GuideId.BetterWeapon);
         GuideDataHandler.PostNotification(GuideNotification.Guide18CheckNotification);
     }

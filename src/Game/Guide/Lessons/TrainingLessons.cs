@@ -42,6 +42,34 @@ public sealed class Guide7Step1 : LessonStep
     }
 }
 
+/// <summary>The first training, level after level. Who leaves the reset's gold unspent never gets to stage 41 and its chest.</summary>
+public sealed class Guide1201Step4 : LessonStep
+{
+    private const int Levels = 20;
+
+    private int goal;
+
+    /// <summary>Here he is meant to press again and again.</summary>
+    protected override bool IsStuck => !Layer.CanReachTarget;
+
+    private static TrainingUI.TrainingCellNode Cell => Ui.trainingNode.trainingNode.trainingNode.Cell(0);
+
+    public override bool CanTouchEvent() => false;
+
+    protected override void Lead()
+    {
+        goal = Cell.trainingData.level + Levels;
+        PointAt(Cell.btn);
+    }
+
+    protected override void ProcessUpdateStatus()
+    {
+        base.ProcessUpdateStatus();
+        if (Cell.trainingData.level >= goal || Cell.trainingData.isMaxLevel || Cell.cost > Hub.totalShowGold)
+            StepComplete();
+    }
+}
+
 /// <summary>Retired.</summary>
 public sealed class Guide17Trigger() : OwnGuideTrigger(17)
 {
