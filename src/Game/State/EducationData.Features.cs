@@ -121,12 +121,9 @@ partial class EducationData
         stopCircleHD();
         stopTreeHD();
         stopChestHD();
-        stopSignInHD();
-        stopKFQD();
         stopTreasureHub();
         stopEquipmentBonus();
         stopTrialBonus();
-        stopLoginBonus();
         stopTask();
         stopGuide();
         stopTraining();
@@ -159,15 +156,12 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTrialBonus(); // TODO: TrialBonus
     partial void startEquipmentBonus(); // TODO: EquipmentBonus
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
-    partial void startSignInHD(); // TODO: SignInHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
@@ -200,12 +194,9 @@ partial class EducationData
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopSignInHD(); // TODO: SignInHD
-    partial void stopKFQD(); // TODO: KFQD
     partial void stopTreasureHub(); // TODO: TreasureHub
     partial void stopEquipmentBonus(); // TODO: EquipmentBonus
     partial void stopTrialBonus(); // TODO: TrialBonus
-    partial void stopLoginBonus(); // TODO: LoginBonus
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

@@ -85,13 +85,10 @@ partial class EducationData
         return true;
     }
 
-    // TODO: passes
-    partial void paidLoginBonus();
     // TODO: live events
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
     partial void addChestHDCount(int count);
-    partial void paidSignInHD(int id);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
     partial void addWeekHDCount(int count);
