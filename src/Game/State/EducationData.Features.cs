@@ -127,8 +127,6 @@ partial class EducationData
         stopSignInHD();
         stopKFQD();
         stopTreasureHub();
-        stopEquipmentBonus();
-        stopTrialBonus();
         stopLoginBonus();
         stopTask();
         stopGuide();
@@ -163,8 +161,6 @@ partial class EducationData
     }
 
     partial void startLoginBonus(); // TODO: LoginBonus
-    partial void startTrialBonus(); // TODO: TrialBonus
-    partial void startEquipmentBonus(); // TODO: EquipmentBonus
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
@@ -214,8 +210,6 @@ partial class EducationData
     partial void stopSignInHD(); // TODO: SignInHD
     partial void stopKFQD(); // TODO: KFQD
     partial void stopTreasureHub(); // TODO: TreasureHub
-    partial void stopEquipmentBonus(); // TODO: EquipmentBonus
-    partial void stopTrialBonus(); // TODO: TrialBonus
     partial void stopLoginBonus(); // TODO: LoginBonus
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank

@@ -14,6 +14,8 @@ public static class SideButtons
         EducationPackSideBtn.CreateInstance()!,
         TreasureHubSideBtn.CreateInstance()!,
         BeginnersPackSideBtn.CreateInstance()!,
+        TrialBonusSideBtn.CreateInstance()!,
+        EquipmentBonusSideBtn.CreateInstance()!,
         ChainedGift2SideBtn.CreateInstance()!,
     ];
 
