@@ -31,6 +31,9 @@ internal sealed class Crowd
         (120, member => member.Player.Chat(ChatHttp.Send, member.Clan, """{"t":0,"txt":"有人打首領嗎"}""")),
     ];
 
+    /// <summary>An open hall keeps its clan fresh.</summary>
+    private static readonly (double Every, Func<Member, Task> Call) HallFetch = (5, member => member.Player.Send("clan/get", []));
+
     private readonly ConcurrentBag<double> taken = [];
     private readonly Stopwatch watch = new();
     private int failures;
@@ -100,7 +103,7 @@ internal sealed class Crowd
         {
             if (member.IsInHall)
                 _ = Listen(member);
-            foreach (var (every, call) in Mix)
+            foreach (var (every, call) in member.IsInHall ? [.. Mix, HallFetch] : Mix)
             {
                 for (var due = random.NextDouble() * every; due < Seconds; due += every)
                     calls.Add(CallAt(TimeSpan.FromSeconds(1 + due), () => call(member)));

@@ -226,8 +226,10 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     private void updateRetry()
     {
-        if (_retryStatus == NTPRetryStatus.None && (!isEffective || Math.Abs(_networkOffset) >= MaxNetworkOffset))
+        if (_retryStatus == NTPRetryStatus.None && !isEffective)
             SetRetry(NTPRetryStatus.Retry);
+        else if (_retryStatus == NTPRetryStatus.None && Math.Abs(_networkOffset) >= MaxNetworkOffset)
+            SetRetry(NTPRetryStatus.Cooldown); // asking at once would flood another machine's server
         if (_retryStatus == NTPRetryStatus.Cooldown)
         {
             _currentRetryDelay += Time.UnscaledDelta;

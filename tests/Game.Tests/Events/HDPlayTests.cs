@@ -113,6 +113,25 @@ public sealed class HDPlayTests : GameTest
     }
 
     [Fact]
+    public void In_a_second_run_his_title_is_paid_in_gems_and_his_portrait_is_sold_out()
+    {
+        EnterInWeek(1);
+        var (jar, portrait) = (Hub.hdData15!, Hub.hdData15!.currData!.rewards[1]);
+        Hub.addHDCount(portrait.config.cost, jar);
+        Hub.claimHDRewardByFree(portrait, jar);
+        var title = Hub.hdData16!.config.configList[0].stageList[^1].reward;
+        var gems = Hub.totalGem;
+        Hub.GiveOfEvent(Hub.hdData16, title);
+        Assert.Equal(gems, Hub.totalGem);
+
+        NextRun();
+        Hub.GiveOfEvent(Hub.hdData16, title);
+
+        Assert.Equal(gems + EducationData.GemsForKeepsake, Hub.totalGem);
+        Assert.Equal([portrait], jar.currData!.rewardList.Where(good => good.reachMaxCount));
+    }
+
+    [Fact]
     public void All_crackers_complete_all_sayings_which_pay_once_and_the_next_run_is_fresh()
     {
         EnterInWeek(5);
@@ -132,18 +151,18 @@ public sealed class HDPlayTests : GameTest
 
         TapTab(window, HDModule.Task);
         Tap(((HDSfTaskCellNode)window.Page<HDSfTaskNode>()!.taskList.GetItem(0)!).btn);
-        Assert.Equal(5, data.hdPoint);
+        Assert.Equal(8, data.hdPoint);
         CloseResult();
         TapTab(window, HDModule.SpringFestival);
         Give("gem", 12);
         Tap(page.pointPurchaseBtn);
         Confirm("12");
-        Assert.Equal((6, 1), (data.hdPoint, data.exCount));
+        Assert.Equal((9, 1), (data.hdPoint, data.exCount));
         Play(1);
 
         while (Hub.drawHDSf(data) != null) { }
         Tap(page.drawBtn);
-        Assert.Equal(6, data.hdPoint);
+        Assert.Equal(9, data.hdPoint);
         Assert.All(content.sfActivePhase, phase => Assert.Equal(HDSfPhaseDataStatus.Unlocked, phase.status));
 
         var (gems, row) = (Hub.totalGem, content.sfActivePhase.FindIndex(phase => phase.rewardId == 1));

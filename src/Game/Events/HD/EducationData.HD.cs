@@ -56,6 +56,7 @@ partial class EducationData
     public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward)
     {
         var given = instantiateReward(reward);
+        TradeOwnedKeepsakes(given);
         claimReward(given, data.channel);
         addCacheData(data.module);
         return given;

@@ -54,6 +54,8 @@ public sealed class Guide1201Step4 : LessonStep
 
     private static TrainingUI.TrainingCellNode Cell => Ui.trainingNode.trainingNode.trainingNode.Cell(0);
 
+    public override bool CanTouchEvent() => false;
+
     protected override void Lead()
     {
         goal = Cell.trainingData.level + Levels;

@@ -70,6 +70,8 @@ public sealed class FoeDialogue
     {
         if (dialogueNode is { Visible: true })
             Place(dialogueNode);
+        if (stopHeroMove)
+            KeepShadow();
         if (status == FoeDialogueStatus.Sleep || dialogueWindowPop || !timer.Passed(dt))
             return;
 
@@ -135,8 +137,11 @@ public sealed class FoeDialogue
         hero.moveRate = 0;
         enemy.battleObject.pauseTimingCount++;
         enemy.hiddenCount++; // out of the hero's reach, but in plain sight
-        enemy.shadowSprite?.visible = enemy.visible;
+        KeepShadow();
     }
+
+    /// <summary>Hiding takes a foe's shadow. One who only talks keeps it, unless a state hides him too.</summary>
+    private void KeepShadow() => enemy.shadowSprite?.visible = enemy is { visible: true, hiddenCount: 1 };
 
     private void Sleep()
     {

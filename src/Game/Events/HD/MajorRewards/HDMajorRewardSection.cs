@@ -23,6 +23,8 @@ public sealed class HDMajorRewardSection : HDSection
     public override void PointsChanged(HDContentData content) =>
         content.majorRewardList.ForEach(rung => rung.unlock(content.parent.totalHdPoint));
 
+    public override string TabKey(HDContentData content) => content.redPointMajorRewardTabKey;
+
     public override void Watch(HDBadges badges, HDContentData content)
     {
         foreach (var rung in content.majorRewardList)
@@ -45,6 +47,8 @@ partial class HDContentConfig
 
 partial class HDContentData
 {
+    public string redPointMajorRewardTabKey => redPointKey + "MajorRewardTab";
+
     public Dictionary<int, HDMajorRewardData> majorRewards { get; internal set; } = [];
 
     public List<HDMajorRewardData> majorRewardList { get; internal set; } = [];

@@ -24,7 +24,7 @@ public sealed class HDPaidSection : HDSection
     public override void Start(EducationData hub, Scope scope) =>
         scope.Listen(hub.hdData13, it => it.updateCurrentDataEvent += hub.setHDPaidAmount);
 
-    public override string TabKey(HDContentData content) => content.redPointKey + "PaidRewardTab";
+    public override string TabKey(HDContentData content) => content.redPointPaidRewardTabKey;
 
     public override void Watch(HDBadges badges, HDContentData content) =>
         content.paidRewardList.ForEach(reward => reward.Watch(badges, TabKey(content)));
@@ -39,6 +39,8 @@ partial class HDContentConfig
 
 partial class HDContentData
 {
+    public string redPointPaidRewardTabKey => redPointKey + "PaidRewardTab";
+
     public Dictionary<int, HDPaidRewardData> paidReward { get; internal set; } = [];
 
     public List<HDPaidRewardData> paidRewardList { get; internal set; } = [];

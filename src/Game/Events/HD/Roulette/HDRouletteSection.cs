@@ -36,6 +36,8 @@ public sealed class HDRouletteSection : HDSection
     public override string? WhyNoMorePoints(HDContentData content) =>
         content.config.containsRouletee && content.parent.hdPoint >= content.roulettePoolList.Count ? "你的宝匣钥匙已经足够兑换所有奖励了！" : null;
 
+    public override string TabKey(HDContentData content) => content.redPointRouletteTabKey;
+
     public override void Watch(HDBadges badges, HDContentData content)
     {
         var tab = badges.Add(TabKey(content), under: content.redPointKey)
@@ -58,6 +60,8 @@ partial class HDContentConfig
 
 partial class HDContentData
 {
+    public string redPointRouletteTabKey => redPointKey + "RouletteTab";
+
     public Dictionary<int, HDRouletteSlotData> rouleteeSlots { get; internal set; } = [];
 
     public Dictionary<int, HDRouletteItemData> rouletteItems { get; internal set; } = [];

@@ -15,6 +15,7 @@ public partial class EducationNode
         Scope.Listen(this, it => it.startMainBattleEndEvent += mainData.onStartBattleGameOverByHD);
         Scope.Listen(mainData, it =>
         {
+            it.KeepsakeTraded += () => Toast.Show("这件你已经有了，折成宝石");
             it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc);
             it.hdGemRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
             it.hdVipRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);

@@ -57,7 +57,7 @@ public sealed class Foe34Attack5 : Foe34BaseThrow
 
     public override void runStayOverAction()
     {
-        if (attackCountOver)
+        if (attackCountOver || Shots.Out.Count() < Shots.Made) // a plate that is back ends the series
             base.runStayOverAction();
         else
             status = FoeAttackStatus.Stay;

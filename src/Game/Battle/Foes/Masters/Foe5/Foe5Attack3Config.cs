@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>A seating plan round the hero.</summary>
-public sealed class Foe5Attack3Config : FoeBlinkAttackConfig
+public class Foe5Attack3Config : FoeBlinkAttackConfig
 {
     public BulletConfig? bulletConfig { get; private set; }
 

@@ -2,7 +2,7 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The flask over the drinker's gourd, which shows how near he is to being drunk.</summary>
+/// <summary>The dial on the drinker's gourd, which shows how near he is to being drunk.</summary>
 internal sealed class FlaskGauge : IDisposable
 {
     private readonly Foe enemy;

@@ -5,6 +5,8 @@ public sealed class AttackShots(FoeBaseAttack attack)
 {
     private readonly List<Bullet> shot = [];
 
+    public int Made => shot.Count;
+
     /// <summary>Those that are still on the field.</summary>
     public IEnumerable<Bullet> Out => shot.Where(static bullet => bullet.active);
 
