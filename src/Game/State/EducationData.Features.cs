@@ -124,10 +124,7 @@ partial class EducationData
         stopCircleHD();
         stopTreeHD();
         stopChestHD();
-        stopSignInHD();
-        stopKFQD();
         stopTreasureHub();
-        stopLoginBonus();
         stopTask();
         stopGuide();
         stopTraining();
@@ -160,14 +157,11 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startLoginBonus(); // TODO: LoginBonus
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startKFQD(); // TODO: KFQD
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startNT(); // TODO: NT
     partial void startTrialHD(); // TODO: TrialHD
-    partial void startSignInHD(); // TODO: SignInHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
@@ -207,10 +201,7 @@ partial class EducationData
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopSignInHD(); // TODO: SignInHD
-    partial void stopKFQD(); // TODO: KFQD
     partial void stopTreasureHub(); // TODO: TreasureHub
-    partial void stopLoginBonus(); // TODO: LoginBonus
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

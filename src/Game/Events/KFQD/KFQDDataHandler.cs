@@ -7,8 +7,3 @@ public sealed class KFQDDataHandler : SimpleDataHandler<KFQDConfigRoot, KFQDData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: live events
-public sealed class KFQDConfigRoot : NSConfigObject;
-
-public sealed class KFQDDataRoot : UnitSimpleData<KFQDConfigRoot>;

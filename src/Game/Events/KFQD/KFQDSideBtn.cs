@@ -1,5 +1,7 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class KFQDSideBtn : SideButton;
+/// <summary>The button of the first draw event, which the calendar never opens.</summary>
+public partial class KFQDSideBtn : EventSideButton
+{
+    protected override int OpenId => 343;
+}

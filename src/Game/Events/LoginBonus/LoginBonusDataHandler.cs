@@ -18,6 +18,3 @@ public sealed class LoginBonusDataHandler
         configRoot.reload();
     }
 }
-
-// TODO: calendars
-public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>;

@@ -1,5 +1,18 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class LoginBonusSideBtn : SideButton;
+/// <summary>Leads from the main screen to the login bonus.</summary>
+public partial class LoginBonusSideBtn : SideButton
+{
+    protected override string redPointKey => RedPointKey.LoginBonusSideBtn;
+
+    protected override bool isOpen => educationData.loginBonusDataRoot?.shouldShowSideButton() == true;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.Listen(educationData.loginBonusDataRoot, it => it.unlockSystemEvent += reloadVisible);
+        Scope.Listen(educationData.loginBonusDataRoot?.openData, it => it.changeOpenAction += _ => reloadVisible());
+    }
+
+    protected override void onClickAction() => PopupManager.Instance.ShowWindow(new LoginBonusWindow());
+}

@@ -86,7 +86,6 @@ partial class EducationData
     }
 
     // TODO: passes
-    partial void paidLoginBonus();
     partial void addNTCount(int count);
     partial void paidNT();
     partial void addJoahCount(int count);
@@ -95,7 +94,6 @@ partial class EducationData
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
     partial void addChestHDCount(int count);
-    partial void paidSignInHD(int id);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
     partial void addWeekHDCount(int count);

@@ -7,8 +7,3 @@ public sealed class SignInHDDataHandler : SimpleDataHandler<SignInHDConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: calendars
-public sealed class SignInHDConfigRoot : NSConfigObject;
-
-public sealed class SignInHDDataRoot : UnitSimpleData<SignInHDConfigRoot>;

@@ -1,0 +1,68 @@
+namespace Game.State;
+
+/// <summary>The daily lots: which one is drawn, what it is worth to this player, and the rewards for the total.</summary>
+partial class EducationData
+{
+    public KFQDDataRoot? kfqdDataRoot => KFQDDataHandler.Instance.dataRoot;
+
+    /// <summary>The one event that has a window.</summary>
+    public KFQDData? kfqdData2 => kfqdDataRoot?.getData(2);
+
+    public void saveKFQD() => addCacheData(EduModule.KFQD);
+
+    /// <summary>Picks by weight among the lots that are left today and of use. It marks nothing.</summary>
+    public KFQDRewardData? getKFQDRewardData(KFQDData data) =>
+        data.rewardList.FindAll(lot => !lot.claim && !IsOfNoUse(lot.config.reward)).getRandomOneByWeight();
+
+    public SimpleRewardListConfig getKFQDRewardList(KFQDRewardData lot) => [.. lot.config.reward.Select(one => one * LotFactorOf(one))];
+
+    /// <param name="lot">None where a tea break only adds to the total.</param>
+    public void addKFQDCount(bool byFree, KFQDData data, KFQDRewardData? lot)
+    {
+        lot?.claimReward();
+        data.addCount(1, byFree);
+        saveKFQD();
+    }
+
+    /// <summary>None unless the stage is ready.</summary>
+    public SimpleRewardListConfig? ClaimKFQDStage(KFQDData data, KFQDStageData stage)
+    {
+        var reward = stage.Reward;
+        if (!stage.claim())
+            return null;
+
+        saveKFQD();
+        return GiveOfEvent(data, reward);
+    }
+
+    private void startKFQD() => Scope.Listen(this, it =>
+    {
+        it.openGetSuccAction += kfqdOpenGetSucc;
+        it.EventRenewed += static data => (data as KFQDData)?.updateRemainDay();
+    });
+
+    private void kfqdOpenGetSucc(OpenData window) => kfqdDataRoot?.dataList.Find(data => data.openData == window)?.updateRemainDay();
+
+    /// <summary>The first entry is a resource that the player can no longer spend, and so is every later one that can run out.</summary>
+    private bool IsOfNoUse(SimpleRewardListConfig reward) =>
+        reward.count > 0 && IsExhausted(reward[0]) == true && reward.All(one => IsExhausted(one) != false);
+
+    /// <summary>None for what never runs out of use.</summary>
+    private bool? IsExhausted(SimpleRewardConfig one) => (one.rewardType, one.rewardId) switch
+    {
+        (SimpleRewardType.Resource, Resource.Contribution) =>
+            sectDataRoot.dataList.SelectMany(static sect => sect.book.bookList).All(static book => book.status >= BookStatus.MaxLevel),
+        (SimpleRewardType.Resource, Resource.WeaponExpJuan) => weaponDataRoot!.dataList.TrueForAll(static weapon => weapon.isMaxLevel),
+        (SimpleRewardType.Resource, Resource.Sutongwan) => breakthroughData.isMaxLevel,
+        _ => null,
+    };
+
+    /// <summary>At least 1: who has no arena tier yet must not draw a blank.</summary>
+    private double LotFactorOf(SimpleRewardConfig one) => Math.Max(1, Math.Round((one.rewardType, one.rewardId) switch
+    {
+        (SimpleRewardType.Resource, Resource.Honor) => pvpTrialDataRoot?.getHonorCountByPvpChapterIndex(pvpTrialDataRoot.pvpTier) ?? 1,
+        (SimpleRewardType.Resource, Resource.Iron) => Trial4DataHandler.Instance.dataRoot.reward.FirstOrDefault()?.count ?? 1,
+        (SimpleRewardType.Resource, Resource.Gold) => chapterData?.maxStage ?? 1,
+        _ => 1,
+    }));
+}

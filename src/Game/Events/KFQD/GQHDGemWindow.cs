@@ -1,0 +1,48 @@
+using GQHDUI;
+
+namespace Game.Events;
+
+/// <summary>Before a stage's gems are claimed, each tea break is a try at doubling them.</summary>
+public sealed class GQHDGemWindow(KFQDData data, KFQDStageData stageData) : BattleWindow<GQHDGemMainNode, GQHDGemNode>
+{
+    private const string Orange = "#FF9100";
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var most = LocalizedUtils.Format("{0}宝石!", (int)stageData.DoubledReward[0].count);
+        var chance = LocalizedUtils.Format("{0}%概率", (int)Math.Round(stageData.config.rate * 100));
+        viewNode.descLabel.Text = LocalizedUtils.Format("最高可翻倍至{0}", StringConvert.colorString(most, Orange));
+        viewNode.rateLabel.Text = LocalizedUtils.Format("{0}翻倍成功", StringConvert.colorString(chance, Orange));
+        viewNode.nextReward.reload(stageData.DoubledReward);
+        viewNode.adsBtn.Clicked.Add(Scope.AddAds(AdsScene.SCENE_GQHD_STAGE_DOUBLE, playAdsResult).btnEvent);
+        viewNode.confirmBtn.Clicked.Add(Claim);
+        Scope.OnRunEnd(educationData, data, CloseBtnEvent);
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        viewNode.isMaxRate.SelectedIndex = stageData.status == KFQDStageStatus.Doubled ? 1 : 0;
+        viewNode.curReward.reload(stageData.Reward);
+    }
+
+    private void playAdsResult(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+
+        (stageData.checkCanGetExtraReward() ? viewNode.maxRateAni : viewNode.failAni).Play();
+        educationData.saveKFQD();
+        reloadView();
+    }
+
+    private void Claim()
+    {
+        if (educationData.ClaimKFQDStage(data, stageData) == null)
+            return;
+
+        educationNode.runResourceCollectAnimation(viewNode.curReward);
+        CloseBtnEvent();
+    }
+}

@@ -1,0 +1,135 @@
+namespace GQHDUI;
+
+/// <summary>The board of lots, the buttons that draw one, and the rewards for the total.</summary>
+public sealed partial class GQHDNode : EventPage<KFQDData>
+{
+    private const float animInterval = 0.02f, animAddInterval = 0.04f, LastPause = 0.12f;
+    private const int Hops = 5;
+
+    /// <summary>Where the bar stands at 0 draws and at each stage.</summary>
+    private static readonly float[] barValueList = [0, 0.15f, 0.4f, 0.6f, 0.8f, 1];
+
+    private bool isDrawing;
+
+    private BoolSettingSingleData Skips => educationData.settingData.skipKFQD2Anim;
+
+    private IEnumerable<(GQHDRewardNode Cell, KFQDRewardData Lot)> Lots => Children.OfType<GQHDRewardNode>().Zip(Event.rewardList);
+
+    /// <summary>From 0 to 100.</summary>
+    public static float BarValue(int total, IEnumerable<int> stageCounts)
+    {
+        int[] points = [0, .. stageCounts.Take(barValueList.Length - 1)];
+        var next = Array.FindIndex(points, point => total < point);
+        if (next < 1)
+            return 100;
+
+        var share = (float)(total - points[next - 1]) / (points[next] - points[next - 1]);
+        return 100 * float.Lerp(barValueList[next - 1], barValueList[next], share);
+    }
+
+    protected override void Show()
+    {
+        var (tea, extension) = (Scope.AddAds(AdsScene.SCENE_GQHD, playAdsResult), Scope.AddAds(AdsScene.SCENE_GQHD_ADD, playAdsResult));
+        Scope.On(freeBtn.Clicked, () =>
+        {
+            if (!isDrawing && Event.remainFreeCount > 0)
+                claimKFQDReward(byFree: true);
+        });
+        Scope.On(adsBtn.Clicked, () =>
+        {
+            if (!isDrawing && Event.canClaim)
+                (Event.remainAdsCount > 0 ? tea : extension).btnEvent();
+        });
+        skipBtn.Selected = Skips.value;
+        Scope.On(skipBtn.Clicked, () =>
+        {
+            Skips.setValue(!Skips.value);
+            educationData.saveSettingData();
+        });
+        foreach (var (cell, stage) in Children.OfType<GQHDStageProgressNode>().Zip(Event.stageList))
+            cell.reload(educationNode, Event, stage);
+        Scope.Listen(Event, it => it.resetAction += _ => reloadView());
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        var (free, teas) = (Event.remainFreeCount, Event.remainAdsCount);
+        status.SelectedPage = free > 0 ? "free" : teas > 0 ? "ads" : Event.canClaim ? "special" : "claimed";
+        freeBtn.Text = LocalizedUtils.Format("求签 {0}/{1}", free, Event.config.freeCountByDay);
+        adsBtn.Text = teas > 0
+            ? LocalizedUtils.Format("再求一签({0}/{1})", teas, Event.config.adsCountByDay)
+            : LocalizedUtils.StringForKey("补一次次数");
+        timeLabel.Visible = Event.remainDayIsEnough; // otherwise the head's countdown holds
+        timeLabel.Text = LocalizedUtils.Format("[color=#FFAD00]再参与{0}天[/color]后结束", Event.remainDay);
+        countLabel.Text = LocalizedUtils.Format("{0}次", Event.totalCount);
+        bar.Width = barTrough.Width * BarValue(Event.totalCount, Event.stageList.Select(static stage => stage.config.count)) / 100;
+        foreach (var (cell, lot) in Lots)
+        {
+            cell.node.reload(educationData.getKFQDRewardList(lot));
+            cell.node.hideBg.SelectedIndex = lot.config.hideBg ? 1 : 0;
+            cell.isClaimed.SelectedIndex = lot.claim ? 1 : 0;
+        }
+    }
+
+    private void playAdsResult(bool isWatched)
+    {
+        if (!isWatched || !Event.canClaim)
+            return;
+
+        if (Event.remainAdsCount > 0)
+        {
+            claimKFQDReward(byFree: false);
+            return;
+        }
+
+        educationData.addKFQDCount(byFree: false, Event, null);
+        reloadView();
+    }
+
+    private void claimKFQDReward(bool byFree)
+    {
+        if (educationData.getKFQDRewardData(Event) is not { } lot)
+            return;
+
+        educationData.addKFQDCount(byFree, Event, lot);
+        var realReward = educationData.GiveOfEvent(Event, educationData.getKFQDRewardList(lot));
+        if (Skips.value)
+            Finish();
+        else
+            Hop(lot, Finish);
+
+        void Finish()
+        {
+            PopupManager.Instance.ShowWindow(new RewardWindow(realReward, null) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : 0 });
+            reloadView();
+        }
+    }
+
+    /// <summary>A light hops over lots that are left, ever slower, and stops on the one that was drawn.</summary>
+    private void Hop(KFQDRewardData drawn, Action done)
+    {
+        var left = Lots.Where(static it => !it.Lot.claim).Select(static it => it.Cell).ToList();
+        left.shuffle();
+        var way = left.Take(Hops).Concat(Lots.Where(it => it.Lot == drawn).Select(static it => it.Cell));
+        SetDrawing(true);
+        shakeAni.Play();
+        var hops = UIAction.createSequence(this);
+        foreach (var (step, cell) in way.Index())
+            hops.Wait(animInterval + step * animAddInterval).Call(() => Light(cell));
+        hops.Wait(LastPause).Call(() =>
+        {
+            Light(null);
+            SetDrawing(false);
+            done();
+        });
+    }
+
+    private void Light(GQHDRewardNode? lit)
+    {
+        foreach (var (cell, _) in Lots)
+            cell.isSelected.SelectedIndex = cell == lit ? 1 : 0;
+    }
+
+    private void SetDrawing(bool value) => isDrawing = freeBtn.Greyed = adsBtn.Greyed = value;
+}

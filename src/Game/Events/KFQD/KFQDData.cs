@@ -1,0 +1,149 @@
+namespace Game.Events;
+
+/// <summary>A player's run of the daily lots: today's draws, the days on which he took part, and his total.</summary>
+public sealed class KFQDData : UnitSimpleData<KFQDConfig>, IRenewedEvent, IUpdateTimeObject
+{
+    public KFQDData() => timeObject.startEvent += BeginDay;
+
+    public event Action<KFQDData>? resetAction, addCountAction;
+
+    public Dictionary<int, KFQDStageData> stages { get; } = [];
+
+    public List<KFQDStageData> stageList { get; private set; } = [];
+
+    public Dictionary<int, KFQDRewardData> rewards { get; } = [];
+
+    public List<KFQDRewardData> rewardList { get; private set; } = [];
+
+    /// <summary>The days on which he has drawn.</summary>
+    public int currDay { get; private set; }
+
+    /// <summary>Today is one of them.</summary>
+    public bool currDayStat { get; private set; }
+
+    public int currFreeCount { get; private set; }
+
+    public int currAdsCount { get; private set; }
+
+    public int totalCount { get; private set; }
+
+    /// <summary>The run lasts for the days that he has left. Otherwise tea breaks may add to the total without a lot.</summary>
+    public bool remainDayIsEnough { get; private set; }
+
+    public UpdateTimeObject timeObject { get; } = new() { name = nameof(KFQDData) };
+
+    public EventRun Run { get; } = new();
+
+    public OpenData? openData { get; private set; }
+
+    public UnlockSystemData? unlockData => null;
+
+    public string module => EduModule.KFQD;
+
+    public string channel => module + id;
+
+    public string redPointKey => channel;
+
+    public int configId => id;
+
+    public string name => config.name;
+
+    public HDAppearanceConfig appearance => config.appearance;
+
+    public List<string> activeModule { get; } = [HDModule.KFQD];
+
+    public int order => config.order;
+
+    public bool display => config.display;
+
+    public int maxDay => config.maxDay;
+
+    public bool isOpen => canJoin && openData?.isOpen != false;
+
+    public bool canJoin => remainDay > 0 || remainDay == 0 && currDayStat;
+
+    public int remainDay => maxDay - currDay;
+
+    public int remainFreeCount => config.freeCountByDay - currFreeCount;
+
+    public int remainAdsCount => config.adsCountByDay - currAdsCount;
+
+    public bool HasDraws => remainFreeCount > 0 || remainAdsCount > 0;
+
+    public bool canClaim => HasDraws || !remainDayIsEnough && totalCount < stageList.LastOrDefault()?.config.count;
+
+    public void addCount(int cnt = 1, bool byFree = false)
+    {
+        if (!currDayStat)
+            (currDayStat, currDay) = (true, currDay + 1);
+        if (byFree)
+            currFreeCount += cnt;
+        else
+            currAdsCount += cnt;
+        totalCount += cnt;
+        stageList.ForEach(stage => stage.unlock(totalCount));
+        addCountAction?.Invoke(this);
+    }
+
+    public void updateRemainDay() => remainDayIsEnough = (openData?.remainTime ?? 0) / IC.OneDay + 1 >= remainDay;
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("cd", currDay);
+        cacheData.setBool("cds", currDayStat);
+        cacheData.setInt("cfc", currFreeCount);
+        cacheData.setInt("cac", currAdsCount);
+        cacheData.setInt("tc", totalCount);
+        cacheData.setInt("tt", timeObject.targetTime);
+        cacheUserDataByDict("stage", stages);
+        cacheUserDataByDict("reward", rewards);
+        Run.Save(cacheData);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+        timeObject.start(invoke: false);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
+        rewardList = [.. rewards.Values.OrderBy(static lot => lot.id)];
+        remainDayIsEnough = true;
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        Global.Instance.addUpdateTime(this, KFQDDataHandler.Instance);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        stages.Clear();
+        rewards.Clear();
+        loadUserDataByDict(saved, "stage", stages, config.stages);
+        loadUserDataByDict(saved, "reward", rewards, config.rewards);
+        (currDay, currDayStat, totalCount) = (saved.intValue("cd"), saved.boolValue("cds"), saved.intValue("tc"));
+        (currFreeCount, currAdsCount, timeObject.targetTime) = (saved.intValue("cfc"), saved.intValue("cac"), saved.intValue("tt"));
+        Run.Load(saved);
+    }
+
+    private void BeginDay()
+    {
+        currDayStat = false;
+        if (remainDay < 1)
+            return;
+
+        currFreeCount = currAdsCount = 0;
+        rewardList.ForEach(static lot => lot.resetByDay());
+        resetAction?.Invoke(this);
+    }
+}

@@ -1,0 +1,144 @@
+namespace Game.Events;
+
+/// <summary>The login bonus: each day of a period on which the player comes opens one row, with a free and an advanced reward.</summary>
+public sealed class LoginBonusDataRoot : UnitSimpleData<LoginBonusConfigRoot>, ITrackOwner
+{
+    private const int UsualConfig = 1;
+    private const int StageForSecondDay = 200;
+
+    private List<LoginBonusDayData> days = [];
+    private bool hasAdvanced;
+
+    public event Action? unlockSystemEvent, newPeriodEvent, loginDaysChangeEvent, anyRewardStateChangeEvent;
+
+    public bool isUnlock { get; private set; }
+
+    /// <summary>The period of <see cref="openData"/> to which the data belongs.</summary>
+    public int period { get; private set; }
+
+    public int loginDays { get; private set; }
+
+    /// <summary>The period of <see cref="dayOpenData"/> that was counted last.</summary>
+    public int lastLoginDayOpenPeriod { get; private set; }
+
+    public int activeRewardConfigId { get; private set; } = UsualConfig;
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public bool isPaid => iapOrderId != -1;
+
+    public OpenData? openData { get; private set; }
+
+    public OpenData? dayOpenData { get; private set; }
+
+    public Dictionary<int, LoginBonusDayData> activeDayDatas { get; } = [];
+
+    public LoginBonusConfig? activeConfig => config.Configs.GetValueOrDefault(activeRewardConfigId);
+
+    public string module => EduModule.LoginBonus;
+
+    public RewardChannel rewardChannel => LoginBonusDataHandler.rewardChannel;
+
+    public IReadOnlyList<ITrackRow> Rows => days;
+
+    public int TrackCount => 2;
+
+    public bool HasBought(RewardTrack track) => hasAdvanced;
+
+    public bool anyRewardClaimable() => days.Exists(day => this.HasReady(day));
+
+    public bool shouldShowSideButton() => isUnlock && openData is { isOpen: true };
+
+    public bool checkUnlockSystem(int accountLoginDays, int accountMaxStage) =>
+        !isUnlock && accountLoginDays >= (accountMaxStage >= StageForSecondDay ? 2 : 3);
+
+    public void unlockSystem()
+    {
+        if (isUnlock)
+            return;
+
+        isUnlock = true;
+        unlockSystemEvent?.Invoke();
+    }
+
+    public bool checkNewPeriod() => openData?.model is { Period: >= 0 } model && model.Period != period;
+
+    public bool checkNewLoginDay() => dayOpenData?.model is { } model && model.Period != lastLoginDayOpenPeriod;
+
+    public void nextPeriod()
+    {
+        var window = openData!.model!;
+        period = window.Period;
+        activeRewardConfigId = config.Configs.Values.Where(it => it.Time < window.BeginTime).MaxBy(static it => it.Time)?.id ?? UsualConfig;
+        foreach (var day in days)
+            day.Rebind(activeConfig?.DayConfigs.GetValueOrDefault(day.id) ?? day.config);
+        (hasAdvanced, iapOrderId, lastLoginDayOpenPeriod) = (false, -1, 0);
+        setLoginDay(0);
+        newPeriodEvent?.Invoke();
+    }
+
+    public void addLoginDay()
+    {
+        lastLoginDayOpenPeriod = dayOpenData?.model?.Period ?? lastLoginDayOpenPeriod;
+        setLoginDay(loginDays + 1);
+    }
+
+    public void Buy(int orderId)
+    {
+        (hasAdvanced, iapOrderId) = (true, orderId);
+        anyRewardStateChangeEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("isUnlock", isUnlock);
+        cacheData.setInt("period", period);
+        cacheData.setInt("lastLoginDayOpenPeriod", lastLoginDayOpenPeriod);
+        cacheData.setInt("loginDays", loginDays);
+        cacheData.setInt("iapOrderId", iapOrderId);
+        cacheData.setInt("activeRewardConfigId", activeRewardConfigId);
+        List<object?> tracks = [LoginBonusConfigRoot.FreeRewardType];
+        cacheData["unlockedRewardTypes"] = hasAdvanced ? [.. tracks, LoginBonusConfigRoot.AdvancedRewardType] : tracks;
+        cacheUserDataByDict("data", activeDayDatas);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        Load(null);
+        iapOrderId = -1;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
+
+    protected override void updateValue()
+    {
+        var windows = OpenDataHandler.Instance.dataRoot;
+        (openData, dayOpenData) = (windows?.getData(config.Open), windows?.getData(config.DayOpen));
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (isUnlock, period) = (saved.boolValue("isUnlock"), saved.intValue("period"));
+        (lastLoginDayOpenPeriod, iapOrderId) = (saved.intValue("lastLoginDayOpenPeriod"), saved.intValue("iapOrderId"));
+        activeRewardConfigId = saved.intValue("activeRewardConfigId", UsualConfig);
+        if (activeConfig == null)
+            activeRewardConfigId = UsualConfig;
+        hasAdvanced = saved.stringListValue("unlockedRewardTypes")?.Contains(LoginBonusConfigRoot.AdvancedRewardType) == true;
+        activeDayDatas.Clear();
+        loadUserDataByDict<LoginBonusDayConfig, LoginBonusDayData>(saved, "data", activeDayDatas, activeConfig?.DayConfigs);
+        days = [.. activeDayDatas.Values.OrderBy(static day => day.id)];
+        foreach (var day in days)
+            day.claimRewardStateChangeEvent += () => anyRewardStateChangeEvent?.Invoke();
+        setLoginDay(saved.intValue("loginDays"));
+    }
+
+    private void setLoginDay(int count)
+    {
+        loginDays = Math.Clamp(count, 0, days.Count);
+        foreach (var day in days)
+            day.unlock = day.id <= loginDays;
+        loginDaysChangeEvent?.Invoke();
+        anyRewardStateChangeEvent?.Invoke();
+    }
+}

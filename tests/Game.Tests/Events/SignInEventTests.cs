@@ -1,0 +1,113 @@
+using GQHDUI;
+using SignInHDUI;
+
+namespace Game.Tests.Events;
+
+/// <summary>The sign-in events, the login bonus and the daily lots, from their first day into their next run.</summary>
+public sealed class SignInEventTests : GameTest
+{
+    private static double Gems => Hub.resourceCount(Resource.Gem);
+
+    [Theory]
+    [InlineData(1, 1, 4)] // counts the days away, too
+    [InlineData(2, 3, 2)]
+    public void A_track_bought_late_opens_the_days_reached_and_claim_all_pays_once(int id, int week, int reached)
+    {
+        EnterInWeek(week);
+        var data = Hub.signInHDDataRoot!.datas[id];
+        Pass(days: 3);
+        Assert.True(HasDot(data.redPointKey));
+        Hub.paidSignInHD(id);
+        var (gems, page) = (Gems, OpenFromList<SignInHDWindow>(data).Page<SignInHDNode>()!);
+
+        Tap(page.claimAllButton.button);
+        Play(1);
+
+        Assert.Equal((reached, id == 1 ? 90 : 40), (data.signInDay, Gems - gems));
+        Assert.False(data.hasClaimableReward() || HasDot(data.redPointKey));
+    }
+
+    [Fact]
+    public void The_next_run_of_a_sign_in_event_is_fresh_and_mails_a_buyer_what_he_reached()
+    {
+        EnterInWeek(3);
+        var data = Hub.signInHDDataRoot!.datas[2];
+        Play(1);
+        Hub.paidSignInHD(2);
+        var mails = 0;
+        Hub.addMailEvent += mail => mails += mail.name == "書院點名" ? 1 : 0;
+
+        Pass(days: 43);
+
+        Assert.Equal((1, 1, false), (mails, data.signInDay, data.paid));
+        Assert.True(HasDot(data.redPointKey));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_login_bonus_counts_days_played_and_mails_only_a_buyer(bool buys)
+    {
+        EnterInWeek(1);
+        var bonus = Hub.loginBonusDataRoot!;
+        Pass(days: 3);
+        TurnCalendar();
+        Assert.Equal(2, bonus.loginDays);
+        if (buys)
+            Hub.paidLoginBonus();
+        var (gems, mails) = (Gems, 0);
+        Hub.addMailEvent += mail => mails += mail.name == "常來有賞補發" ? 1 : 0;
+
+        Tap(Open(new LoginBonusWindow()).viewNode.claimAllButton.button);
+        Play(1);
+        Assert.Equal((buys ? 30 : 10, false), (Gems - gems, HasDot(RedPointKey.LoginBonusSideBtn)));
+        var loaded = new LoginBonusDataRoot();
+        loaded.reloadByData(bonus.toCacheData(), bonus.config);
+        Assert.Equal((2, buys, false), (loaded.loginDays, loaded.HasBought(RewardTrack.Paid), loaded.anyRewardClaimable()));
+
+        Pass(days: 30);
+        Assert.Equal((buys ? 1 : 0, 1, false), (mails, bonus.loginDays, bonus.HasBought(RewardTrack.Paid)));
+        Assert.True(HasDot(RedPointKey.LoginBonusSideBtn));
+    }
+
+    [Fact]
+    public void Lots_are_drawn_once_a_day_and_a_latecomer_may_catch_up()
+    {
+        EnterInWeek(2);
+        var data = Hub.kfqdData2!;
+        Tap(OpenFromList<GQHDWindow>(data).Page<GQHDNode>()!.freeBtn);
+        Open<RewardWindow>().HideImmediately();
+        for (var i = 0; i < 3; i++)
+            Hub.addKFQDCount(byFree: false, data, Hub.getKFQDRewardData(data));
+
+        Assert.Equal((4, 1, false, false), (data.rewardList.Count(lot => lot.claim), data.currDay, data.canClaim, HasDot(data.redPointKey)));
+        Assert.NotNull(Hub.ClaimKFQDStage(data, data.stages[1]));
+        Assert.All(data.stageList, stage => Assert.Null(Hub.ClaimKFQDStage(data, stage)));
+
+        Pass(days: 3);
+        Assert.True(HasDot(data.redPointKey) && !data.rewardList.Exists(lot => lot.claim));
+        data.addCount(1, byFree: true);
+        data.addCount(3);
+        Assert.True(data.canClaim);
+
+        Pass(days: 39);
+        Assert.Equal((0, 0, KFQDStageStatus.Lock), (data.totalCount, data.currDay, data.stages[1].status));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(45, 50)]
+    [InlineData(150, 100)]
+    public void The_bar_of_the_lots_runs_evenly_between_stages(int total, float percent) =>
+        Assert.Equal(percent, GQHDNode.BarValue(total, [10, 30, 60, 100, 150]), 0.01f);
+
+    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
+
+    private static void Pass(int days)
+    {
+        Play(1);
+        Skip(TimeSpan.FromDays(days));
+        TurnCalendar();
+        Play(2);
+    }
+}
