@@ -39,6 +39,7 @@ partial class EducationData
         startBWHD();
         startYWHD();
         startNT();
+        startJoah();
         startTrialHD();
         startSignInHD();
         startChestHD();
@@ -95,15 +96,12 @@ partial class EducationData
         stopJXHL();
         stopYLXX();
         stopXMWC();
-        stopChainedGiftHD2Module();
-        stopChainedGiftHDModule();
         stopSummerHD();
         stopWyhd();
         stopIAP();
         stopRevive();
         stopTIM();
         stopAccount();
-        stopBounty();
         stopTour();
         stopHouse();
         stopRecord();
@@ -117,7 +115,6 @@ partial class EducationData
         stopProperty();
         stopBWHD();
         stopYWHD();
-        stopNT();
         stopRaceHDRank();
         stopRaceHD();
         stopWeekHD();
@@ -160,7 +157,6 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startNT(); // TODO: NT
     partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
@@ -171,11 +167,8 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startTrialHDRank(); // TODO: TrialHDRank
     partial void startScoreRank(); // TODO: ScoreRank
-    partial void startBounty(); // TODO: Bounty
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startChainedGiftHDModule(); // TODO: ChainedGiftHDModule
-    partial void startChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
     partial void startXMWC(); // TODO: XMWC
     partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
@@ -185,16 +178,12 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYLXX(); // TODO: YLXX
     partial void stopXMWC(); // TODO: XMWC
-    partial void stopChainedGiftHD2Module(); // TODO: ChainedGiftHD2Module
-    partial void stopChainedGiftHDModule(); // TODO: ChainedGiftHDModule
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopBounty(); // TODO: Bounty
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
-    partial void stopNT(); // TODO: NT
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD

@@ -7,8 +7,3 @@ public sealed class BountyDataHandler : SimpleDataHandler<BountyConfigRoot, Boun
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: bounty
-public sealed class BountyConfigRoot : NSConfigObject;
-
-public sealed class BountyDataRoot : UnitSimpleData<BountyConfigRoot>;

@@ -14,6 +14,3 @@ public sealed class ChainedGiftHD2DataHandler
         configRoot ??= new ChainedGiftHD2ConfigRoot();
     }
 }
-
-// TODO: live events
-public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>;

@@ -7,8 +7,3 @@ public sealed class ChainedGiftHDDataHandler : SimpleDataHandler<ChainedGiftHDCo
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: live events
-public sealed class ChainedGiftHDConfig : NSConfigObject;
-
-public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>;

@@ -7,8 +7,3 @@ public sealed class JoahDataHandler : SimpleDataHandler<JoahConfigRoot, JoahData
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: passes
-public sealed class JoahConfigRoot : NSConfigObject;
-
-public sealed class JoahDataRoot : UnitSimpleData<JoahConfigRoot>;

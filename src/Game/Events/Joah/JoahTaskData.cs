@@ -1,9 +1,9 @@
 namespace Game.Events;
 
-// TODO: events
-public partial class JoahTaskData
+/// <summary>A task of the monthly pass.</summary>
+public sealed class JoahTaskData : ChainedTask
 {
-    public string name { get; init; } = "";
+    protected override bool HasResetTimer => false;
 
-    public string desc { get; init; } = "";
+    public override void ClaimThrough(EducationData hub) => hub.claimJoahTask(this);
 }

@@ -7,8 +7,3 @@ public sealed class NTDataHandler : SimpleDataHandler<NTConfigRoot, NTDataRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: passes
-public sealed class NTConfigRoot : NSConfigObject;
-
-public sealed class NTDataRoot : UnitSimpleData<NTConfigRoot>;

@@ -1,7 +1,9 @@
 namespace Game.Events;
 
-// TODO: events
-public partial class NTTaskData
+/// <summary>A task of the newcomers' pass.</summary>
+public sealed class NTTaskData : ChainedTask
 {
-    public string desc { get; init; } = "";
+    protected override bool HasResetTimer => false;
+
+    public override void ClaimThrough(EducationData hub) => hub.claimNTTask(this);
 }

@@ -27,14 +27,5 @@ public sealed class WYBZRewardData : TrackRow;
 
 public sealed class WYBZCycleData : PassCycleData
 {
-    /// <summary>1 June 2022 at UTC+8, from which the months are counted.</summary>
-    public const int StartTime = 1654012800;
-
-    /// <summary>The table of the month in which the cycle ends; the first for a pass without a timer.</summary>
-    public int getWYBZId()
-    {
-        var (end, start) = (DataTimeConvert.toLocalDateTime(targetTime), DataTimeConvert.toLocalDateTime(StartTime));
-        cycle = (end.Year - start.Year) * 12 + end.Month - start.Month;
-        return TableOf(cycle);
-    }
+    public int getWYBZId() => TableOfMonth();
 }

@@ -85,11 +85,6 @@ partial class EducationData
         return true;
     }
 
-    // TODO: passes
-    partial void addNTCount(int count);
-    partial void paidNT();
-    partial void addJoahCount(int count);
-    partial void paidBounty();
     // TODO: live events
     partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);

@@ -73,6 +73,12 @@ partial class EducationData
         return chapterData?.maxStage ?? 0;
     }
 
+    public void statisticSavePlayerMaxStage(string module)
+    {
+        statisticData?.setPlayerMaxStage(module, chapterData?.maxStage ?? 0);
+        saveStatistic();
+    }
+
     public void saveStatistic() => addCacheData("statistic");
 
     private void updateZXSC()

@@ -44,6 +44,7 @@ public partial class EducationNode
         startRewardChannel();
         startReward();
         startNT();
+        startJoah();
         startChainedGiftHD2Reward();
         startFriendMsg();
         startProp();
@@ -58,9 +59,7 @@ public partial class EducationNode
         stopJXHL();
         stopProp();
         stopFriendMsg();
-        stopNT();
         stopRewardChannel();
-        stopChainedGiftHD2Reward();
         stopPowerSaving();
         stopYWHD();
         stopBWHD();
@@ -68,7 +67,6 @@ public partial class EducationNode
         stopTour();
         stopTreeHD();
         stopChestHD();
-        stopBounty();
         stopHeart();
         stopStore();
         stopAccount();
@@ -85,25 +83,19 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startBounty(); // TODO: Bounty
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startNT(); // TODO: NT - onClaimNTPaidReward shows the reward after 0.5 s
-    partial void startChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopNT(); // TODO: NT
-    partial void stopChainedGiftHD2Reward(); // TODO: ChainedGiftHD2Reward
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
-    partial void stopBounty(); // TODO: Bounty
 }

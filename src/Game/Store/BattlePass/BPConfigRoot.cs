@@ -16,15 +16,17 @@ public sealed class BPConfigRoot : PassConfigRoot<BPConfig>
 }
 
 /// <summary>The tasks and rewards of one season.</summary>
-public sealed class BPConfig : TrackTableConfig
+public class BPConfig : TrackTableConfig
 {
     public Dictionary<int, HDTaskConfig> tasks { get; private set; } = [];
+
+    protected virtual void ReportNoTasks() => Log.Error("BattlePass任务内容丢失，请尝试生成BattlePass配置（Tools -> CSV转json -> 圣火令配置");
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         tasks = parameters.objectDictValueByDict<HDTaskConfig>("task");
         if (tasks.Count == 0)
-            Log.Error("BattlePass任务内容丢失，请尝试生成BattlePass配置（Tools -> CSV转json -> 圣火令配置");
+            ReportNoTasks();
     }
 }

@@ -190,7 +190,7 @@ public abstract class BaseStoreItemNode : UIComponent
         Write("descLabel", line);
     }
 
-    private void setVisible(bool visible)
+    protected void setVisible(bool visible)
     {
         if (Visible == visible)
             return;

@@ -4,13 +4,13 @@ namespace Game.Store;
 public sealed class StoreItemConfig : NSConfigObject
 {
     /// <summary>The card that shows an item, by its "showType".</summary>
-    // TODO: bounty - its card StoreBountyItemNode is showType 7 (item StoreItemNode7, id nfuh3t)
     public static readonly IReadOnlyDictionary<int, string> ShowUrlDict = new Dictionary<int, string>
     {
         [1] = "ui://j3wc3jolr6802h",
         [4] = "ui://j3wc3jolcs1b47",
         [5] = "ui://j3wc3jolthhl2j",
         [6] = "ui://j3wc3jolthhl2v",
+        [7] = "ui://j3wc3jolnfuh3t",
         [9] = "ui://j3wc3jolie5k4a",
         [10] = "ui://j3wc3jolk7hc4t",
         [11] = "ui://j3wc3jolfuj755",

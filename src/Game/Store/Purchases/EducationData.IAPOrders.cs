@@ -146,7 +146,6 @@ partial class EducationData
     /// <summary>The seller has handed over the goods.</summary>
     private void completeIAP(IAPInstance order)
     {
-        // TODO: live events - a "cgifthdV2" title takes the theme as {0}
         if (order is { Product: { } product, purchaseData: { } payment })
         {
             StatManager.gt_iap(

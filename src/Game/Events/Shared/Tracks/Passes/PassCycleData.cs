@@ -3,6 +3,9 @@ namespace Game.Events;
 /// <summary>Which tracks the player has bought in the present cycle of a pass, and with which orders.</summary>
 public class PassCycleData : UnitSimpleData<PassListConfig>
 {
+    /// <summary>1 June 2022 at UTC+8, from which the months are counted.</summary>
+    public const int StartTime = 1654012800;
+
     public event Action? anyPaidEvent;
 
     public int cycle { get; protected set; }
@@ -40,6 +43,14 @@ public class PassCycleData : UnitSimpleData<PassListConfig>
 
     /// <summary>The id of the table for a cycle. Cycles 0 and 1 both have the first.</summary>
     protected int TableOf(int number) => config.list.Count == 0 ? 1 : config.list[Math.Max(number - 1, 0) % config.list.Count];
+
+    /// <summary>The table of the month in which the cycle ends; the first for a pass without a timer.</summary>
+    protected int TableOfMonth()
+    {
+        var (end, start) = (DataTimeConvert.toLocalDateTime(targetTime), DataTimeConvert.toLocalDateTime(StartTime));
+        cycle = (end.Year - start.Year) * 12 + end.Month - start.Month;
+        return TableOf(cycle);
+    }
 
     protected override void reloadDataByConfig()
     {

@@ -1,0 +1,39 @@
+namespace Game.Events;
+
+/// <summary>The bounty: bought once, it pays at once and again at each of its stages.</summary>
+public sealed class BountyConfigRoot : SimpleConfigRoot<BountyConfig>
+{
+    /// <summary>Given at the purchase; it holds the VIP points.</summary>
+    public SimpleRewardListConfig paidReward { get; private set; } = [];
+
+    /// <summary>Given at the purchase, and listed on the offer.</summary>
+    public SimpleRewardListConfig paidReward1 { get; private set; } = [];
+
+    public double VipPoints => paidReward
+        .Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint }).Sum(static one => one.count);
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        paidReward = parameters.objectValue<SimpleRewardListConfig>("paidReward");
+        paidReward1 = parameters.objectValue<SimpleRewardListConfig>("paidReward1");
+    }
+}
+
+public sealed class BountyConfig : NSConfigObject
+{
+    public int stage { get; private set; }
+
+    /// <summary>From this best stage on the unbought offer comes up by itself.</summary>
+    public int popupStage { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        stage = parameters.intValue("stage");
+        popupStage = parameters.intValue("popupStage", stage);
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+    }
+}

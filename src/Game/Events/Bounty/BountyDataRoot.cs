@@ -1,0 +1,42 @@
+namespace Game.Events;
+
+/// <summary>Whether the player has bought the bounty, and its rows.</summary>
+public sealed class BountyDataRoot : SimpleDataRoot<BountyConfig, BountyData, BountyConfigRoot>
+{
+    public bool paid { get; private set; }
+
+    /// <summary>The stage that the bar has last shown.</summary>
+    public int curShowStage { get; private set; }
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public void setPaid(int orderId) => (paid, iapOrderId) = (true, orderId);
+
+    public void setStage(int stage)
+    {
+        curShowStage = stage;
+        Reach(stage);
+    }
+
+    /// <returns>Whether a row has opened. None does before the purchase.</returns>
+    public bool Reach(int stage) => paid && dataList.Count(row => row.unlock(stage)) > 0;
+
+    public void updatePopWindow(int stage)
+    {
+        foreach (var row in dataList)
+            row.hadPopBountyWindow |= row.config.stage <= stage;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["paid"], cacheData["stage"]) = (paid, curShowStage);
+        cacheData.setInt("io", iapOrderId, -1);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (paid, curShowStage, iapOrderId) = (parameters.boolValue("paid"), parameters.intValue("stage"), parameters.intValue("io", -1));
+    }
+}

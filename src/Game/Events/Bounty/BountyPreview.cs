@@ -1,0 +1,17 @@
+namespace Game.Events;
+
+/// <summary>The bounty on offer, and bought.</summary>
+public sealed class BountyPreview : PlayerPreview
+{
+    public BountyPreview() : base(SamplePlayer.Late)
+    {
+        Open("on offer", () => new BountyWindow());
+        Open("bought", () =>
+        {
+            Hub.bountyDataRoot.setPaid(-1);
+            Hub.updateBountyStage();
+            Hub.claimBounty(Hub.bountyDataRoot.dataList[0]);
+            return new BountyWindow();
+        });
+    }
+}

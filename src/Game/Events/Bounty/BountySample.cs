@@ -1,0 +1,11 @@
+namespace Game.Events;
+
+/// <summary>Sample players have seen the bounty's offer, and left it.</summary>
+public sealed class BountySample : SampleShare
+{
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        hub.bountyDataRoot.updatePopWindow(int.MaxValue);
+        hub.saveBounty();
+    }
+}

@@ -1,0 +1,109 @@
+namespace Game.Events;
+
+/// <summary>The player's row of gifts of this period's theme, and the themes of his orders that are under way.</summary>
+public sealed class ChainedGiftHD2DataRoot : UnitSimpleData<ChainedGiftHD2ConfigRoot>
+{
+    public event Action? rewardStateChangedEvent;
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+
+    public bool isModuleUnlocked { get; private set; }
+
+    public int period { get; private set; }
+
+    public string? currentTheme { get; private set; }
+
+    public List<ChainedGiftHD2SlotData> currentSlots { get; private set; } = [];
+
+    public int currentSlotIndex { get; private set; }
+
+    /// <summary>The theme in which the last purchase was begun.</summary>
+    public string? pendingPurchaseTheme { get; private set; }
+
+    /// <summary>Themes by order id.</summary>
+    public Dictionary<int, string?> purchasePendingDict { get; private set; } = [];
+
+    /// <summary>None once the row is at its end.</summary>
+    public ChainedGiftHD2SlotData? Head => currentSlots.ElementAtOrDefault(currentSlotIndex);
+
+    public ChainedGiftHD2RewardConfig? GiftOf(ChainedGiftHD2SlotData? slot) => config.getRewardConfig(currentTheme, slot?.rewardID ?? 0);
+
+    public bool isHeadFree() => Head is { isUnlocked: true } && GiftOf(Head) is { IsFree: true };
+
+    public void recordPendingPurchase() => pendingPurchaseTheme = currentTheme;
+
+    /// <returns>True the first time.</returns>
+    public bool unlockModule()
+    {
+        if (isModuleUnlocked)
+            return false;
+
+        isModuleUnlocked = true;
+        checkAndRefreshRound();
+        return true;
+    }
+
+    /// <returns>Whether the server has named another period, and the row has started over.</returns>
+    public bool checkAndRefreshRound()
+    {
+        if (!isModuleUnlocked || openData?.model is not { } model || model.Period == period)
+            return false;
+
+        resetAllSlots(model.Period);
+        return true;
+    }
+
+    public void unlockNextSlot()
+    {
+        currentSlotIndex++;
+        Head?.unlock();
+        rewardStateChangedEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("period", period);
+        cacheData.setBool("isModuleUnlocked", isModuleUnlocked);
+        cacheData.setInt("currentSlotIndex", currentSlotIndex);
+        cacheData.setString("currentTheme", currentTheme, null);
+        cacheData.setString("pendingPurchaseTheme", pendingPurchaseTheme, null);
+        cacheData["purchasePendingDict"] = purchasePendingDict.ToDictionary(static one => $"{one.Key}", static one => (object?)one.Value);
+        cacheData["currentSlots"] = currentSlots.ConvertAll(static slot => (object?)slot.Saved);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (period, currentSlotIndex) = (saved.intValue("period"), saved.intValue("currentSlotIndex"));
+        isModuleUnlocked = saved.boolValue("isModuleUnlocked");
+        (currentTheme, pendingPurchaseTheme) = (saved.stringValue("currentTheme", null), saved.stringValue("pendingPurchaseTheme", null));
+        purchasePendingDict = (saved.dictionaryValue("purchasePendingDict") ?? [])
+            .ToDictionary(static one => int.Parse(one.Key), static one => one.Value as string);
+        currentSlots = [.. (saved.listValue("currentSlots") ?? []).OfType<Dictionary<string, object?>>()
+            .Select(static slot => new ChainedGiftHD2SlotData(slot.intValue("rewardID"), slot.intValue("status")))];
+    }
+
+    private void resetAllSlots(int newPeriod)
+    {
+        (period, currentSlotIndex) = (newPeriod, 0);
+        currentTheme = getTheme();
+        var gifts = config.getActiveRound(currentTheme)?.RewardConfigs.Count ?? 0;
+        currentSlots = [.. Enumerable.Range(1, gifts).Select(static id => new ChainedGiftHD2SlotData(id))];
+        Head?.unlock();
+    }
+
+    private string? getTheme() =>
+        period >= 1 && config.GiftThemeSequence is { Count: > 0 } themes ? themes[(period - 1) % themes.Count] : null;
+}

@@ -1,0 +1,23 @@
+namespace Game.Events;
+
+/// <summary>One place in the row of gifts.</summary>
+public sealed class ChainedGiftHD2SlotData(int rewardID, int status = ChainedGiftHD2SlotDataStatus.Locked)
+{
+    /// <summary>Its gift's place in the round, counted from 1.</summary>
+    public int rewardID { get; } = rewardID;
+
+    public int status { get; private set; } = status;
+
+    public bool isUnlocked => status == ChainedGiftHD2SlotDataStatus.Unlocked;
+
+    public Dictionary<string, object?> Saved => new() { ["status"] = status, ["rewardID"] = rewardID };
+
+    public void unlock() => status = ChainedGiftHD2SlotDataStatus.Unlocked;
+
+    public void claim() => status = ChainedGiftHD2SlotDataStatus.Claimed;
+}
+
+public static class ChainedGiftHD2SlotDataStatus
+{
+    public const int Locked = 0, Unlocked = 1, Claimed = 2;
+}

@@ -1,0 +1,114 @@
+namespace Game.Events;
+
+/// <summary>How far the player has come in this period's row of packs.</summary>
+public sealed class ChainedGiftHDData : UnitSimpleData<ChainedGiftHDConfig>, IHDData
+{
+    /// <summary>The row has moved on or started over, or the event has opened or closed.</summary>
+    public event Action? redPointStatusChangeEvent;
+
+    public event Action? onActivityStartEvent;
+
+    /// <summary>The pack that can be taken next.</summary>
+    public int currentUnlockedPackIndex { get; private set; }
+
+    /// <summary>The period that the row belongs to.</summary>
+    public int currentCycleIndex { get; private set; }
+
+    /// <summary>The period in which the last purchase was begun.</summary>
+    public int payCycleIndex { get; set; }
+
+    public bool isActivityOpen { get; private set; }
+
+    /// <summary>Packs that a save marks as bought in this period, with the server time. They cannot be taken.</summary>
+    public Dictionary<string, int> purchaseHistory { get; private set; } = [];
+
+    public IReadOnlyList<ChainedGiftPricedPackConfig> Packs => config.getActiveGroup(currentCycleIndex)?.packs ?? [];
+
+    /// <summary>None once the row is at its end.</summary>
+    public ChainedGiftPricedPackConfig? Head => Packs.ElementAtOrDefault(currentUnlockedPackIndex);
+
+    public bool showRedPoint => openData is { isOpen: true } && Head is { IsFree: true } pack && !purchaseHistory.ContainsKey(pack.packId);
+
+    public string module => EduModule.ChainedGiftHD;
+
+    public string channel => EduModule.ChainedGiftHD;
+
+    public int configId => config.id;
+
+    public string name => config.name;
+
+    public HDAppearanceConfig appearance => config.appearance;
+
+    public List<string> activeModule => config.activeModule;
+
+    public int order => id + 1000;
+
+    public bool isOpen => openData?.isOpen ?? true;
+
+    public bool display => true;
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.open);
+
+    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.hdUnlockData;
+
+    public string redPointKey => RedPointKey.ChainedGiftHD;
+
+    public int maxDay => 0;
+
+    public void increasePackIndex()
+    {
+        currentUnlockedPackIndex++;
+        redPointStatusChangeEvent?.Invoke();
+    }
+
+    /// <returns>Whether the row has started over.</returns>
+    public bool onOpenDataUpdate(OpenData window)
+    {
+        if (window.id != config.open || window.model is not { } model)
+            return false;
+
+        var (opens, isNewPeriod) = (window.isOpen && !isActivityOpen, window.isOpen && model.Period != currentCycleIndex);
+        isActivityOpen = window.isOpen;
+        if (isNewPeriod)
+        {
+            currentCycleIndex = model.Period;
+            clearData();
+        }
+
+        if (opens || isNewPeriod) // he may have been away for all the time that it was closed
+            onActivityStartEvent?.Invoke();
+        redPointStatusChangeEvent?.Invoke();
+        return isNewPeriod;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("packIdx", currentUnlockedPackIndex);
+        cacheData.setInt("currentCycleIndex", currentCycleIndex);
+        cacheData.setInt("payCycleIndex", payCycleIndex);
+        cacheData.setBool("isActivityOpen", isActivityOpen);
+        cacheData["purchaseHistory"] = purchaseHistory.ToDictionary(static pack => pack.Key, static pack => (object?)pack.Value);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        payCycleIndex = 0;
+        clearData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        currentUnlockedPackIndex = parameters.intValue("packIdx");
+        currentCycleIndex = parameters.intValue("currentCycleIndex");
+        payCycleIndex = parameters.intValue("payCycleIndex");
+        isActivityOpen = parameters.boolValue("isActivityOpen");
+        purchaseHistory = parameters.stringIntDictValue("purchaseHistory");
+    }
+
+    private void clearData() => (currentUnlockedPackIndex, purchaseHistory) = (0, []);
+}
+
+public enum ChainedGiftHDErrorCode { PaymentFailure = 100, ActivityNotOpen, InvalidPackIndex, PackAlreadyPurchased }

@@ -1,0 +1,100 @@
+namespace Game.State;
+
+/// <summary>Gives or sells the first pack of the event's row.</summary>
+partial class EducationData
+{
+    /// <summary>What was given, and whether the row has moved on.</summary>
+    public event Action<SimpleRewardListConfig, bool>? chainedGiftPaidPackPurchaseSuccessEvent;
+
+    public event Action<ChainedGiftHDErrorCode>? chainedGiftPaidPackPurchaseFailEvent;
+
+    public ChainedGiftHDConfig chainedGiftHDConfig => ChainedGiftHDDataHandler.Instance.configRoot;
+
+    public ChainedGiftHDData chainedGiftHDData => ChainedGiftHDDataHandler.Instance.dataRoot;
+
+    public void saveChainedGiftHD() => addCacheData(EduModule.ChainedGiftHD);
+
+    /// <returns>Whether the pack was given or its purchase has begun.</returns>
+    public bool chainedGiftHDTryBuyPack()
+    {
+        var chain = chainedGiftHDData;
+        if (chain.openData is not { isOpen: true })
+            return onChainedGiftHDIapFailed(ChainedGiftHDErrorCode.ActivityNotOpen);
+        if (chain.Head is not { } pack)
+            return onChainedGiftHDIapFailed(ChainedGiftHDErrorCode.InvalidPackIndex);
+        if (chain.purchaseHistory.ContainsKey(pack.packId))
+            return onChainedGiftHDIapFailed(ChainedGiftHDErrorCode.PackAlreadyPurchased);
+
+        if (pack.IsFree)
+        {
+            GiveChainedPack(pack, vipPoint: 0, movesOn: true);
+            return true;
+        }
+
+        chain.payCycleIndex = chain.currentCycleIndex;
+        saveChainedGiftHD();
+        buyIAP(shopProductConfigRoot.getConfig(pack.shopProductId)!);
+        return true;
+    }
+
+    private void startChainedGiftHDModule()
+    {
+        if (chainedGiftHDData is not { } chain)
+            return; // the module is not listed
+
+        SellByPrefix(
+            ShopProductType.ChainedGiftHD, (_, product) => onChainedGiftHDIapSucced(product),
+            _ => onChainedGiftHDIapFailed(ChainedGiftHDErrorCode.PaymentFailure));
+        Scope.Listen(this, it => it.openGetSuccAction += FollowChainedGiftPeriod);
+        Scope.Listen(chain.openData, it => it.changeOpenAction += FollowChainedGiftPeriod);
+        Scope.Listen(chain, it => it.onActivityStartEvent += NoteStage);
+        Scope.Listen(chain.unlockData, it => it.unlockSystemAction += _ => NoteStage());
+        NoteStage();
+
+        void NoteStage() => statisticSavePlayerMaxStage(chain.module);
+    }
+
+    private void FollowChainedGiftPeriod(OpenData window)
+    {
+        if (!chainedGiftHDData.onOpenDataUpdate(window))
+            return;
+
+        saveChainedGiftHD();
+        TellEventRenewed(chainedGiftHDData);
+    }
+
+    /// <summary>A late payment is always delivered, but it moves the row only past the pack that it was for.</summary>
+    private bool onChainedGiftHDIapSucced(ShopProductConfig product)
+    {
+        var chain = chainedGiftHDData;
+        if (chainedGiftHDConfig.getPackByShopId(product.ProductId, chain.currentCycleIndex) is not { } pack)
+            return false;
+
+        GiveChainedPack(pack, product.VipPoint, movesOn: chain.payCycleIndex >= chain.currentCycleIndex && chain.Head == pack);
+        return true;
+    }
+
+    private bool onChainedGiftHDIapFailed(ChainedGiftHDErrorCode errorCode)
+    {
+        chainedGiftPaidPackPurchaseFailEvent?.Invoke(errorCode);
+        return false;
+    }
+
+    private void GiveChainedPack(ChainedGiftPricedPackConfig pack, int vipPoint, bool movesOn)
+    {
+        var given = GiveChainedGift(pack.items, vipPoint, ChainedGiftRewardChannel, temp: false);
+        if (movesOn)
+            chainedGiftHDData.increasePackIndex();
+        saveChainedGiftHD();
+        chainedGiftPaidPackPurchaseSuccessEvent?.Invoke(given, movesOn);
+    }
+
+    private SimpleRewardListConfig GiveChainedGift(SimpleRewardListConfig gift, int vipPoint, RewardChannel channel, bool temp)
+    {
+        SimpleRewardListConfig given = [.. instantiateReward(gift)];
+        if (vipPoint > 0)
+            given.Add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
+        claimReward(given, channel, temp: temp);
+        return given;
+    }
+}

@@ -1,0 +1,112 @@
+namespace Game.State;
+
+/// <summary>Gives or sells the first gift of the weekly row.</summary>
+partial class EducationData
+{
+    private const int ChainedGiftHD2UnlockSystemId = 67;
+
+    /// <summary>What was given, and the period whose row it has moved.</summary>
+    public event Action<SimpleRewardListConfig, int>? chainedGiftHD2RewardClaimedEvent;
+
+    /// <summary>The player has seen a gift; true if a sticker came with it.</summary>
+    public event Action<bool>? chainedGiftHD2RewardAdvanceEvent;
+
+    public event Action? chainedGiftHD2PeriodChangedEvent;
+
+    /// <summary>With the product's id.</summary>
+    public event Action<int>? chainedGiftHD2PurchaseFailEvent;
+
+    public ChainedGiftHD2ConfigRoot chainedGiftHD2Config => ChainedGiftHD2DataHandler.Instance.configRoot;
+
+    public ChainedGiftHD2DataRoot chainedGiftHD2Data => ChainedGiftHD2DataHandler.Instance.dataRoot;
+
+    public UnlockSystemData? chainedGiftHD2UnlockData => unlockSystemDataRoot?.getData(ChainedGiftHD2UnlockSystemId);
+
+    public void saveChainedGiftHD2() => addCacheData(EduModule.ChainedGiftHD2);
+
+    public bool chainedGiftHD2CheckRewardRedPoint() => chainedGiftHD2Data?.isHeadFree() ?? false;
+
+    public void notifyChainedGiftHD2RewardAdvance(bool hasStickerWindow) => chainedGiftHD2RewardAdvanceEvent?.Invoke(hasStickerWindow);
+
+    public void chainedGiftHD2ClaimReward(ChainedGiftHD2SlotData slot)
+    {
+        if (slot.isUnlocked && chainedGiftHD2Data.GiftOf(slot) is { IsFree: true } gift)
+            grantChainedGiftHD2Rewards(gift, vipPoint: 0, iapOrderId: -1, slot);
+    }
+
+    public void chainedGiftHD2PurchaseReward(ChainedGiftHD2SlotData slot)
+    {
+        if (!slot.isUnlocked || chainedGiftHD2Data.GiftOf(slot) is not { IsFree: false } gift)
+            return;
+
+        chainedGiftHD2Data.recordPendingPurchase();
+        saveChainedGiftHD2();
+        buyIAP(shopProductConfigRoot.getConfig(gift.ShopProductId)!);
+    }
+
+    private void startChainedGiftHD2Module()
+    {
+        if (chainedGiftHD2Data == null)
+            return; // the module is not listed
+
+        SellByPrefix(
+            ShopProductType.ChainedGiftHD2, onChainedGiftHD2IapSucceeded,
+            product => chainedGiftHD2PurchaseFailEvent?.Invoke(product.ProductId));
+        Scope.Listen(this, it =>
+        {
+            it.openGetSuccAction += onChainedGiftHD2OpenDataUpdated;
+            it.iapInstGetSuccEvent += onChainedGiftHD2IAPInstGetSucceeded;
+        });
+        Scope.BindUnlock(chainedGiftHD2UnlockData, isOpen =>
+        {
+            if (isOpen && chainedGiftHD2Data.unlockModule())
+                saveChainedGiftHD2();
+        });
+    }
+
+    private void onChainedGiftHD2OpenDataUpdated(OpenData window)
+    {
+        if (window.id != chainedGiftHD2Config.OpenId || !chainedGiftHD2Data.checkAndRefreshRound())
+            return;
+
+        saveChainedGiftHD2();
+        chainedGiftHD2PeriodChangedEvent?.Invoke();
+    }
+
+    private void onChainedGiftHD2IAPInstGetSucceeded(IAPInstance order)
+    {
+        if (order.Product?.Type.StartsWith(ShopProductType.ChainedGiftHD2, StringComparison.Ordinal) != true)
+            return;
+
+        chainedGiftHD2Data.purchasePendingDict[order.orderId] = chainedGiftHD2Data.pendingPurchaseTheme;
+        saveChainedGiftHD2();
+    }
+
+    /// <summary>A late payment is always delivered, but it moves the row only past the gift that it was for.</summary>
+    private bool onChainedGiftHD2IapSucceeded(IAPInstance order, ShopProductConfig product)
+    {
+        var chain = chainedGiftHD2Data;
+        var theme = chain.purchasePendingDict.GetValueOrDefault(order.orderId, chain.pendingPurchaseTheme);
+        if (chainedGiftHD2Config.getRewardByShopProductId(product.ProductId, theme) is not { } gift)
+            return false;
+
+        chain.purchasePendingDict.Remove(order.orderId);
+        grantChainedGiftHD2Rewards(gift, product.VipPoint, order.orderId, ReferenceEquals(chain.GiftOf(chain.Head), gift) ? chain.Head : null);
+        return true;
+    }
+
+    /// <param name="head">The slot that is done with it; none leaves the row as it is.</param>
+    private void grantChainedGiftHD2Rewards(ChainedGiftHD2RewardConfig gift, int vipPoint, int iapOrderId, ChainedGiftHD2SlotData? head)
+    {
+        var channel = new RewardChannel(RewardChannel.ChainedGiftHD, iapOrderId: iapOrderId);
+        var given = GiveChainedGift(gift.getRewardListConfig(), vipPoint, channel, temp: true);
+        if (head != null)
+        {
+            head.claim();
+            chainedGiftHD2Data.unlockNextSlot();
+        }
+
+        saveChainedGiftHD2();
+        chainedGiftHD2RewardClaimedEvent?.Invoke(given, chainedGiftHD2Data.period - (head == null ? 1 : 0));
+    }
+}

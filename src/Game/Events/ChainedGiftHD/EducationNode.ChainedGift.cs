@@ -1,0 +1,24 @@
+namespace EducationUI;
+
+/// <summary>Shows a gift of the weekly row, also when its window is closed.</summary>
+public partial class EducationNode
+{
+    /// <param name="seen">Told whether a sticker came with it.</param>
+    public static void ShowChainedGift(SimpleRewardListConfig gift, Action<bool> seen)
+    {
+        RewardWindow? window = null;
+        window = new RewardWindow(gift, () => seen(window!.hasSticker))
+        {
+            type = gift.count == 1 ? RewardWindowType.Detail : RewardWindowType.Normal,
+            delayCallbackUntilStickerGainWindowClosed = true,
+        };
+        PopupManager.Instance.ShowWindow(window);
+    }
+
+    private void startChainedGiftHD2Reward() => Scope.Listen(mainData, it => it.chainedGiftHD2RewardClaimedEvent += (gift, period) =>
+        ShowChainedGift(gift, hasSticker =>
+        {
+            if (mainData.chainedGiftHD2Data.period == period)
+                mainData.notifyChainedGiftHD2RewardAdvance(hasSticker);
+        }));
+}

@@ -1,0 +1,11 @@
+namespace EducationUI;
+
+/// <summary>Leads from the main screen to the weekly row of gifts.</summary>
+public partial class ChainedGift2SideBtn : SideButton
+{
+    protected override string redPointKey => RedPointKey.ChainedGift2SideBtn;
+
+    protected override UnlockSystemData? unlockData => educationData.chainedGiftHD2UnlockData;
+
+    protected override void onClickAction() => PopupManager.Instance.ShowWindow(new ChainedGiftHD2Window());
+}

@@ -1,0 +1,17 @@
+namespace Game.Events;
+
+/// <summary>Both rows of gifts, and one of them near its end.</summary>
+public sealed class ChainedGiftPreview : EventPreview
+{
+    public ChainedGiftPreview() : base(3)
+    {
+        Open("the ruler", () => new ChainedGiftHDWindow());
+        Open("the vine", () => new ChainedGiftHD2Window());
+        Open("the last two", () =>
+        {
+            while (Hub.chainedGiftHDData.currentUnlockedPackIndex < Hub.chainedGiftHDData.Packs.Count - 2)
+                Hub.chainedGiftHDData.increasePackIndex();
+            return new ChainedGiftHDWindow();
+        });
+    }
+}

@@ -1,0 +1,73 @@
+namespace Game.Events;
+
+/// <summary>The player's newcomers' pass: one table, bought once, never reset.</summary>
+public sealed class NTDataRoot : SimpleDataRoot<NTConfig, NTData, NTConfigRoot>, ITrackOwner
+{
+    public event Action? anyRewardStateChangeEvent;
+
+    public bool paid { get; private set; }
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public BPActiveData active { get; private set; } = null!;
+
+    public NTData? currData => getData(1);
+
+    public IReadOnlyList<ITrackRow> Rows => currData?.rewardList ?? [];
+
+    public int TrackCount => 2;
+
+    public RewardChannel rewardChannel => new(RewardChannel.NoviceTask);
+
+    public string module => EduModule.NT;
+
+    public bool HasBought(RewardTrack track) => paid;
+
+    public int OrderOf(RewardTrack track) => track == RewardTrack.Free ? -1 : iapOrderId;
+
+    public void Buy(int orderId)
+    {
+        (paid, iapOrderId) = (true, orderId);
+        anyRewardStateChangeEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["p"], cacheData["active"]) = (paid, active.toCacheData());
+        cacheData.setInt("io", iapOrderId, -1);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (paid, iapOrderId, active) = (saved.boolValue("p"), saved.intValue("io", -1), new BPActiveData());
+        active.reloadData(saved.dictionaryValue("active"), config.active);
+        if (currData is not { } table)
+            return;
+
+        table.rewardList.ForEach(row => row.unlock = row.id <= active.level);
+        active.levelupAction += _ => table.Reach(active.level);
+        table.RowChanged += () => anyRewardStateChangeEvent?.Invoke();
+    }
+}
+
+public sealed class NTData : TaskPassTable<NTConfig, TrackRow, NTTaskData>;
+
+public sealed class NTConfigRoot : PassConfigRoot<NTConfig>;
+
+public sealed class NTConfig : BPConfig
+{
+    protected override void ReportNoTasks() => Log.Error("新手任务内容丢失，请尝试生成NT配置（Tools -> CSV转json -> 新手任务配置");
+}

@@ -1,0 +1,32 @@
+namespace Game.Tests.Events;
+
+public sealed class ChainedGiftTests : GameTest
+{
+    private static ChainedGiftHDData Ruler => Hub.chainedGiftHDData;
+
+    private static ChainedGiftHD2DataRoot Vine => Hub.chainedGiftHD2Data;
+
+    private static bool HasDot(string key) => Main.redPointManager.getRedPointObj(key).isRedPoint;
+
+    [Fact]
+    public void Only_the_free_head_is_given_and_both_rows_are_fresh_after_an_absence()
+    {
+        EnterInWeek(3);
+        var theme = Vine.currentTheme;
+        Hub.chainedGiftHD2ClaimReward(Vine.currentSlots[1]);
+        Assert.Equal(0, Vine.currentSlotIndex);
+        Vine.currentSlots.ForEach(Hub.chainedGiftHD2ClaimReward);
+        Assert.Equal((3, false), (Vine.currentSlotIndex, HasDot(RedPointKey.ChainedGift2SideBtn)));
+        Assert.True(Hub.chainedGiftHDTryBuyPack());
+
+        Skip(TimeSpan.FromDays(8));
+        TurnCalendar();
+        Assert.False(Hub.chainedGiftHDTryBuyPack());
+        Assert.Equal((0, true), (Vine.currentSlotIndex, HasDot(RedPointKey.ChainedGift2SideBtn)));
+        Assert.NotEqual(theme, Vine.currentTheme);
+
+        Skip(TimeSpan.FromDays(77));
+        TurnCalendar();
+        Assert.Equal((0, true), (Ruler.currentUnlockedPackIndex, HasDot(Ruler.redPointKey)));
+    }
+}
