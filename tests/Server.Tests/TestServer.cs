@@ -29,6 +29,11 @@ public sealed class TestServer : IAsyncDisposable
         return server;
     }
 
+    /// <summary>For a test that plays the game, and must stay on its thread.</summary>
+    public static T Wait<T>(Func<Task<T>> calls) => Task.Run(calls).GetAwaiter().GetResult();
+
+    public void RestartAndWait() => Task.Run(() => Restart()).GetAwaiter().GetResult();
+
     public async Task Restart(Action? meanwhile = null)
     {
         var port = Running.Port;

@@ -23,7 +23,7 @@ public sealed class ClanChatTests : ClanMemberTest
         AwaitLines(chat, 3);
         Assert.Equal(@"\[b]\<img src='x'/>", ((ClanChatContentCellNode)chat.msgList.GetItem(2)!).textLabel.Text);
 
-        Task.Run(() => World.Restart()).GetAwaiter().GetResult();
+        World.RestartAndWait();
         leader.Say(Own.clanId, "back");
         AwaitLines(chat, 4);
 

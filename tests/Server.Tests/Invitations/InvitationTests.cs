@@ -74,14 +74,14 @@ public sealed class InvitationTests : GameTest
         SetWeek(3);
         LaunchAs(SamplePlayer.Mid);
         var view = OpenEvent(form);
-        var second = Task.Run(async () =>
+        var second = TestServer.Wait(async () =>
         {
             var codes = (await CodeOf(await Guest("a"), form.Key), await CodeOf(await Guest("b"), form.Key));
             var elsewhere = World.NewPlayer();
             (elsewhere.Id, elsewhere.Token) = (Account.userId!, HttpConfig.userToken!);
             Assert.Equal(0, await Claim(elsewhere, form.Key, codes.Item1));
             return codes.Item2;
-        }).GetAwaiter().GetResult();
+        });
         Tap(view.inputTabBtn);
 
         Tells("你已經得過一位大俠的傳授了", () => Enter(view, second));

@@ -57,7 +57,7 @@ public class SaveTests
                     await Saved(player), accepted, accepted + 1); // the last one may have been saved without the answer getting out
 
             accepted = await Saved(player);
-            var end = Task.Delay(chance.Next(5, 200)).ContinueWith(_ => process.Kill());
+            Task? end = null;
             try
             {
                 while (true)
@@ -65,6 +65,7 @@ public class SaveTests
                     var answer = await player.Save("chapter", $$"""{"stage":{{accepted + 1}},"more":"{{new string('x', 50_000)}}"}""", accepted);
                     Assert.Equal(0, answer.Baseinfo.Status);
                     accepted++;
+                    end ??= Task.Delay(chance.Next(5, 200)).ContinueWith(_ => process.Kill());
                 }
             }
             catch (HttpRequestException)
@@ -72,7 +73,7 @@ public class SaveTests
                 // The server is gone.
             }
 
-            await end;
+            await end!;
             await process.WaitForExitAsync();
         }
 

@@ -129,7 +129,7 @@ public sealed class ChestOrderTests : GameTest
     {
         StartProgram("player", Now);
         if (withServer)
-            Task.Run(() => World.Restart()).GetAwaiter().GetResult();
+            World.RestartAndWait();
         BeginLaunch("player");
         PlayUntil(() => EducationUI.EducationNode.Instance is { hadStartBattleOver: true });
     }

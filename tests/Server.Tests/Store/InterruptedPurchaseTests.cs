@@ -45,8 +45,7 @@ public sealed class InterruptedPurchaseTests : GameTest
             copying.WaitForExit();
         StartProgram("nobody", Now);
         File.Move(onDisk, store, overwrite: true);
-        var world = World;
-        Task.Run(() => world.Restart()).GetAwaiter().GetResult();
+        World.RestartAndWait();
         BeginLaunch("player");
         PlayUntil(() => SamplePlayer.IsOnMainScreen);
         Play(3);

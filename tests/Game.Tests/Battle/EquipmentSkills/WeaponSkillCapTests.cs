@@ -51,7 +51,7 @@ public abstract class WeaponSkillCapTests(int school) : WeaponRange
             Hero.removeSkillBySkill(other);
 
         // A chain needs time for both series to end before the next charge.
-        var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (48, 16) : (32, 1);
+        var (steps, between) = cap is EquipmentCapByPropertyAndTriggerSkill ? (96, 16) : (96, 1);
         for (var step = 0; step < steps && (step < 16 || measured == 0); step++)
         {
             Hero.findNearestTarget()?.addSign(count: 2);

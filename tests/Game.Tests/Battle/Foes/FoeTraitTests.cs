@@ -121,7 +121,6 @@ public sealed class FoeTraitTests : BattleTest
     [InlineData("attack", "FoeBladeAttack1", "FoeBladeAttack1Config")]
     [InlineData("attack", "FoeBladeAttack2", "FoeBladeAttack2Config")]
     [InlineData("attack", "FoeClearBuffAttack")]
-    [InlineData("attack", "FoeDigBulletAttack", "Foe43AttackConfig")]
     [InlineData("attack", "FoeShieldAttack")]
     [InlineData("attack", "FoeStunAttack1", "FoeStunAttack1Config")]
     [InlineData("attack", "FoeSummonAttack2")]

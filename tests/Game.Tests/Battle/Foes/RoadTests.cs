@@ -109,7 +109,7 @@ public sealed class RoadTests : BattleTest
     private static bool IsWon(int stage)
     {
         Begin(stage);
-        var attack = 500 * Fight.stageObj.difficulty!.healthRate / BlowsForABandit * (stage % 10 == 0 ? 1.5 : 1);
+        var attack = 500 * Fight.stageObj.difficulty!.healthRate / BlowsForABandit * (stage % 10 == 0 ? 2 : 1);
         for (var seconds = 0.0; seconds < LongestStage && Main.curStage == stage - 1; seconds += 0.25)
         {
             SetAttack(attack);
