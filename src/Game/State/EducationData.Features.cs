@@ -122,8 +122,6 @@ partial class EducationData
         stopTreeHD();
         stopChestHD();
         stopTreasureHub();
-        stopEquipmentBonus();
-        stopTrialBonus();
         stopTask();
         stopGuide();
         stopTraining();
@@ -156,8 +154,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTrialBonus(); // TODO: TrialBonus
-    partial void startEquipmentBonus(); // TODO: EquipmentBonus
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
@@ -195,8 +191,6 @@ partial class EducationData
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
-    partial void stopEquipmentBonus(); // TODO: EquipmentBonus
-    partial void stopTrialBonus(); // TODO: TrialBonus
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank
     partial void updateScoreRank(); // TODO: ScoreRank

@@ -14,6 +14,3 @@ public sealed class EquipmentBonusDataHandler
     protected override void OnProtobufConfigReloaded(EquipmentBonusConfigRoot config) => config.reload();
 }
 
-// TODO: EquipmentBonus - its data; EquipmentBonusWindow and EquipmentBonusRulePageWindow; the badge "EquipmentBonus" under
-// "TreasureHub", locked while the event is closed and lit while pendingRewardCount is above 0
-public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfigRoot>;

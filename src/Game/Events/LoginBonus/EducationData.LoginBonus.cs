@@ -109,11 +109,7 @@ partial class EducationData
         if (!bonus.HasBought(RewardTrack.Paid) || bonus.Leftovers(alsoUnreached: true).count == 0)
             return;
 
-        foreach (var tab in mailDataRoot.tabDataList)
-        {
-            if (tab.unlockSystemData is { isUnlock: false } gate)
-                unlockSystem(gate);
-        }
+        OpenEveryMailTab();
 
         MailLeftovers(bonus, "超值宝藏补发", "超值宝藏本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: true);
     }

@@ -18,6 +18,3 @@ public sealed class TrialBonusDataHandler
         configRoot.reload();
     }
 }
-
-// TODO: live events
-public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>;

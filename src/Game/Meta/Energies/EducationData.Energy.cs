@@ -80,6 +80,4 @@ public partial class EducationData
         saveEnergy();
         StatManager.gt_itemflow(itemtype: 0, itemid: 1, "能量", isGain ? 1 : 0, count, totalEnergy(id), source);
     }
-
-    partial void addTrialBonusTicketConsumeCount(int addCount); // TODO: trial bonus - an open pass counts the tickets
 }

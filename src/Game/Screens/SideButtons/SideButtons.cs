@@ -15,6 +15,8 @@ public static class SideButtons
         TreasureHubSideBtn.CreateInstance()!,
         LoginBonusSideBtn.CreateInstance()!, // TODO: treasure hub - once it leads to the login bonus, this button goes
         BeginnersPackSideBtn.CreateInstance()!,
+        TrialBonusSideBtn.CreateInstance()!,
+        EquipmentBonusSideBtn.CreateInstance()!,
         ChainedGift2SideBtn.CreateInstance()!,
     ];
 

@@ -78,6 +78,16 @@ partial class EducationData
         return mail;
     }
 
+    /// <summary>For a mail that the player must be able to read, however far he has come.</summary>
+    public void OpenEveryMailTab()
+    {
+        foreach (var tab in mailDataRoot.tabDataList)
+        {
+            if (tab.unlockSystemData is { isUnlock: false } locked)
+                unlockSystem(locked);
+        }
+    }
+
     public void unlockMail(MailInstance mail)
     {
         if (!mail.unlock())

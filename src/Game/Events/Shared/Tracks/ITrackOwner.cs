@@ -14,6 +14,9 @@ public interface ITrackOwner : IRewardSourceRoot
 
     IEnumerable<IRewardSource>? IRewardSourceRoot.rewardSourceList => Rows;
 
+    /// <summary>False while its event is closed.</summary>
+    bool TakesClaims => true;
+
     /// <summary>Asked only of the paid tracks.</summary>
     bool HasBought(RewardTrack track);
 

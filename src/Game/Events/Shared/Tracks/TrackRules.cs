@@ -11,7 +11,7 @@ public static class TrackRules
         row.IsClaimed(track) ? TrackStatus.Claim : row.unlock && owner.Owns(track) ? TrackStatus.Unlock : TrackStatus.Lock;
 
     public static bool CanClaim(this ITrackOwner owner, ITrackRow row, RewardTrack track) =>
-        owner.StatusOf(row, track) == TrackStatus.Unlock;
+        owner.TakesClaims && owner.StatusOf(row, track) == TrackStatus.Unlock;
 
     public static IEnumerable<RewardTrack> ReadyTracks(this ITrackOwner owner, ITrackRow row) =>
         owner.Tracks().Where(track => owner.CanClaim(row, track));

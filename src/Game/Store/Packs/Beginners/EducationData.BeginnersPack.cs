@@ -131,10 +131,6 @@ partial class EducationData
         var mail = addMailByReward(instantiateReward(beginnersPackData.TakeWaitingDays()));
         mail.name = LocalizedUtils.StringForKey("限时奖励补发");
         mail.desc = LocalizedUtils.StringForKey("限时奖励活动已结束，您有未领取的奖励见附件，请及时查收。");
-        foreach (var tab in mailDataRoot.tabDataList)
-        {
-            if (tab.unlockSystemData is { isUnlock: false } locked)
-                unlockSystem(locked);
-        }
+        OpenEveryMailTab();
     }
 }

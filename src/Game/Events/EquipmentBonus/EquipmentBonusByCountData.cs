@@ -1,0 +1,33 @@
+namespace Game.Events;
+
+/// <summary>One step of the equipment bonus, with a reward for each line.</summary>
+public sealed class EquipmentBonusByCountData : UnitSimpleData<EquipmentBonusByCountConfig>, ITrackRow
+{
+    public List<EquipmentBonusRewardData> rewardDatas { get; } = [];
+
+    public bool unlock => rewardDatas.Exists(static line => line.status != EquipmentBonusRewardData.StatusLocked);
+
+    int ITrackRow.id => config.UpgradeCount;
+
+    public SimpleRewardListConfig RewardOn(RewardTrack track) => On(track)?.reward ?? [];
+
+    public bool IsClaimed(RewardTrack track) => On(track) is null or { status: EquipmentBonusRewardData.StatusClaimed };
+
+    public bool MarkClaimed(RewardTrack track) => On(track)?.MarkClaimed() ?? false;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["rewardDatas"] = rewardDatas.ConvertAll(static object? (line) => line.toCacheData());
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => reloadDataByData(null);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        rewardDatas.Clear();
+        loadListUserData(parameters, "rewardDatas", rewardDatas, config.simpleRewardConfigs);
+    }
+
+    private EquipmentBonusRewardData? On(RewardTrack track) => rewardDatas.ElementAtOrDefault((int)track);
+}

@@ -1,0 +1,124 @@
+namespace Game.Events;
+
+/// <summary>The upgrades of this period, the lines that the player owns, and the steps that they have opened.</summary>
+public sealed class EquipmentBonusDataRoot : UnitSimpleData<EquipmentBonusConfigRoot>, IBonusLadder
+{
+    private const int FreeProduct = -1;
+
+    public event Action? anyRewardStateChangeEvent;
+
+    public int period { get; private set; }
+
+    public bool isModuleUnlocked { get; private set; }
+
+    public int equipmentUpgradeCount { get; private set; }
+
+    /// <summary>For each line, whether the player owns it.</summary>
+    public List<bool> statusData { get; private set; } = [];
+
+    public int iapOrderId { get; private set; } = -1;
+
+    public List<EquipmentBonusByCountData> bonusDatas { get; } = [];
+
+    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockSystemId);
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+
+    public bool isOpen => isModuleUnlocked && openData is { isOpen: true };
+
+    public int pendingRewardCount => Rewards.Count(static one => one.status == EquipmentBonusRewardData.StatusUnlocked);
+
+    public int Count => equipmentUpgradeCount;
+
+    public IReadOnlyList<ITrackRow> Rows => bonusDatas;
+
+    public RewardChannel rewardChannel => EquipmentBonusDataHandler.rewardChannel;
+
+    public string module => EduModule.EquipmentBonus;
+
+    private IEnumerable<EquipmentBonusRewardData> Rewards => bonusDatas.SelectMany(static step => step.rewardDatas);
+
+    private IEnumerable<EquipmentBonusByCountData> Reached => bonusDatas.TakeWhile(step => step.config.UpgradeCount <= Count);
+
+    public bool HasBought(RewardTrack track) => isRewardBought((int)track);
+
+    public bool isRewardBought(int buyConfigIndex) => statusData.ElementAtOrDefault(buyConfigIndex);
+
+    public bool checkNewPeriod() => openData?.model is { } model && model.Period != period;
+
+    /// <returns>Whether this call unlocked it.</returns>
+    public bool unlockModule()
+    {
+        if (isModuleUnlocked)
+            return false;
+
+        isModuleUnlocked = true;
+        if (openData?.model != null)
+            reset();
+        Tell();
+        return true;
+    }
+
+    /// <summary>Starts over in the period that the server has told.</summary>
+    public void reset()
+    {
+        (equipmentUpgradeCount, period, iapOrderId) = (0, openData?.model?.Period ?? period, -1);
+        statusData = [.. FreeLines()];
+        foreach (var one in Rewards)
+            one.reset();
+        Tell();
+    }
+
+    public void addEquipmentUpgradeCount(int count = 1)
+    {
+        var old = equipmentUpgradeCount;
+        equipmentUpgradeCount += count;
+        foreach (var step in Reached.Where(step => step.config.UpgradeCount > old))
+        {
+            foreach (var owned in step.rewardDatas.Where((_, line) => isRewardBought(line)))
+                owned.unlockReward();
+        }
+
+        Tell();
+    }
+
+    public void unlockLuxuryReward(int buyConfigIndex, int iapOrderId)
+    {
+        (statusData[buyConfigIndex], this.iapOrderId) = (true, iapOrderId);
+        foreach (var step in Reached)
+            step.rewardDatas.ElementAtOrDefault(buyConfigIndex)?.unlockReward();
+        Tell();
+    }
+
+    /// <summary>It opened or closed, or something on it changed.</summary>
+    public void Tell() => anyRewardStateChangeEvent?.Invoke();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("period", period);
+        cacheData.setBool("isModuleUnlocked", isModuleUnlocked);
+        cacheData.setInt("equipmentUpgradeCount", equipmentUpgradeCount);
+        cacheData.setInt("iapOrderId", iapOrderId, -1);
+        cacheData.setList("statusData", statusData);
+        cacheData["bonusDatas"] = bonusDatas.ConvertAll(static object? (step) => step.toCacheData());
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => reloadDataByData(null);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        period = parameters.intValue("period");
+        isModuleUnlocked = parameters.boolValue("isModuleUnlocked");
+        equipmentUpgradeCount = parameters.intValue("equipmentUpgradeCount");
+        iapOrderId = parameters.intValue("iapOrderId", -1);
+        var saved = parameters.boolListValue("statusData");
+        statusData = [.. saved, .. FreeLines().Skip(saved.Count)]; // lines may have been added since the save
+        bonusDatas.Clear();
+        loadListUserData(parameters, "bonusDatas", bonusDatas, config.BonusConfigs.ToList());
+        foreach (var one in Rewards)
+            one.statusUpdateEvent += Tell;
+    }
+
+    private IEnumerable<bool> FreeLines() => config.BuyConfigs.Select(static line => line.ShopProductId == FreeProduct);
+}

@@ -1,0 +1,95 @@
+namespace Game.Events;
+
+/// <summary>The trial tickets spent in this cycle, the groups that they have opened, and the purchase.</summary>
+public sealed class TrialBonusDataRoot : UnitSimpleData<TrialBonusConfigRoot>, IBonusLadder
+{
+    public event Action? anyRewardStateChangeEvent;
+
+    public int cycleNum { get; private set; }
+
+    public int trialTicketConsumeCount { get; private set; }
+
+    /// <summary>By the tickets that open them.</summary>
+    public Dictionary<int, TrialBonusRewardGroupData> rewardGroupDatas { get; } = [];
+
+    public TrialBonusBuyData buyData { get; } = new();
+
+    public UnlockSystemData? unlockData => UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockSystemId);
+
+    public OpenData? openData => OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+
+    public bool isOpen => unlockData is { isUnlock: true } && openData is { isOpen: true };
+
+    public int Count => trialTicketConsumeCount;
+
+    public IReadOnlyList<ITrackRow> Rows { get; private set; } = [];
+
+    public RewardChannel rewardChannel => TrialBonusDataHandler.rewardChannel;
+
+    public string module => EduModule.TrialBonus;
+
+    public bool HasBought(RewardTrack track) => buyData.isBought;
+
+    public void addTrialTicketConsumeCount(int addCount)
+    {
+        trialTicketConsumeCount += addCount;
+        refreshRewardStates(Count - addCount, Count);
+    }
+
+    /// <returns>False if it was bought before.</returns>
+    public bool buyLuxuryReward(int iapOrderId)
+    {
+        if (!buyData.buyLuxuryReward(iapOrderId))
+            return false;
+
+        refreshRewardStates(int.MinValue, Count);
+        return true;
+    }
+
+    public void refreshCycle(int serverCycleNum)
+    {
+        (cycleNum, trialTicketConsumeCount) = (serverCycleNum, 0);
+        buyData.resetBuyState();
+        foreach (var group in rewardGroupDatas.Values)
+            group.resetRewardStates();
+        Tell();
+    }
+
+    /// <summary>It opened or closed, or something on it changed.</summary>
+    public void Tell() => anyRewardStateChangeEvent?.Invoke();
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("cycleNum", cycleNum);
+        cacheData.setInt("trialTicketConsumeCount", trialTicketConsumeCount);
+        cacheUserDataByDict("rewardGroupDatas", rewardGroupDatas);
+        cacheData["buyData"] = buyData.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig() => reloadDataByData(null);
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        cycleNum = parameters.intValue("cycleNum");
+        trialTicketConsumeCount = parameters.intValue("trialTicketConsumeCount");
+        buyData.reloadData(parameters.dictionaryValue("buyData"), config.BuyConfig ?? new TrialBonusBuyConfig());
+        rewardGroupDatas.Clear();
+        var byCount = config.RewardConfigGroups.Values.ToDictionary(static group => group.TrialTicketCount);
+        loadUserDataByDict(parameters, "rewardGroupDatas", rewardGroupDatas, byCount);
+        Rows = [.. rewardGroupDatas.Values.OrderBy(static group => group.id)];
+        foreach (var group in rewardGroupDatas.Values)
+            group.rewardStateUpdateEvent += _ => Tell();
+    }
+
+    private void refreshRewardStates(int previousConsumeCount, int currentConsumeCount)
+    {
+        foreach (var (tickets, group) in rewardGroupDatas)
+        {
+            if (previousConsumeCount < tickets && tickets <= currentConsumeCount)
+                group.refreshOpenState(buyData.isBought);
+        }
+
+        Tell();
+    }
+}
