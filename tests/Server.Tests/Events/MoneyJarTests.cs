@@ -40,6 +40,7 @@ public sealed class MoneyJarTests : GameTest
         Play(2);
         jar = MoneyJar.Of(Hub, Hub.hdData15!);
         var portrait = Hub.hdData15!.currData!.rewards[1];
-        Assert.Equal((0, 60, 0, true), (jar.Value, jar.Goal, portrait.count, Hub.isPlayerOwnReward(portrait.config.free[0])));
+        Assert.Equal((0, 60), (jar.Value, jar.Goal));
+        Assert.Equal((true, 1), (Hub.isPlayerOwnReward(portrait.config.free[0]), portrait.count)); // he has it, so it is sold out
     }
 }

@@ -32,6 +32,7 @@ public sealed class ResetTests : GameTest
         Assert.InRange(Hub.resetData.remainCooldown, 1150, 1200);
         Assert.Equal("ads", Card.btn.status.SelectedPage);
 
+        Play(2); // the day's greetings come and go
         Tap(Main.uiNode.trainingTabBtn);
         Tap(Card.btn);
         PlayUntil(() => Hub.resetData.viewAdsCount == 1);

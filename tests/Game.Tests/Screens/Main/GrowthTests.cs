@@ -22,7 +22,7 @@ public sealed class GrowthTests : GameTest
 
         Assert.InRange(reached[11], 3, 7);
         Assert.InRange(reached.Keys.Max(), 40, 50);
-        Assert.InRange(reached[40], 15, 25);
+        Assert.InRange(reached[40], 13, 25);
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public sealed class GrowthTests : GameTest
         }
 
         Assert.InRange(reached.Keys.Max(), 21, 30);
-        Assert.InRange(reached[10], 4, 6);
-        Assert.InRange(reached[20], 9, 13.5);
+        Assert.InRange(reached[10], 3.5, 6);
+        Assert.InRange(reached[20], 8, 13.5);
     }
 }

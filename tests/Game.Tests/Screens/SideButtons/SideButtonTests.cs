@@ -34,6 +34,8 @@ public sealed class SideButtonTests : GameTest
     public void A_fifth_button_folds_the_column_until_its_offer_ends()
     {
         var (column, pack) = (Main.uiNode.leftSideList, Hub.storeDataRoot.educationPackDataList[0]);
+        foreach (var later in column.btnList.Skip(5).ToList())
+            column.removeBtn(later);
         Assert.False(column.btn.Visible);
         var four = column.listNode.Height;
         Hub.activateStoreItem(pack);
