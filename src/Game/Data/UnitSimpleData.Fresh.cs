@@ -2,7 +2,9 @@ namespace Game.Data;
 
 public partial class UnitSimpleData<C>
 {
-    /// <summary>Becomes what a new player has, with new children. It stays the same object in the same place of its parent's save.</summary>
+    /// <summary>
+    /// Becomes what a new player has, with new children. It stays the same object in the same place of its parent's save.
+    /// </summary>
     public virtual void StartFresh()
     {
         var saved = cacheData;

@@ -1,6 +1,8 @@
 namespace Game.Net;
 
-/// <summary>Where another machine's server is. Passwords and saved games go there, so it is HTTPS, or a tunnel's end on this machine.</summary>
+/// <summary>
+/// Where another machine's server is. Passwords and saved games go there, so it is HTTPS, or a tunnel's end on this machine.
+/// </summary>
 public sealed record ServerAddress
 {
     private ServerAddress(Uri url) => (Url, Host) = (url.GetLeftPart(UriPartial.Authority), url.IdnHost);

@@ -73,7 +73,8 @@ public sealed class RemoteServer(ServerAddress address)
         }
         catch (Exception trouble) when (trouble is HttpRequestException or OperationCanceledException)
         {
-            return Failure(trouble.InnerException is AuthenticationException ? WrongCertificate : Silent, trouble.GetBaseException().Message);
+            return Failure(
+                trouble.InnerException is AuthenticationException ? WrongCertificate : Silent, trouble.GetBaseException().Message);
         }
     }
 

@@ -80,7 +80,8 @@ public sealed class SignInEventTests : GameTest
         for (var i = 0; i < 3; i++)
             Hub.addKFQDCount(byFree: false, data, Hub.getKFQDRewardData(data));
 
-        Assert.Equal((4, 1, false, false), (data.rewardList.Count(lot => lot.claim), data.currDay, data.canClaim, HasDot(data.redPointKey)));
+        Assert.Equal(
+            (4, 1, false, false), (data.rewardList.Count(lot => lot.claim), data.currDay, data.canClaim, HasDot(data.redPointKey)));
         Assert.NotNull(Hub.ClaimKFQDStage(data, data.stages[1]));
         Assert.All(data.stageList, stage => Assert.Null(Hub.ClaimKFQDStage(data, stage)));
 

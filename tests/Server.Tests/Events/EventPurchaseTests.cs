@@ -24,7 +24,8 @@ public sealed class EventPurchaseTests : GameTest
         Tap(slate.gemTabBtn);
         var gems = Hub.totalGem;
         Tap(((BW2HDTaskCellNode)slate.gemList.GetItem(1)!).btn);
-        Assert.Equal((gems + 10, HDClaimStatus.Claim, false), (Hub.totalGem, extra.status, slate.gemTabBtn.redPointStatus.SelectedIndex > 0));
+        Assert.Equal(
+            (gems + 10, HDClaimStatus.Claim, false), (Hub.totalGem, extra.status, slate.gemTabBtn.redPointStatus.SelectedIndex > 0));
 
         Play(1);
         ComeBack(TimeSpan.FromDays(14));

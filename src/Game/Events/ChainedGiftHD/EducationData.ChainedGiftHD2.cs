@@ -91,7 +91,8 @@ partial class EducationData
             return false;
 
         chain.purchasePendingDict.Remove(order.orderId);
-        grantChainedGiftHD2Rewards(gift, product.VipPoint, order.orderId, ReferenceEquals(chain.GiftOf(chain.Head), gift) ? chain.Head : null);
+        grantChainedGiftHD2Rewards(
+            gift, product.VipPoint, order.orderId, ReferenceEquals(chain.GiftOf(chain.Head), gift) ? chain.Head : null);
         return true;
     }
 

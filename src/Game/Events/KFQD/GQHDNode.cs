@@ -101,7 +101,8 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
 
         void Finish()
         {
-            PopupManager.Instance.ShowWindow(new RewardWindow(realReward, null) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : 0 });
+            PopupManager.Instance.ShowWindow(
+                new RewardWindow(realReward, null) { adsType = lot.config.canDouble ? RewardAdsType.GQHDAds : 0 });
             reloadView();
         }
     }

@@ -38,7 +38,9 @@ public sealed class KFQDConfig : NSConfigObject
     }
 }
 
-/// <summary>The reward for <see cref="count"/> draws. A tea break adds <see cref="extraReward"/> with the chance <see cref="rate"/>.</summary>
+/// <summary>
+/// The reward for <see cref="count"/> draws. A tea break adds <see cref="extraReward"/> with the chance <see cref="rate"/>.
+/// </summary>
 public sealed class KFQDStageConfig : NSConfigObject
 {
     public int count { get; private set; }

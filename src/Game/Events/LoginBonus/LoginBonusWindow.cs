@@ -40,7 +40,8 @@ public sealed class LoginBonusWindow : BattleWindow<LoginBonusMainNode, LoginBon
 
         viewNode.buyButton.Text = product.getProductPrice();
         viewNode.vipCountLabel.Text = $"+{product.VipPoint}";
-        viewNode.priceBeforeDiscountLabel.Text = product.getProductPriceByRate(Bonus.config.AdvancedPriceBeforeDiscount?.getLocalPrice() ?? 1);
+        viewNode.priceBeforeDiscountLabel.Text = product.getProductPriceByRate(Bonus.config.AdvancedPriceBeforeDiscount?.getLocalPrice()
+            ?? 1);
     }
 
     private void reloadView()

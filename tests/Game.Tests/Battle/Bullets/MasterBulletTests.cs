@@ -154,7 +154,8 @@ public sealed class MasterBulletTests : BoutTest
     public void A_plate_bounces_out_and_back_and_then_flies_home()
     {
         var way = new LocusData { speed = 12, radian = MathF.PI / 2 };
-        var plate = (Foe34ReboundBullet)Shoot(Row("Foe34ReboundBullet", size: 0.6f), foe.footCenter, shot => (shot.locus, shot.count) = (way, 3));
+        var plate = (Foe34ReboundBullet)Shoot(
+            Row("Foe34ReboundBullet", size: 0.6f), foe.footCenter, shot => (shot.locus, shot.count) = (way, 3));
         List<(RoamingStatus, int)> legs = [];
         PlayUntil(() =>
         {

@@ -1,6 +1,8 @@
 namespace Game.Tests.Battle;
 
-/// <summary>The offers of a run with books, on the iron trial's lists: after waves 1 to 3, one refresh for yellow and one for black.</summary>
+/// <summary>
+/// The offers of a run with books, on the iron trial's lists: after waves 1 to 3, one refresh for yellow and one for black.
+/// </summary>
 public sealed class ChapterBookInsTests : GameTest
 {
     [Theory]

@@ -22,7 +22,8 @@ public sealed class ChipTrialTests : GameTest
         PlayRun(() => Top is ChipTrialResultWindow);
         var result = Open<ChipTrialResultWindow>();
         var promised = Level.config.getTrialScoreRewardConfigByStage(Run.currentTrialStage)!.reward;
-        Assert.Equal(promised.Select(one => (one.rewardId, one.count)).Order(), result.reward.Select(one => (one.rewardId, one.count)).Order());
+        Assert.Equal(
+            promised.Select(one => (one.rewardId, one.count)).Order(), result.reward.Select(one => (one.rewardId, one.count)).Order());
         Assert.Equal((tickets - 1, true, Run.currentTrialScore), (Tickets, Run.newRecord, Level.trialScore));
 
         PlayUntil(() => result.viewNode.Touchable);

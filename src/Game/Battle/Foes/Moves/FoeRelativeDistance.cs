@@ -47,7 +47,8 @@ public sealed class FoeRelativeDistance(Foe enemy)
     }
 
     /// <summary>The same for a foe that keeps its animation.</summary>
-    public void AimAway(Vector2 to) => (awayBeginPos, awayEndPos, awayDistance) = (enemy.footCenter, to, Vector2.Distance(enemy.footCenter, to));
+    public void AimAway(Vector2 to) =>
+        (awayBeginPos, awayEndPos, awayDistance) = (enemy.footCenter, to, Vector2.Distance(enemy.footCenter, to));
 }
 
 /// <summary>How far a foe is from its target, by the distance that it keeps: it stands, comes up, or backs away.</summary>

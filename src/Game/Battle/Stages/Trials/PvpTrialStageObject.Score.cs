@@ -2,7 +2,9 @@ using EducationUI;
 
 namespace Game.Battle;
 
-/// <summary>The score of a run in the arena: how it grows, how it outlives the program, and what the player and the board get for it.</summary>
+/// <summary>
+/// The score of a run in the arena: how it grows, how it outlives the program, and what the player and the board get for it.
+/// </summary>
 public partial class PvpTrialStageObject
 {
     /// <summary>The fraction of a point that is not shown yet.</summary>

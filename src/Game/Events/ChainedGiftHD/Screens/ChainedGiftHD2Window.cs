@@ -37,7 +37,8 @@ public sealed class ChainedGiftHD2Window : GiftChainWindow
         Scope.Listen(educationData, it =>
         {
             it.chainedGiftHD2PeriodChangedEvent += reloadView;
-            it.chainedGiftHD2RewardAdvanceEvent += hasSticker => Scope.After(hasSticker ? 0 : RewardAdvanceStartDelay, PlayPurchaseAnimation);
+            it.chainedGiftHD2RewardAdvanceEvent += hasSticker =>
+                Scope.After(hasSticker ? 0 : RewardAdvanceStartDelay, PlayPurchaseAnimation);
         });
     }
 }

@@ -20,7 +20,8 @@ public sealed class PointSale(EducationNode educationNode, HDData hdData)
             "是否要花费<img src='ui://CommonUI/GemIcon' width=85 height=85 />{0}兑换<img src='ui://CommonUI/HDPoint2' width=85 height=85 />{1}?",
             (int)Exchange.gem, Exchange.hdPoint).Replace("ui://CommonUI/HDPoint2", Resource.getResourceIcon(hdData.resourceType));
         PopupManager.Instance.ShowWindow(
-            new SimpleAlertWindow(LocalizedUtils.StringForKey("兑换密钥"), question, SimpleAlertWindowType.ConfirmBtn, () => onConfirmBtn(from)));
+            new SimpleAlertWindow(
+                LocalizedUtils.StringForKey("兑换密钥"), question, SimpleAlertWindowType.ConfirmBtn, () => onConfirmBtn(from)));
     }
 
     private string? Refusal() =>

@@ -3,7 +3,9 @@ using TrialUI;
 
 namespace Game.Modes;
 
-/// <summary>The entrance of a trial that is fought for a score. It has no levels to pick from, and takes no further tap on the way in.</summary>
+/// <summary>
+/// The entrance of a trial that is fought for a score. It has no levels to pick from, and takes no further tap on the way in.
+/// </summary>
 /// <param name="ticket">The resource that stands for its tickets.</param>
 public abstract class ScoredTrialWindow<TMain, TView>(TrialDataRoot trialDataRoot, int ticket) : BattleWindow<TMain, TView>
     where TMain : UIComponent where TView : UIComponent

@@ -15,7 +15,8 @@ public sealed class TrialPauseWindow : BattleWindow<TrialPauseMainNode, TrialPau
         if (hero is not { } fighter)
             return;
 
-        viewNode.attributeList.Fill(TrialTechBookInfoAttributeNode.AttributesOf(fighter), static (Label label, string line) => label.Text = line);
+        viewNode.attributeList.Fill(
+            TrialTechBookInfoAttributeNode.AttributesOf(fighter), static (Label label, string line) => label.Text = line);
         var (techs, abilities) = (fighter.ins.techInsList, fighter.ins.abilityInsList);
         viewNode.list.Fill(Enumerable.Range(0, techs.Count + abilities.Count), (TrialTechBookInfoCellNode cell, int index) =>
         {

@@ -9,7 +9,8 @@ public sealed class TrickMasterTests : BoutTest
     public void Each_living_copy_heals_the_scribe_and_a_killed_one_does_not(int killed, double share)
     {
         var scribe = Meet(750);
-        Assert.True(StepUntil(() => scribe.avatarFoes.Count == 2 && scribe.avatarFoes.Array.All(copy => copy.currentState is Foe7Attack3), 20));
+        Assert.True(
+            StepUntil(() => scribe.avatarFoes.Count == 2 && scribe.avatarFoes.Array.All(copy => copy.currentState is Foe7Attack3), 20));
         scribe.healthIns.setCurrentHealth(scribe.healthIns.maxHealth / 2);
         foreach (var copy in scribe.avatarFoes.Array.Take(killed).ToList())
             copy.hurt(-copy.healthIns.maxHealth);

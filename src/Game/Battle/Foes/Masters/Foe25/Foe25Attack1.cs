@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The late traveller barges through in a series of dashes. Each mark follows the hero at first: he has to step aside late.</summary>
+/// <summary>
+/// The late traveller barges through in a series of dashes. Each mark follows the hero at first: he has to step aside late.
+/// </summary>
 public sealed class Foe25Attack1 : FoeAttack
 {
     /// <summary>While he winds up the strike of this number, no weapon gets at him.</summary>
@@ -44,7 +46,8 @@ public sealed class Foe25Attack1 : FoeAttack
         _delay = Dash.Strike(config.Dashes, Strike);
     }
 
-    public override void runStayOverAction() => status = _currentCount < config.Dashes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;
+    public override void runStayOverAction() =>
+        status = _currentCount < config.Dashes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;
 
     public override void FoeMoveObject_UpdateStay(float dt) => enemy.updatePosition(speed * dt, attackTarget, dt, ignoreTarget: true);
 

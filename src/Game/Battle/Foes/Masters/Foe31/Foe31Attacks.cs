@@ -71,7 +71,8 @@ public sealed class Foe31Attack3 : Foe31BaseInvitation
 
     public override void runStayOverAction() => Perform(BringBill());
 
-    public override bool FoeAttackAtkObject_TriggerAttackEvent() => bringsBill ? StrikeWithin(attackRange, config.rangeType) : Invite(config.summon) != null;
+    public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
+        bringsBill ? StrikeWithin(attackRange, config.rangeType) : Invite(config.summon) != null;
 
     public override void AnimationEvent(AnimationTrack track, AnimationEvent happened)
     {

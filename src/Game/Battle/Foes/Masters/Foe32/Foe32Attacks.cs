@@ -38,7 +38,8 @@ public sealed class Foe32Attack1 : FoeFixedAttack
 
     public override void playAttackAnime() => _delay = enemy.playAnime($"atk{_atkIndex + 1}", false);
 
-    public override void FoeMoveObject_UpdateStay(float dt) => enemy.updateLinearVelocity(Way / _moveObject!.moveTime, _targetPos, fixAngle: false);
+    public override void FoeMoveObject_UpdateStay(float dt) =>
+        enemy.updateLinearVelocity(Way / _moveObject!.moveTime, _targetPos, fixAngle: false);
 
     public override void runStayOverAction() =>
         status = ++_atkIndex < config.warningTimes.Count ? FoeAttackStatus.Prepare : FoeAttackStatus.Over;

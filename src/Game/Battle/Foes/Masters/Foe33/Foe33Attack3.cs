@@ -56,7 +56,8 @@ public sealed class Foe33Attack3 : FoeAttack
         isRaging = false;
 
         enemy.playWalkAnime();
-        yield return AttackStep.Until(() => !HasSeat() || Vector2Convert.similar(enemy.footCenter, _targetUnit!.footCenter), LongestWalk, WalkToSeat);
+        yield return AttackStep.Until(() => !HasSeat()
+            || Vector2Convert.similar(enemy.footCenter, _targetUnit!.footCenter), LongestWalk, WalkToSeat);
         if (!SeatIsGone)
         {
             yield return AttackStep.Of(SitAndHop());

@@ -36,7 +36,9 @@ public class Foe38Attack1 : FoeFixedAttack
         enemy.removeLinearVelocity();
         _startPos = enemy.footCenter;
         var way = Shots.TargetFoot + config.pos.getRandomOne() * new Vector2(Shots.Side, 1) - _startPos;
-        var velocity = way.Length() > 1e-5f ? Vector2.Normalize(way) * Math.Min(way.Length() / config.moveTime, Haste * config.rollSpeed) : default;
+        var velocity = way.Length() > 1e-5f
+            ? Vector2.Normalize(way) * Math.Min(way.Length() / config.moveTime, Haste * config.rollSpeed)
+            : default;
         roll = dt => enemy.updatePosition(velocity * dt, attackTarget, dt, ignoreTarget: true);
         yield return enemy.playRoll1Anime();
         roll = null;

@@ -15,7 +15,9 @@ public sealed class Foe43Attack4 : FoeBlinkAttack
 
     public override void runBlinkOverAction() => Perform(ComeBack());
 
-    /// <summary>On the middle line, that far from the hero: on his own side if he was as far already, unless the field ends there.</summary>
+    /// <summary>
+    /// On the middle line, that far from the hero: on his own side if he was as far already, unless the field ends there.
+    /// </summary>
     internal static Vector2 getAwayPos(Foe foe, Vector2 hero, float range)
     {
         var side = foe.footCenter.X > hero.X == MathF.Abs(foe.footCenter.X - hero.X) >= range ? 1 : -1;

@@ -11,7 +11,8 @@ public sealed class Foe60Attack : FoeFixedAttack
         base.WillExit(next, disposed);
     }
 
-    public override void eventAtkTrigger() => _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleTimes);
+    public override void eventAtkTrigger() =>
+        _meleeBullet = createMeleeBullet(Math.Max(0, _delay - _currentDelay), DamageType.MultipleTimes);
 
     private void deleteBullet()
     {

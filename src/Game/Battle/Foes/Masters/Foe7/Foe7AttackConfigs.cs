@@ -12,7 +12,8 @@ public class Foe7AttackConfig : FoeAttackConfig
     public void LeaveBullet(AttackShots shots, Foe foe)
     {
         if (bulletConfig != null && FloatConvert.toCCRandom01(1) <= probability)
-            shots.Put(bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1), static left => left.attackRate = 1);
+            shots.Put(
+                bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1), static left => left.attackRate = 1);
     }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

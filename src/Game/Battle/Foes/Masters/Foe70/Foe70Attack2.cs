@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>He drinks first, and throws his empty bowls. Blows spill the drink; if his flask fills, the series that follows is the drunk one.</summary>
+/// <summary>
+/// He drinks first, and throws his empty bowls. Blows spill the drink; if his flask fills, the series that follows is the drunk
+/// one.
+/// </summary>
 public sealed class Foe70Attack2 : Foe70Attack1
 {
     /// <summary>Seconds in which no other blow counts.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>The drinker doesn't walk: he lurches to one side of the hero or the other, out of reach meanwhile, until his time is up.</summary>
+/// <summary>
+/// The drinker doesn't walk: he lurches to one side of the hero or the other, out of reach meanwhile, until his time is up.
+/// </summary>
 public sealed class Foe70Move : FoeBaseMove
 {
     private const float SearchInterval = 1;

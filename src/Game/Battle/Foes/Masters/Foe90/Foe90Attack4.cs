@@ -40,7 +40,8 @@ public sealed class Foe90Attack4 : FoeBaseAttack
     }
 
     /// <summary>Whenever the foe backs away from now on, it does so on that side of the hero.</summary>
-    internal static void TakeSide(Foe foe, bool left) => (foe.relativeLocation, foe.forceTargetY) = left ? (Left, -Height) : ("right", Height);
+    internal static void TakeSide(Foe foe, bool left) =>
+        (foe.relativeLocation, foe.forceTargetY) = left ? (Left, -Height) : ("right", Height);
 
     private void SummonObject_CreateUnitAction(FoeSummonUnitConfig entry, Foe partner) => TakeSide(partner, enemy.relativeLocation != Left);
 

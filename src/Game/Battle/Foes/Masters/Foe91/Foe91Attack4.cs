@@ -58,7 +58,8 @@ public sealed class Foe91Attack4 : FoeAttack
             randomDirection = config.randomDirection,
             speed = con.speed,
         };
-        _bullet = Shots.Fly(con, enemy.footCenter + new Vector2(0, radius), way, hoop => hoop.duration = con.duration) as Foe91Circle1Bullet;
+        _bullet = Shots.Fly(
+            con, enemy.footCenter + new Vector2(0, radius), way, hoop => hoop.duration = con.duration) as Foe91Circle1Bullet;
         if (attackCountOver)
             _bullet?.warningObject = warningObject;
     }

@@ -1,6 +1,8 @@
 namespace Game.Battle;
 
-/// <summary>One straight shot of a series after the other: the way to the target is marked during the wind-up, and flown at the beat.</summary>
+/// <summary>
+/// One straight shot of a series after the other: the way to the target is marked during the wind-up, and flown at the beat.
+/// </summary>
 public sealed class AimedShot(FoeAttack attack)
 {
     private Vector2 _atkStartPos;
