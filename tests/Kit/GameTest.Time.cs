@@ -66,5 +66,7 @@ public abstract partial class GameTest
             calendar.HideImmediately();
         if (UIRoot.Instance.TopWindow is Game.Events.HDListWindow { CameByItself: true } events)
             events.HideImmediately();
+        if (UIRoot.Instance.TopWindow is Game.Events.BountyWindow { CameByItself: true } bounty)
+            bounty.HideImmediately();
     }
 }

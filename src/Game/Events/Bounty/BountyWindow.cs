@@ -5,6 +5,9 @@ namespace Game.Events;
 /// <summary>The bounty's posters, what buying it gives at once, and its price.</summary>
 public sealed class BountyWindow : BattleWindow<BountyMainNode, BountyNode>
 {
+    /// <summary>The player did not ask for it.</summary>
+    public bool CameByItself { get; init; }
+
     private BountyDataRoot bountyDataRoot => educationData.bountyDataRoot;
 
     protected override void OnInit()

@@ -103,7 +103,7 @@ public sealed partial class PopupManager
         && data.raceHDDataRoot.dataList.Find(race => race.curr.status == RaceHDRankStatus.Normal) is { } running
             && Open(new RaceHDWindow(running)))
         || (Take(Option.ShowMailWindow) && Open(new MailWindow()))
-        || (Take(Option.BountyWindow) && Open(new BountyWindow()))
+        || (Take(Option.BountyWindow) && Open(new BountyWindow { CameByItself = true }))
         || (Take(Option.ReBindWindow) && OfferToBindAccount(main))
         || (Take(Option.ContinueBattleWindow) && main.checkContinueBattle())
         || (Take(Option.LevelUpWindow) && OpenKept(ref levelUpWindow))
