@@ -42,7 +42,6 @@ partial class EducationData
         startJoah();
         startTrialHD();
         startSignInHD();
-        startChestHD();
         startTreeHD();
         startCircleHD();
         startTDSHD();
@@ -120,7 +119,6 @@ partial class EducationData
         stopWeekHD();
         stopCircleHD();
         stopTreeHD();
-        stopChestHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -158,7 +156,6 @@ partial class EducationData
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
-    partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
@@ -189,7 +186,6 @@ partial class EducationData
     partial void stopWeekHD(); // TODO: WeekHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
-    partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
     partial void updateTrialHDRank(); // TODO: TrialHDRank

@@ -33,7 +33,6 @@ public partial class EducationNode
         startBWHD();
         startYWHD();
         startClan();
-        startChestHD();
         startTreeHD();
         startCircleHD();
         startPopup();
@@ -66,7 +65,6 @@ public partial class EducationNode
         stopCircleHD();
         stopTour();
         stopTreeHD();
-        stopChestHD();
         stopHeart();
         stopStore();
         stopAccount();
@@ -85,7 +83,6 @@ public partial class EducationNode
     // TODO: shop and events - each its own
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
@@ -97,5 +94,4 @@ public partial class EducationNode
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
-    partial void stopChestHD(); // TODO: ChestHD
 }
