@@ -20,6 +20,9 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
 
     public string desc => descObj.getResult();
 
+    /// <summary>Ends the key of its badge; unlike that of any other task of the event.</summary>
+    public virtual string badgeId => ObjectConvert.toString(id, "");
+
     /// <summary>A daily task is done for the day; any other goes on counting for its text.</summary>
     protected virtual bool IsCounting => status == TaskStatus.Unlock || !config.isDaily;
 

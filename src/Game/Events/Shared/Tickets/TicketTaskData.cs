@@ -17,6 +17,9 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
 
     public int claimedCount => taskList.Count(static task => task.status == TaskStatus.Claim);
 
+    /// <summary>Another task was claimed, which may reach stages.</summary>
+    public virtual void TaskClaimed() => stageList.ForEach(stage => stage.complete(claimedCount));
+
     public override void initialize()
     {
         base.initialize();

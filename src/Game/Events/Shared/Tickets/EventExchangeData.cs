@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player's exchange of one event, and whether it has something for him that he has not seen.</summary>
-public sealed class ExchangeData(ShopKeys keys) : LimitedShop<TicketExchangeConfig, ExchangeCellConfig>(keys)
+public sealed class EventExchangeData(ShopKeys keys) : LimitedShop<TicketExchangeConfig, ExchangeCellConfig>(keys)
 {
     public event Action? redPointStatusChangeEvent;
 

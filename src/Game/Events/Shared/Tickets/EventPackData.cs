@@ -1,7 +1,7 @@
 namespace Game.Events;
 
 /// <summary>The player's packs of one event.</summary>
-public sealed class PackData(ShopKeys keys) : LimitedShop<TicketPackConfig, EventPackConfig>(keys)
+public sealed class EventPackData(ShopKeys keys) : LimitedShop<TicketPackConfig, EventPackConfig>(keys)
 {
     protected override IReadOnlyDictionary<int, EventPackConfig> Entries => config.cells;
 
