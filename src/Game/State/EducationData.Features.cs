@@ -37,7 +37,6 @@ partial class EducationData
         startHD();
         startTickets();
         startKFQD();
-        startBWHD();
         startYWHD();
         startNT();
         startJoah();
@@ -113,7 +112,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopBWHD();
         stopYWHD();
         stopRaceHDRank();
         stopRaceHD();
@@ -154,7 +152,6 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
     partial void startTreeHD(); // TODO: TreeHD
@@ -180,7 +177,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopScoreRank(); // TODO: ScoreRank
     partial void stopTrialHDRank(); // TODO: TrialHDRank
-    partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD

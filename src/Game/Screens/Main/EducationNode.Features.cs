@@ -30,7 +30,6 @@ public partial class EducationNode
         startOffline();
         startBounty();
         startHD();
-        startBWHD();
         startYWHD();
         startClan();
         startTreeHD();
@@ -61,7 +60,6 @@ public partial class EducationNode
         stopRewardChannel();
         stopPowerSaving();
         stopYWHD();
-        stopBWHD();
         stopCircleHD();
         stopTour();
         stopTreeHD();
@@ -81,7 +79,6 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
@@ -91,7 +88,6 @@ public partial class EducationNode
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYWHD(); // TODO: YWHD
-    partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
 }
