@@ -5,7 +5,9 @@ namespace Game.Tests.Social;
 /// <summary>The player's entries on the board of an event, without a server.</summary>
 public sealed class EventBoardTests : GameTest
 {
-    private readonly EducationData hub = SamplePlayer.Mid.LoadHub();
+    private readonly EducationData hub;
+
+    public EventBoardTests() => hub = SamplePlayer.Mid.LoadHub();
 
     private ScoreRankData Board => hub.getScoreRankDataByKey("ylxx")!;
 
