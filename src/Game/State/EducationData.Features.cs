@@ -37,6 +37,7 @@ partial class EducationData
         startHD();
         startTickets();
         startKFQD();
+        startBWHD();
         startYWHD();
         startNT();
         startJoah();
@@ -105,8 +106,6 @@ partial class EducationData
         stopHouse();
         stopRecord();
         stopProp();
-        stopScoreRank();
-        stopTrialHDRank();
         stopHonor();
         stopEnergy();
         stopMystery();
@@ -160,8 +159,6 @@ partial class EducationData
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startTrialHDRank(); // TODO: TrialHDRank
-    partial void startScoreRank(); // TODO: ScoreRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startXMWC(); // TODO: XMWC
@@ -175,8 +172,6 @@ partial class EducationData
     partial void stopXMWC(); // TODO: XMWC
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopScoreRank(); // TODO: ScoreRank
-    partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
@@ -185,6 +180,4 @@ partial class EducationData
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
-    partial void updateTrialHDRank(); // TODO: TrialHDRank
-    partial void updateScoreRank(); // TODO: ScoreRank
 }
