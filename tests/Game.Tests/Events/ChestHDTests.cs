@@ -15,6 +15,8 @@ public sealed class ChestHDTests : GameTest
     public void He_thaws_prize_after_prize_until_all_six_chests_are_empty_and_no_dot_is_left()
     {
         EnterInWeek(3);
+        Chests.StartFresh();
+        Hub.TellEventRenewed(Chests);
         for (var day = 0; day < 5; day++)
         {
             Hub.statMRDL();
@@ -65,6 +67,8 @@ public sealed class ChestHDTests : GameTest
     public void A_chest_survives_a_restart_and_its_last_prize_opens_the_next()
     {
         EnterInWeek(3);
+        Chests.StartFresh();
+        Hub.TellEventRenewed(Chests);
         for (var left = 6; left > 1; left--)
             Hub.getChestHDRewardData(Chests)!.claimReward();
         Reload();

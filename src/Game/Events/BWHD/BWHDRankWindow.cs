@@ -12,6 +12,7 @@ public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode
     protected override void OnInit()
     {
         base.OnInit();
+        viewNode.bg.Text = LocalizedUtils.StringForKey("任务贡献排名");
         EventRow.Fill(viewNode.list, [.. educationData.bwhdData!.taskList.OfType<BWHDTaskData>().SelectMany(RowsOf)]);
         Scope.OnRunEnd(educationData, educationData.bwhdData, CloseBtnEvent);
     }

@@ -57,16 +57,14 @@ public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
             return;
         }
 
-        if (educationData.getChestHDRewardData(Event) is not { } drawn)
+        status = ChestHDChestNodeStatus.Stay; // the cells still show the chest as it was
+        if (educationData.ThawChestHDReward(Event) is not var (drawn, realReward))
         {
+            status = ChestHDChestNodeStatus.Over;
             Toast.Show("奖励已经全部抽取完了");
             return;
         }
 
-        drawn.claimReward();
-        var realReward = educationData.GiveOfEvent(Event, drawn.config.reward);
-        status = ChestHDChestNodeStatus.Stay;
-        educationData.removeChestHDCount(Event, 1);
         HoppingLight.Run(this, WayTo(drawn).Select(static cell => cell.isSelected), () =>
         {
             status = ChestHDChestNodeStatus.Over;

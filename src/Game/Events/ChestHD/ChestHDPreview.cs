@@ -7,8 +7,9 @@ public sealed class ChestHDPreview : EventPreview
     {
         Open("the second chest", () =>
         {
-            Hub.addChestHDCount(Event, 3);
+            Event.StartFresh();
             Draw(8);
+            Hub.addChestHDCount(Event, 3);
             return new ChestHDWindow(Event);
         });
         Step("its tasks", () => Top<ChestHDWindow>().ShowTab(HDModule.Task));
@@ -24,7 +25,8 @@ public sealed class ChestHDPreview : EventPreview
 
     private static void Draw(int count)
     {
+        Hub.addChestHDCount(Event, count);
         for (var i = 0; i < count; i++)
-            Hub.getChestHDRewardData(Event)!.claimReward();
+            Hub.ThawChestHDReward(Event);
     }
 }

@@ -34,6 +34,19 @@ partial class EducationData
         return left[0];
     }
 
+    /// <summary>Gives him a prize for a point. The caller has made sure that he has one.</summary>
+    /// <returns>The prize, and what was given; none once everything is out.</returns>
+    public (ChestHDRewardData Drawn, SimpleRewardListConfig Given)? ThawChestHDReward(ChestHDData data)
+    {
+        if (getChestHDRewardData(data) is not { } drawn)
+            return null;
+
+        drawn.claimReward();
+        var given = GiveOfEvent(data, drawn.config.reward);
+        removeChestHDCount(data, 1);
+        return (drawn, given);
+    }
+
     private void addChestHDCount(int count)
     {
         if (chestHDData1 is { } data)
