@@ -1,20 +1,20 @@
 namespace Game.State;
 
-/// <summary>The point shops of the common events.</summary>
+/// <summary>The point shops of the events.</summary>
 partial class EducationData
 {
-    public void viewHdRewardStatus(HDData hd)
+    public void viewHdRewardStatus(IPointShop hd)
     {
         if (hd.viewReward())
-            saveHD();
+            addCacheData(hd.module);
     }
 
     /// <summary>The caller has looked at limit and price.</summary>
     /// <returns>What was given.</returns>
-    public SimpleRewardListConfig claimHDRewardByFree(HDRewardData reward, HDData hd, int claimCount = 1)
+    public SimpleRewardListConfig claimHDRewardByFree(HDRewardData reward, IPointShop hd, int claimCount = 1)
     {
         reward.claimFree(claimCount);
-        removeHDCount(claimCount * reward.config.cost, hd);
+        hd.removeCount(claimCount * reward.config.cost);
         return GiveOfEvent(hd, reward.config.free * claimCount);
     }
 }

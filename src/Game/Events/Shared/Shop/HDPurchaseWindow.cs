@@ -8,11 +8,11 @@ public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<H
 {
     private bool hasBought;
 
-    private HDData Event => hdRewardData.parent.parent;
+    private IPointShop Event => hdRewardData.Shop;
 
     public static bool CanBuyOrTell(EducationNode main, HDRewardData reward)
     {
-        var data = reward.parent.parent;
+        var data = reward.Shop;
         if (reward.reachMaxCount)
             Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已到达领取上限"), default);
         else if (data.hdPoint < reward.config.cost)

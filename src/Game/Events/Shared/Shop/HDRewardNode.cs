@@ -4,10 +4,10 @@ using EducationUI;
 namespace HDUI;
 
 /// <summary>The page of an event's point shop.</summary>
-public sealed partial class HDRewardNode : EventPage<HDData>
+public sealed partial class HDRewardNode : EventPage<IPointShop>
 {
     protected override void Show() => rewardList.Fill(
-        Event.currData!.rewardList, (HDRewardCellNode cell, HDRewardData reward) => cell.reload(educationNode, Event, reward));
+        Event.Goods, (HDRewardCellNode cell, HDRewardData reward) => cell.reload(educationNode, Event, reward));
 
     // On leaving too: points may have come while he was looking.
     protected override void OnSelected(bool isSelected) => educationData.viewHdRewardStatus(Event);
@@ -16,7 +16,7 @@ public sealed partial class HDRewardNode : EventPage<HDData>
 /// <summary>One of its goods.</summary>
 public sealed partial class HDRewardCellNode
 {
-    public void reload(EducationNode mainNode, HDData hdData, HDRewardData rewardData)
+    public void reload(EducationNode mainNode, IPointShop hdData, HDRewardData rewardData)
     {
         Scope.Renew(mainNode);
         var config = rewardData.config;

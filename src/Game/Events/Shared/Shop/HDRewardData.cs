@@ -43,15 +43,19 @@ public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
     /// <summary>One of <see cref="HDRewardViewStatus"/>.</summary>
     public int viewStatus { get; private set; }
 
-    public HDContentData parent { get; internal set; } = null!;
+    /// <summary>The event that sells it; set after loading.</summary>
+    public IPointShop Shop { get; private set; } = null!;
 
     public bool reachMaxCount => config.count != -1 && count >= config.count;
 
-    public string redPointKey => $"{parent.redPointKey}Reward{id}";
+    public string redPointKey { get; private set; } = "";
 
     /// <summary>How many his points and the limit allow.</summary>
     public int Affordable => Math.Min(
-        config.cost == 0 ? 0 : parent.parent.hdPoint / config.cost, config.count == -1 ? int.MaxValue : config.count - count);
+        config.cost == 0 ? 0 : Shop.hdPoint / config.cost, config.count == -1 ? int.MaxValue : config.count - count);
+
+    /// <param name="key">Its badge's key begins with it.</param>
+    public void BelongTo(IPointShop shop, string key) => (Shop, redPointKey) = (shop, $"{key}Reward{id}");
 
     public void reset() => count = 0;
 
