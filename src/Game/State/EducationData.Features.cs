@@ -35,6 +35,7 @@ partial class EducationData
         startWYBZ();
         startSignIn();
         startHD();
+        startTickets();
         startKFQD();
         startBWHD();
         startYWHD();

@@ -7,10 +7,16 @@ public sealed class XMWCData : FlowerPathData
 
     public override string StatActName => "2026寻梅问春";
 
-    public override IReadOnlyList<int> Tickets { get; } =
-        [Resource.XMWCMHTicket, Resource.XMWCAExTicket, Resource.XMWCBExTicket, Resource.XMWCSpecialExTicket];
+    public override int resourceType => Resource.XMWCMHTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } =
+        [Resource.XMWCAExTicket, Resource.XMWCBExTicket, Resource.XMWCSpecialExTicket];
 
     public override int TaskPoint => Resource.XMWCTaskPoint;
+
+    public override string ProductType => ShopProductType.XMWC;
+
+    public override string PackScene => AdsScene.SCENE_XMWC_PACK;
 
     public override bool EndsWithRun => false;
 

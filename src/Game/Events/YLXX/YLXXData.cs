@@ -7,9 +7,17 @@ public sealed class YLXXData : FlowerPathData
 
     public override string StatActName => "2026dodi";
 
-    public override IReadOnlyList<int> Tickets { get; } = [Resource.YLXXLHTicket, Resource.YLXXExTicket, Resource.YLXXSpecialExTicket];
+    public override int resourceType => Resource.YLXXLHTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.YLXXExTicket, Resource.YLXXSpecialExTicket];
 
     public override int TaskPoint => Resource.YLXXTaskPoint;
+
+    public override string ProductType => ShopProductType.YLXX;
+
+    public override string PackScene => AdsScene.SCENE_YLXX_PACK;
+
+    public override bool CatchesUpDaily => true;
 
     public override bool EndsWithRun => true;
 

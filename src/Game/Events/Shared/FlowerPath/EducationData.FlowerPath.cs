@@ -3,19 +3,6 @@ namespace Game.State;
 /// <summary>What YLXX and XMWC do alike: they begin anew with each run, and give what lies on the path.</summary>
 partial class EducationData
 {
-    public void SaveFlowerPath(FlowerPathData data) => addCacheData(data.module);
-
-    /// <summary>He has seen his tickets.</summary>
-    public void ReadFlowerPath(FlowerPathData data)
-    {
-        if (!data.lotteryData.treeData.redPointStatus)
-            return;
-
-        data.lotteryData.treeData.redPointStatus = false;
-        data.lotteryData.treeData.CheckBadge();
-        SaveFlowerPath(data);
-    }
-
     /// <summary>Takes the player to the node, for a ticket a step, and gives him what lies on the way. A gift starts the next round.</summary>
     /// <param name="repeatClaim">A gift may be taken several times, as long as the tickets last.</param>
     /// <returns>None without enough tickets.</returns>
@@ -24,52 +11,56 @@ partial class EducationData
         if (!data.IsClaimable)
             return null;
 
-        var lottery = data.lotteryData;
-        var ticketsBefore = (int)resourceCount(data.Ticket);
+        var ticketsBefore = data.hdPoint;
         SimpleRewardListConfig prizes = [];
         for (var left = repeatClaim; left > 0; left--)
         {
-            lottery.runtimeRepeatClaiming = left > 1;
-            if (ClaimFlowerNodeOnce(data, node) is not { } step)
+            data.lotteryData.runtimeRepeatClaiming = left > 1;
+            if (WalkTo(data, node) is not { } found)
                 break;
 
-            prizes.AddList(step);
+            prizes.AddList(found);
         }
 
-        lottery.runtimeRepeatClaiming = false;
+        data.lotteryData.runtimeRepeatClaiming = false;
         if (prizes.count == 0)
             return null;
 
         var given = GiveOfEvent(data, prizes);
-        FlowerPathWalked(data, ticketsBefore - (int)resourceCount(data.Ticket));
+        data.lotteryData.Milestones.add(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
+        // TODO: ScoreRank - YLXX submits Milestones.totalCount as the player's score
         return given;
     }
 
-    private SimpleRewardListConfig? ClaimFlowerNodeOnce(FlowerPathData data, FlowerNodeData node)
+    /// <summary>All rewards for the stops taken in this run that are due.</summary>
+    public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data) =>
+        data.IsClaimable && data.lotteryData.Milestones.claimAll() is { } rewards ? GiveOfEvent(data, rewards) : null;
+
+    /// <summary>He has seen his tickets.</summary>
+    public void ReadFlowerPath(FlowerPathData data)
     {
-        var (lottery, tree) = (data.lotteryData, data.lotteryData.treeData);
-        var (mode, distance) = (lottery.checkClaimMode(node), tree.nodeDistance(node));
-        if (tree.checkNodeState(node) != FlowerNodeState.Interactable || resourceCount(data.Ticket) < distance)
-            return null;
+        var tree = data.lotteryData.treeData;
+        if (!tree.redPointStatus)
+            return;
 
-        var prizeOfNode = node.runtimeAssignedRewards;
-        SimpleRewardListConfig prizes = [];
-        if (distance > 0)
+        tree.redPointStatus = false;
+        tree.CheckBadge();
+        addCacheData(data.module);
+    }
+
+    /// <summary>Takes up a new run, also for a player who was away while the event was closed.</summary>
+    internal void FollowFlowerPath(FlowerPathData data)
+    {
+        var hasChanged = data.updateIsUnlock();
+        if (data is { isUnlock: true, openData.model.Period: var period })
         {
-            costResource(data.Ticket, distance);
-            prizes.AddList(tree.ClaimStops(distance));
+            hasChanged |= data.lotteryData.onOpenGetSucc();
+            if (period != data.period)
+                BeginFlowerPath(data, period);
         }
 
-        if (node.config.isExitGift)
-        {
-            prizes.AddList(prizeOfNode);
-            tree.nextTreeRound(node);
-        }
-
-        var opened = instantiateReward(prizes);
-        data.StatDraw(mode, node.config.name, prizeOfNode, data.Tickets.Select(resourceCount));
-        SaveFlowerPath(data);
-        return opened;
+        if (hasChanged)
+            addCacheData(data.module);
     }
 
     private void StartFlowerPath(FlowerPathData? data)
@@ -77,81 +68,59 @@ partial class EducationData
         if (data == null)
             return; // the module is not listed
 
-        Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowFlowerPath(data));
-        Scope.Listen(this, it =>
-        {
-            it.allOpenGetSuccAction += () => FollowFlowerPath(data);
-            it.changeResourceEvent += id => MarkFlowerPathTickets(data, id);
-        });
+        Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
+        Scope.Listen(this, it => it.changeResourceEvent += id => MarkFlowerTickets(data, id));
         Scope.Listen(data.lotteryData.treeData, it => it.updateTreeEvent += () => statisticSavePlayerMaxStage(data.module + "tree"));
     }
 
-    /// <summary>Takes up a new run, day or week, also for a player who was away while the event was closed.</summary>
-    private void FollowFlowerPath(FlowerPathData data)
-    {
-        var hasChanged = data.updateIsUnlock();
-        if (data is { isUnlock: true, openData.model.Period: var period })
-        {
-            hasChanged |= data.lotteryData.onOpenGetSucc();
-            if (period != data.period)
-                StartFlowerPathRun(data, period);
-            hasChanged |= FollowFlowerPathDays(data);
-        }
-
-        if (hasChanged)
-            SaveFlowerPath(data);
-    }
-
-    private void StartFlowerPathRun(FlowerPathData data, int period)
+    private void BeginFlowerPath(FlowerPathData data, int period)
     {
         data.period = period;
-        resetResource(data.TaskPoint);
-        foreach (var ticket in data.Tickets)
-            resetResource(ticket);
+        foreach (var resource in (int[])[data.TaskPoint, data.resourceType, .. data.ExchangeTickets])
+            resetResource(resource);
         data.lotteryData.reset();
-        // TODO: tickets - reset tasks, exchange and packs
+        data.taskData.reset();
+        data.exchangeData.reset();
+        data.packData.reset();
         statisticSavePlayerMaxStage(data.module);
-        FollowFlowerPathDays(data);
-        // TODO: tickets - tasks of type MRRW catch up with the day's tasks; YLXX also posts statMRDL
-        SaveFlowerPath(data);
+        CatchUpDailyTasks(data);
+        if (data.CatchesUpDaily)
+            statMRDL();
+        addCacheData(data.module);
         TellEventRenewed(data);
     }
 
-    /// <returns>Whether a new day or week has begun.</returns>
-    private bool FollowFlowerPathDays(FlowerPathData data)
+    /// <returns>What lay on the way, its chests opened; none without enough tickets.</returns>
+    private SimpleRewardListConfig? WalkTo(FlowerPathData data, FlowerNodeData node)
     {
-        var hasNewDay = data.openDataByDay?.model is { Period: var day } && day != data.periodByDay;
-        if (hasNewDay)
+        var (lottery, tree) = (data.lotteryData, data.lotteryData.treeData);
+        var (mode, distance, prizesOfNode) = (lottery.checkClaimMode(node), tree.nodeDistance(node), node.runtimeAssignedRewards);
+        if (tree.checkNodeState(node) != FlowerNodeState.Interactable || data.hdPoint < distance)
+            return null;
+
+        SimpleRewardListConfig prizes = [];
+        if (distance > 0)
         {
-            data.periodByDay = data.openDataByDay!.model!.Period;
-            // TODO: tickets - the daily reset
-            statisticSavePlayerMaxStage(data.module + "day");
+            costResource(data.resourceType, distance);
+            prizes.AddList(tree.ClaimStops(distance));
         }
 
-        var hasNewWeek = data.openDataByWeek?.model is { Period: var week } && week != data.periodByWeek;
-        if (hasNewWeek)
-        {
-            data.periodByWeek = data.openDataByWeek!.model!.Period;
-            // TODO: tickets - the seven-day reset
-        }
-
-        return hasNewDay || hasNewWeek;
+        if (node.config.isExitGift)
+            prizes.AddList(prizesOfNode);
+        var found = instantiateReward(prizes);
+        if (node.config.isExitGift)
+            tree.nextTreeRound(node);
+        data.StatDraw(mode, node.config.name, prizesOfNode, TicketsOf(data));
+        return found;
     }
 
-    /// <param name="steps">The tickets that he has spent, less those that he has found on the way.</param>
-    private void FlowerPathWalked(FlowerPathData data, int steps)
+    private void MarkFlowerTickets(FlowerPathData data, int resource)
     {
-        // TODO: tickets - add the steps to the milestones
-        // TODO: ScoreRank - YLXX submits the total of steps as the player's score
-    }
-
-    private void MarkFlowerPathTickets(FlowerPathData data, int resourceId)
-    {
-        if (resourceId != data.Ticket)
+        if (resource != data.resourceType)
             return;
 
         var tree = data.lotteryData.treeData;
-        tree.redPointStatus = data.isOpen && tree.HasStopsLeft && checkResourceEnough(data.Ticket, 1);
-        SaveFlowerPath(data);
+        tree.redPointStatus = data.isOpen && tree.HasStopsLeft && data.hdPoint > 0;
+        addCacheData(data.module);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>Marks the path while there are tickets that the player has not seen.</summary>
+/// <summary>Marks the path while there are tickets that the player has not seen, or rewards for what he has walked.</summary>
 public sealed class FlowerPathBadges : BadgeWatcher
 {
     /// <summary>The badge of a page's tab.</summary>
@@ -9,11 +9,10 @@ public sealed class FlowerPathBadges : BadgeWatcher
 
     protected override void Watch()
     {
-        FlowerPathData?[] paths = [educationData.activeYlxxData, educationData.activeXmwcData];
-        foreach (var data in paths.OfType<FlowerPathData>())
+        foreach (var data in educationData.LiveEvents.WithTickets.OfType<FlowerPathData>())
         {
             Badge(KeyOf(data, HDModule.Roulette), under: data.redPointKey)
-                .Dot(() => data.lotteryData.treeData.redPointStatus)
+                .Dot(() => data.lotteryData.treeData.redPointStatus || data.lotteryData.Milestones.hasClaimableReward())
                 .On(data.lotteryData, (it, rule) => it.redPointStatusChangeAction += rule.Check);
         }
     }

@@ -15,33 +15,17 @@ public abstract class FlowerPathConfigRoot<TConfig> : ISimpleProtobufConfigRoot<
     public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
 }
 
-/// <summary>A flower path event: when it runs, how it looks, and what there is to do.</summary>
+/// <summary>A flower path event: an event with tickets, which the player spends on a path of prizes.</summary>
 public abstract class FlowerPathConfig : ScheduledEventConfig
 {
-    public new interface IFields : ScheduledEventConfig.IFields
-    {
-        new int Id { get; set; }
-        int UnlockId { get; }
-        int OpenId { get; }
-        int MaxDay { get; }
-    }
-
     public abstract FlowerLotteryConfig lottery { get; }
 
-    public int unlockId => Fields.UnlockId;
-    public int openId => Fields.OpenId;
-    public int maxDay => Fields.MaxDay;
+    public abstract void reload(int id);
 
-    private IFields Fields => (IFields)this;
-
-    public void reload(int id)
+    protected void Reload(int id, TicketTaskConfig? task, TicketExchangeConfig? exchange, TicketPackConfig? pack)
     {
-        Fields.Id = id;
-        ReloadLooks();
+        ReloadLooks(id);
         lottery?.reload();
-        ReloadShops();
+        ReloadShops(task, exchange, pack);
     }
-
-    /// <summary>Exchange, tasks and packs.</summary>
-    protected abstract void ReloadShops();
 }

@@ -7,7 +7,7 @@ public abstract class FlowerPathPreview : EventPreview
     {
         Open("the path", () =>
         {
-            Hub.addResource(Path().Ticket, 40);
+            Hub.addResource(Path().resourceType, 40);
             return Hub.LiveEvents.Of(Path())!.MakeWindow(null);
         });
         Step("seven stops on", () =>

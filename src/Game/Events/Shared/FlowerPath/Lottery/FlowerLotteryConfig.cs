@@ -12,6 +12,12 @@ public abstract class FlowerLotteryConfig
 
     public abstract FlowerTreeConfig treeConfig { get; }
 
+    /// <summary>For all stops that he has taken in the run.</summary>
+    public abstract MilestoneTable completionRewardConfig { get; }
+
+    /// <summary>How many milestones the player sees beyond the next one.</summary>
+    public virtual int MilestonesAhead => 1;
+
     /// <summary>By claim mode: whether the question before a claim is skipped until the player chooses himself.</summary>
     public MapField<string, bool> windowDefaultHidePreferences => ((IFields)this).WindowDefaultHidePreferences;
 

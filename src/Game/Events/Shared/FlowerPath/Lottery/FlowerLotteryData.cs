@@ -14,6 +14,9 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
 
     public FlowerTreeData treeData { get; private set; } = null!;
 
+    /// <summary>The rewards for all that he has walked in this run.</summary>
+    public EndlessMilestones Milestones { get; private set; } = null!;
+
     /// <summary>The modes of which the player is not asked before a claim.</summary>
     public HashSet<string> hideWindowPreferences { get; private set; } = null!;
 
@@ -31,6 +34,14 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
         treeData.redPointStatusChangeAction += CheckBadge;
         (hideWindowPreferences, autoSelectedHideWindowPreferences) = ([], []);
     }
+
+    /// <summary>The next stop: "singleLhj" or "singleMhj".</summary>
+    public string SingleStopClaimMode => "single" + Stop;
+
+    private string MilestonesKey => config.treeConfig.StopType + "CompletionData";
+
+    /// <summary>"Lhj" or "Mhj".</summary>
+    private string Stop => char.ToUpperInvariant(config.treeConfig.StopType[0]) + config.treeConfig.StopType[1..];
 
     public string checkClaimMode(FlowerNodeData node) => (node.config.isExitGift, treeData.nodeDistance(node)) switch
     {
@@ -63,6 +74,7 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     public void reset()
     {
         treeData.reset();
+        Milestones.reset();
         hideWindowPreferences.Clear();
         autoSelectedHideWindowPreferences.Clear();
     }
@@ -73,6 +85,7 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     public override Dictionary<string, object?> toCacheData()
     {
         cacheData.setDict("treeData", treeData.toCacheData());
+        cacheData.setDict(MilestonesKey, Milestones.toCacheData());
         cacheData.setList("hideWindowPreferences", hideWindowPreferences.ToList());
         cacheData.setList("autoSelectedHideWindowPreferences", autoSelectedHideWindowPreferences.ToList());
         return base.toCacheData();
@@ -81,19 +94,25 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        treeData.reloadByConfig(config.treeConfig);
+        Load(null);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        treeData.reloadData(parameters.dictionaryValue("treeData"), config.treeConfig);
+        Load(parameters);
         hideWindowPreferences = [.. parameters.stringListValue("hideWindowPreferences")];
         autoSelectedHideWindowPreferences = [.. parameters.stringListValue("autoSelectedHideWindowPreferences")];
     }
 
-    /// <summary>The next stop: "singleLhj" or "singleMhj".</summary>
-    public string SingleStopClaimMode => "single" + char.ToUpperInvariant(config.treeConfig.StopType[0]) + config.treeConfig.StopType[1..];
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        treeData.reloadData(saved.dictionaryValue("treeData"), config.treeConfig);
+        Milestones = new EndlessMilestones($"total{Stop}ClaimCount", "completionRewardClaimCount", config.MilestonesAhead);
+        Milestones.reloadData(saved.dictionaryValue(MilestonesKey), config.completionRewardConfig);
+        Milestones.countChangeEvent += CheckBadge;
+        Milestones.claimRewardEvent += CheckBadge;
+    }
 
     private void CheckBadge() => redPointStatusChangeAction?.Invoke();
 }

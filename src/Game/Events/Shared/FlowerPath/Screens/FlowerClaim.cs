@@ -12,7 +12,7 @@ internal static class FlowerClaim
     {
         if (educationNode.mainData.ClaimFlowerNode(data, node, repeats) is not { } prizes)
         {
-            educationNode.ResourceNotEnough(data.Ticket);
+            educationNode.ResourceNotEnough(data.resourceType);
             return false;
         }
 

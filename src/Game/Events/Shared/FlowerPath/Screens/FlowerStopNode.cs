@@ -45,7 +45,7 @@ public sealed partial class FlowerGiftNode
         var tree = data.lotteryData.treeData;
         Scope.Listen(tree, it => it.updateStatusEvent += ShowUnlessPassing);
         Scope.On(Clicked, () => FlowerClaim.Ask(educationNode, data, node));
-        costLabel.Icon = Resource.getResourceIcon(data.Ticket);
+        costLabel.Icon = Resource.getResourceIcon(data.resourceType);
         ShowUnlessPassing();
 
         void ShowUnlessPassing()
