@@ -109,7 +109,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopYWHD();
         stopRaceHDRank();
         stopRaceHD();
         stopWeekHD();
@@ -149,7 +148,6 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
@@ -166,7 +164,6 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD

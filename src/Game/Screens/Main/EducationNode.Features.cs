@@ -30,7 +30,6 @@ public partial class EducationNode
         startOffline();
         startBounty();
         startHD();
-        startYWHD();
         startClan();
         startTreeHD();
         startCircleHD();
@@ -59,7 +58,6 @@ public partial class EducationNode
         stopFriendMsg();
         stopRewardChannel();
         stopPowerSaving();
-        stopYWHD();
         stopCircleHD();
         stopTour();
         stopTreeHD();
@@ -79,7 +77,6 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startYWHD(); // TODO: YWHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
@@ -87,7 +84,6 @@ public partial class EducationNode
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopYWHD(); // TODO: YWHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
 }
