@@ -56,12 +56,14 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
 
     public string CourseTabKey => redPointKey + "CourseTab";
 
-    public double calculateRewardCount()
+    /// <param name="age">Of the account, in begun days.</param>
+    public static double GemsFor(int age, LevelCountListObject bands)
     {
-        var days = Math.Max(rewardDay - DaysBefore, 1);
-        return config.courseReward.objs.ToArray.Sum(
-            band => band.count * Math.Max(0, Math.Min(days, band.endLevel) - band.beginLevel));
+        var days = Math.Max(age - DaysBefore, 1);
+        return bands.objs.ToArray.Sum(band => band.count * Math.Max(0, Math.Min(days, band.endLevel) - band.beginLevel));
     }
+
+    public double calculateRewardCount() => GemsFor(rewardDay, config.courseReward);
 
     public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
 
