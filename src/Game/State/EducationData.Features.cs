@@ -117,7 +117,6 @@ partial class EducationData
         stopYWHD();
         stopRaceHDRank();
         stopRaceHD();
-        stopWeekHD();
         stopCircleHD();
         stopTreeHD();
         stopChestHD();
@@ -162,7 +161,6 @@ partial class EducationData
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
-    partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startTrialHDRank(); // TODO: TrialHDRank
@@ -186,7 +184,6 @@ partial class EducationData
     partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopWeekHD(); // TODO: WeekHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
