@@ -10,6 +10,8 @@ public sealed class WeekHDPurchaseWindow(WeekHDData hdData, WeekHDStoreRewardDat
 
     private int Balance => hdData.BalanceFor(rewardData, educationData);
 
+    private int Affordable => Math.Min(rewardData.remainCount, Balance / rewardData.config.cost);
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -27,17 +29,17 @@ public sealed class WeekHDPurchaseWindow(WeekHDData hdData, WeekHDStoreRewardDat
 
     private void reloadCostView()
     {
-        var cost = rewardData.config.cost;
         viewNode.resourceIcon.Url = viewNode.resourceIcon2.Url = Resource.getResourceIcon(rewardData.ResourceId);
-        viewNode.resourceLabel.Text = viewNode.resourceLabel2.Text =
-            $"{ObjectConvert.toMPString(Balance, 999)}/{ObjectConvert.toMPString(cost, 999)}";
-        viewNode.isEnough.SelectedIndex = viewNode.isEnough2.SelectedIndex = Balance >= cost ? 1 : 0;
-        viewNode.showPurchaseAllBtn.SelectedIndex = rewardData.remainCount > 1 ? 1 : 0;
+        (viewNode.resourceLabel.Text, viewNode.resourceLabel2.Text) = (PriceOf(1), PriceOf(Affordable));
+        viewNode.isEnough.SelectedIndex = viewNode.isEnough2.SelectedIndex = Affordable > 0 ? 1 : 0;
+        viewNode.showPurchaseAllBtn.SelectedIndex = Affordable > 1 ? 1 : 0;
+
+        string PriceOf(int count) =>
+            $"{ObjectConvert.toMPString(Balance, 999)}/{ObjectConvert.toMPString(count * rewardData.config.cost, 999)}";
     }
 
     private void Buy(int atMost)
     {
-        var cost = rewardData.config.cost;
         if (hasBought)
             return;
 
@@ -45,14 +47,14 @@ public sealed class WeekHDPurchaseWindow(WeekHDData hdData, WeekHDStoreRewardDat
         {
             Toast.Show("已到达领取上限");
         }
-        else if (Balance < cost)
+        else if (Affordable < 1)
         {
             educationNode.ResourceNotEnough(rewardData.ResourceId);
         }
         else
         {
             hasBought = true; // a second tap may come while the window closes
-            var given = educationData.claimWeekHDReward(rewardData, hdData, Math.Min(atMost, Balance / cost));
+            var given = educationData.claimWeekHDReward(rewardData, hdData, Math.Min(atMost, Affordable));
             CloseBtnEvent();
             educationNode.onClaimReward(given);
         }
