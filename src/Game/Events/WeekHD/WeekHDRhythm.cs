@@ -65,9 +65,11 @@ public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
     }
 
     /// <summary>For developers: the next one's turn, whatever the window says.</summary>
-    public void testNextId() => currId = config.list.ElementAtOrDefault(config.list.IndexOf(currId) is var at and >= 0 ? at + 1 : 1) is var next and > 0
-        ? next
-        : config.list.FirstOrDefault();
+    public void testNextId()
+    {
+        var next = config.list.IndexOf(currId) is >= 0 and var at ? at + 1 : 1;
+        currId = next < config.list.Count ? config.list[next] : config.list.FirstOrDefault();
+    }
 
     /// <summary>The entry whose turn it is; the first one where the file lacks it.</summary>
     public T? Pick<T>(Dictionary<int, T> entries) where T : class

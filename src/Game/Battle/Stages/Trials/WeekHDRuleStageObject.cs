@@ -17,15 +17,16 @@ public class WeekHDRuleStageObject : TrialStageObject
         if (trialData.dataRoot.weekHDData is not { curStageData: { } road } week || difficulty is not { } level)
             return;
 
-        var asked = week.getDifficultyConfig((mainData.chapterData?.maxStage ?? 0) + 1, trialData.id);
+        var asked = week.getDifficultyConfig((mainData.chapterData?.maxStage ?? 0) + 1, trialData.id)
+            ?? new ChapterDifficultyConfig { health = 1, attack = 1 };
         difficulty = new ChapterDifficultyConfig
         {
             startWave = level.startWave,
             clearRate = level.clearRate,
-            health = level.health * road.health * (asked?.health ?? 0),
-            attack = level.attack * road.attack * (asked?.attack ?? 0),
-            healthRate = level.healthRate * road.healthRate * (asked?.healthRate ?? 1),
-            attackRate = level.attackRate * road.attackRate * (asked?.attackRate ?? 1),
+            health = level.health * road.health * asked.health,
+            attack = level.attack * road.attack * asked.attack,
+            healthRate = level.healthRate * road.healthRate * asked.healthRate,
+            attackRate = level.attackRate * road.attackRate * asked.attackRate,
         };
         reloadHealth();
         reloadFoeExp();
