@@ -15,6 +15,9 @@ public interface ITicketEvent : IPointEvent
     /// <summary>The tickets that its exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
+    /// <summary>How large the exchange shows something.</summary>
+    ExchangeCard CardOf(ExchangeCategory category, ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
+
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     string ProductType { get; }
 
@@ -43,4 +46,19 @@ public interface ITicketEvent : IPointEvent
 
     /// <summary>The tickets of the tasks have become more or fewer.</summary>
     void TellCount();
+}
+
+/// <summary>The kinds of card in an exchange.</summary>
+public enum ExchangeCard
+{
+    Ware,
+
+    /// <summary>For two kinds of ticket.</summary>
+    Treasure,
+
+    /// <summary>The best thing of the run.</summary>
+    Costume,
+
+    /// <summary>One kind of ticket for another, in a number to choose.</summary>
+    Swap,
 }

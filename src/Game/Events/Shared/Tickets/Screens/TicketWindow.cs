@@ -1,0 +1,17 @@
+using TicketUI;
+
+namespace Game.Events;
+
+/// <summary>The window of an event with tickets. A member adds its play page.</summary>
+public abstract class TicketWindow(ITicketEvent data, string? tab = null) : EventWindow(data, tab)
+{
+    protected override EventPage? MakePage(string module) => module switch
+    {
+        HDModule.Task => TicketTaskNode.CreateInstance(),
+        HDModule.Exchange => TicketExchangeNode.CreateInstance(),
+        HDModule.Pack => TicketPackNode.CreateInstance(),
+        _ => null,
+    };
+
+    protected override string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}";
+}
