@@ -6,9 +6,12 @@ namespace TicketUI;
 /// <summary>One of the goods. The cards differ only in their layouts, whose parts have the same names.</summary>
 public abstract class ExchangeCardNode : UIComponent
 {
+    public LimitedCell<ExchangeCellConfig> Cell { get; private set; } = null!;
+
     public void reload(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell)
     {
         Scope.Renew(educationNode);
+        Cell = cell;
         var hub = educationNode.mainData;
         var (rewardNode, price) = (GetChild<ItemNode>("rewardNode")!, GetChild<TicketPriceBtn>("buyBtn")!);
         rewardNode.reload(cell.config.rewards);

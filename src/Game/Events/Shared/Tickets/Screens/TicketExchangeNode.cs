@@ -47,7 +47,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
             new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, ticket, 1))));
     });
 
-    private void ShowPage(int place)
+    public void ShowPage(int place)
     {
         page = place;
         pageList.SelectedIndex = place;
@@ -56,15 +56,15 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
         {
             if (category.Name != "")
                 rows.Add(EventRow.Heading(category.Name));
-            rows.AddRange(category.Cells.Select(cell => RowOf(category, Exchange.cells[cell.id])));
+            rows.AddRange(category.Cells.Select(cell => RowOf(Exchange.cells[cell.id])));
         }
 
         EventRow.Fill(cellList, rows);
     }
 
-    private EventRow RowOf(ExchangeCategory category, LimitedCell<ExchangeCellConfig> cell)
+    private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)
     {
-        var card = Event.CardOf(category, cell.config);
+        var card = Event.CardOf(cell.config);
         if (card == ExchangeCard.Swap)
             return EventRow.Of<TicketSwapCell>(TicketSwapCell.URL, row => row.reload(educationNode, Event, cell));
 

@@ -16,6 +16,9 @@ internal sealed class TicketPackRow(EventPackCellNode row, EducationNode educati
 {
     private readonly EducationData hub = educationNode.mainData;
 
+    private ShopProductConfig? Product =>
+        pack.config.purchaseType == EventPackType.IAP ? hub.shopProductConfigRoot.getConfig(pack.config.shopProductId) : null;
+
     public void Show(int place)
     {
         row.Scope.Renew(educationNode);
@@ -25,31 +28,36 @@ internal sealed class TicketPackRow(EventPackCellNode row, EducationNode educati
         row.itemList.Fill(config.rewards, (CommonUI.ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         row.vipCountLabel.Visible = config.vipPoint > 0;
         row.vipCountLabel.Text = $"+{config.vipPoint}";
-        row.costType.SelectedPage = config.purchaseType switch { EventPackType.Ads => "ads", EventPackType.Free => "normal", _ => "iap" };
-        row.btn.Text = LocalizedUtils.StringForKey("领取");
-        row.btn.Icon = "";
+        row.costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";
         row.Scope.Listen(pack, it => it.changed += reloadView);
-        var tea = row.Scope.AddAds($"{data.PackScene}{pack.id}", watched =>
-        {
-            if (watched)
-                hub.takeTicketPack(data, pack);
-        });
-        row.Scope.On(row.btn.Clicked, () => hub.takeTicketPack(data, pack));
-        row.Scope.On(row.teaBtn.Clicked, () =>
-        {
-            if (pack.canTake)
-                tea.btnEvent();
-        });
-        row.Scope.On(row.payBtn.Clicked, Pay);
-        if (hub.shopProductConfigRoot.getConfig(config.shopProductId) is { } product)
-            row.payBtn.Text = product.getProductPrice();
+        if (config.purchaseType == EventPackType.Ads)
+            OfferTea();
+        row.payBtn.Text = Product?.getProductPrice() ?? LocalizedUtils.StringForKey("领取");
+        row.Scope.On(row.payBtn.Clicked, Take);
         reloadView();
     }
 
-    // The till shows that it is at work and ignores a second tap, so nothing is locked here that a closed warning would have to free.
-    private void Pay()
+    private void OfferTea()
     {
-        if (data.isOpen && pack.canTake && hub.shopProductConfigRoot.getConfig(pack.config.shopProductId) is { } product)
+        var tea = row.Scope.AddAds($"{data.PackScene}{pack.id}", rested =>
+        {
+            if (rested)
+                hub.takeTicketPack(data, pack);
+        });
+        tea.adShow();
+        row.Scope.On(row.teaBtn.Clicked, () =>
+        {
+            if (data.IsClaimable && pack.canTake)
+                tea.btnEvent();
+        });
+    }
+
+    private void Take()
+    {
+        // The till shows that it is at work and ignores a second tap, so nothing is locked here that a closed warning would have to free.
+        if (pack.config.purchaseType == EventPackType.Free)
+            hub.takeTicketPack(data, pack);
+        else if (data.IsClaimable && pack.canTake && Product is { } product)
             hub.buyIAP(product);
     }
 

@@ -6,15 +6,16 @@ namespace TicketUI;
 public sealed partial class TicketSwapCell
 {
     private EducationNode educationNode = null!;
-    private LimitedCell<ExchangeCellConfig> cell = null!;
+
+    public LimitedCell<ExchangeCellConfig> Cell { get; private set; } = null!;
 
     private int Most => Math.Max(1, (int)Math.Min(
-        cell.remainCount, cell.config.costs.Min(cost => educationNode.mainData.resourceCount(cost.rewardId) / cost.count)));
+        Cell.remainCount, Cell.config.costs.Min(cost => educationNode.mainData.resourceCount(cost.rewardId) / cost.count)));
 
     public void reload(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell)
     {
         Scope.Renew(educationNode);
-        (this.educationNode, this.cell) = (educationNode, cell);
+        (this.educationNode, Cell) = (educationNode, cell);
         rewardNode.reload(cell.config.rewards);
         editable.SelectedIndex = cell.config.limit == 1 ? 0 : 1;
         countLabel.Text = $"x{cell.config.rewards[0].count}";
@@ -28,7 +29,7 @@ public sealed partial class TicketSwapCell
         countNode.reload(Most);
     }
 
-    private void ShowPrice() => buyBtn.Show(educationNode.mainData, cell.config.costs, countNode.count);
+    private void ShowPrice() => buyBtn.Show(educationNode.mainData, Cell.config.costs, countNode.count);
 }
 
 /// <summary>A number from 1 up, by taps or typed.</summary>

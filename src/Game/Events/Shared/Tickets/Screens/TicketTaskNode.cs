@@ -21,11 +21,26 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
         }
     }
 
+    protected override void OnSelected(bool isSelected)
+    {
+        if (isSelected)
+            reloadView();
+    }
+
     private void reloadView()
     {
         hasStages.SelectedIndex = Tasks.stageList.Count > 0 ? 1 : 0;
-        taskList.Fill(Tasks.taskList.OrderBy(Band).ToList(), (TicketTaskCell row, TicketTask task) => row.reload(educationNode, Event, task, reloadView));
+        taskList.Fill(
+            Tasks.taskList.OrderBy(Band).ToList(),
+            (TicketTaskCell row, TicketTask task) => row.reload(educationNode, Event, task, Claimed));
         ShowStages();
+    }
+
+    /// <summary>The rows change places only when he has stopped tapping.</summary>
+    private void Claimed()
+    {
+        ShowStages();
+        Scope.Fresh(nameof(Claimed)).After(1, reloadView);
     }
 
     /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
@@ -57,7 +72,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 /// <summary>A task: what to do, how far it is, what it pays.</summary>
 public sealed partial class TicketTaskCell
 {
-    /// <param name="claimed">Runs after it was paid: the list is in another order then.</param>
+    /// <param name="claimed">Runs after it was paid.</param>
     public void reload(EducationUI.EducationNode educationNode, ITicketEvent data, TicketTask task, Action claimed)
     {
         Scope.Renew(educationNode);
@@ -102,6 +117,7 @@ public sealed partial class TicketStageCell
     {
         Scope.Renew(educationNode);
         itemNode.reload(stage.config.reward);
+        itemNode.Touchable = true;
         countLabel.Text = ObjectConvert.toString(stage.config.count, "");
         Scope.Listen(stage, it => it.changed += ShowStatus);
         Scope.On(btn.Clicked, () =>
@@ -115,7 +131,7 @@ public sealed partial class TicketStageCell
         {
             status.SelectedIndex = stage.status;
             btn.Visible = stage.status == TaskStageStatus.Unlock;
-            itemNode.Touchable = !btn.Visible; // a tap takes the reward instead of telling what it is
+            itemNode.Touchable &= !btn.Visible; // a tap takes the reward, and a hasty second one does not ask what it was
         }
     }
 }

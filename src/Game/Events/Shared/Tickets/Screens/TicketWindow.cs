@@ -3,8 +3,10 @@ using TicketUI;
 namespace Game.Events;
 
 /// <summary>The window of an event with tickets. A member adds its play page.</summary>
-public abstract class TicketWindow(ITicketEvent data, string? tab = null) : EventWindow(data, tab)
+public abstract class TicketWindow : EventWindow
 {
+    protected TicketWindow(ITicketEvent data, string? tab = null) : base(data, tab) => AddPackages(nameof(TicketUI));
+
     protected override EventPage? MakePage(string module) => module switch
     {
         HDModule.Task => TicketTaskNode.CreateInstance(),
