@@ -86,9 +86,7 @@ partial class EducationData
     }
 
     // TODO: live events
-    partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
-    partial void addChestHDCount(int count);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
     /// <param name="item">0 for all of them.</param>
