@@ -157,11 +157,9 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startTDSHD(); // TODO: TDSHD
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank

@@ -13,8 +13,8 @@ partial class EducationData
     /// <returns>What was given.</returns>
     public SimpleRewardListConfig claimHDRewardByFree(HDRewardData reward, HDData hd, int claimCount = 1)
     {
-        reward.claimFree(claimCount);
+        reward.claimReward(claimCount);
         removeHDCount(claimCount * reward.config.cost, hd);
-        return GiveOfEvent(hd, reward.config.free * claimCount);
+        return GiveOfEvent(hd, reward.config.reward * claimCount);
     }
 }

@@ -20,7 +20,7 @@ public sealed class HDRewardSection : HDSection
     public override void Reset(HDContentData content, int maxStage) => content.rewardList.ForEach(static reward => reward.reset());
 
     public override void Start(EducationData hub, Scope scope) =>
-        hub.hdDataRoot!.dataList.ForEach(data => scope.Listen(data, it => it.startAction += _ => SellOutWhatHeOwns(hub, data)));
+        hub.hdDataRoot!.dataList.ForEach(data => scope.Listen(data, it => it.startAction += _ => data.SellOutWhatHeOwns(hub)));
 
     public override void PointsChanged(HDContentData content) => content.parent.updateRewardViewStatus();
 
@@ -29,25 +29,16 @@ public sealed class HDRewardSection : HDSection
         foreach (var reward in content.rewardList)
         {
             badges.Add(reward.redPointKey, under: TabKey(content))
-                .Dot(() => !reward.reachMaxCount && reward.viewStatus == HDRewardViewStatus.NeedView)
+                .Dot(() => reward.IsNews)
                 .On(reward, (it, rule) =>
                 {
-                    it.claimFreeAction += rule.Check;
+                    it.claimRewardAction += rule.Check;
                     it.viewStatusChangeEvent += rule.Check;
                 });
         }
     }
 
     public override EventPage? MakePage(HDData data) => PageNamed(data, "HDRewardNode");
-
-    private static void SellOutWhatHeOwns(EducationData hub, HDData data)
-    {
-        foreach (var good in data.currData?.rewardList ?? [])
-        {
-            if (good.config.count > 0 && good.config.free.All(hub.IsOwnedKeepsake))
-                good.claimFree(good.config.count);
-        }
-    }
 }
 
 partial class HDContentConfig
@@ -66,8 +57,12 @@ partial class HDContentData
     public List<HDRewardData> specialRewardList => rewardList.FindAll(static reward => reward.config.isSpecial);
 }
 
-partial class HDData
+partial class HDData : IPointShop
 {
+    public IReadOnlyList<IPointReward> Goods => currData?.rewardList ?? [];
+
+    public void MarkGoodsSeen(EducationData hub) => hub.viewHdRewardStatus(this);
+
     /// <summary>Notes which goods he can newly afford.</summary>
     public bool updateRewardViewStatus() => isOpen && currData?.rewardList.Count(reward => reward.updateViewStatus(hdPoint)) > 0;
 
