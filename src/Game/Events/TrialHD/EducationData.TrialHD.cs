@@ -1,26 +1,9 @@
 namespace Game.State;
 
-/// <summary>The events with a ranked trial: their points, and what those buy.</summary>
+/// <summary>The events with a ranked trial.</summary>
 partial class EducationData
 {
     public TrialHDDataRoot? trialHDDataRoot => TrialHDDataHandler.Instance.dataRoot;
-
-    public void saveTrialHD() => addCacheData(EduModule.TrialHD);
-
-    public void viewTrialHdRewardStatus(TrialHDData data)
-    {
-        if (data.viewReward())
-            saveTrialHD();
-    }
-
-    /// <summary>The caller has looked at limit and price.</summary>
-    /// <returns>What was given.</returns>
-    public SimpleRewardListConfig claimTrialHDReward(TrialHDRewardData reward, TrialHDData data, int claimCount = 1)
-    {
-        reward.claimReward(claimCount);
-        data.removeCount(claimCount * reward.config.cost);
-        return GiveOfEvent(data, reward.config.reward * claimCount);
-    }
 
     private void addTrialHDCount(int count, int trialHD)
     {
@@ -28,7 +11,7 @@ partial class EducationData
             return;
 
         data.addCount(count);
-        saveTrialHD();
+        addCacheData(data.module);
     }
 
     private void startTrialHD()
@@ -36,6 +19,6 @@ partial class EducationData
         var events = trialHDDataRoot?.dataList ?? [];
         BindToTrials(events);
         events.ForEach(static data => data.updateRewardViewStatus());
-        Scope.Listen(this, it => it.EventRenewed += data => (data as TrialHDData)?.SellOutWhatHeOwns(this));
+        Scope.Listen(this, it => it.EventRenewed += renewed => (renewed as TrialHDData)?.SellOutWhatHeOwns(this));
     }
 }

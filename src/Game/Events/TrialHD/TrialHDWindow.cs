@@ -11,12 +11,12 @@ public sealed class TrialHDWindow : EventWindow
         AddPackages("TrialUI", "HDUI");
     }
 
-    protected override string? Rules => data.config.rules;
+    protected override string? Rules => data.config.Rules;
 
     protected override EventPage? MakePage(string module) => module switch
     {
         HDModule.Trial => data.trialData == null ? null : TrialHDUI.TrialHDTrialNode.CreateInstance(),
-        HDModule.Store => StorePage(data.config.storePackList),
+        HDModule.Store => StorePage(data.config.packList),
         HDModule.Reward => HDUI.HDRewardNode.CreateInstance(),
         _ => null,
     };

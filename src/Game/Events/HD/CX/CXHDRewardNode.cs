@@ -39,7 +39,7 @@ public sealed partial class CXHDRewardCellNode
     public void reload(EducationNode mainNode, HDData hdData, HDRewardData rewardData)
     {
         Scope.Renew(mainNode);
-        var (config, first) = (rewardData.config, rewardData.config.reward[0]);
+        var (config, first) = (rewardData.config, rewardData.config.free[0]);
         itemNode.reload(first);
         var name = itemNode.nameLabel.Text;
         var times = name is [>= '0' and <= '9', ..] ? "×" : ""; // or the count would run into a name such as "3星…"

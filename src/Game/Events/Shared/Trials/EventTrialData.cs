@@ -29,7 +29,7 @@ public interface IEventTrial : IRenewedEvent
 }
 
 /// <summary>The player's days in such an event.</summary>
-public abstract class EventTrialData<TConfig> : UnitSimpleData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
+public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
 {
     private readonly UpdateTimeObject timeObject = new() { name = nameof(IEventTrial) };
 
@@ -45,37 +45,11 @@ public abstract class EventTrialData<TConfig> : UnitSimpleData<TConfig>, IEventT
 
     public TrialDataRoot? trialDataRoot { get; private set; }
 
-    public OpenData? openData { get; private set; }
-
-    public UnlockSystemData? unlockData => null;
-
-    public EventRun Run { get; } = new();
-
-    public abstract string module { get; }
-
-    public abstract string redPointKey { get; }
-
     public abstract int energyResource { get; }
-
-    public string channel => module + id;
-
-    public int configId => id;
-
-    public string name => config.name;
-
-    public HDAppearanceConfig appearance => config.appearance;
-
-    public List<string> activeModule => config.activeModule;
-
-    public int order => config.order;
-
-    public bool display => config.display;
 
     public int trial => config.trial;
 
     public int maxDay => config.maxDay;
-
-    public bool isOpen => openData?.isOpen ?? true;
 
     public int remainDay => maxDay - currDay;
 
@@ -83,10 +57,8 @@ public abstract class EventTrialData<TConfig> : UnitSimpleData<TConfig>, IEventT
 
     public void addDayCount(int cnt = 1)
     {
-        if (currDayStat)
-            return;
-
-        (currDay, currDayStat) = (currDay + cnt, true);
+        if (!currDayStat)
+            (currDay, currDayStat) = (currDay + cnt, true);
     }
 
     public virtual void BindTo(TrialDataRoot root) => trialDataRoot = root;
@@ -104,7 +76,6 @@ public abstract class EventTrialData<TConfig> : UnitSimpleData<TConfig>, IEventT
         cacheData.setInt("cd", currDay);
         cacheData.setBool("cds", currDayStat);
         cacheData.setInt("tt", timeObject.targetTime);
-        Run.Save(cacheData);
         return base.toCacheData();
     }
 
@@ -120,13 +91,6 @@ public abstract class EventTrialData<TConfig> : UnitSimpleData<TConfig>, IEventT
         base.reloadDataByData(parameters);
         (currDay, currDayStat) = (parameters.intValue("cd"), parameters.boolValue("cds"));
         timeObject.targetTime = parameters.intValue("tt");
-        Run.Load(parameters);
-    }
-
-    protected override void updateValue()
-    {
-        base.updateValue();
-        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
     }
 
     private void startEvent()

@@ -38,7 +38,7 @@ public sealed partial class CallInputRewardNode
     /// <summary>A task pays the entry of the content's table "reward" that has its place.</summary>
     private void ShowTasks(EducationNode educationNode, HDContentData content)
     {
-        var rewards = content.rewardList.ConvertAll(static entry => entry.config.reward);
+        var rewards = content.rewardList.ConvertAll(static entry => entry.config.free);
         list.Fill(content.taskList, (CallTaskCellNode cell, HDTaskData task, int i) => cell.reload(educationNode, form, task, rewards[i]));
         promiseList.FillRewards([.. rewards.SelectMany(static reward => reward)], isClaimed: false);
     }

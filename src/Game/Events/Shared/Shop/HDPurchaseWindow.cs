@@ -4,18 +4,19 @@ using HDUI;
 namespace Game.Events;
 
 /// <summary>Shows what the points buy before they are spent: one, or where that is allowed all that he can afford.</summary>
-public sealed class HDPurchaseWindow(IPointReward reward) : BattleWindow<HDPurchaseMainNode, HDPurchaseNode>
+public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<HDPurchaseMainNode, HDPurchaseNode>
 {
     private bool hasBought;
 
-    private IPointEvent Event => reward.Owner;
+    private IPointShop Event => hdRewardData.Shop;
 
-    public static bool CanBuyOrTell(EducationNode main, IPointReward reward)
+    public static bool CanBuyOrTell(EducationNode main, HDRewardData reward)
     {
+        var data = reward.Shop;
         if (reward.reachMaxCount)
             Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已到达领取上限"), default);
-        else if (reward.Owner.hdPoint < reward.Good.cost)
-            main.ResourceNotEnough(reward.Owner.resourceType);
+        else if (data.hdPoint < reward.config.cost)
+            main.ResourceNotEnough(data.resourceType);
         else
             return true;
         return false;
@@ -24,11 +25,11 @@ public sealed class HDPurchaseWindow(IPointReward reward) : BattleWindow<HDPurch
     protected override void OnInit()
     {
         base.OnInit();
-        var (good, most) = (reward.Good, reward.Affordable());
+        var (config, most) = (hdRewardData.config, hdRewardData.Affordable);
         viewNode.bgLabel.Text = LocalizedUtils.StringForKey("兑换奖励");
-        viewNode.itemNode.reload(good.reward[0]);
+        viewNode.itemNode.reload(config.free[0]);
         viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
-        viewNode.btnStatus.SelectedPage = most > 1 && good.canPurchaseAll ? "twoBtn" : "oneBtn";
+        viewNode.btnStatus.SelectedPage = most > 1 && config.canPurchaseAll ? "twoBtn" : "oneBtn";
         Offer(viewNode.btn, viewNode.resourceLabel, 1);
         Offer(viewNode.btn2, viewNode.resourceLabel2, most);
         Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
@@ -37,18 +38,18 @@ public sealed class HDPurchaseWindow(IPointReward reward) : BattleWindow<HDPurch
     private void Offer(Button button, Label price, int count)
     {
         price.Icon = Resource.getResourceIcon(Event.resourceType);
-        price.Text = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(reward.Good.cost * count)}";
+        price.Text = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(hdRewardData.config.cost * count)}";
         button.Text = LocalizedUtils.Format("兑换{0}次", count);
         Scope.On(button.Clicked, () => Buy(count));
     }
 
     private void Buy(int count)
     {
-        if (hasBought || !CanBuyOrTell(educationNode, reward))
+        if (hasBought || !CanBuyOrTell(educationNode, hdRewardData))
             return;
 
         hasBought = true; // a second tap may come while the window closes
-        var given = reward.Buy(educationData, count);
+        var given = educationData.claimHDRewardByFree(hdRewardData, Event, count);
         CloseBtnEvent();
         educationNode.onClaimReward(given);
     }

@@ -3,28 +3,28 @@ using EducationUI;
 
 namespace HDUI;
 
-/// <summary>The page of an event's point shop. Its window needs the package of this class.</summary>
+/// <summary>The page of an event's point shop.</summary>
 public sealed partial class HDRewardNode : EventPage<IPointShop>
 {
-    protected override void Show() =>
-        rewardList.Fill(Event.Goods, (HDRewardCellNode cell, IPointReward reward) => cell.reload(educationNode, reward));
+    protected override void Show() => rewardList.Fill(
+        Event.Goods, (HDRewardCellNode cell, HDRewardData reward) => cell.reload(educationNode, Event, reward));
 
     // On leaving too: points may have come while he was looking.
-    protected override void OnSelected(bool isSelected) => Event.MarkGoodsSeen(educationData);
+    protected override void OnSelected(bool isSelected) => educationData.viewHdRewardStatus(Event);
 }
 
 /// <summary>One of its goods.</summary>
 public sealed partial class HDRewardCellNode
 {
-    public void reload(EducationNode mainNode, IPointReward rewardData)
+    public void reload(EducationNode mainNode, IPointShop hdData, HDRewardData rewardData)
     {
         Scope.Renew(mainNode);
-        var (config, points) = (rewardData.Good, rewardData.Owner);
+        var config = rewardData.config;
         isSpecial.SelectedIndex = config.isSpecial ? 1 : 0;
-        rewardListNode.Fill(config.reward, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        rewardListNode.Fill(config.free, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         nameLabel.Text = (rewardListNode.GetItem(0) as ItemNode)?.nameLabel.Text ?? "";
-        (btn.Icon, btn.Text) = (Resource.getResourceIcon(points.resourceType), $"{config.cost}");
-        Scope.Listen(points, it => it.changeCountAction += _ => reloadView());
+        (btn.Icon, btn.Text) = (Resource.getResourceIcon(hdData.resourceType), $"{config.cost}");
+        Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());
         Scope.On(btn.Clicked, () =>
         {
             if (HDPurchaseWindow.CanBuyOrTell(mainNode, rewardData))
@@ -38,7 +38,7 @@ public sealed partial class HDRewardCellNode
                 ? LocalizedUtils.Format("已兑换{0}次", rewardData.count)
                 : LocalizedUtils.Format("可兑换{0}/{1}次", config.count - rewardData.count, config.count);
             isSoldOut.SelectedIndex = rewardData.reachMaxCount ? 1 : 0;
-            isEnough.SelectedIndex = points.hdPoint >= config.cost && !rewardData.reachMaxCount ? 1 : 0;
+            isEnough.SelectedIndex = hdData.hdPoint >= config.cost && !rewardData.reachMaxCount ? 1 : 0;
         }
     }
 }
