@@ -16,6 +16,7 @@ public sealed class TrialResultTests : BattleTest
         WindowWithoutLayout.StaysOpen = true;
         EmptyTables.Load(RankDataHandler.Instance, "{}");
         EmptyTables.Load(AbilityDataHandler.Instance, "{}");
+        Hero.ins.config.basic.initializeByParameters(new() { ["health"] = 100.0, ["attack"] = 10.0 }); // the long run measures its foes by him
         Fight.startBattle(MakeTrial(rules, mode), null, null);
         Assert.Equal(stage, Fight.stageObj.GetType());
         PlayTo(BattleStatus.WaveStay);
