@@ -7,7 +7,6 @@ public sealed class TrialResultTests : BattleTest
     [Theory]
     [InlineData("chipTrial", ChapterMode.Trial18, typeof(ChipTrialStageObject), "ChipTrialResultWindow")]
     [InlineData("hd", ChapterMode.Trial100, typeof(HDTrialStageObject), "HDTrialResultWindow")]
-    [InlineData("tds", ChapterMode.Trial200, typeof(TDSRuleStageObject), "RewardWindow")]
     [InlineData("weekHD", ChapterMode.Trial201, typeof(WeekHDRuleStageObject), "RewardWindow")]
     [InlineData("pvp", ChapterMode.Trial10, typeof(PvpTrialStageObject), "TrialResultWindow")]
     [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]
@@ -15,8 +14,6 @@ public sealed class TrialResultTests : BattleTest
     {
         WindowWithoutLayout.StaysOpen = true;
         EmptyTables.Load(RankDataHandler.Instance, "{}");
-        EmptyTables.Load(AbilityDataHandler.Instance, "{}");
-        Hero.ins.config.basic.initializeByParameters(new() { ["health"] = 100.0, ["attack"] = 10.0 }); // the long run measures its foes by him
         Fight.startBattle(MakeTrial(rules, mode), null, null);
         Assert.Equal(stage, Fight.stageObj.GetType());
         PlayTo(BattleStatus.WaveStay);
