@@ -40,7 +40,7 @@ public sealed class TrialHDTests : GameTest
     }
 
     [Fact]
-    public void Without_a_ticket_a_tea_break_opens_the_door_three_times_a_day()
+    public void Without_a_ticket_a_tea_break_opens_the_door_until_the_day_has_none_left()
     {
         EnterInWeek(3);
         Hub.costEnergy(Energy.TrialHD, Tickets);
