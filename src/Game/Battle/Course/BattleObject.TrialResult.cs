@@ -243,7 +243,7 @@ public sealed partial class BattleObject
 
         mainData.enterTrial(root, next.id - 1);
         mainNode.uiNode.inTrial.SelectedIndex = 1;
-        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = 1;
+        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = root.trialKey == TrialKey.Pvp ? 1 : 0;
         mainNode.changeTrialBattle(next);
     }
 

@@ -17,6 +17,9 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
         });
         levelList.LayoutNow();
         selectLevel(Math.Min(trial.lastEnterLevel, trial.dataList.Count - 1));
+
+        // After a win the window opens before the chapter is recorded as passed. Then the next one is his.
+        Scope.Listen(trial, it => it.passChapterAction += passed => selectLevel(Math.Min(passed, trial.dataList.Count - 1)));
     }
 
     private void selectLevel(int index)

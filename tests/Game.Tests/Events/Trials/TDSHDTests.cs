@@ -36,7 +36,7 @@ public sealed class TDSHDTests : GameTest
         Assert.Equal((1, 1), (Fight.hero.ins.abilityInses.Count, Event.currDay));
         Fight.stopBattleDirty(BattleResultType.Succ);
         Open<RewardWindow>().CloseBtnEvent();
-        Open<TDSHDWindow>();
-        Assert.Equal((0, AbilityStatus.Unlock, true), (Gold, Hub.abilityDataRoot.getData(1)!.status, Event.trialDataRoot!.getData(2)!.isUnlocked));
+        var next = Open<TDSHDWindow>().Page<TDSHDTrialNode>()!.doorNode.Level;
+        Assert.Equal((0, AbilityStatus.Unlock, 2, true), (Gold, Hub.abilityDataRoot.getData(1)!.status, next.id, next.isUnlocked));
     }
 }
