@@ -21,5 +21,7 @@ public sealed class YLXXData : FlowerPathData
 
     public override bool EndsWithRun => true;
 
+    public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途兰花奖，打开礼盒结束本轮？";
+
     protected override string? DrawTypeOf(string mode) => mode == lotteryData.SingleStopClaimMode ? null : "gbaward";
 }

@@ -21,6 +21,9 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     /// <summary>Its window closes with the run, and from then on nothing can be claimed. Otherwise he may use up what he has.</summary>
     public abstract bool EndsWithRun { get; }
 
+    /// <summary>Asks whether to walk on to a gift; {0} is the ticket, {1} their number.</summary>
+    public abstract string FarGiftQuestion { get; }
+
     public bool IsClaimable => isOpen || !EndsWithRun;
 
     public override void initialize()
