@@ -119,7 +119,6 @@ partial class EducationData
         stopRaceHD();
         stopWeekHD();
         stopCircleHD();
-        stopTreeHD();
         stopChestHD();
         stopTreasureHub();
         stopTask();
@@ -159,7 +158,6 @@ partial class EducationData
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
-    partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
     partial void startWeekHD(); // TODO: WeekHD
@@ -188,7 +186,6 @@ partial class EducationData
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 

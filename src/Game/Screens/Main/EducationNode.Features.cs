@@ -34,7 +34,6 @@ public partial class EducationNode
         startYWHD();
         startClan();
         startChestHD();
-        startTreeHD();
         startCircleHD();
         startPopup();
         startPowerSaving();
@@ -65,7 +64,6 @@ public partial class EducationNode
         stopBWHD();
         stopCircleHD();
         stopTour();
-        stopTreeHD();
         stopChestHD();
         stopHeart();
         stopStore();
@@ -86,7 +84,6 @@ public partial class EducationNode
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
-    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
@@ -96,6 +93,5 @@ public partial class EducationNode
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
 }
