@@ -26,6 +26,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
 
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
 
+    /// <summary>The boards of live events, by name. Shared by all answers: nobody changes them.</summary>
+    public IReadOnlyDictionary<string, EventBoardConfig> EventBoards { get; init; } = new Dictionary<string, EventBoardConfig>();
+
     public ClanConfig Clans { get; init; } = new();
 
     public FriendTables Friends { get; init; } = new();
@@ -66,6 +69,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
             Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
+            EventBoards = EventBoardCalls.Named(
+                Read<ScoreRankConfigRoot>("scoreRank.json"), Read<TrialHDRankConfigRoot>("trialHDRank.json")),
         };
     }
 

@@ -12,16 +12,11 @@ partial class XMWCConfigRoot : ISimpleProtobufConfigRoot<XMWCConfig>
 
 partial class XMWCConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
 {
-    public int maxDay => MaxDay;
-
     public void reload(int id)
     {
-        Id = id;
-        ReloadLooks();
+        ReloadLooks(id);
         Lottery?.reload();
-        Exchange?.reload();
-        Task?.reload();
-        Pack?.reload();
+        ReloadShops(Task, Exchange, Pack);
     }
 }
 
@@ -58,91 +53,36 @@ partial class XMWCNodeConfig : LotteryNodeConfig<XMWCRewardPoolConfig>, LotteryN
     public bool isMhj => Type == MhjType;
 }
 
-partial class XMWCMhjCompletionRewardConfig
+partial class XMWCMhjCompletionRewardConfig : MilestoneTable
 {
-    public void reload()
-    {
-        SingleRewards.Reload(static (place, item) => item.reload(place));
-        RepeatableRewards.Reload(static (place, item) => item.reload(place));
-    }
+    public void reload() => Reload(SingleRewards, RepeatableRewards);
 }
 
 partial class XMWCMhjCompletionRewardItemConfig : LotteryMilestoneConfig, LotteryMilestoneConfig.IFields;
 
-partial class XMWCExchangeConfig
+partial class XMWCExchangeConfig : TicketExchangeConfig
 {
-    public MapField<int, XMWCExchangeCellConfig> shopItemConfigs => Cells;
-    public MapField<int, XMWCExchangeCategoryConfig> categories => Categories;
-    public MapField<int, XMWCExchangePageConfig> page => Page;
-
-    /// <summary>All cells as the shop shows them.</summary>
-    public List<XMWCExchangeCellConfig> shopItemList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        shopItemList = [.. Cells.Values.OrderBy(static cell => cell.Order)];
-        Categories.Reload(
-            (id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
-        Page.Reload((id, one) => (one.Id, one.categoryList) = (id, Categories.Pick(one.Categories)));
-    }
+    public override void reload() => Reload(Cells, Categories, Page);
 }
 
-partial class XMWCExchangePageConfig
+partial class XMWCExchangePageConfig : TicketExchangeConfig.IPage;
+
+partial class XMWCExchangeCategoryConfig : TicketExchangeConfig.ICategory;
+
+partial class XMWCExchangeCellConfig : ExchangeCellConfig, ExchangeCellConfig.IFields;
+
+partial class XMWCTaskConfig : TicketTaskConfig
 {
-    public List<XMWCExchangeCategoryConfig> categoryList { get; internal set; } = [];
+    public override void reload() => Reload(Tasks, Stage, LuckyBoxReward);
 }
 
-partial class XMWCExchangeCategoryConfig
-{
-    public string name => Name;
+partial class XMWCTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields;
 
-    public List<XMWCExchangeCellConfig> cellConfigs { get; internal set; } = [];
+partial class XMWCTaskStageConfig : EventTaskStageConfig, EventTaskStageConfig.IFields;
+
+partial class XMWCPackConfig : TicketPackConfig
+{
+    public override void reload() => Reload(Cells, static (id, cell) => cell.reload(id, cell.LuckyBoxReward));
 }
 
-partial class XMWCExchangeCellConfig : LotteryExchangeCellConfig, LotteryExchangeCellConfig.IFields;
-
-partial class XMWCTaskConfig
-{
-    public MapField<int, XMWCTaskCellConfig> tasks => Tasks;
-    public MapField<int, XMWCTaskStageConfig> stage => Stage;
-
-    public void reload()
-    {
-        Stage.Reload(static (id, one) => one.reload(id));
-        Tasks.Reload((id, task) => task.reload(id, this));
-    }
-}
-
-partial class XMWCTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields
-{
-    /// <summary>Every task gives the event's lucky boxes beside its own reward.</summary>
-    public void reload(int id, XMWCTaskConfig taskConfig) => (Id, reward) = (id, Reward.ToRewards(taskConfig.LuckyBoxReward));
-}
-
-partial class XMWCTaskStageConfig
-{
-    public int id => Id;
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public void reload(int id) => (Id, reward) = (id, Reward.ToRewards().Named(Name));
-}
-
-partial class XMWCPackConfig
-{
-    public MapField<int, XMWCPackCellConfig> cells => Cells;
-
-    public List<XMWCPackCellConfig> cellsList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        cellsList = Cells.InOrderOfIds();
-    }
-}
-
-partial class XMWCPackCellConfig : EventPackConfig, EventPackConfig.IFields
-{
-    public void reload(int id) => (Id, rewards) = (id, Reward.ToRewards(LuckyBoxReward));
-}
+partial class XMWCPackCellConfig : EventPackConfig, EventPackConfig.IFields;

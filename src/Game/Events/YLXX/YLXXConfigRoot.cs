@@ -12,16 +12,11 @@ partial class YLXXConfigRoot : ISimpleProtobufConfigRoot<YLXXConfig>
 
 partial class YLXXConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
 {
-    public int maxDay => MaxDay;
-
     public void reload(int id)
     {
-        Id = id;
-        ReloadLooks();
+        ReloadLooks(id);
         Lottery?.reload();
-        Exchange?.reload();
-        Task?.reload();
-        Pack?.reload();
+        ReloadShops(Task, Exchange, Pack);
     }
 }
 
@@ -58,91 +53,36 @@ partial class YLXXNodeConfig : LotteryNodeConfig<YLXXRewardPoolConfig>, LotteryN
     public bool isLhj => Type == LhjType;
 }
 
-partial class YLXXLhjCompletionRewardConfig
+partial class YLXXLhjCompletionRewardConfig : MilestoneTable
 {
-    public void reload()
-    {
-        SingleRewards.Reload(static (place, item) => item.reload(place));
-        RepeatableRewards.Reload(static (place, item) => item.reload(place));
-    }
+    public void reload() => Reload(SingleRewards, RepeatableRewards);
 }
 
 partial class YLXXLhjCompletionRewardItemConfig : LotteryMilestoneConfig, LotteryMilestoneConfig.IFields;
 
-partial class YLXXExchangeConfig
+partial class YLXXExchangeConfig : TicketExchangeConfig
 {
-    public MapField<int, YLXXExchangeCellConfig> shopItemConfigs => Cells;
-    public MapField<int, YLXXExchangeCategoryConfig> categories => Categories;
-    public MapField<int, YLXXExchangePageConfig> page => Page;
-
-    /// <summary>All cells as the shop shows them.</summary>
-    public List<YLXXExchangeCellConfig> shopItemList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        shopItemList = [.. Cells.Values.OrderBy(static cell => cell.Order)];
-        Categories.Reload(
-            (id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
-        Page.Reload((id, one) => (one.Id, one.categoryList) = (id, Categories.Pick(one.Categories)));
-    }
+    public override void reload() => Reload(Cells, Categories, Page);
 }
 
-partial class YLXXExchangePageConfig
+partial class YLXXExchangePageConfig : TicketExchangeConfig.IPage;
+
+partial class YLXXExchangeCategoryConfig : TicketExchangeConfig.ICategory;
+
+partial class YLXXExchangeCellConfig : ExchangeCellConfig, ExchangeCellConfig.IFields;
+
+partial class YLXXTaskConfig : TicketTaskConfig
 {
-    public List<YLXXExchangeCategoryConfig> categoryList { get; internal set; } = [];
+    public override void reload() => Reload(Tasks, Stage, LuckyBoxReward);
 }
 
-partial class YLXXExchangeCategoryConfig
-{
-    public string name => Name;
+partial class YLXXTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields;
 
-    public List<YLXXExchangeCellConfig> cellConfigs { get; internal set; } = [];
+partial class YLXXTaskStageConfig : EventTaskStageConfig, EventTaskStageConfig.IFields;
+
+partial class YLXXPackConfig : TicketPackConfig
+{
+    public override void reload() => Reload(Cells, static (id, cell) => cell.reload(id, cell.LuckyBoxReward));
 }
 
-partial class YLXXExchangeCellConfig : LotteryExchangeCellConfig, LotteryExchangeCellConfig.IFields;
-
-partial class YLXXTaskConfig
-{
-    public MapField<int, YLXXTaskCellConfig> tasks => Tasks;
-    public MapField<int, YLXXTaskStageConfig> stage => Stage;
-
-    public void reload()
-    {
-        Stage.Reload(static (id, one) => one.reload(id));
-        Tasks.Reload((id, task) => task.reload(id, this));
-    }
-}
-
-partial class YLXXTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields
-{
-    /// <summary>Every task gives the event's lucky boxes beside its own reward.</summary>
-    public void reload(int id, YLXXTaskConfig taskConfig) => (Id, reward) = (id, Reward.ToRewards(taskConfig.LuckyBoxReward));
-}
-
-partial class YLXXTaskStageConfig
-{
-    public int id => Id;
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public void reload(int id) => (Id, reward) = (id, Reward.ToRewards().Named(Name));
-}
-
-partial class YLXXPackConfig
-{
-    public MapField<int, YLXXPackCellConfig> cells => Cells;
-
-    public List<YLXXPackCellConfig> cellsList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        cellsList = Cells.InOrderOfIds();
-    }
-}
-
-partial class YLXXPackCellConfig : EventPackConfig, EventPackConfig.IFields
-{
-    public void reload(int id) => (Id, rewards) = (id, Reward.ToRewards(LuckyBoxReward));
-}
+partial class YLXXPackCellConfig : EventPackConfig, EventPackConfig.IFields;

@@ -8,6 +8,8 @@ public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireC
     public const int Claimable = 1;
     public const int Claimed = 2;
 
+    public event Action? stateChangeEvent;
+
     public MilestoneConfig config { get; } = config;
 
     public int requireCount { get; } = requireCount;
@@ -16,5 +18,16 @@ public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireC
 
     public SimpleRewardListConfig reward => config.reward;
 
-    public int state { get; set; } = Unclaimable;
+    public int state
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            stateChangeEvent?.Invoke();
+        }
+    } = Unclaimable;
 }
