@@ -32,10 +32,10 @@ public sealed class TreeHDTests : GameTest
 
         for (var day = 0; day < 5; day++)
         {
-            DoTasks();
-            Skip(TimeSpan.FromDays(1));
+            Skip(TimeSpan.FromDays(day == 0 ? 0 : 1));
             TurnCalendar();
             Play(1);
+            DoTasks();
         }
 
         while (Ready is { } slot && Tree.hdPoint >= slot.config.cost)
@@ -58,7 +58,7 @@ public sealed class TreeHDTests : GameTest
 
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
-        PlayUntil(() => IsOnMainScreen);
+        PlayUntil(() => Top is HDListWindow);
 
         Assert.Equal((0, 0, 10, 1), (Tree.hdPoint, Tree.finishCount, Ready!.id, Tree.refreshData.totalCount));
         Assert.All(Tree.stageList, stage => Assert.Equal(TreeHDStageDataStatus.None, stage.status));
