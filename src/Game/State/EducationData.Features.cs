@@ -45,7 +45,6 @@ partial class EducationData
         startSignInHD();
         startChestHD();
         startTreeHD();
-        startCircleHD();
         startTDSHD();
         startWeekHD();
         startRaceHD();
@@ -117,7 +116,6 @@ partial class EducationData
         stopRaceHDRank();
         stopRaceHD();
         stopWeekHD();
-        stopCircleHD();
         stopChestHD();
         stopTreasureHub();
         stopTask();
@@ -157,7 +155,6 @@ partial class EducationData
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
@@ -180,7 +177,6 @@ partial class EducationData
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD
-    partial void stopCircleHD(); // TODO: CircleHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 

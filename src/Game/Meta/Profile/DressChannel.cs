@@ -60,6 +60,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         {
             "hd4" => (Event, HDModule.Roulette),
             "hd7" => (Event, HDModule.Dice),
+            RewardChannel.CircleHD => (EduModule.CircleHD + 1, HDModule.Circle),
             RewardChannel.TreeHD => (EduModule.TreeHD + 1, HDModule.Chest),
             "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),
             { } key when key.EndsWith("encore", StringComparison.Ordinal) => (key[..^"encore".Length], "exchange"),

@@ -34,7 +34,6 @@ public partial class EducationNode
         startYWHD();
         startClan();
         startChestHD();
-        startCircleHD();
         startPopup();
         startPowerSaving();
         startDataOver();
@@ -62,7 +61,6 @@ public partial class EducationNode
         stopPowerSaving();
         stopYWHD();
         stopBWHD();
-        stopCircleHD();
         stopTour();
         stopChestHD();
         stopHeart();
@@ -84,7 +82,6 @@ public partial class EducationNode
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
@@ -92,6 +89,5 @@ public partial class EducationNode
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
-    partial void stopCircleHD(); // TODO: CircleHD
     partial void stopChestHD(); // TODO: ChestHD
 }
