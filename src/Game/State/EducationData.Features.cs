@@ -94,8 +94,6 @@ partial class EducationData
     {
         stopXTJTrial();
         stopJXHL();
-        stopYLXX();
-        stopXMWC();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -161,15 +159,11 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startXMWC(); // TODO: XMWC
-    partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopYLXX(); // TODO: YLXX
-    partial void stopXMWC(); // TODO: XMWC
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopBWHD(); // TODO: BWHD

@@ -6,34 +6,36 @@ namespace Game.Social;
 /// <param name="Deadline">When the run is settled, in server seconds; 0 if not told.</param>
 /// <param name="Period">The number of the run; 0 if not told.</param>
 /// <param name="Own">The player's row; its place is 0 without one.</param>
-/// <param name="List">The best first.</param>
-/// <param name="Texts">By user id, for the cards: see <see cref="RankPlayerStats"/>.</param>
-public sealed record EventStandings(
-    int Deadline, int Period, RankGetUserDataModel Own, IReadOnlyList<RankGetUserModel> List, IReadOnlyDictionary<string, string> Texts)
+/// <param name="List">The best first, each with the text for his card.</param>
+public sealed record EventStandings(int Deadline, int Period, RankGetUserDataModel Own, IReadOnlyList<RankGetUserModel> List)
 {
     /// <summary>None where an answer lacks the player's row.</summary>
     public static EventStandings? Of(ScoreRankGetModel model) => model.Rank is { } own
-        ? new(own.Deadline, model.Period, own.Data ?? new(), model.List, Unpack(model.Text))
+        ? new(own.Deadline, model.Period, own.Data ?? new(), WithTexts(model.List, model.Text))
         : null;
 
     public static EventStandings? Of(TrialHDRankGetModel model) => model.Rank is { } own
-        ? new(own.Deadline, 0, own.Data ?? new(), model.List, Unpack(model.Text))
+        ? new(own.Deadline, 0, own.Data ?? new(), WithTexts(model.List, model.Text))
         : null;
 
-    public string TextOf(RankGetUserModel user) => Texts.GetValueOrDefault(user.UserId, "");
-
-    private static Dictionary<string, string> Unpack(string packed)
+    /// <summary>The texts travel apart from the rows, packed together.</summary>
+    private static IReadOnlyList<RankGetUserModel> WithTexts(IReadOnlyList<RankGetUserModel> list, string packed)
     {
+        if (packed == "")
+            return list;
+
         try
         {
-            var texts = packed == "" ? null : JsonParse.DeserializeObject(StringConvert.GZipDecompressString(packed));
-            return texts?.ToDictionary(static one => one.Key, static one => ObjectConvert.toString(one.Value, "")!) ?? [];
+            var texts = JsonParse.DeserializeObject(StringConvert.GZipDecompressString(packed));
+            foreach (var user in list)
+                user.Data.Text = texts.stringValue(user.UserId, "");
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {
             Log.Warning($"the players' cards can't be read: {error.Message}");
-            return [];
         }
+
+        return list;
     }
 }
 
