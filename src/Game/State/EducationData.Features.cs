@@ -45,6 +45,7 @@ partial class EducationData
         startSignInHD();
         startChestHD();
         startTreeHD();
+        startCircleHD();
         startTDSHD();
         startWeekHD();
         startRaceHD();
@@ -114,6 +115,8 @@ partial class EducationData
         stopRaceHDRank();
         stopRaceHD();
         stopWeekHD();
+        stopCircleHD();
+        stopTreeHD();
         stopChestHD();
         stopTreasureHub();
         stopTask();
@@ -153,6 +156,8 @@ partial class EducationData
     partial void startYWHD(); // TODO: YWHD
     partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
+    partial void startTreeHD(); // TODO: TreeHD
+    partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
@@ -171,6 +176,8 @@ partial class EducationData
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopWeekHD(); // TODO: WeekHD
+    partial void stopCircleHD(); // TODO: CircleHD
+    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 

@@ -76,7 +76,7 @@ partial class EducationData
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>
         stage.claim() ? GiveOfEvent(data, stage.config.reward.deepCopy()) : [];
 
-    private void addCircleHDCount(int count)
+    partial void addCircleHDCount(int count)
     {
         if (circleHDData1 is { } data)
             addCircleHDCount(data, count);

@@ -45,7 +45,7 @@ partial class EducationData
         removeTreeHDCount(tree, cost);
     }
 
-    private void startTreeHD()
+    partial void startTreeHD()
     {
         if (treeHDData1 is { } tree)
             FillTree(tree);
@@ -62,7 +62,7 @@ partial class EducationData
             saveTreeHD();
     }
 
-    private void addTreeHDCount(int count)
+    partial void addTreeHDCount(int count)
     {
         if (treeHDData1 is { } tree)
             addTreeHDCount(tree, count);

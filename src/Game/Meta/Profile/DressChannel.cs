@@ -58,10 +58,10 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     {
         var (channel, tab) = Event switch
         {
-            "hd4" => (Event, HDModule.Roulette),
-            "hd7" => (Event, HDModule.Dice),
             RewardChannel.CircleHD => (EduModule.CircleHD + 1, HDModule.Circle),
             RewardChannel.TreeHD => (EduModule.TreeHD + 1, HDModule.Chest),
+            "hd4" => (Event, HDModule.Roulette),
+            "hd7" => (Event, HDModule.Dice),
             "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),
             { } key when key.EndsWith("encore", StringComparison.Ordinal) => (key[..^"encore".Length], "exchange"),
             { } key when key.EndsWith("pack", StringComparison.Ordinal) => (key[..^"pack".Length], "pack"),

@@ -34,6 +34,8 @@ public partial class EducationNode
         startYWHD();
         startClan();
         startChestHD();
+        startTreeHD();
+        startCircleHD();
         startPopup();
         startPowerSaving();
         startDataOver();
@@ -61,7 +63,9 @@ public partial class EducationNode
         stopPowerSaving();
         stopYWHD();
         stopBWHD();
+        stopCircleHD();
         stopTour();
+        stopTreeHD();
         stopChestHD();
         stopHeart();
         stopStore();
@@ -82,6 +86,8 @@ public partial class EducationNode
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
     partial void startChestHD(); // TODO: ChestHD
+    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
+    partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
@@ -89,5 +95,7 @@ public partial class EducationNode
     partial void stopJXHL(); // TODO: JXHL
     partial void stopYWHD(); // TODO: YWHD
     partial void stopBWHD(); // TODO: BWHD
+    partial void stopCircleHD(); // TODO: CircleHD
+    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopChestHD(); // TODO: ChestHD
 }
