@@ -13,6 +13,8 @@ public sealed class CircleHDTests : GameTest
     public void The_coins_of_a_run_are_played_to_the_portrait_and_the_next_run_is_fresh()
     {
         EnterInWeek(5);
+        Coins.StartFresh();
+        Hub.TellEventRenewed(Coins);
         var window = OpenFromList<CircleHDWindow>(Coins);
         var page = window.Page<CircleHDCircleNode>()!;
         Tap(page.btn);
@@ -62,6 +64,7 @@ public sealed class CircleHDTests : GameTest
         SetWeek(5);
         var hub = SamplePlayer.Mid.LoadHub();
         var data = hub.circleHDData1!;
+        data.StartFresh();
         hub.addCircleHDCount(data, 500);
         Assert.Equal([12, 4], new[] { 2, 3 }.Select(circle => data.curMap.rewardMap[circle].Count));
 

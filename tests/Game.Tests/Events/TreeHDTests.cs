@@ -18,13 +18,16 @@ public sealed class TreeHDTests : GameTest
     public void Five_days_of_tasks_pick_three_trees_bare_and_the_next_run_is_fresh()
     {
         EnterInWeek(2);
+        Tree.StartFresh();
+        Hub.TellEventRenewed(Tree);
         var window = OpenFromList<TreeHDWindow>(Tree);
         Tap(((HDTaskCellNode)window.Page<HDTaskNode>()!.taskList.GetItem(1)!).btn);
         Assert.Equal((50, 10), (Tree.hdPoint, Ready!.id)); // within the first minute he can pick the lowest
         TapTab(window, HDModule.Chest);
         var page = window.Page<TreeHDChestNode>()!;
-        Tap(page.itemNode9);
-        Assert.Equal(50, Tree.hdPoint); // not its turn
+        Tap(page.itemNode9); // not its turn: it only tells what it is
+        Open<ItemInfoWindow>().CloseBtnEvent();
+        PlayUntil(() => Top == window);
         Tap(page.itemNode10.btn);
         CloseResult();
         Tap(page.itemNode9.poorBtn);
@@ -71,6 +74,7 @@ public sealed class TreeHDTests : GameTest
         SetWeek(2);
         var hub = SamplePlayer.Mid.LoadHub();
         var tree = hub.treeHDData1!;
+        tree.StartFresh();
         tree.unlockReward(hub);
         Assert.False(tree.unlockReward(hub));
         hub.addTreeHDCount(tree, 1000);

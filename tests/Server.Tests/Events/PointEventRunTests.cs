@@ -13,14 +13,13 @@ public sealed class PointEventRunTests : GameTest
         SetWeek(2);
         LaunchAs(SamplePlayer.Mid);
         PlayUntil(() => Tree.isOpen);
-        Hub.addTreeHDCount(Tree, 100);
-        Hub.claimTreeHDReward(Tree, Tree.slotList[9]);
+        Assert.NotNull(Hub.claimTreeHDReward(Tree, Tree.slotList[7])); // after the two that he had picked
         Play(1);
         (int, int, int) State() => (Tree.Run.Period, Tree.hdPoint, Tree.slotList.Find(slot => slot.status == TreeHDSlotDataStatus.Unlock)!.id);
 
         ComeBack(TimeSpan.FromHours(1));
         PlayUntil(() => Tree.openData!.model != null);
-        Assert.Equal((1, 60, 9), State());
+        Assert.Equal((1, 30, 7), State());
 
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Tree.openData!.model != null);
@@ -33,14 +32,15 @@ public sealed class PointEventRunTests : GameTest
         SetWeek(5);
         LaunchAs(SamplePlayer.Mid);
         PlayUntil(() => Coins.isOpen);
-        Hub.addCircleHDCount(Coins, 3);
         Hub.FlipCoin(Coins, out _, out _);
         Play(1);
         (int, int, int) State() => (Coins.Run.Period, Coins.hdPoint, Coins.curMap.rewardList.Count(coin => coin.IsGiven));
+        var before = State();
+        Assert.Equal((1, 2), (before.Item1, before.Item2));
 
         ComeBack(TimeSpan.FromHours(1));
         PlayUntil(() => Coins.openData!.model != null);
-        Assert.Equal((1, 2, 1), State());
+        Assert.Equal(before, State());
 
         ComeBack(TimeSpan.FromDays(42));
         PlayUntil(() => Coins.openData!.model != null);

@@ -7,9 +7,7 @@ public sealed class TreeHDPreview : EventPreview
     {
         Open("the tree", () =>
         {
-            Hub.addTreeHDCount(Tree, 366);
-            for (var i = 0; i < 5; i++)
-                Pick();
+            Hub.addTreeHDCount(Tree, 66);
             return new TreeHDWindow(Tree, HDModule.Chest);
         });
         Step("too few bells", () => Hub.removeTreeHDCount(Tree, 100));
