@@ -3,7 +3,7 @@ namespace TreeHDUI;
 /// <summary>The tree: ten prizes, of which one can be picked at a time.</summary>
 public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
 {
-    private const string NoBells = "通过开箱任务获取铃铛！";
+    private const string NoBells = "铃铛不够，做任务、开宝箱就有";
 
     public List<TreeHDRewardNode> treeHDRewardNodes { get; } = [];
 
@@ -73,7 +73,5 @@ public sealed partial class TreeHDChestNode : EventPage<TreeHDData>
 
         if (educationData.claimTreeHDReward(Event, slot) is { } given)
             PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
-        else
-            Toast.Show("奖励已经全部抽取完了");
     }
 }
