@@ -58,6 +58,8 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     {
         var (channel, tab) = Event switch
         {
+            RewardChannel.CircleHD => (EduModule.CircleHD + 1, HDModule.Circle),
+            RewardChannel.TreeHD => (EduModule.TreeHD + 1, HDModule.Chest),
             "hd4" => (Event, HDModule.Roulette),
             "hd7" => (Event, HDModule.Dice),
             "thd" => ("trialHD1", HDModule.Reward),
