@@ -86,9 +86,7 @@ partial class EducationData
     }
 
     // TODO: live events
-    partial void addBWHDCount(int count);
     partial void addTrialHDCount(int count, int trialHD);
-    partial void addChestHDCount(int count);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
     partial void addWeekHDCount(int count);

@@ -88,14 +88,14 @@ public sealed class TicketEventTests : GameTest
     public void Packs_without_a_price_are_there_each_day_and_nothing_is_there_after_the_run()
     {
         EnterInWeek(1);
-        var (free, tea) = (Orchids.packData.cells[1], Orchids.packData.cells[2]);
+        var (free, tea) = (Orchids.packData.cells[2], Orchids.packData.cells[3]);
         var window = OpenFromList<FlowerPathWindow>(Orchids);
         TapTab(window, HDModule.Pack);
         var rows = window.Page<TicketPackNode>()!.packList;
 
-        Tap(((EventPackCellNode)rows.GetItem(0)!).payBtn);
+        Tap(((EventPackCellNode)rows.GetItem(1)!).payBtn);
         CloseNews();
-        Tap(((EventPackCellNode)rows.GetItem(1)!).teaBtn);
+        Tap(((EventPackCellNode)rows.GetItem(2)!).teaBtn);
         PlayUntil(() => !tea.canTake);
         Assert.Equal((3, false, false), (Orchids.hdPoint, free.canTake, HasDot("YLXXPack")));
 
