@@ -150,7 +150,7 @@ public sealed class FlowerPathTests : GameTest
             Play(1);
         }
 
-        Tap(page.GetChild<FlowerFootNode>("footNode")!.stackRewardList.GetChildAt(0));
+        Tap(page.GetChild<TicketUI.MilestoneStripNode>("footNode")!.stackRewardList.GetChildAt(0));
         Open<RewardWindow>().HideImmediately();
         Assert.Equal(5, path.lotteryData.Milestones.claimedCount);
         while (path.hdPoint > 0)
