@@ -95,8 +95,6 @@ partial class EducationData
     {
         stopXTJTrial();
         stopJXHL();
-        stopYLXX();
-        stopXMWC();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -156,25 +154,19 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startBWHD(); // TODO: BWHD
     partial void startYWHD(); // TODO: YWHD
-    partial void startTrialHD(); // TODO: TrialHD
     partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startTDSHD(); // TODO: TDSHD
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startXMWC(); // TODO: XMWC
-    partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopYLXX(); // TODO: YLXX
-    partial void stopXMWC(); // TODO: XMWC
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopBWHD(); // TODO: BWHD

@@ -2,56 +2,44 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-partial class XMWCConfigRoot : ISimpleProtobufConfigRoot<XMWCConfig>
+partial class XMWCConfigRoot : FlowerPathConfigRoot<XMWCConfig>
 {
-    public MapField<int, XMWCConfig> configs => Configs;
-
-    /// <summary>Here and in every table below the key is the id, whatever the entry itself says.</summary>
-    public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
+    public override MapField<int, XMWCConfig> configs => Configs;
 }
 
-partial class XMWCConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
+partial class XMWCConfig : FlowerPathConfig, ScheduledEventConfig.IFields
 {
-    public void reload(int id)
-    {
-        ReloadLooks(id);
-        Lottery?.reload();
-        ReloadShops(Task, Exchange, Pack);
-    }
+    public override FlowerLotteryConfig lottery => Lottery;
+
+    public override void reload(int id) => Reload(id, Task, Exchange, Pack);
 }
 
-partial class XMWCLotteryConfig
+partial class XMWCLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFields
 {
-    public void reload()
-    {
-        TreeConfig?.reload();
-        CompletionRewardConfig?.reload();
-    }
+    public override FlowerTreeConfig treeConfig => TreeConfig;
+
+    public override int MilestonesAhead => 0;
+
+    public override MilestoneTable completionRewardConfig => CompletionRewardConfig;
+
+    protected override void ReloadMilestones() => CompletionRewardConfig?.reload();
 }
 
-partial class XMWCTreeConfig
+partial class XMWCTreeConfig : FlowerTreeConfig
 {
-    public void reload()
-    {
-        RewardPools.Reload(static (id, pool) => pool.reload(id));
-        MhjNodes.Reload((place, node) => node.reload(place, RewardPools));
-        ExitGiftNodes.Reload((place, node) => node.reload(place, RewardPools));
-    }
+    public override string StopType => "mhj";
+
+    public override void reload() => Reload(RewardPools, MhjNodes, ExitGiftNodes);
 }
 
 partial class XMWCRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
-    public void reload(int id) => Reload(id, Pool, nameof(XMWCLotteryConfig));
+    public override void reload(int id) => Reload(id, Pool, nameof(XMWCLotteryConfig));
 }
 
 partial class XMWCLimitedOfferRewardListConfig : LotteryOfferConfig, LotteryOfferConfig.IFields;
 
-partial class XMWCNodeConfig : LotteryNodeConfig<XMWCRewardPoolConfig>, LotteryNodeConfig<XMWCRewardPoolConfig>.IFields
-{
-    public const string MhjType = "mhj";
-
-    public bool isMhj => Type == MhjType;
-}
+partial class XMWCNodeConfig : LotteryNodeConfig, LotteryNodeConfig.IFields;
 
 partial class XMWCMhjCompletionRewardConfig : MilestoneTable
 {

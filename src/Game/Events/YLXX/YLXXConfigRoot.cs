@@ -2,56 +2,42 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-partial class YLXXConfigRoot : ISimpleProtobufConfigRoot<YLXXConfig>
+partial class YLXXConfigRoot : FlowerPathConfigRoot<YLXXConfig>
 {
-    public MapField<int, YLXXConfig> configs => Configs;
-
-    /// <summary>Here and in every table below the key is the id, whatever the entry itself says.</summary>
-    public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
+    public override MapField<int, YLXXConfig> configs => Configs;
 }
 
-partial class YLXXConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
+partial class YLXXConfig : FlowerPathConfig, ScheduledEventConfig.IFields
 {
-    public void reload(int id)
-    {
-        ReloadLooks(id);
-        Lottery?.reload();
-        ReloadShops(Task, Exchange, Pack);
-    }
+    public override FlowerLotteryConfig lottery => Lottery;
+
+    public override void reload(int id) => Reload(id, Task, Exchange, Pack);
 }
 
-partial class YLXXLotteryConfig
+partial class YLXXLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFields
 {
-    public void reload()
-    {
-        TreeConfig?.reload();
-        CompletionRewardConfig?.reload();
-    }
+    public override FlowerTreeConfig treeConfig => TreeConfig;
+
+    public override MilestoneTable completionRewardConfig => CompletionRewardConfig;
+
+    protected override void ReloadMilestones() => CompletionRewardConfig?.reload();
 }
 
-partial class YLXXTreeConfig
+partial class YLXXTreeConfig : FlowerTreeConfig
 {
-    public void reload()
-    {
-        RewardPools.Reload(static (id, pool) => pool.reload(id));
-        LhjNodes.Reload((place, node) => node.reload(place, RewardPools));
-        ExitGiftNodes.Reload((place, node) => node.reload(place, RewardPools));
-    }
+    public override string StopType => "lhj";
+
+    public override void reload() => Reload(RewardPools, LhjNodes, ExitGiftNodes);
 }
 
 partial class YLXXRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
-    public void reload(int id) => Reload(id, Pool, nameof(YLXXLotteryConfig));
+    public override void reload(int id) => Reload(id, Pool, nameof(YLXXLotteryConfig));
 }
 
 partial class YLXXLimitedOfferRewardListConfig : LotteryOfferConfig, LotteryOfferConfig.IFields;
 
-partial class YLXXNodeConfig : LotteryNodeConfig<YLXXRewardPoolConfig>, LotteryNodeConfig<YLXXRewardPoolConfig>.IFields
-{
-    public const string LhjType = "lhj";
-
-    public bool isLhj => Type == LhjType;
-}
+partial class YLXXNodeConfig : LotteryNodeConfig, LotteryNodeConfig.IFields;
 
 partial class YLXXLhjCompletionRewardConfig : MilestoneTable
 {

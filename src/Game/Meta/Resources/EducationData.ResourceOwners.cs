@@ -87,7 +87,6 @@ partial class EducationData
 
     // TODO: live events
     partial void addBWHDCount(int count);
-    partial void addTrialHDCount(int count, int trialHD);
     partial void addChestHDCount(int count);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);

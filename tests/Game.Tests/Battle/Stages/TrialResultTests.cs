@@ -15,6 +15,7 @@ public sealed class TrialResultTests : BattleTest
     {
         WindowWithoutLayout.StaysOpen = true;
         EmptyTables.Load(RankDataHandler.Instance, "{}");
+        EmptyTables.Load(AbilityDataHandler.Instance, "{}");
         Fight.startBattle(MakeTrial(rules, mode), null, null);
         Assert.Equal(stage, Fight.stageObj.GetType());
         PlayTo(BattleStatus.WaveStay);
