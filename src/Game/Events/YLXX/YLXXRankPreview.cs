@@ -9,11 +9,12 @@ public sealed class YLXXRankPreview : EventPreview
     {
         Open("nobody yet", () => new YLXXWindow(Hub.activeYlxxData!, HDModule.Rank));
         Step("the player among others", () => Show(30));
-        Step("scrolled past him", () => List.ScrollToItem(25));
+        Step("scrolled past him", () => Page.list.list.ScrollToItem(25));
         Step("others alone", () => Show(4));
+        Step("the rules", () => Page.infoBtn.Clicked.Raise());
     }
 
-    private static UIList List => Top<YLXXWindow>().Page<YLXXUI.YLXXRankNode>()!.list.list;
+    private static YLXXUI.YLXXRankNode Page => Top<YLXXWindow>().Page<YLXXUI.YLXXRankNode>()!;
 
     private static void Show(int count)
     {
