@@ -6,6 +6,9 @@ namespace Game.Battle;
 /// </summary>
 public partial class TDSRuleStageObject : TrialStageObject
 {
+    /// <summary>How many times a beginner's the hero's attack and health are. His equipment comes along, so the foes are measured by it.</summary>
+    private double strength = 1, toughness = 1;
+
     public override bool needRecord => false;
 
     public override bool hideTopUIWhenStageChange => false;
@@ -18,9 +21,13 @@ public partial class TDSRuleStageObject : TrialStageObject
         base.start();
         if (needRemoveBook)
             battleObject.trialStartEvent?.Invoke();
-        battleObject.hero.changePropertyToNoEducation();
+        var hero = battleObject.hero;
+        hero.changePropertyToNoEducation();
+        hero.ins.setCurrentHealth(hero.ins.maxHealth);
+        strength = Math.Max(1, hero.ins.attack / hero.ins.config.basic.attack);
+        toughness = Math.Max(1, hero.ins.maxHealth / hero.ins.config.basic.health);
         foreach (var ability in mainData.abilityDataRoot.dataList.Where(static ability => ability.status >= AbilityStatus.Gain))
-            battleObject.hero.addAbility(ability); // once: it works at its level, and would gain another one
+            hero.addAbility(ability); // once: it works at its level, and would gain another one
     }
 
     public override void stop()
@@ -53,7 +60,8 @@ public partial class TDSRuleStageObject : TrialStageObject
     public override void runChangeStageAction()
     {
         base.runChangeStageAction();
-        difficulty = trialData.config.getDifficultyConfig(currentStageId);
+        var planned = trialData.config.getDifficultyConfig(currentStageId);
+        difficulty = new() { healthRate = (planned?.healthRate ?? 1) * strength, attackRate = (planned?.attackRate ?? 1) * toughness };
         reloadHealth();
     }
 
