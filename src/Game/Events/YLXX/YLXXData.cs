@@ -21,5 +21,7 @@ public sealed class YLXXData : FlowerPathData
 
     public override bool EndsWithRun => true;
 
+    public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
+
     protected override string? DrawTypeOf(string mode) => mode == lotteryData.SingleStopClaimMode ? null : "gbaward";
 }

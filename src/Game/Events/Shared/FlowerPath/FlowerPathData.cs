@@ -21,7 +21,7 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     /// <summary>Its window closes with the run, and from then on nothing can be claimed. Otherwise he may use up what he has.</summary>
     public abstract bool EndsWithRun { get; }
 
-    public bool IsClaimable => isOpen || !EndsWithRun;
+    public override bool IsClaimable => isOpen || !EndsWithRun;
 
     public override void initialize()
     {
@@ -32,6 +32,14 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     public override void FollowRun(EducationData hub) => hub.FollowFlowerPath(this);
 
     public override void DayBegan(EducationData hub) => hub.statisticSavePlayerMaxStage(module + "day");
+
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) => (cell.categoryId, cell.id) switch
+    {
+        (FlowerExchangeCategory.New, 1) => ExchangeCard.Costume,
+        (FlowerExchangeCategory.New, _) => ExchangeCard.Treasure,
+        (FlowerExchangeCategory.TicketExchange, _) => ExchangeCard.Swap,
+        _ => ExchangeCard.Ware,
+    };
 
     /// <returns>Whether the event has opened or closed for the player.</returns>
     public bool updateIsUnlock()
@@ -75,6 +83,13 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
         lotteryData.reloadData(parameters.dictionaryValue("lottery"), config.lottery);
         (isUnlock, period) = (parameters.boolValue("isUnlock"), parameters.intValue("period"));
     }
+}
+
+/// <summary>The categories of their exchange that have cards of their own.</summary>
+public static class FlowerExchangeCategory
+{
+    public const int New = 1;
+    public const int TicketExchange = 4;
 }
 
 /// <summary>One for each entry of the configuration; that of entry 1 is the running event.</summary>

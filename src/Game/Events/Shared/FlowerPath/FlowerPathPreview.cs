@@ -16,6 +16,24 @@ public abstract class FlowerPathPreview : EventPreview
                 Hub.ClaimFlowerNode(Path(), Path().lotteryData.treeData.Stops[i]);
         });
 
+        Step("its tasks", () =>
+        {
+            Hub.statCQBX();
+            Hub.statFB(new TaskParameters(3));
+            Hub.statJBBOSS(new TaskParameters(5));
+            foreach (var task in Path().taskData.taskList.FindAll(static task => task.status == TaskStatus.Complete).Take(2))
+                Hub.claimTicketTask(Path(), task);
+            Top<FlowerPathWindow>().ShowTab(HDModule.Task);
+        });
+        Step("its exchange", () =>
+        {
+            foreach (var ticket in Path().ExchangeTickets)
+                Hub.addResource(ticket, 20);
+            Top<FlowerPathWindow>().ShowTab(HDModule.Exchange);
+        });
+        Step("the second page of the exchange", () => Top<FlowerPathWindow>().Page<TicketUI.TicketExchangeNode>()!.ShowPage(1));
+        Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
+
         FlowerPathData Path() => path(Hub);
     }
 }

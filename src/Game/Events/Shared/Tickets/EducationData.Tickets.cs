@@ -17,7 +17,7 @@ partial class EducationData
     /// <returns>What was given; none unless the task was complete.</returns>
     public SimpleRewardListConfig? claimTicketTask(ITicketEvent data, TicketTask task)
     {
-        if (!data.isOpen || !task.claim())
+        if (!data.IsClaimable || !task.claim())
             return null;
 
         data.taskData.TaskClaimed();
@@ -30,7 +30,7 @@ partial class EducationData
     /// <returns>What was given; none unless the stage was reached.</returns>
     public SimpleRewardListConfig? claimTicketTaskStage(ITicketEvent data, TicketTaskStage stage)
     {
-        if (!data.isOpen || !stage.claim())
+        if (!data.IsClaimable || !stage.claim())
             return null;
 
         var given = GiveOfEvent(data, stage.config.reward);
@@ -52,7 +52,7 @@ partial class EducationData
     /// <returns>What was given; none if it could not be had.</returns>
     public SimpleRewardListConfig? exchangeTickets(ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
     {
-        if (!data.isOpen || times < 1 || !canExchange(cell, times))
+        if (!data.IsClaimable || times < 1 || !canExchange(cell, times))
             return null;
 
         cell.take(times);
@@ -78,7 +78,7 @@ partial class EducationData
     /// <returns>Whether there was one left.</returns>
     public bool takeTicketPack(ITicketEvent data, LimitedCell<EventPackConfig> pack)
     {
-        if (!data.isOpen || !pack.canTake)
+        if (!data.IsClaimable || !pack.canTake)
             return false;
 
         GiveTicketPack(data, pack);

@@ -15,6 +15,9 @@ public interface ITicketEvent : IPointEvent
     /// <summary>The tickets that its exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
+    /// <summary>How large the exchange shows something.</summary>
+    ExchangeCard CardOf(ExchangeCellConfig cell);
+
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     string ProductType { get; }
 
@@ -25,13 +28,16 @@ public interface ITicketEvent : IPointEvent
     string StatActName { get; }
 
     /// <summary>What statistics say of a claimed stage.</summary>
-    (string? Text, string Kind) StatOf(TicketTaskStage stage) => (stage.config.reward.FirstOrDefault()?.rewardName, "cumtask");
+    (string? Text, string Kind) StatOf(TicketTaskStage stage);
 
     /// <summary>A new day begins with what he has already done of it: his daily tasks, and having come.</summary>
-    bool CatchesUpDaily => false;
+    bool CatchesUpDaily { get; }
+
+    /// <summary>Its rewards can still be had; what is paid for is delivered in any case.</summary>
+    bool IsClaimable { get; }
 
     /// <summary>After each answer about the calendar, before days and weeks are looked at: for a run rule of its own.</summary>
-    void FollowRun(EducationData hub) { }
+    void FollowRun(EducationData hub);
 
     /// <returns>Whether a new day has begun; true once for each.</returns>
     bool NextDay();
@@ -39,8 +45,23 @@ public interface ITicketEvent : IPointEvent
     bool NextWeek();
 
     /// <summary>After a day's reset. For what else begins then.</summary>
-    void DayBegan(EducationData hub) { }
+    void DayBegan(EducationData hub);
 
     /// <summary>The tickets of the tasks have become more or fewer.</summary>
     void TellCount();
+}
+
+/// <summary>The kinds of card in an exchange.</summary>
+public enum ExchangeCard
+{
+    Ware,
+
+    /// <summary>For two kinds of ticket.</summary>
+    Treasure,
+
+    /// <summary>The best thing of the run.</summary>
+    Costume,
+
+    /// <summary>One kind of ticket for another, in a number to choose.</summary>
+    Swap,
 }

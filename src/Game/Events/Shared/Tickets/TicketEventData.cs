@@ -65,9 +65,16 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
+    public virtual bool IsClaimable => isOpen;
+
     protected virtual ShopKeys ExchangeKeys => new("exchangeCellDataDic", "buyCount");
 
     protected virtual ShopKeys PackKeys => new("packsDataDic", "purchasedCount");
+
+    public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
+
+    public virtual (string? Text, string Kind) StatOf(TicketTaskStage stage) =>
+        (stage.config.reward.FirstOrDefault()?.rewardName, "cumtask");
 
     public virtual void FollowRun(EducationData hub) { }
 

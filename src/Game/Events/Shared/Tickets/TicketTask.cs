@@ -20,6 +20,9 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
 
     public string desc => descObj.getResult();
 
+    /// <summary>It waits for other tasks.</summary>
+    public virtual bool isLocked => false;
+
     /// <summary>Ends the key of its badge; unlike that of any other task of the event.</summary>
     public virtual string badgeId => ObjectConvert.toString(id, "");
 

@@ -3,7 +3,7 @@ using FlowerPathUI;
 namespace Game.Events;
 
 /// <summary>The window of a flower path event. Each page of <c>activeModule</c> has a tab.</summary>
-public abstract class FlowerPathWindow : EventWindow
+public abstract class FlowerPathWindow : TicketWindow
 {
     protected FlowerPathWindow(FlowerPathData data, string? tab) : base(data, tab) => AddPackages("FlowerPathUI");
 
@@ -14,7 +14,7 @@ public abstract class FlowerPathWindow : EventWindow
 
     protected override string BadgeOf(string module) => FlowerPathBadges.KeyOf((FlowerPathData)Event, module);
 
-    protected override EventPage? MakePage(string module) => module == HDModule.Roulette ? MakePath() : null; // TODO: tickets - their pages
+    protected override EventPage? MakePage(string module) => module == HDModule.Roulette ? MakePath() : base.MakePage(module);
 
     protected abstract FlowerPathPage MakePath();
 }
