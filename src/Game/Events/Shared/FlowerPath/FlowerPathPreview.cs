@@ -1,3 +1,5 @@
+using FlowerPathUI;
+
 namespace Game.Events;
 
 /// <summary>A flower path in its week, with some tickets to walk on it.</summary>
@@ -8,13 +10,17 @@ public abstract class FlowerPathPreview : EventPreview
         Open("the path", () =>
         {
             Hub.addResource(Path().resourceType, 40);
-            return Hub.LiveEvents.Of(Path())!.MakeWindow(null);
+            return Hub.LiveEvents.Of(Path())!.MakeWindow(HDModule.Roulette);
         });
         Step("seven stops on", () =>
         {
             for (var i = 0; i < 7; i++)
-                Hub.ClaimFlowerNode(Path(), Path().lotteryData.treeData.Stops[i]);
+                Hub.ClaimFlowerNode(Path(), Tree().Stops[i]);
         });
+        Open("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
+        Open("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
+        Open("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
+        Open("what gifts hold", () => new FlowerRateWindow(Path()));
 
         Step("its tasks", () =>
         {
@@ -35,6 +41,8 @@ public abstract class FlowerPathPreview : EventPreview
         Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
 
         FlowerPathData Path() => path(Hub);
+
+        FlowerTreeData Tree() => Path().lotteryData.treeData;
     }
 }
 
