@@ -23,7 +23,7 @@ public sealed class EventBoardPlayTests : GameTest
         var window = OpenFromList<YLXXWindow>(Hub.activeYlxxData!);
         window.ShowTab(HDModule.Rank);
         var page = window.Page<YLXXRankNode>()!;
-        PlayUntil(() => Orchids.getModel?.List.Count == 2);
+        PlayUntil(() => page.updateLabel.Text != "" && Orchids.getModel!.List is [_, { Data.Count: 3 }]);
         Assert.Equal(
             [(SamplePlayer.Late.Name, 1, 5.0), (SamplePlayer.Mid.Name, 2, 3)],
             Orchids.getModel!.List.Select(user => (user.UserName, user.Data.No, user.Data.Count)));

@@ -14,14 +14,9 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("seven stops on", () =>
         {
-            for (var i = 0; i < 7; i++)
-                Hub.ClaimFlowerNode(Path(), Tree().Stops[i]);
+            Tree().ClaimStops(7); // without the hub, which would want to tell the server his score
+            Path().lotteryData.Milestones.add(7);
         });
-        Open("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
-        Open("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
-        Open("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
-        Open("what gifts hold", () => new FlowerRateWindow(Path()));
-
         Step("its tasks", () =>
         {
             Hub.statCQBX();
@@ -39,6 +34,10 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("the second page of the exchange", () => Top<FlowerPathWindow>().Page<TicketUI.TicketExchangeNode>()!.ShowPage(1));
         Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
+        Open("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
+        Open("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
+        Open("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
+        Open("what gifts hold", () => new FlowerRateWindow(Path()));
 
         FlowerPathData Path() => path(Hub);
 

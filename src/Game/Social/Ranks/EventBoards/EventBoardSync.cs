@@ -166,8 +166,6 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     {
         foreach (var (board, standings) in Known(answer))
         {
-            if (isSet)
-                board.curr.status = RankSelfDataStatus.None;
             board.reloadByModel(standings, isSet);
             Tell(board);
         }
