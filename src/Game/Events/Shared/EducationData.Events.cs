@@ -12,7 +12,5 @@ public partial class EducationData
     public static RewardChannel YLXXRewardChannel => new(RewardChannel.YLXX);
     public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
 
-    public ChestHDData? chestHDData1 { get; internal set; }
-
     public RaceHDDataRoot raceHDDataRoot { get; } = new();
 }

@@ -10,7 +10,8 @@ public abstract class FlowerPathPage : EventPage<FlowerPathData>
             GetChild<FlowerStopNode>($"node{i + 1}")?.reload(educationNode, Event, tree.Stops[i]);
         for (var i = 0; i < tree.exitGiftNodes.Count; i++)
             GetChild<FlowerGiftNode>($"exitBox{i + 1}")?.reload(educationNode, Event, tree.exitGiftNodes[i]);
-        GetChild<FlowerFootNode>("footNode")!.reload(educationNode, Event);
+        GetChild<TicketUI.MilestoneStripNode>("footNode")!.reload(
+            educationNode, Event.lotteryData.Milestones, () => educationData.ClaimFlowerMilestones(Event));
         Scope.On(GetChild<FlowerRateButton>("infoBtn")!.Clicked, () => PopupManager.Instance.ShowWindow(new FlowerRateWindow(Event)));
     }
 
