@@ -3,12 +3,18 @@ using TrialUI;
 namespace Game.Events;
 
 /// <summary>After a run in an event's trial: the score and what it came from, the level that it reached, and another try.</summary>
-/// <param name="trial">Of the event.</param>
-public sealed class HDTrialResultWindow(SimpleRewardListConfig reward, Action callBack, TrialDataRoot trial)
-    : ScoredTrialResultWindow<HDTrialResultMainNode, HDTrialResultNode>(
-        reward, callBack, trial.config.energy, trial.trialHDData?.energyResource ?? Resource.TrialHDEnergy)
+public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultMainNode, HDTrialResultNode>
 {
+    private readonly TrialDataRoot trial;
     private AdsUtils ads = null!;
+
+    /// <param name="trial">Of the event.</param>
+    public HDTrialResultWindow(SimpleRewardListConfig reward, Action callBack, TrialDataRoot trial)
+        : base(reward, callBack, trial.config.energy, trial.trialHDData?.energyResource ?? Resource.TrialHDEnergy)
+    {
+        this.trial = trial;
+        AddPackages("HDCommonUI");
+    }
 
     protected override UIList RewardList => viewNode.rewardNode.rewardList1;
 

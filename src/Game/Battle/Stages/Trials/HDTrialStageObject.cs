@@ -9,6 +9,9 @@ public partial class HDTrialStageObject : TrialStageObject
     private const float ScoreInterval = 0.1f;
     private const float TextInterval = 1;
 
+    /// <summary>With each level the hero loses so much more by every hit, or a strong one would never fall.</summary>
+    private const double HarderPerLevel = 0.1;
+
     private float sinceScore, sinceText;
 
     // The hero's values when the run began. Other players see them on his card.
@@ -58,6 +61,7 @@ public partial class HDTrialStageObject : TrialStageObject
         (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
         startRank = Board?.curr.no ?? 0;
         currentHDTrialStage = trialData.hdTrialStage;
+        hero.healthIns.hurtBeforeAction += HurtByLevel;
         startHDTrialScore = curStageScore;
         Bar.ShowLevel(this);
         Bar.ShowScore(this);
@@ -67,6 +71,7 @@ public partial class HDTrialStageObject : TrialStageObject
     {
         foreach (var foe in foes)
             foe.healthIns.hurtBeforeAction -= hurtBeforeAction;
+        battleObject.hero.healthIns.hurtBeforeAction -= HurtByLevel;
         base.stop();
     }
 
@@ -171,10 +176,13 @@ public partial class HDTrialStageObject : TrialStageObject
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
 
-    /// <summary>Raises the level by one at most.</summary>
+    private void HurtByLevel(UnitHurtParameters parameters) =>
+        parameters.finalRealChangeRate *= 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+
+    /// <summary>Raises the level by one at most. After the last level there is none.</summary>
     private void ScoreChanged()
     {
-        if (nextStageScore < currentHDTrialScore)
+        if (nextStageScore > curStageScore && nextStageScore < currentHDTrialScore)
             increaseStage();
         Bar.ShowScore(this);
     }
@@ -183,12 +191,11 @@ public partial class HDTrialStageObject : TrialStageObject
     {
         currentHDTrialStage++;
         Global.Instance.showNoticeInformationNodeByString(
-            LocalizedUtils.Format("达到{0}分，{1}等级提升，奖励提升", ObjectConvert.toMPString(curStageScore, 999), BossName), default);
+            LocalizedUtils.Format("达到{0}分，{1}等级提升，奖励提升", ObjectConvert.toMPString(curStageScore, 999), LocalizedUtils.StringForKey(waveConfig?.name)),
+            default);
         Bar.ShowLevel(this);
         foes.ForEach(RaiseToLevel);
     }
-
-    private string BossName => LocalizedUtils.StringForKey(waveConfig?.name);
 
     /// <summary>The boss fights as his form of this level does.</summary>
     private void RaiseToLevel(Foe foe)
