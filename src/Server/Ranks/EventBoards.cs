@@ -103,7 +103,12 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         var texts = best.Where(player => player.Data.Text != "")
             .ToDictionary(player => player.UserId, object? (player) => player.Data.Text);
         foreach (var player in best)
+        {
             player.Data.Text = ""; // once is enough
+            if (Boards.Latest(connection, RankCalls.Arena, player.UserId) is var (period, card))
+                player.Data.Tier = tables.Ranks.TierOf(period, card.Count); // his card shows his tier in the arena
+        }
+
         return new EventBoardView(
             run,
             own == null ? new RankGetUserDataModel() : new RankGetUserDataModel { No = own.No, Count = own.Count },

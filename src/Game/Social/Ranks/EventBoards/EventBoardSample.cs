@@ -24,8 +24,12 @@ public sealed class EventBoardSample : SampleShare
         }
 
         foreach (var trial in hub.trialHDDataRoot?.dataList.Where(static data => data is { isOpen: true, trialData: not null }) ?? [])
+        {
             hub.addHDTrialScore(player.Stage * 12, trial.trialData!);
-        hub.trialHDRankSetRequestAll();
+            hub.trialHDRankSet(hub.BoardOf(trial)!, player.Stage * 12, hub.getRankEquipmentQueries(),
+                JsonParse.SerializeObject(hub.getRankPlayerStatMessage()));
+        }
+
         while (hub.scoreRankDataRoot.dataList.Exists(static board => board.curr.status == RankSelfDataStatus.Upload)
             || hub.trialHDRankDataRoot.dataList.Exists(static board => board.curr.status == RankSelfDataStatus.Upload))
             yield return null;
