@@ -10,7 +10,6 @@ internal sealed class ClanRecords(
     ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
     Outfits outfits, GameTables tables)
 {
-
     /// <summary>
     /// By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.
     /// </summary>

@@ -39,6 +39,7 @@ public sealed class EventBoardPlayTests : GameTest
         var letter = Assert.Single(Letters("蘭花有主放榜"));
         Assert.Equal(("你在榜上排第2名，彩頭附上。", 100), (letter.desc, letter.rewards["gem"]));
         Assert.Null(Hub.ClaimFlowerNode(Hub.activeYlxxData!, Hub.activeYlxxData!.lotteryData.treeData.Stops[3]));
+        Assert.False(Main.redPointManager.getRedPointObj(Hub.activeYlxxData!.redPointKey).isRedPoint);
 
         KillAndComeBack();
         Play(12, framesPerSecond: 10);
