@@ -1,6 +1,5 @@
 using Game.Core;
 using Game.Events;
-using Game.Social;
 
 namespace Server;
 
@@ -82,18 +81,14 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         {
             await database.Write(connection =>
             {
-                Boards.Settle(connection, open, (_, place) => Pay(config, place));
+                Boards.Settle(connection, open, (_, place) =>
+                    new RankGetRewardModel { Rewards = { config.getRewardByNo(place.No).toIntCacheData() } });
                 return true;
             });
         }
 
         return run;
     }
-
-    private static RankGetRewardModel Pay(EventBoardConfig config, Place place) => new()
-    {
-        Rewards = { config.rules.FirstOrDefault(rule => rule.HoldsPlace(place.No))?.rewards.toIntCacheData() ?? [] },
-    };
 
     private EventBoardView View(SqliteConnection connection, Board board, OpenPeriod run, string user)
     {

@@ -93,10 +93,6 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
             prev.status = prev.period == curr.period ? RankSelfDataStatus.AckComplete : RankSelfDataStatus.None;
     }
 
-    /// <summary>What this place would be paid.</summary>
-    public SimpleRewardListConfig getRewardByNo(int curNo) =>
-        config.rules.FirstOrDefault(rule => rule.HoldsPlace(curNo))?.rewards ?? [];
-
     public override void initialize()
     {
         base.initialize();
