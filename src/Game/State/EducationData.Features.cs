@@ -111,7 +111,6 @@ partial class EducationData
         stopProperty();
         stopRaceHDRank();
         stopRaceHD();
-        stopWeekHD();
         stopCircleHD();
         stopTreeHD();
         stopTreasureHub();
@@ -152,7 +151,6 @@ partial class EducationData
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
     partial void startTDSHD(); // TODO: TDSHD
-    partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
@@ -166,7 +164,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopWeekHD(); // TODO: WeekHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopTreasureHub(); // TODO: TreasureHub

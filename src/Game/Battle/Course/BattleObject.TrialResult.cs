@@ -76,12 +76,19 @@ public sealed partial class BattleObject
         raw.merge();
         GiveReward(raw, "wehd");
         mainNode.passChapter(chapter, _resultType);
-        var entrance = new WeekHDWindow(TrialRoot.weekHDData);
         var window = MakeRewardWindow(
-            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
+            raw, GoBackToEvent, "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
         window.noRewardText = LocalizedUtils.StringForKey(NoReward);
         window.needPopAni = true;
         PopupManager.Instance.ShowWindow(window);
+
+        void GoBackToEvent()
+        {
+            if (TrialRoot.weekHDData is { isOpen: true } week)
+                GoBackTo(new WeekHDWindow(week));
+            else
+                LeaveTrial(); // its run ended during the bout
+        }
     }
 
     private void ShowTrialResult()

@@ -89,7 +89,6 @@ partial class EducationData
     partial void addTrialHDCount(int count, int trialHD);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
-    partial void addWeekHDCount(int count);
     /// <param name="item">0 for all of them.</param>
     partial void jxhlClaimIAPReward(int item);
 }
