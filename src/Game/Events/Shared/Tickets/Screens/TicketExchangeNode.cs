@@ -32,6 +32,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
                     ShowTickets();
             };
         });
+        Scope.Defer(() => Exchange.isSeen = false); // a "go" closes the window without leaving the page
         ShowTickets();
         var pages = Exchange.config.pages;
         hasPages.SelectedIndex = pages.Count > 1 ? 1 : 0;
