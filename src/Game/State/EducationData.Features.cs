@@ -109,8 +109,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
         stopCircleHD();
         stopTreeHD();
         stopTreasureHub();
@@ -149,8 +147,6 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
@@ -160,8 +156,6 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
     partial void stopTreasureHub(); // TODO: TreasureHub
