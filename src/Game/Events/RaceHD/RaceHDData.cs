@@ -108,7 +108,7 @@ public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
             return false;
 
         curr.status = RaceHDRankStatus.Close;
-        if (prev.status == RaceHDRankStatus.Close)
+        if (prev is { status: RaceHDRankStatus.Close, rankId: not 0 })
             Log.Error($"prev rankhd not claimed, rankId: {prev.rankId} period: {prev.period} no: {prev.no}");
         prev.copyFrom(curr);
         return true;

@@ -35,7 +35,7 @@ public sealed class RaceHDPreview : EventPreview
     private static RaceHDData Race => Hub.raceHDDataRoot!.getData(1)!;
 
     /// <summary>Twenty racers, two stages apart.</summary>
-    private static RaceHDRankModel Standings(RaceHDData race, long rankId, int no) => new()
+    internal static RaceHDRankModel Standings(RaceHDData race, long rankId, int no) => new()
     {
         Info = new() { RankId = rankId, Period = race.curr.period },
         List = new()
