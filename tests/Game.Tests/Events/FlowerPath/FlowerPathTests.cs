@@ -29,7 +29,8 @@ public sealed class FlowerPathTests : GameTest
         var path = Enter(module, tickets: 1);
         var tree = path.lotteryData.treeData;
         Assert.True(HasDot(path));
-        var stop = Node<FlowerStopNode>(path, "node1");
+        Tap(module == EduModule.YLXX ? Main.uiNode.ylxxBtn : Main.uiNode.xmwcBtn);
+        var stop = Open<FlowerPathWindow>().Page<FlowerPathPage>()!.GetChild<FlowerStopNode>("node1")!;
         Tap(stop);
         var walk = Open<FlowerClaimWindow>().viewNode.defaultClaimButton;
         Tap(walk);
@@ -111,6 +112,51 @@ public sealed class FlowerPathTests : GameTest
         Assert.Equal(stays, Top == window);
         Assert.Equal(stays, Hub.ClaimFlowerNode(path, path.lotteryData.treeData.exitGiftNodes[0]) != null);
         Assert.Equal(stays, Hub.ClaimFlowerMilestones(path) != null);
+    }
+
+    [Theory]
+    [InlineData(EduModule.YLXX)]
+    [InlineData(EduModule.XMWC)]
+    public void Five_visits_lead_to_the_last_free_milestone_and_the_portrait_and_leave_no_dot(string module)
+    {
+        var path = Enter(module, tickets: 0);
+        for (var day = 0; day < 5; day++)
+        {
+            if (day > 0)
+            {
+                Skip(TimeSpan.FromDays(1));
+                TurnCalendar();
+            }
+
+            Hub.statMRDL();
+            Hub.statMRRW(new TaskParameters(3));
+            Hub.statJBBOSS(new TaskParameters(5));
+            Hub.statTG(new TaskParameters(40));
+            Hub.statCQBX();
+            Hub.statFB(new TaskParameters(2));
+            path.taskData.taskList.ForEach(task => Hub.claimTicketTask(path, task));
+            path.taskData.stageList.ForEach(stage => Hub.claimTicketTaskStage(path, stage));
+            path.packData.cellList.FindAll(pack => pack.config.purchaseType == EventPackType.Free).ForEach(pack => Hub.takeTicketPack(path, pack));
+        }
+
+        Play(1);
+        Assert.InRange(path.hdPoint, 60, 74);
+        var page = Open((FlowerPathWindow)Hub.LiveEvents.Of(path)!.MakeWindow(null)).Page<FlowerPathPage>()!;
+        for (var round = 0; round < 4; round++)
+        {
+            Tap(page.GetChild("exitBox3")!);
+            Tap(Open<FlowerClaimWindow>().viewNode.defaultClaimButton);
+            Open<RewardWindow>().HideImmediately();
+            Play(1);
+        }
+
+        Tap(page.GetChild<TicketUI.MilestoneStripNode>("footNode")!.stackRewardList.GetChildAt(0));
+        Open<RewardWindow>().HideImmediately();
+        Assert.Equal(5, path.lotteryData.Milestones.claimedCount);
+        while (path.hdPoint > 0)
+            Hub.ClaimFlowerNode(path, path.lotteryData.treeData.Stops[path.lotteryData.treeData.ClaimCount]);
+        Assert.False(HasDot(path));
+        Assert.NotNull(Hub.exchangeTickets(path, path.exchangeData.cells[1]));
     }
 
     [Theory]
