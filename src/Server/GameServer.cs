@@ -37,7 +37,6 @@ public sealed class GameServer : IAsyncDisposable
         sessions = parts.With(mode).With(new ServerFolder(dataFolder)).Get<Sessions>();
         foreach (var feature in parts.All<IServerFeature>())
             feature.AddTo(calls);
-        calls.FillGapsFrom(QuietCalls.Book());
 
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>

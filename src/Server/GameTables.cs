@@ -9,6 +9,7 @@ using Game.Meta;
 using Game.Modes;
 using Game.Social;
 using Game.Store;
+using Google.Protobuf;
 
 namespace Server;
 
@@ -25,6 +26,12 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     public MailGetModel? WelcomeMail { get; init; }
 
     public RankTables Ranks { get; init; } = new(new RankConfigRoot(), new PTTConfigRoot());
+
+    /// <summary>The boards of live events, by name. Shared by all answers: nobody changes them.</summary>
+    public IReadOnlyDictionary<string, EventBoardConfig> EventBoards { get; init; } = new Dictionary<string, EventBoardConfig>();
+
+    /// <summary>By the id of the event.</summary>
+    public IReadOnlyDictionary<int, RaceHDConfig> Races { get; init; } = new Dictionary<int, RaceHDConfig>();
 
     public ClanConfig Clans { get; init; } = new();
 
@@ -65,7 +72,10 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
                 Read<TourConfigRoot>("tour.json"), Read<HouseConfigRoot>("house.json"), Read<StickerConfigRoot>("sticker.json")),
             Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
+            Races = ReadMessage<RaceHDConfigRoot>("raceHD.bytes").Config.ToDictionary(),
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),
+            EventBoards = EventBoardCalls.Named(
+                Read<ScoreRankConfigRoot>("scoreRank.json"), Read<TrialHDRankConfigRoot>("trialHDRank.json")),
         };
     }
 
@@ -75,6 +85,9 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
         root.initialize(Read(file));
         return root;
     }
+
+    private static T ReadMessage<T>(string file) where T : class, IMessage, new() => ProtobufConfigUtil.ParseFrom<T>(
+        AssetCrypto.PrepareConfigBytes(FileUtils.Instance.LoadFromFile<TextAsset>(file), file)) ?? new T();
 
     private static Dictionary<string, object?> Read(string file)
     {

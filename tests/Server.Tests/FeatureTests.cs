@@ -27,16 +27,4 @@ public class FeatureTests
         Assert.Equal(0, connection.Value<long>("SELECT count(*) FROM tieLogins, birds"));
         Assert.Throws<InvalidDataException>(() => Schema.Update(connection, Schema.Steps)); // the game from before the birds
     }
-
-    [Fact]
-    public async Task A_real_section_takes_the_place_of_its_placeholder()
-    {
-        var calls = new CallBook();
-        calls.AllGet.Add("GetClan", (_, _, all) => all.ClanData = new ClanModel { Id = 7 });
-        calls.FillGapsFrom(QuietCalls.Book());
-
-        var request = new AllGetReq { Data = new AllGetQuery { Keys = { "GetClan", "GetNothing" } } };
-        var all = await calls.AllGet.Answer(new Call(new BaseReq(), new Session("ann", false), default), request);
-        Assert.Equal((7, null), (all.ClanData.Id, all.FriendAllModel));
-    }
 }

@@ -35,6 +35,7 @@ partial class EducationData
         startWYBZ();
         startSignIn();
         startHD();
+        startTickets();
         startKFQD();
         startBWHD();
         startYWHD();
@@ -94,8 +95,6 @@ partial class EducationData
     {
         stopXTJTrial();
         stopJXHL();
-        stopYLXX();
-        stopXMWC();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -106,8 +105,6 @@ partial class EducationData
         stopHouse();
         stopRecord();
         stopProp();
-        stopScoreRank();
-        stopTrialHDRank();
         stopHonor();
         stopEnergy();
         stopMystery();
@@ -165,23 +162,15 @@ partial class EducationData
     partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startTrialHDRank(); // TODO: TrialHDRank
-    partial void startScoreRank(); // TODO: ScoreRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startXMWC(); // TODO: XMWC
-    partial void startYLXX(); // TODO: YLXX
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopYLXX(); // TODO: YLXX
-    partial void stopXMWC(); // TODO: XMWC
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopScoreRank(); // TODO: ScoreRank
-    partial void stopTrialHDRank(); // TODO: TrialHDRank
     partial void stopBWHD(); // TODO: BWHD
     partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
@@ -192,6 +181,4 @@ partial class EducationData
     partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
-    partial void updateTrialHDRank(); // TODO: TrialHDRank
-    partial void updateScoreRank(); // TODO: ScoreRank
 }

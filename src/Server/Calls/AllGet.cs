@@ -17,12 +17,6 @@ internal sealed class AllGet
         return Task.CompletedTask;
     });
 
-    public void FillGapsFrom(AllGet other)
-    {
-        foreach (var (key, fill) in other.sections)
-            sections.TryAdd(key, fill);
-    }
-
     /// <summary>A key that nobody knows is left out.</summary>
     public async Task<AllGetResp> Answer(Call call, AllGetReq request)
     {

@@ -49,14 +49,6 @@ internal sealed class CallBook
         where TAnswer : IMessage<TAnswer>, new() =>
         Add<TRequest, TAnswer>(path, (call, request) => Task.FromResult(answer(call, request)));
 
-    /// <summary>Takes from the other book whatever nobody answers in this one.</summary>
-    public void FillGapsFrom(CallBook other)
-    {
-        foreach (var (path, answerer) in other.answerers)
-            answerers.TryAdd(path, answerer);
-        AllGet.FillGapsFrom(other.AllGet);
-    }
-
     /// <returns>None for a path that nobody answers.</returns>
     public Task<IMessage>? Answer(string role, string path, byte[] body, Func<BaseReq, Call> identify) =>
         (answerers.GetValueOrDefault($"{role}/{path}") ?? answerers.GetValueOrDefault(path))?.Invoke(body, identify);

@@ -27,6 +27,12 @@ internal sealed class EventOrders(ServerDatabase database, Periods periods, Game
         return schedules.ToDictionary(one => one.Key, one => one.Value.Describe(now, zone, known[PeriodName(one.Key)]));
     }
 
+    /// <summary>For a feature that runs with a window: the run that is going on, or else the last one; number 0 before the first.</summary>
+    public async Task<OpenPeriod> RunOf(int id, DateTimeOffset now) =>
+        Schedules(now).TryGetValue(id, out var schedule)
+            ? (await periods.At(now, [(PeriodName(id), schedule)]))[PeriodName(id)]
+            : default;
+
     /// <summary>The calendar with the operator's orders applied.</summary>
     public Dictionary<int, OpenSchedule> Schedules(DateTimeOffset now)
     {

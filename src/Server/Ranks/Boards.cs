@@ -95,14 +95,22 @@ internal sealed class Boards(Profiles profiles)
             "SELECT card FROM scores WHERE board = ?1 AND period = ?2 AND user = ?3",
                 board.Name, board.Period, place.User) ?? []);
         (data.No, data.Count) = (place.No, place.Count);
-        var listed = new RankGetUserModel { UserId = place.User, Data = data };
-        if (profiles.Of(connection, place.User) is not { } player)
+        var listed = Named(connection, place.User);
+        listed.Data = data;
+        return listed;
+    }
+
+    /// <summary>Name, portrait, title and clan, as of his last upload.</summary>
+    public RankGetUserModel Named(SqliteConnection connection, string user)
+    {
+        var listed = new RankGetUserModel { UserId = user, Data = new RankGetUserDataModel() };
+        if (profiles.Of(connection, user) is not { } player)
             return listed;
 
         (listed.UserName, listed.UserAvatarId) = (player.Name, player.Avatar);
         (listed.TitleId, listed.TitleTargetTime) = (player.Title, player.TitleEnds);
         listed.Infos["maxStage"] = player.Infos["maxStage"];
-        if (Clans.MemberOf(connection, place.User) is { } member && Clans.Find(connection, member.Clan) is { } clan)
+        if (Clans.MemberOf(connection, user) is { } member && Clans.Find(connection, member.Clan) is { } clan)
             (listed.Infos["cNm"], listed.Infos["cId"]) = (clan.Name, $"{clan.Id}");
         return listed;
     }

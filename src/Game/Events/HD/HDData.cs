@@ -167,7 +167,7 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     private void Begin()
     {
         (hdPoint, totalHdPoint, exCount, firstDay) = (0, 0, 0, 0);
-        updateRewardViewStatus();
+        this.updateRewardViewStatus();
         startAction?.Invoke(this);
         updateCurrentDataEvent?.Invoke(this);
     }

@@ -5,122 +5,84 @@ namespace Game.Events;
 // Several events have the same entries under names of their own. Each kind is written once, here: the event's message derives from it
 // and names its IFields, which the generated properties fulfil as they are.
 
-/// <summary>An event that resets its tasks and shops by days and weeks.</summary>
-public abstract class ScheduledEventConfig
+/// <summary>An event with tasks, an exchange and packs, which fill up again by days and weeks. It comes as a message or from JSON.</summary>
+public abstract class ScheduledEventConfig : NSConfigObject
 {
     public interface IFields
     {
-        int Id { get; }
+        int Id { set; }
+        int UnlockId { get; }
+        int OpenId { get; }
         int OpenByDay { get; }
         int OpenBySevenDay { get; }
         bool HasDisplay { get; }
         bool Display { get; }
         int Order { get; }
         string Name { get; }
+        int MaxDay => 0;
         HDAppearanceConfig Appearance { get; }
         RepeatedField<string> ActiveModule { get; }
     }
 
-    public int id => Fields.Id;
-    public int openByDayId => Fields.OpenByDay;
-    public int openBySevenDayId => Fields.OpenBySevenDay;
-    public int order => Fields.Order;
-    public string name => Fields.Name;
-    public HDAppearanceConfig appearance => Fields.Appearance;
+    /// <summary>A row of unlockSystem.json; 0 for none.</summary>
+    public int unlockId { get; private set; }
+
+    /// <summary>The rows of open.json for the run, the day and the week.</summary>
+    public int openId { get; private set; }
+    public int openByDayId { get; private set; }
+    public int openBySevenDayId { get; private set; }
 
     /// <summary>It stands in the list of events unless the file says no.</summary>
-    public bool display => !Fields.HasDisplay || Fields.Display;
+    public bool display { get; private set; } = true;
+
+    public int order { get; private set; }
+
+    /// <summary>A source sentence.</summary>
+    public string name { get; private set; } = "";
+
+    public int maxDay { get; private set; }
+
+    public HDAppearanceConfig appearance { get; private set; } = new();
 
     public List<string> activeModule { get; private set; } = [];
 
-    private IFields Fields => (IFields)this;
+    public TicketTaskConfig task { get; protected set; } = new();
 
-    protected void ReloadLooks()
+    public TicketExchangeConfig exchange { get; protected set; } = new();
+
+    public TicketPackConfig pack { get; protected set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
-        appearance?.reload();
-        activeModule = [.. Fields.ActiveModule];
-    }
-}
-
-/// <summary>A reward for reaching a total.</summary>
-public abstract class MilestoneConfig : NSConfigObject
-{
-    public interface IFields
-    {
-        int RequireCount { get; }
-    }
-
-    /// <summary>A total for one that is given once; for one that repeats, how far into each pass it stands.</summary>
-    public int requireCount => ((IFields)this).RequireCount;
-
-    public SimpleRewardListConfig reward { get; protected set; } = [];
-
-    public RuntimeCompletionReward makeSingleReward() => new(this, requireCount, isRepeat: false);
-
-    public RuntimeCompletionReward makeRepeatableReward(int requireCountStart) =>
-        new(this, requireCountStart + requireCount, isRepeat: true);
-}
-
-/// <summary>Something that an event asks of the player.</summary>
-public abstract class EventTaskConfig
-{
-    public interface IFields
-    {
-        int Id { get; }
-        string Desc { get; }
-        string Type { get; }
-        int Count { get; }
-        string Calculation { get; }
-        RepeatedField<int> ChestId { get; }
+        (unlockId, openId, openByDayId) =
+            (parameters.intValue("unlockId"), parameters.intValue("open"), parameters.intValue("openByDay"));
+        openBySevenDayId = parameters.intValue("openBySevenDay", parameters.intValue("openByWeek"));
+        (display, order, maxDay) = (parameters.boolValue("display", true), parameters.intValue("order"), parameters.intValue("maxDay"));
+        name = parameters.stringValue("name", "")!;
+        appearance = parameters.objectValue<HDAppearanceConfig>("appearance");
+        activeModule = parameters.stringListValue("activeModule");
+        task = parameters.objectValue<TicketTaskConfig>("task");
+        exchange = parameters.objectValue<TicketExchangeConfig>("exchange");
+        pack = parameters.objectValue<TicketPackConfig>("pack");
     }
 
-    public int id => Fields.Id;
-    public string desc => Fields.Desc;
-    public int count => Fields.Count;
-
-    /// <summary>Where chests are to be opened, those that count; all of them when it is empty.</summary>
-    public RepeatedField<int> chestId => Fields.ChestId;
-
-    /// <summary>One of <see cref="TaskType"/>.</summary>
-    public int type => TaskType.GetType(Fields.Type);
-
-    /// <summary>One of <see cref="Cal"/>.</summary>
-    public int cal => Cal.Cals.GetValueOrDefault(Fields.Calculation, Cal.Add);
-
-    public SimpleRewardListConfig reward { get; protected set; } = [];
-
-    private IFields Fields => (IFields)this;
-}
-
-/// <summary>A pack in an event's shop.</summary>
-public abstract class EventPackConfig
-{
-    public interface IFields
+    /// <summary>Takes over what the message says.</summary>
+    protected void ReloadLooks(int id)
     {
-        int Id { get; }
-        string Type { get; }
-        int VipPoint { get; }
-        int MaxPurchaseCnt { get; }
-        int ShopProductId { get; }
-        string Reset { get; }
-        string Name { get; }
-        string Desc { get; }
+        var fields = (IFields)this;
+        fields.Id = this.id = id;
+        (unlockId, openId, openByDayId, openBySevenDayId) =
+            (fields.UnlockId, fields.OpenId, fields.OpenByDay, fields.OpenBySevenDay);
+        (display, order, name, maxDay) = (!fields.HasDisplay || fields.Display, fields.Order, fields.Name, fields.MaxDay);
+        (appearance, activeModule) = (fields.Appearance ?? new(), [.. fields.ActiveModule]);
+        appearance.reload();
     }
 
-    public int id => Fields.Id;
-    public int vipPoint => Fields.VipPoint;
-    public int maxPurchaseCnt => Fields.MaxPurchaseCnt;
-    public int shopProductId => Fields.ShopProductId;
-    public string name => Fields.Name;
-    public string desc => Fields.Desc;
-
-    /// <summary>One of <see cref="EventPackType"/>.</summary>
-    public int purchaseType => EventPackType.getPackType(Fields.Type);
-
-    /// <summary>One of <see cref="EventResetType"/>.</summary>
-    public int resetType => EventResetType.getResetType(Fields.Reset);
-
-    public SimpleRewardListConfig rewards { get; protected set; } = [];
-
-    private IFields Fields => (IFields)this;
+    protected void ReloadShops(TicketTaskConfig? task, TicketExchangeConfig? exchange, TicketPackConfig? pack)
+    {
+        (this.task, this.exchange, this.pack) = (task ?? new(), exchange ?? new(), pack ?? new());
+        this.task.reload();
+        this.exchange.reload();
+        this.pack.reload();
+    }
 }

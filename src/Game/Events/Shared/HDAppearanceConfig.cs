@@ -11,6 +11,10 @@ partial class HDAppearanceConfig : NSConfigObject
         ("chest", "抽奖"), ("circle", "抽奖"), ("bingo", "抽奖"), ("ability", "秘籍"),
     ];
 
+    /// <summary>Modules whose tab is called the same in every event.</summary>
+    private static readonly (string Module, string Title)[] FixedTitles =
+        [(HDModule.Exchange, "兑换"), (HDModule.Pack, "礼包"), (HDModule.Rank, "排行")];
+
     /// <summary>The title of each module's tab; none before <see cref="reload"/>.</summary>
     public Dictionary<string, string>? titleDict { get; private set; }
 
@@ -69,7 +73,7 @@ partial class HDAppearanceConfig : NSConfigObject
         if (!HasRouletteNodeType)
             RouletteNodeType = 1;
 
-        titleDict = [];
+        titleDict = FixedTitles.ToDictionary(static one => one.Module, static one => one.Title);
         foreach (var (module, usual) in UsualTitles)
         {
             var title = Descriptor.FindFieldByName(module + "Title").Accessor;

@@ -48,14 +48,14 @@ public interface IPointEvent : IHDData
 
     /// <summary>The points that can be spent.</summary>
     int hdPoint { get; }
-
-    void addCount(int cnt);
 }
 
 /// <summary>An event with chained tasks. The hub counts them, shows their banners and saves the module.</summary>
 public interface ITaskEvent : IPointEvent
 {
     IReadOnlyList<ChainedTask> Tasks { get; }
+
+    void addCount(int cnt);
 
     bool CountsTasks => isOpen;
 }

@@ -2,147 +2,75 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-partial class XMWCConfigRoot : ISimpleProtobufConfigRoot<XMWCConfig>
+partial class XMWCConfigRoot : FlowerPathConfigRoot<XMWCConfig>
 {
-    public MapField<int, XMWCConfig> configs => Configs;
-
-    /// <summary>Here and in every table below the key is the id, whatever the entry itself says.</summary>
-    public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
+    public override MapField<int, XMWCConfig> configs => Configs;
 }
 
-partial class XMWCConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
+partial class XMWCConfig : FlowerPathConfig, ScheduledEventConfig.IFields
 {
-    public int maxDay => MaxDay;
+    public override FlowerLotteryConfig lottery => Lottery;
 
-    public void reload(int id)
-    {
-        Id = id;
-        ReloadLooks();
-        Lottery?.reload();
-        Exchange?.reload();
-        Task?.reload();
-        Pack?.reload();
-    }
+    public override void reload(int id) => Reload(id, Task, Exchange, Pack);
 }
 
-partial class XMWCLotteryConfig
+partial class XMWCLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFields
 {
-    public void reload()
-    {
-        TreeConfig?.reload();
-        CompletionRewardConfig?.reload();
-    }
+    public override FlowerTreeConfig treeConfig => TreeConfig;
+
+    public override int MilestonesAhead => 0;
+
+    public override MilestoneTable completionRewardConfig => CompletionRewardConfig;
+
+    protected override void ReloadMilestones() => CompletionRewardConfig?.reload();
 }
 
-partial class XMWCTreeConfig
+partial class XMWCTreeConfig : FlowerTreeConfig
 {
-    public void reload()
-    {
-        RewardPools.Reload(static (id, pool) => pool.reload(id));
-        MhjNodes.Reload((place, node) => node.reload(place, RewardPools));
-        ExitGiftNodes.Reload((place, node) => node.reload(place, RewardPools));
-    }
+    public override string StopType => "mhj";
+
+    public override void reload() => Reload(RewardPools, MhjNodes, ExitGiftNodes);
 }
 
 partial class XMWCRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
-    public void reload(int id) => Reload(id, Pool, nameof(XMWCLotteryConfig));
+    public override void reload(int id) => Reload(id, Pool, nameof(XMWCLotteryConfig));
 }
 
 partial class XMWCLimitedOfferRewardListConfig : LotteryOfferConfig, LotteryOfferConfig.IFields;
 
-partial class XMWCNodeConfig : LotteryNodeConfig<XMWCRewardPoolConfig>, LotteryNodeConfig<XMWCRewardPoolConfig>.IFields
-{
-    public const string MhjType = "mhj";
+partial class XMWCNodeConfig : LotteryNodeConfig, LotteryNodeConfig.IFields;
 
-    public bool isMhj => Type == MhjType;
-}
-
-partial class XMWCMhjCompletionRewardConfig
+partial class XMWCMhjCompletionRewardConfig : MilestoneTable
 {
-    public void reload()
-    {
-        SingleRewards.Reload(static (place, item) => item.reload(place));
-        RepeatableRewards.Reload(static (place, item) => item.reload(place));
-    }
+    public void reload() => Reload(SingleRewards, RepeatableRewards);
 }
 
 partial class XMWCMhjCompletionRewardItemConfig : LotteryMilestoneConfig, LotteryMilestoneConfig.IFields;
 
-partial class XMWCExchangeConfig
+partial class XMWCExchangeConfig : TicketExchangeConfig
 {
-    public MapField<int, XMWCExchangeCellConfig> shopItemConfigs => Cells;
-    public MapField<int, XMWCExchangeCategoryConfig> categories => Categories;
-    public MapField<int, XMWCExchangePageConfig> page => Page;
-
-    /// <summary>All cells as the shop shows them.</summary>
-    public List<XMWCExchangeCellConfig> shopItemList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        shopItemList = [.. Cells.Values.OrderBy(static cell => cell.Order)];
-        Categories.Reload(
-            (id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
-        Page.Reload((id, one) => (one.Id, one.categoryList) = (id, Categories.Pick(one.Categories)));
-    }
+    public override void reload() => Reload(Cells, Categories, Page);
 }
 
-partial class XMWCExchangePageConfig
+partial class XMWCExchangePageConfig : TicketExchangeConfig.IPage;
+
+partial class XMWCExchangeCategoryConfig : TicketExchangeConfig.ICategory;
+
+partial class XMWCExchangeCellConfig : ExchangeCellConfig, ExchangeCellConfig.IFields;
+
+partial class XMWCTaskConfig : TicketTaskConfig
 {
-    public List<XMWCExchangeCategoryConfig> categoryList { get; internal set; } = [];
+    public override void reload() => Reload(Tasks, Stage, LuckyBoxReward);
 }
 
-partial class XMWCExchangeCategoryConfig
-{
-    public string name => Name;
+partial class XMWCTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields;
 
-    public List<XMWCExchangeCellConfig> cellConfigs { get; internal set; } = [];
+partial class XMWCTaskStageConfig : EventTaskStageConfig, EventTaskStageConfig.IFields;
+
+partial class XMWCPackConfig : TicketPackConfig
+{
+    public override void reload() => Reload(Cells, static (id, cell) => cell.reload(id, cell.LuckyBoxReward));
 }
 
-partial class XMWCExchangeCellConfig : LotteryExchangeCellConfig, LotteryExchangeCellConfig.IFields;
-
-partial class XMWCTaskConfig
-{
-    public MapField<int, XMWCTaskCellConfig> tasks => Tasks;
-    public MapField<int, XMWCTaskStageConfig> stage => Stage;
-
-    public void reload()
-    {
-        Stage.Reload(static (id, one) => one.reload(id));
-        Tasks.Reload((id, task) => task.reload(id, this));
-    }
-}
-
-partial class XMWCTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields
-{
-    /// <summary>Every task gives the event's lucky boxes beside its own reward.</summary>
-    public void reload(int id, XMWCTaskConfig taskConfig) => (Id, reward) = (id, Reward.ToRewards(taskConfig.LuckyBoxReward));
-}
-
-partial class XMWCTaskStageConfig
-{
-    public int id => Id;
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public void reload(int id) => (Id, reward) = (id, Reward.ToRewards().Named(Name));
-}
-
-partial class XMWCPackConfig
-{
-    public MapField<int, XMWCPackCellConfig> cells => Cells;
-
-    public List<XMWCPackCellConfig> cellsList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        cellsList = Cells.InOrderOfIds();
-    }
-}
-
-partial class XMWCPackCellConfig : EventPackConfig, EventPackConfig.IFields
-{
-    public void reload(int id) => (Id, rewards) = (id, Reward.ToRewards(LuckyBoxReward));
-}
+partial class XMWCPackCellConfig : EventPackConfig, EventPackConfig.IFields;

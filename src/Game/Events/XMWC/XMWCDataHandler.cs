@@ -1,19 +1,13 @@
 namespace Game.Events;
 
-/// <summary>A draw along the branches of a plum tree.</summary>
+/// <summary>A walk along the twigs of a plum tree.</summary>
 public sealed class XMWCDataHandler : SimpleProtoBufDataHandler<XMWCConfigRoot, XMWCDataRoot, XMWCDataHandler>
 {
     public override string module => "xmwc";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new XMWCConfigRoot();
-        configRoot.reload();
-    }
+    protected override void OnProtobufConfigLoaded(XMWCConfigRoot config) => config.reload();
 }
 
-// TODO: live events
-public sealed class XMWCDataRoot : UnitSimpleData<XMWCConfigRoot>;
+public sealed class XMWCDataRoot : FlowerPathDataRoot<XMWCConfig, XMWCData, XMWCConfigRoot>;

@@ -12,32 +12,26 @@ partial class XTJTrialConfigRoot : ISimpleProtobufConfigRoot<XTJTrialConfig>
 
 partial class XTJTrialConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
 {
-    public XTJTrialTaskConfig task => Task;
-    public XTJTrialExchangeConfig exchange => Exchange;
-    public XTJTrialPackConfig pack => Pack;
+    public new XTJTrialTaskConfig task => Task;
 
     public void reload(int id)
     {
-        Id = id;
-        ReloadLooks();
-        Task?.reload();
-        Exchange?.reload();
-        Pack?.reload();
+        ReloadLooks(id);
+        ReloadShops(Task, Exchange, Pack);
     }
 }
 
-partial class XTJTrialTaskConfig
+partial class XTJTrialTaskConfig : TicketTaskConfig
 {
     public MapField<int, XTJTrialQualificationTaskConfig> qualificationTasks => QualificationTasks;
     public MapField<int, XTJTrialDailyTaskConfig> dailyTasks => DailyTasks;
 
-    public void reload()
+    public override void reload()
     {
         QualificationTasks.Reload(static (id, task) => task.reload(id));
         Stage.Reload(static (id, table) => table.Id = id);
         DailyTasks.Reload((id, task) => task.reload(id, this));
-        StageReward?.SingleRewards.Reload(static (_, item) => item.reload());
-        StageReward?.RepeatRewards.Reload(static (_, item) => item.reload());
+        StageReward?.reload();
     }
 }
 
@@ -45,9 +39,13 @@ partial class XTJTrialQualificationTaskConfig : EventTaskConfig, EventTaskConfig
 {
     public const int AnyQuality = -1;
 
+    /// <summary>Once for each player.</summary>
+    string IFields.Category => "repeat";
+
     public void reload(int id)
     {
-        (Id, reward) = (id, Reward.ToRewards().Named(Name));
+        reload(id, null);
+        reward.Named(Name);
         if (!HasQuality)
             Quality = AnyQuality;
     }
@@ -60,60 +58,43 @@ partial class XTJTrialDailyTaskConfig : EventTaskConfig, EventTaskConfig.IFields
 
     public void reload(int id, XTJTrialTaskConfig taskConfig)
     {
-        (Id, reward) = (id, Reward.ToRewards().Named(Name));
+        reload(id, boxes: null);
+        reward.Named(Name);
         stageConfig = HasStage ? taskConfig.Stage.GetValueOrDefault(Stage) : null;
         if (!HasQuality)
             Quality = XTJTrialQualificationTaskConfig.AnyQuality;
     }
 }
 
+partial class XTJTrialTaskStageRewardConfig : MilestoneTable
+{
+    public void reload() => Reload(SingleRewards, RepeatRewards);
+}
+
 partial class XTJTrialTaskStageRewardItemConfig : MilestoneConfig, MilestoneConfig.IFields
 {
-    public void reload() => reward = Reward.ToRewards();
+    public override void reload(int id) => (this.id, reward) = (id, Reward.ToRewards());
 }
 
-partial class XTJTrialExchangeConfig
+partial class XTJTrialExchangeConfig : TicketExchangeConfig
 {
-    public MapField<int, XTJTrialExchangeCellConfig> shopItemConfigs => Cells;
+    public override void reload() => Reload(Cells);
+}
 
-    public List<XTJTrialExchangeCellConfig> shopItemList { get; private set; } = [];
-
-    public void reload()
+partial class XTJTrialExchangeCellConfig : ExchangeCellConfig
+{
+    public override void reload(int id)
     {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        shopItemList = Cells.InOrderOfIds();
+        Id = this.id = id;
+        (name, order, limit, resetType) = (Name, Order, MaxExchangeCount, EventResetType.getResetType(Reset));
+        costs = [new SimpleRewardConfig(SimpleRewardType.Resource, Resource.XTJToken, TokenCost)];
+        rewards = Reward.ToRewards().Named(name);
     }
 }
 
-partial class XTJTrialExchangeCellConfig
+partial class XTJTrialPackConfig : TicketPackConfig
 {
-    public int id => Id;
-    public string name => Name;
-    public int tokenCost => TokenCost;
-    public int maxExchangeCount => MaxExchangeCount;
-
-    /// <summary>One of <see cref="EventResetType"/>.</summary>
-    public int resetType => EventResetType.getResetType(Reset);
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public void reload(int id) => (Id, reward) = (id, Reward.ToRewards().Named(Name));
+    public override void reload() => Reload(Cells, static (id, cell) => cell.reload(id));
 }
 
-partial class XTJTrialPackConfig
-{
-    public MapField<int, XTJTrialGiftPackConfig> cells => Cells;
-
-    public List<XTJTrialGiftPackConfig> cellsList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        cellsList = Cells.InOrderOfIds();
-    }
-}
-
-partial class XTJTrialGiftPackConfig : EventPackConfig, EventPackConfig.IFields
-{
-    public void reload(int id) => (Id, rewards) = (id, Reward.ToRewards());
-}
+partial class XTJTrialGiftPackConfig : EventPackConfig, EventPackConfig.IFields;

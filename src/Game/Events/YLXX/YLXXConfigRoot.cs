@@ -2,147 +2,73 @@ using Google.Protobuf.Collections;
 
 namespace Game.Events;
 
-partial class YLXXConfigRoot : ISimpleProtobufConfigRoot<YLXXConfig>
+partial class YLXXConfigRoot : FlowerPathConfigRoot<YLXXConfig>
 {
-    public MapField<int, YLXXConfig> configs => Configs;
-
-    /// <summary>Here and in every table below the key is the id, whatever the entry itself says.</summary>
-    public void reload() => configs.Reload(static (id, entry) => entry.reload(id));
+    public override MapField<int, YLXXConfig> configs => Configs;
 }
 
-partial class YLXXConfig : ScheduledEventConfig, ScheduledEventConfig.IFields
+partial class YLXXConfig : FlowerPathConfig, ScheduledEventConfig.IFields
 {
-    public int maxDay => MaxDay;
+    public override FlowerLotteryConfig lottery => Lottery;
 
-    public void reload(int id)
-    {
-        Id = id;
-        ReloadLooks();
-        Lottery?.reload();
-        Exchange?.reload();
-        Task?.reload();
-        Pack?.reload();
-    }
+    public override void reload(int id) => Reload(id, Task, Exchange, Pack);
 }
 
-partial class YLXXLotteryConfig
+partial class YLXXLotteryConfig : FlowerLotteryConfig, FlowerLotteryConfig.IFields
 {
-    public void reload()
-    {
-        TreeConfig?.reload();
-        CompletionRewardConfig?.reload();
-    }
+    public override FlowerTreeConfig treeConfig => TreeConfig;
+
+    public override MilestoneTable completionRewardConfig => CompletionRewardConfig;
+
+    protected override void ReloadMilestones() => CompletionRewardConfig?.reload();
 }
 
-partial class YLXXTreeConfig
+partial class YLXXTreeConfig : FlowerTreeConfig
 {
-    public void reload()
-    {
-        RewardPools.Reload(static (id, pool) => pool.reload(id));
-        LhjNodes.Reload((place, node) => node.reload(place, RewardPools));
-        ExitGiftNodes.Reload((place, node) => node.reload(place, RewardPools));
-    }
+    public override string StopType => "lhj";
+
+    public override void reload() => Reload(RewardPools, LhjNodes, ExitGiftNodes);
 }
 
 partial class YLXXRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
-    public void reload(int id) => Reload(id, Pool, nameof(YLXXLotteryConfig));
+    public override void reload(int id) => Reload(id, Pool, nameof(YLXXLotteryConfig));
 }
 
 partial class YLXXLimitedOfferRewardListConfig : LotteryOfferConfig, LotteryOfferConfig.IFields;
 
-partial class YLXXNodeConfig : LotteryNodeConfig<YLXXRewardPoolConfig>, LotteryNodeConfig<YLXXRewardPoolConfig>.IFields
-{
-    public const string LhjType = "lhj";
+partial class YLXXNodeConfig : LotteryNodeConfig, LotteryNodeConfig.IFields;
 
-    public bool isLhj => Type == LhjType;
-}
-
-partial class YLXXLhjCompletionRewardConfig
+partial class YLXXLhjCompletionRewardConfig : MilestoneTable
 {
-    public void reload()
-    {
-        SingleRewards.Reload(static (place, item) => item.reload(place));
-        RepeatableRewards.Reload(static (place, item) => item.reload(place));
-    }
+    public void reload() => Reload(SingleRewards, RepeatableRewards);
 }
 
 partial class YLXXLhjCompletionRewardItemConfig : LotteryMilestoneConfig, LotteryMilestoneConfig.IFields;
 
-partial class YLXXExchangeConfig
+partial class YLXXExchangeConfig : TicketExchangeConfig
 {
-    public MapField<int, YLXXExchangeCellConfig> shopItemConfigs => Cells;
-    public MapField<int, YLXXExchangeCategoryConfig> categories => Categories;
-    public MapField<int, YLXXExchangePageConfig> page => Page;
-
-    /// <summary>All cells as the shop shows them.</summary>
-    public List<YLXXExchangeCellConfig> shopItemList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        shopItemList = [.. Cells.Values.OrderBy(static cell => cell.Order)];
-        Categories.Reload(
-            (id, category) => (category.Id, category.cellConfigs) = (id, shopItemList.FindAll(cell => cell.CategoryId == id)));
-        Page.Reload((id, one) => (one.Id, one.categoryList) = (id, Categories.Pick(one.Categories)));
-    }
+    public override void reload() => Reload(Cells, Categories, Page);
 }
 
-partial class YLXXExchangePageConfig
+partial class YLXXExchangePageConfig : TicketExchangeConfig.IPage;
+
+partial class YLXXExchangeCategoryConfig : TicketExchangeConfig.ICategory;
+
+partial class YLXXExchangeCellConfig : ExchangeCellConfig, ExchangeCellConfig.IFields;
+
+partial class YLXXTaskConfig : TicketTaskConfig
 {
-    public List<YLXXExchangeCategoryConfig> categoryList { get; internal set; } = [];
+    public override void reload() => Reload(Tasks, Stage, LuckyBoxReward);
 }
 
-partial class YLXXExchangeCategoryConfig
-{
-    public string name => Name;
+partial class YLXXTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields;
 
-    public List<YLXXExchangeCellConfig> cellConfigs { get; internal set; } = [];
+partial class YLXXTaskStageConfig : EventTaskStageConfig, EventTaskStageConfig.IFields;
+
+partial class YLXXPackConfig : TicketPackConfig
+{
+    public override void reload() => Reload(Cells, static (id, cell) => cell.reload(id, cell.LuckyBoxReward));
 }
 
-partial class YLXXExchangeCellConfig : LotteryExchangeCellConfig, LotteryExchangeCellConfig.IFields;
-
-partial class YLXXTaskConfig
-{
-    public MapField<int, YLXXTaskCellConfig> tasks => Tasks;
-    public MapField<int, YLXXTaskStageConfig> stage => Stage;
-
-    public void reload()
-    {
-        Stage.Reload(static (id, one) => one.reload(id));
-        Tasks.Reload((id, task) => task.reload(id, this));
-    }
-}
-
-partial class YLXXTaskCellConfig : EventTaskConfig, EventTaskConfig.IFields
-{
-    /// <summary>Every task gives the event's lucky boxes beside its own reward.</summary>
-    public void reload(int id, YLXXTaskConfig taskConfig) => (Id, reward) = (id, Reward.ToRewards(taskConfig.LuckyBoxReward));
-}
-
-partial class YLXXTaskStageConfig
-{
-    public int id => Id;
-
-    public SimpleRewardListConfig reward { get; private set; } = [];
-
-    public void reload(int id) => (Id, reward) = (id, Reward.ToRewards().Named(Name));
-}
-
-partial class YLXXPackConfig
-{
-    public MapField<int, YLXXPackCellConfig> cells => Cells;
-
-    public List<YLXXPackCellConfig> cellsList { get; private set; } = [];
-
-    public void reload()
-    {
-        Cells.Reload(static (id, cell) => cell.reload(id));
-        cellsList = Cells.InOrderOfIds();
-    }
-}
-
-partial class YLXXPackCellConfig : EventPackConfig, EventPackConfig.IFields
-{
-    public void reload(int id) => (Id, rewards) = (id, Reward.ToRewards(LuckyBoxReward));
-}
+partial class YLXXPackCellConfig : EventPackConfig, EventPackConfig.IFields;

@@ -1,19 +1,13 @@
 namespace Game.Events;
 
-/// <summary>A draw along a path.</summary>
+/// <summary>A walk along a path of orchids.</summary>
 public sealed class YLXXDataHandler : SimpleProtoBufDataHandler<YLXXConfigRoot, YLXXDataRoot, YLXXDataHandler>
 {
     public override string module => "ylxx";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new YLXXConfigRoot();
-        configRoot.reload();
-    }
+    protected override void OnProtobufConfigLoaded(YLXXConfigRoot config) => config.reload();
 }
 
-// TODO: live events
-public sealed class YLXXDataRoot : UnitSimpleData<YLXXConfigRoot>;
+public sealed class YLXXDataRoot : FlowerPathDataRoot<YLXXConfig, YLXXData, YLXXConfigRoot>;

@@ -21,6 +21,9 @@ public static class ScoreRankHttp
     public const string GetRewardAck = "scoreRank/getRewardAck";
     public const string GetReward = "scoreRank/getReward";
     public const string Set = "scoreRank/set";
+
+    /// <summary>The status for a reward that is asked for while the run still goes on.</summary>
+    public const int NotSettled = -2023;
 }
 
 public static class TrialHDRankHttp

@@ -42,13 +42,19 @@ public sealed class RankConfig : NSConfigObject
 }
 
 /// <summary>The reward for a range of places or points.</summary>
-public sealed class RankRuleConfig : NSConfigObject
+public class RankRuleConfig : NSConfigObject
 {
     public int beginLevel { get; private set; }
 
+    /// <summary>On the boards of events a negative one leaves the range open.</summary>
     public int endLevel { get; private set; }
 
     public SimpleRewardListConfig rewards { get; private set; } = [];
+
+    /// <summary>Where the file names no end.</summary>
+    protected virtual int DefaultEnd => 0;
+
+    public bool HoldsPlace(int no) => no >= 1 && beginLevel <= no && (no <= endLevel || endLevel < 0);
 
     public RankGetRuleRewardModel ToModel() =>
         new() { Begin = beginLevel, End = endLevel, Rewards = { rewards.toIntCacheData() } };
@@ -57,7 +63,7 @@ public sealed class RankRuleConfig : NSConfigObject
     {
         base.initializeByParameters(parameters);
         beginLevel = parameters.intValue("beginLevel");
-        endLevel = parameters.intValue("endLevel");
+        endLevel = parameters.intValue("endLevel", DefaultEnd);
         rewards = parameters.objectValueByDict<SimpleRewardListConfig>("reward");
     }
 }

@@ -2,46 +2,13 @@ using Messages;
 
 namespace Game.Social;
 
-/// <summary>What an entry waits for. The running period knows only the first two, the finished one all others.</summary>
-public static class RankSelfDataStatus
-{
-    public const int None = 0;
-    public const int Upload = 1; // the server doesn't have the score yet
-    public const int NeedGetReward = 2;
-    public const int NeedClaimReward = 3;
-    public const int NeedAckReward = 4; // paid, but the server doesn't know it yet
-    public const int AckComplete = 5;
-    public const int PrepareClaimReward = 6; // the settlement has been asked for
-}
-
-/// <summary>The player's own entry on a board, in one period.</summary>
-public sealed class RankSelfData : UnitSimpleData<RankConfig>
+/// <summary>The player's own entry on a main board.</summary>
+public sealed class RankSelfData : BoardEntry<RankConfig>
 {
     public const int NoPeriod = -1;
 
-    /// <summary>His place; 0 for none.</summary>
-    public int no { get; set; }
-
-    public double count { get; set; }
-
-    /// <summary>In server seconds.</summary>
-    public int deadline { get; set; }
-
-    public int period { get; set; }
-
-    public int status { get; set; }
-
-    /// <summary>What a finished period pays for his tier.</summary>
-    public SimpleRewardListConfig rewards { get; set; } = [];
-
-    /// <summary>What it pays for his place.</summary>
+    /// <summary>What a finished period pays for his place; <c>rewards</c> is for his tier.</summary>
     public SimpleRewardListConfig rewards1 { get; set; } = [];
-
-    /// <summary>What he wore when he made the score.</summary>
-    public List<RankEquipmentQuery> equipments { get; private set; } = [];
-
-    /// <summary>For his card: see <see cref="RankPlayerStats"/>.</summary>
-    public string text { get; set; } = "";
 
     // The arena's theme in this period.
     public int pttId { get; set; }
@@ -49,9 +16,6 @@ public sealed class RankSelfData : UnitSimpleData<RankConfig>
     public int pttPeriod { get; set; }
 
     public int pttDeadline { get; set; }
-
-    /// <summary>Replaces what was there.</summary>
-    public void addEquipment(IEnumerable<RankEquipmentQuery>? es) => equipments = [.. es ?? []];
 
     /// <summary>Takes over a period that has ended. Status and rewards stay.</summary>
     public void TakeOver(RankSelfData ended)
@@ -61,23 +25,17 @@ public sealed class RankSelfData : UnitSimpleData<RankConfig>
         addEquipment(ended.equipments);
     }
 
-    public RankSetQuery ToQuery() =>
-        new() { Type = config.type, Count = count, Period = period, Equipments = { equipments }, Text = text };
+    public override RankSetQuery ToQuery()
+    {
+        var query = base.ToQuery();
+        (query.Type, query.Period) = (config.type, period);
+        return query;
+    }
 
     public override Dictionary<string, object?> toCacheData()
     {
-        (cacheData["no"], cacheData["count"], cacheData["status"], cacheData["text"]) = (no, count, status, text);
-        (cacheData["period"], cacheData["deadline"]) = (period, deadline);
         (cacheData["pttId"], cacheData["pttPeriod"], cacheData["pttDeadline"]) = (pttId, pttPeriod, pttDeadline);
-        cacheData.setReward("reward", rewards);
         cacheData.setReward("reward1", rewards1);
-        cacheData["es"] = equipments.ConvertAll(static object? (piece) => new Dictionary<string, object?>
-        {
-            ["id"] = piece.Id,
-            ["t"] = piece.Type,
-            ["l"] = piece.Level,
-            ["q"] = piece.Quality,
-        });
         return base.toCacheData();
     }
 
@@ -90,23 +48,9 @@ public sealed class RankSelfData : UnitSimpleData<RankConfig>
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        no = parameters.intValue("no");
-        count = parameters.doubleValue("count");
-        status = parameters.intValue("status");
-        text = parameters.stringValue("text", "")!;
-        period = parameters.intValue("period");
-        deadline = parameters.intValue("deadline");
         pttId = parameters.intValue("pttId");
         pttPeriod = parameters.intValue("pttPeriod");
         pttDeadline = parameters.intValue("pttDeadline");
-        rewards = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
         rewards1 = new SimpleRewardListConfig(parameters.dictionaryValue("reward1"));
-        equipments = parameters.dictListValue("es").ConvertAll(static piece => new RankEquipmentQuery
-        {
-            Id = piece.intValue("id"),
-            Type = piece.intValue("t"),
-            Level = piece.intValue("l"),
-            Quality = piece.intValue("q"),
-        });
     }
 }

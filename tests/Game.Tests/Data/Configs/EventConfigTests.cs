@@ -63,11 +63,11 @@ public sealed class EventConfigTests : GameTest
             config.Task.tasks.Values.Select(task => (task.id, task.type, task.cal, Show(task.reward))));
         Assert.Equal(
             [(2, 0, EventResetType.None, ""), (1, int.MaxValue, EventResetType.SevenDay, "1/2=3"), (3, int.MaxValue, EventResetType.None, "")],
-            config.Exchange.page[1].categoryList.SelectMany(category => category.cellConfigs)
-                .Select(cell => (cell.id, cell.MaxExchangeCnt, cell.resetType, Show(cell.costs))));
+            config.exchange.pages[0].Categories.SelectMany(category => category.Cells)
+                .Select(cell => (cell.id, cell.limit, cell.resetType, Show(cell.costs))));
         Assert.Equal(
-            [(2, EventPackType.IAP, EventResetType.None, "1/2=60"), (7, EventPackType.Ads, EventResetType.Day, "")],
-            config.Pack.cellsList.Select(pack => (pack.id, pack.purchaseType, pack.resetType, Show(pack.rewards))));
+            [(7, EventPackType.Ads, EventResetType.Day, ""), (2, EventPackType.IAP, EventResetType.None, "1/2=60")],
+            config.pack.cells.Values.Select(pack => (pack.id, pack.purchaseType, pack.resetType, Show(pack.rewards))));
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class EventConfigTests : GameTest
         root.reload();
 
         Assert.Equal([told], TakeErrors());
-        Assert.Equal(2, root.configs[1].Pack.cellsList.Count);
+        Assert.Equal(2, root.configs[1].pack.cells.Count);
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class EventConfigTests : GameTest
               "qualificationTasks": { "5": { "name": "first", "reward": { "gem": 2 } } },
               "dailyTasks": { "1": { "quality": 0, "stage": 4 }, "2": {} },
               "stage": { "4": {}, "0": {} },
-              "stageReward": { "repeatRewards": [{ "reward": { "gold": 3 } }] } } } } }
+              "stageReward": { "repeatRewards": [{ "requireCount": 1, "reward": { "gold": 3 } }] } } } } }
             """);
         root.reload();
         var task = root.configs[1].task;

@@ -12,8 +12,10 @@ public sealed class HDRewardSection : HDSection
     {
         content.rewards = content.LoadTable<HDRewardConfig, HDRewardData>(saved, "reward", content.config.rewards);
         content.rewardList = [.. content.rewards.Values];
-        content.rewardList.ForEach(reward => reward.parent = content);
     }
+
+    public override void Bind(HDContentData content) =>
+        content.rewardList.ForEach(reward => reward.BelongTo(content.parent, content.redPointKey));
 
     public override void Save(HDContentData content) => content.cacheUserDataByDict("reward", content.rewards);
 
@@ -27,15 +29,7 @@ public sealed class HDRewardSection : HDSection
     public override void Watch(HDBadges badges, HDContentData content)
     {
         foreach (var reward in content.rewardList)
-        {
-            badges.Add(reward.redPointKey, under: TabKey(content))
-                .Dot(() => !reward.reachMaxCount && reward.viewStatus == HDRewardViewStatus.NeedView)
-                .On(reward, (it, rule) =>
-                {
-                    it.claimFreeAction += rule.Check;
-                    it.viewStatusChangeEvent += rule.Check;
-                });
-        }
+            badges.Add(reward.redPointKey, under: TabKey(content)).LitBy(reward);
     }
 
     public override EventPage? MakePage(HDData data) => PageNamed(data, "HDRewardNode");
@@ -66,11 +60,7 @@ partial class HDContentData
     public List<HDRewardData> specialRewardList => rewardList.FindAll(static reward => reward.config.isSpecial);
 }
 
-partial class HDData
+partial class HDData : IPointShop
 {
-    /// <summary>Notes which goods he can newly afford.</summary>
-    public bool updateRewardViewStatus() => isOpen && currData?.rewardList.Count(reward => reward.updateViewStatus(hdPoint)) > 0;
-
-    /// <summary>He has seen them.</summary>
-    public bool viewReward() => isOpen && currData?.rewardList.Count(static reward => reward.view()) > 0;
+    public IReadOnlyList<HDRewardData> Goods => currData?.rewardList ?? (IReadOnlyList<HDRewardData>)[];
 }

@@ -17,6 +17,8 @@ public partial class EducationNode
         {
             it.KeepsakeTraded += () => Toast.Show("这件你已经有了，折成宝石");
             it.hdTaskCompleteEvent += task => GuideAnimeManager.Instance.addHDGetAnime(task.Owner, task.desc);
+            it.ticketTaskCompleteEvent += (data, task) => GuideAnimeManager.Instance.addHDGetAnime(data, task.desc);
+            it.ticketPackEvent += (_, given) => onClaimReward(given);
             it.hdGemRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
             it.hdVipRewardCompleteEvent += reward => GuideAnimeManager.Instance.addHDGetAnime(reward.parent.parent, reward.taskDesc);
         });

@@ -19,11 +19,14 @@ public sealed class EventRegister
         this.hub = hub;
         All = [.. entries.DistinctBy(static entry => entry.Data)];
         WithTasks = [.. All.Select(static entry => entry.Data).OfType<ITaskEvent>()];
+        WithTickets = [.. All.Select(static entry => entry.Data).OfType<ITicketEvent>()];
     }
 
     public IReadOnlyList<EventEntry> All { get; }
 
     public ITaskEvent[] WithTasks { get; }
+
+    public ITicketEvent[] WithTickets { get; }
 
     /// <summary>The cards of the list: what is open, then the rest.</summary>
     public IEnumerable<EventEntry> Listed =>

@@ -3,7 +3,7 @@ using HDCommonUI;
 namespace Game.Events;
 
 /// <summary>
-/// The window of an event: its head, and a tab with a page for each name in <c>activeModule</c>. It closes when the run ends.
+/// The window of an event: its head, and a tab with a page for each name in <c>activeModule</c>.
 /// An event says which page a name stands for.
 /// </summary>
 public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
@@ -30,6 +30,9 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
 
     /// <summary>A source sentence; without one there is no rules button.</summary>
     protected virtual string? Rules => null;
+
+    /// <summary>Otherwise it stays until the player closes it.</summary>
+    protected virtual bool ClosesWithRun => true;
 
     protected virtual string PointText => $"x{((IPointEvent)Event).hdPoint}";
 
@@ -82,7 +85,8 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         viewNode.bannerNode.reload(educationNode, Event, Rules, () => PointText);
         Compose();
         ShowTab(firstTab != null && pages.ContainsKey(firstTab) ? firstTab : pages.Keys.FirstOrDefault());
-        Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
+        if (ClosesWithRun)
+            Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
     }
 
     private void Compose()

@@ -8,7 +8,8 @@ public partial class RankCellNode
     public RankGetUserModel? model { get; private set; }
 
     /// <param name="inRank1">Among the best, where the first three have medals.</param>
-    public void reload(EducationData educationData, RankGetUserModel o, bool inRank1)
+    /// <param name="unit">The sentence around a score that is shown short; none for points in full.</param>
+    public void reload(EducationData educationData, RankGetUserModel o, bool inRank1, string? unit = null)
     {
         model = o;
         var player = ListedPlayer.Of(o, educationData);
@@ -16,11 +17,25 @@ public partial class RankCellNode
         type.SelectedPage = inRank1 ? (o.Data.No <= RankMedalCellNode.Medals ? "yellow1" : "yellow2")
             : player.IsMe ? "blue2" : "blue1";
         myRank.SelectedIndex = player.IsMe ? 1 : 0;
-        scoreLabel.Text = LocalizedUtils.Format("{0:0}分", o.Data.Count);
+        scoreLabel.Text = unit == null ? LocalizedUtils.Format("{0:0}分", o.Data.Count) : Short(o.Data.Count, unit);
         player.ShowIn(userName, avatarNode, titleNode, hasTitle);
     }
 
+    /// <summary>The player's own row, apart from the list. Without a place it shows "-"; a tap does nothing.</summary>
+    public void ShowOwn(EducationData educationData, int no, double score, string unit)
+    {
+        model = null;
+        rankNode.reload(no);
+        if (no < 1)
+            rankNode.Text = "-";
+        (type.SelectedPage, myRank.SelectedIndex) = ("blue2", 1);
+        scoreLabel.Text = Short(score, unit);
+        ListedPlayer.Own(educationData).ShowIn(userName, avatarNode, titleNode, hasTitle);
+    }
+
     protected override void OnCreated() => Clicked.Add(OpenCard);
+
+    private static string Short(double score, string unit) => LocalizedUtils.Format(unit, ObjectConvert.toMPString(score));
 
     private void OpenCard()
     {

@@ -18,7 +18,8 @@ public sealed record RankCellNodeData(RankCellNodeData.Type type, ChapterPvpTier
 public partial class RankListNode
 {
     /// <param name="inRank1">It lists the best, who get medals, and not the player's neighbours.</param>
-    public void reload(EducationNode educationNode, IReadOnlyList<RankCellNodeData> rows, bool inRank1)
+    /// <param name="unit">See <see cref="RankCellNode.reload"/>.</param>
+    public void reload(EducationNode educationNode, IReadOnlyList<RankCellNodeData> rows, bool inRank1, string? unit = null)
     {
         list.ChooseItem = index => rows[index].type switch
         {
@@ -29,7 +30,7 @@ public partial class RankListNode
         list.Fill(rows, (UIComponent cell, RankCellNodeData row) =>
         {
             (cell as RankStageCellNode)?.reload(educationNode, row);
-            (cell as RankCellNode)?.reload(educationNode.mainData, row.userModel!, inRank1);
+            (cell as RankCellNode)?.reload(educationNode.mainData, row.userModel!, inRank1, unit);
         });
     }
 

@@ -15,8 +15,8 @@ public partial class RankRewardInfoCellNode
         if (tier == null)
         {
             medal.reload(rule.Begin);
-            title.Text = rule.Begin == rule.End
-                ? LocalizedUtils.Format("第{0}名", rule.Begin)
+            title.Text = rule.Begin == rule.End ? LocalizedUtils.Format("第{0}名", rule.Begin)
+                : rule.End < 0 ? LocalizedUtils.Format("第{0}+名:", rule.Begin)
                 : LocalizedUtils.Format("第{0}-{1}名:", rule.Begin, rule.End);
             return;
         }

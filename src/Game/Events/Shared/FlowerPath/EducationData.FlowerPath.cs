@@ -1,0 +1,126 @@
+namespace Game.State;
+
+/// <summary>What YLXX and XMWC do alike: they begin anew with each run, and give what lies on the path.</summary>
+partial class EducationData
+{
+    /// <summary>Takes the player to the node, for a ticket a step, and gives him what lies on the way. A gift starts the next round.</summary>
+    /// <param name="repeatClaim">A gift may be taken several times, as long as the tickets last.</param>
+    /// <returns>None without enough tickets.</returns>
+    public SimpleRewardListConfig? ClaimFlowerNode(FlowerPathData data, FlowerNodeData node, int repeatClaim = 1)
+    {
+        if (!data.IsClaimable)
+            return null;
+
+        var ticketsBefore = data.hdPoint;
+        SimpleRewardListConfig prizes = [];
+        for (var left = repeatClaim; left > 0; left--)
+        {
+            data.lotteryData.runtimeRepeatClaiming = left > 1;
+            if (WalkTo(data, node) is not { } found)
+                break;
+
+            prizes.AddList(found);
+        }
+
+        data.lotteryData.runtimeRepeatClaiming = false;
+        if (prizes.count == 0)
+            return null;
+
+        var given = GiveOfEvent(data, prizes);
+        data.lotteryData.Milestones.add(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
+        // TODO: ScoreRank - YLXX submits Milestones.totalCount as the player's score
+        return given;
+    }
+
+    /// <summary>All rewards for the stops taken in this run that are due.</summary>
+    public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data) =>
+        data.IsClaimable && data.lotteryData.Milestones.claimAll() is { } rewards ? GiveOfEvent(data, rewards) : null;
+
+    /// <summary>He has seen his tickets.</summary>
+    public void ReadFlowerPath(FlowerPathData data)
+    {
+        var tree = data.lotteryData.treeData;
+        if (!tree.redPointStatus)
+            return;
+
+        tree.redPointStatus = false;
+        tree.CheckBadge();
+        addCacheData(data.module);
+    }
+
+    /// <summary>Takes up a new run, also for a player who was away while the event was closed.</summary>
+    internal void FollowFlowerPath(FlowerPathData data)
+    {
+        var hasChanged = data.updateIsUnlock();
+        if (data is { isUnlock: true, openData.model.Period: var period })
+        {
+            hasChanged |= data.lotteryData.onOpenGetSucc();
+            if (period != data.period)
+                BeginFlowerPath(data, period);
+        }
+
+        if (hasChanged)
+            addCacheData(data.module);
+    }
+
+    private void StartFlowerPath(FlowerPathData? data)
+    {
+        if (data == null)
+            return; // the module is not listed
+
+        Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
+        Scope.Listen(this, it => it.changeResourceEvent += id => MarkFlowerTickets(data, id));
+        Scope.Listen(data.lotteryData.treeData, it => it.updateTreeEvent += () => statisticSavePlayerMaxStage(data.module + "tree"));
+    }
+
+    private void BeginFlowerPath(FlowerPathData data, int period)
+    {
+        data.period = period;
+        foreach (var resource in (int[])[data.TaskPoint, data.resourceType, .. data.ExchangeTickets])
+            resetResource(resource);
+        data.lotteryData.reset();
+        data.taskData.reset();
+        data.exchangeData.reset();
+        data.packData.reset();
+        statisticSavePlayerMaxStage(data.module);
+        CatchUpDailyTasks(data);
+        if (data.CatchesUpDaily)
+            statMRDL();
+        addCacheData(data.module);
+        TellEventRenewed(data);
+    }
+
+    /// <returns>What lay on the way, its chests opened; none without enough tickets.</returns>
+    private SimpleRewardListConfig? WalkTo(FlowerPathData data, FlowerNodeData node)
+    {
+        var (lottery, tree) = (data.lotteryData, data.lotteryData.treeData);
+        var (mode, distance, prizesOfNode) = (lottery.checkClaimMode(node), tree.nodeDistance(node), node.runtimeAssignedRewards);
+        if (tree.checkNodeState(node) != FlowerNodeState.Interactable || data.hdPoint < distance)
+            return null;
+
+        SimpleRewardListConfig prizes = [];
+        if (distance > 0)
+        {
+            costResource(data.resourceType, distance);
+            prizes.AddList(tree.ClaimStops(distance));
+        }
+
+        if (node.config.isExitGift)
+            prizes.AddList(prizesOfNode);
+        var found = instantiateReward(prizes);
+        if (node.config.isExitGift)
+            tree.nextTreeRound(node);
+        data.StatDraw(mode, node.config.name, prizesOfNode, TicketsOf(data));
+        return found;
+    }
+
+    private void MarkFlowerTickets(FlowerPathData data, int resource)
+    {
+        if (resource != data.resourceType)
+            return;
+
+        var tree = data.lotteryData.treeData;
+        tree.redPointStatus = data.isOpen && tree.HasStopsLeft && data.hdPoint > 0;
+        addCacheData(data.module);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Game.Events;
+
+/// <summary>What is left in one of the path's bags. It is filled again when it is empty, with everything that may still be offered.</summary>
+public sealed class FlowerPoolData : UnitSimpleData<LotteryPoolConfig>
+{
+    public const int Nothing = -1;
+
+    /// <summary>The ids of the prizes that are left, in the order in which they were put in.</summary>
+    public List<int> poolRemainRewardIds { get; private set; } = null!;
+
+    public Dictionary<int, FlowerOfferData> poolRewardStates { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        poolRemainRewardIds = [];
+        poolRewardStates = [];
+    }
+
+    /// <returns>The id of a prize, or <see cref="Nothing"/> when all have been offered as often as they may.</returns>
+    public int draw()
+    {
+        if (poolRemainRewardIds.Count == 0)
+            Refill();
+        if (poolRemainRewardIds.Count == 0)
+            return Nothing;
+
+        var place = config.isSequenceDraw ? 0 : RandomSync.CCRANDOM % poolRemainRewardIds.Count;
+        var drawn = poolRemainRewardIds[place];
+        poolRemainRewardIds.RemoveAt(place);
+        return drawn;
+    }
+
+    public void reset()
+    {
+        poolRemainRewardIds.Clear();
+        foreach (var offer in poolRewardStates.Values)
+            offer.reset();
+    }
+
+    /// <returns>Whether a prize may be offered anew.</returns>
+    public bool onOpenGetSucc() => poolRewardStates.Values.Count(static offer => offer.onOpenGetSucc()) > 0;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setList("poolRemainRewardIds", poolRemainRewardIds);
+        cacheUserDataByDict("poolRewardStates", poolRewardStates);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "poolRewardStates", poolRewardStates, config.Offers);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "poolRewardStates", poolRewardStates, config.Offers);
+        poolRemainRewardIds = parameters.intListValue("poolRemainRewardIds").FindAll(config.Offers.ContainsKey);
+    }
+
+    /// <summary>A prize counts as offered as soon as it lies in the bag.</summary>
+    private void Refill()
+    {
+        foreach (var offer in poolRewardStates.Values.Where(static offer => offer.hasRemainOfferCount))
+        {
+            poolRemainRewardIds.Add(offer.id);
+            offer.reduceRemainOfferCount();
+        }
+    }
+}
+
+/// <summary>How often a prize has been offered since its window of time last turned.</summary>
+public sealed class FlowerOfferData : UnitSimpleData<LotteryOfferConfig>
+{
+    private const string PeriodKey = "remainOfferCountLastUpdatePeriod";
+
+    private OpenData? resetOfferCountOpenData;
+
+    public int offeredCount { get; private set; }
+
+    public int resetOfferCountLastUpdatePeriod { get; private set; }
+
+    public int remainOfferCount => config.count == -1 ? int.MaxValue : config.count - offeredCount;
+
+    public bool hasRemainOfferCount => remainOfferCount > 0;
+
+    public void reduceRemainOfferCount() => offeredCount++;
+
+    public void reset() => offeredCount = 0;
+
+    /// <returns>Whether a new period has begun, with which it may be offered anew.</returns>
+    public bool onOpenGetSucc()
+    {
+        if (resetOfferCountOpenData?.model is not { Period: var period } || resetOfferCountLastUpdatePeriod >= period)
+            return false;
+
+        (offeredCount, resetOfferCountLastUpdatePeriod) = (0, period);
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("offeredCount", offeredCount);
+        cacheData.setInt(PeriodKey, resetOfferCountLastUpdatePeriod);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (offeredCount, resetOfferCountLastUpdatePeriod) = (0, -1);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (offeredCount, resetOfferCountLastUpdatePeriod) = (parameters.intValue("offeredCount"), parameters.intValue(PeriodKey));
+    }
+
+    protected override void updateValue()
+    {
+        id = config.id;
+        resetOfferCountOpenData = OpenDataHandler.Instance.dataRoot?.getData(config.resetOfferCountOpenId);
+    }
+}

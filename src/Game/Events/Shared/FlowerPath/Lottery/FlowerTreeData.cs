@@ -1,0 +1,153 @@
+namespace Game.Events;
+
+/// <summary>
+/// One round on the path: the player takes its stops one after another, a ticket each. A gift ends the round, pays the stops before it
+/// as well, and deals new prizes.
+/// </summary>
+public sealed class FlowerTreeData : UnitSimpleData<FlowerTreeConfig>
+{
+    private bool _redPointStatus;
+
+    /// <summary>New prizes have been dealt.</summary>
+    public event Action? updateTreeEvent;
+
+    /// <summary>The player has moved on, or stands at the start of a new round.</summary>
+    public event Action? updateStatusEvent;
+
+    /// <summary>There are tickets that he has not seen yet, or the window wants the badge to look again.</summary>
+    public event Action? redPointStatusChangeAction;
+
+    /// <summary>From 1; 0 until the event first starts.</summary>
+    public int treeRound { get; private set; }
+
+    /// <summary>How many stops he has taken in this round.</summary>
+    public int ClaimCount { get; private set; }
+
+    public Dictionary<int, FlowerPoolData> rewardPools { get; private set; } = null!;
+
+    public List<FlowerNodeData> Stops { get; private set; } = null!;
+
+    public List<FlowerNodeData> exitGiftNodes { get; private set; } = null!;
+
+    /// <summary>The path is on the screen: its badge can go out, but not light up.</summary>
+    public bool IsWatched { get; set; }
+
+    public bool HasStopsLeft => ClaimCount < Stops.Count;
+
+    /// <summary>He has tickets for the path that he has not seen yet.</summary>
+    public bool redPointStatus
+    {
+        get => _redPointStatus;
+        set
+        {
+            if (value == _redPointStatus || value && IsWatched)
+                return;
+
+            _redPointStatus = value;
+            if (value)
+                CheckBadge();
+        }
+    }
+
+    private IEnumerable<FlowerNodeData> AllNodes => Stops.Concat(exitGiftNodes);
+
+    public override void initialize()
+    {
+        base.initialize();
+        (rewardPools, Stops, exitGiftNodes) = ([], [], []);
+    }
+
+    public void CheckBadge() => redPointStatusChangeAction?.Invoke();
+
+    /// <summary>How many stops lie between the player and the node, and so how many tickets it costs.</summary>
+    public int nodeDistance(FlowerNodeData node) => node.config.location - ClaimCount;
+
+    public FlowerNodeState checkNodeState(FlowerNodeData node) => (node.config.isExitGift, nodeDistance(node)) switch
+    {
+        (true, >= 0) or (false, 1) => FlowerNodeState.Interactable,
+        (false, < 1) => FlowerNodeState.Claimed,
+        _ => FlowerNodeState.Locked,
+    };
+
+    /// <summary>Moves the player on. The caller has seen that there are so many stops.</summary>
+    /// <returns>The prizes on his way.</returns>
+    public SimpleRewardListConfig ClaimStops(int count)
+    {
+        SimpleRewardListConfig prizes = [.. Stops.Skip(ClaimCount).Take(count).SelectMany(static stop => stop.runtimeAssignedRewards)];
+        ClaimCount += count;
+        updateStatusEvent?.Invoke();
+        return prizes;
+    }
+
+    /// <param name="takenGift">It gets a new prize like the stops; the other gifts keep theirs.</param>
+    public void nextTreeRound(FlowerNodeData takenGift)
+    {
+        treeRound++;
+        Deal(node => !node.config.isExitGift || node == takenGift);
+    }
+
+    public void reset()
+    {
+        foreach (var pool in rewardPools.Values)
+            pool.reset();
+        _redPointStatus = false;
+        treeRound = 1;
+        Deal(static _ => true);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("treeRound", treeRound);
+        cacheData.setInt(ClaimCountKey, ClaimCount);
+        cacheData[StopsKey] = Saved(Stops);
+        cacheData["exitGiftNodes"] = Saved(exitGiftNodes);
+        cacheUserDataByDict("rewardPools", rewardPools);
+        cacheData.setBool("redPointStatus", redPointStatus);
+        return base.toCacheData();
+
+        static List<object?> Saved(List<FlowerNodeData> nodes) => nodes.ConvertAll(static object? (node) => node.toCacheData());
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private string ClaimCountKey => config.StopType + "ClaimCount";
+
+    private string StopsKey => config.StopType + "Nodes";
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (treeRound, ClaimCount) = (saved.intValue("treeRound"), saved.intValue(ClaimCountKey));
+        _redPointStatus = saved.boolValue("redPointStatus");
+        loadListUserData(saved, StopsKey, Stops, config.Stops);
+        loadListUserData(saved, "exitGiftNodes", exitGiftNodes, config.exitGiftNodes);
+        loadUserDataByDict(saved, "rewardPools", rewardPools, config.rewardPools);
+    }
+
+    /// <summary>A bag with the rule "sequence" deals one prize a round to all nodes that name it, "random" one to each.</summary>
+    private void Deal(Func<FlowerNodeData, bool> getsNew)
+    {
+        var ofThisRound = new Dictionary<int, int>();
+        foreach (var (id, pool) in rewardPools.Where(static pair => pair.Value.config.isSequenceDraw))
+            ofThisRound[id] = pool.draw();
+
+        foreach (var node in AllNodes.Where(getsNew))
+            node.Assign(pool => ofThisRound.TryGetValue(pool.id, out var drawn) ? drawn : rewardPools[pool.id].draw());
+
+        ClaimCount = 0;
+        updateTreeEvent?.Invoke();
+        updateStatusEvent?.Invoke();
+    }
+}
+
+/// <summary>Also the page of the node's picture.</summary>
+public enum FlowerNodeState { Claimed, Interactable, Locked }

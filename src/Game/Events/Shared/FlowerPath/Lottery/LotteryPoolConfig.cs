@@ -1,0 +1,64 @@
+using Google.Protobuf.Collections;
+
+namespace Game.Events;
+
+/// <summary>A bag that the nodes of the path draw their prizes from.</summary>
+public abstract class LotteryPoolConfig : NSConfigObject
+{
+    public interface IFields
+    {
+        string Rule { get; }
+    }
+
+    public bool isSequenceDraw => Rule == "sequence";
+
+    public bool isRandomDraw => Rule == "random";
+
+    public Dictionary<int, LotteryOfferConfig> Offers { get; } = [];
+
+    private string Rule => ((IFields)this).Rule;
+
+    public abstract void reload(int id);
+
+    protected void Reload<TOffer>(int id, MapField<int, TOffer> offers, string lottery) where TOffer : LotteryOfferConfig
+    {
+        this.id = id;
+        if (!isSequenceDraw && !isRandomDraw)
+            Log.Error($"{lottery}: Invalid pool rule: {Rule}");
+        Offers.Clear();
+        foreach (var (key, offer) in offers)
+        {
+            offer.reload(key);
+            Offers[key] = offer;
+        }
+    }
+}
+
+/// <summary>A prize in such a bag.</summary>
+public abstract class LotteryOfferConfig : NSConfigObject
+{
+    public interface IFields
+    {
+        bool HasCount { get; }
+        int Count { get; }
+        int ResetOpenId { get; }
+        ProtobufRewardListConfig ProtoReward { get; }
+        string Name { get; }
+    }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    /// <summary>How often it may be offered; -1 for no limit.</summary>
+    public int count => Fields.HasCount ? Fields.Count : -1;
+
+    /// <summary>The schedule with whose periods it may be offered again; 0 for none.</summary>
+    public int resetOfferCountOpenId => Fields.ResetOpenId;
+
+    private IFields Fields => (IFields)this;
+
+    public void reload(int id)
+    {
+        this.id = id;
+        reward = Fields.ProtoReward.ToRewards().Named(Fields.Name);
+    }
+}

@@ -1,0 +1,56 @@
+using EducationUI;
+using HDUI;
+
+namespace Game.Events;
+
+/// <summary>Shows what the points buy before they are spent: one, or where that is allowed all that he can afford.</summary>
+public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<HDPurchaseMainNode, HDPurchaseNode>
+{
+    private bool hasBought;
+
+    private IPointShop Event => hdRewardData.Shop;
+
+    public static bool CanBuyOrTell(EducationNode main, HDRewardData reward)
+    {
+        var data = reward.Shop;
+        if (reward.reachMaxCount)
+            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已到达领取上限"), default);
+        else if (data.hdPoint < reward.config.cost)
+            main.ResourceNotEnough(data.resourceType);
+        else
+            return true;
+        return false;
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var (config, most) = (hdRewardData.config, hdRewardData.Affordable);
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey("兑换奖励");
+        viewNode.itemNode.reload(config.free[0]);
+        viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
+        viewNode.btnStatus.SelectedPage = most > 1 && config.canPurchaseAll ? "twoBtn" : "oneBtn";
+        Offer(viewNode.btn, viewNode.resourceLabel, 1);
+        Offer(viewNode.btn2, viewNode.resourceLabel2, most);
+        Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
+    }
+
+    private void Offer(Button button, Label price, int count)
+    {
+        price.Icon = Resource.getResourceIcon(Event.resourceType);
+        price.Text = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(hdRewardData.config.cost * count)}";
+        button.Text = LocalizedUtils.Format("兑换{0}次", count);
+        Scope.On(button.Clicked, () => Buy(count));
+    }
+
+    private void Buy(int count)
+    {
+        if (hasBought || !CanBuyOrTell(educationNode, hdRewardData))
+            return;
+
+        hasBought = true; // a second tap may come while the window closes
+        var given = educationData.claimHDRewardByFree(hdRewardData, Event, count);
+        CloseBtnEvent();
+        educationNode.onClaimReward(given);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Game.Events;
+
+/// <summary>Something to buy for an event's points.</summary>
+public sealed class HDRewardConfig : NSConfigObject
+{
+    /// <summary>What one purchase gives.</summary>
+    public SimpleRewardListConfig free { get; private set; } = [];
+
+    public int cost { get; private set; }
+
+    /// <summary>How often in a run; -1 for no limit.</summary>
+    public int count { get; private set; }
+
+    public bool isSpecial { get; private set; }
+
+    /// <summary>He may buy as many as he can pay for at once.</summary>
+    public bool canPurchaseAll { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        free = parameters.objectValue<SimpleRewardListConfig>("free");
+        cost = parameters.intValue("cost");
+        count = parameters.intValue("count", 1);
+        isSpecial = parameters.boolValue("isSpecial");
+        canPurchaseAll = parameters.boolValue("canPurchaseAll");
+    }
+}
+
+/// <summary>Whether the player knows that he can afford something.</summary>
+public static class HDRewardViewStatus
+{
+    public const int Prepare = 0, NeedView = 1, Viewed = 2;
+}
+
+/// <summary>How often he has bought it in this run.</summary>
+public sealed class HDRewardData : UnitSimpleData<HDRewardConfig>
+{
+    public event Action<HDRewardData>? claimFreeAction, viewStatusChangeEvent;
+
+    public int count { get; private set; }
+
+    /// <summary>One of <see cref="HDRewardViewStatus"/>.</summary>
+    public int viewStatus { get; private set; }
+
+    /// <summary>The event that sells it; set after loading.</summary>
+    public IPointShop Shop { get; private set; } = null!;
+
+    public bool reachMaxCount => config.count != -1 && count >= config.count;
+
+    public string redPointKey { get; private set; } = "";
+
+    /// <summary>How many his points and the limit allow.</summary>
+    public int Affordable => Math.Min(
+        config.cost == 0 ? 0 : Shop.hdPoint / config.cost, config.count == -1 ? int.MaxValue : config.count - count);
+
+    /// <param name="key">Its badge's key begins with it.</param>
+    public void BelongTo(IPointShop shop, string key) => (Shop, redPointKey) = (shop, $"{key}Reward{id}");
+
+    public void reset() => count = 0;
+
+    public bool updateViewStatus(int resourceCount) => resourceCount < config.cost
+        ? SetViewStatus(HDRewardViewStatus.Prepare)
+        : viewStatus == HDRewardViewStatus.Prepare && SetViewStatus(HDRewardViewStatus.NeedView);
+
+    public bool view() => viewStatus == HDRewardViewStatus.NeedView && SetViewStatus(HDRewardViewStatus.Viewed);
+
+    public void claimFree(int claimCount = 1)
+    {
+        count += claimCount;
+        claimFreeAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("c", count);
+        cacheData.setInt("s", viewStatus);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (count, viewStatus) = (parameters.intValue("c"), parameters.intValue("s"));
+    }
+
+    private bool SetViewStatus(int status)
+    {
+        if (status == viewStatus)
+            return false;
+
+        viewStatus = status;
+        viewStatusChangeEvent?.Invoke(this);
+        return true;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Events;
+
+/// <summary>An event that sells things for its points.</summary>
+public interface IPointShop : IPointEvent
+{
+    IReadOnlyList<HDRewardData> Goods { get; }
+
+    void removeCount(int cnt);
+}
+
+/// <summary>What every such shop does with its goods.</summary>
+public static class PointShops
+{
+    /// <summary>Notes which goods he can newly afford.</summary>
+    public static bool updateRewardViewStatus(this IPointShop shop) =>
+        shop.isOpen && shop.Goods.Count(good => good.updateViewStatus(shop.hdPoint)) > 0;
+
+    /// <summary>He has seen them.</summary>
+    public static bool viewReward(this IPointShop shop) => shop.isOpen && shop.Goods.Count(static good => good.view()) > 0;
+
+    /// <summary>Marks something that he can newly afford.</summary>
+    public static void LitBy(this BadgeRule badge, HDRewardData good) => badge
+        .Dot(() => !good.reachMaxCount && good.viewStatus == HDRewardViewStatus.NeedView)
+        .On(good, static (it, rule) =>
+        {
+            it.claimFreeAction += rule.Check;
+            it.viewStatusChangeEvent += rule.Check;
+        });
+}

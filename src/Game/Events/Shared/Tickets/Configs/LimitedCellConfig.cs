@@ -1,0 +1,120 @@
+using Google.Protobuf.Collections;
+
+namespace Game.Events;
+
+/// <summary>Something that an event gives only so often, until the next reset.</summary>
+public abstract class LimitedCellConfig : NSConfigObject
+{
+    /// <summary>A source sentence.</summary>
+    public string name { get; protected set; } = "";
+
+    /// <summary><see cref="int.MaxValue"/> for no limit.</summary>
+    public int limit { get; protected set; }
+
+    /// <summary>One of <see cref="EventResetType"/>.</summary>
+    public int resetType { get; protected set; }
+
+    public SimpleRewardListConfig rewards { get; protected set; } = [];
+
+    /// <summary>Two words for one thing: "reset" and "refresh", "sevenDay" and "week".</summary>
+    protected static int ResetOf(Dictionary<string, object?>? parameters) => parameters.stringValue("refresh", null) switch
+    {
+        null => EventResetType.getResetType(parameters.stringValue("reset", null)),
+        "week" => EventResetType.SevenDay,
+        var refresh => EventResetType.getResetType(refresh),
+    };
+}
+
+/// <summary>Something to get for an event's tickets.</summary>
+public class ExchangeCellConfig : LimitedCellConfig
+{
+    public interface IFields
+    {
+        int Id { set; }
+        int CategoryId { get; }
+        bool HasMaxExchangeCnt { get; }
+        int MaxExchangeCnt { get; }
+        MapField<string, double> Cost { get; }
+        MapField<string, double> Reward { get; }
+        MapField<string, ProtobufLuckyBoxConfig> LuckyBoxReward { get; }
+        string Reset { get; }
+        string Name { get; }
+        int Order { get; }
+    }
+
+    public int categoryId { get; private set; }
+
+    public int order { get; protected set; }
+
+    public SimpleRewardListConfig costs { get; protected set; } = [];
+
+    public virtual void reload(int id)
+    {
+        var fields = (IFields)this;
+        fields.Id = this.id = id;
+        (name, order, categoryId) = (fields.Name, fields.Order, fields.CategoryId);
+        limit = fields.HasMaxExchangeCnt ? fields.MaxExchangeCnt : int.MaxValue;
+        resetType = EventResetType.getResetType(fields.Reset);
+        costs = fields.Cost.ToRewards();
+        rewards = fields.Reward.ToRewards(fields.LuckyBoxReward).Named(name);
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        (name, order) = (parameters.stringValue("name", "")!, parameters.intValue("order"));
+        categoryId = parameters.intValue("categoryId", parameters.intValue("groupId"));
+        limit = parameters.intValue("maxExchangeCnt") is >= 0 and var most ? most : int.MaxValue;
+        resetType = ResetOf(parameters);
+        costs = parameters.objectValue<SimpleRewardListConfig>("cost");
+        rewards = parameters.objectValue<SimpleRewardListConfig>("reward");
+        if (name != "")
+            rewards.Named(name);
+    }
+}
+
+/// <summary>A pack: free, for a tea break, or from the till.</summary>
+public class EventPackConfig : LimitedCellConfig
+{
+    public interface IFields
+    {
+        int Id { set; }
+        string Type { get; }
+        int VipPoint { get; }
+        int MaxPurchaseCnt { get; }
+        int ShopProductId { get; }
+        MapField<string, double> Reward { get; }
+        string Reset { get; }
+        string Name { get; }
+        string Desc { get; }
+    }
+
+    /// <summary>One of <see cref="EventPackType"/>.</summary>
+    public int purchaseType { get; private set; }
+
+    public int vipPoint { get; private set; }
+
+    /// <summary>The product of the till that it is sold as.</summary>
+    public int shopProductId { get; private set; }
+
+    /// <summary>Why it is a bargain, as a source sentence; empty for nothing.</summary>
+    public string desc { get; private set; } = "";
+
+    public void reload(int id, MapField<string, ProtobufLuckyBoxConfig>? boxes = null)
+    {
+        var fields = (IFields)this;
+        fields.Id = this.id = id;
+        (name, desc, limit) = (fields.Name, fields.Desc, fields.MaxPurchaseCnt);
+        (vipPoint, shopProductId) = (fields.VipPoint, fields.ShopProductId);
+        (purchaseType, resetType) = (EventPackType.getPackType(fields.Type), EventResetType.getResetType(fields.Reset));
+        rewards = fields.Reward.ToRewards(boxes);
+    }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        (name, desc) = (parameters.stringValue("name", "")!, parameters.stringValue("desc", "")!);
+        (vipPoint, shopProductId) = (parameters.intValue("vipPoint"), parameters.intValue("shopProductId"));
+        limit = parameters.intValue("maxPurchaseCnt");
+        (purchaseType, resetType) = (EventPackType.getPackType(parameters.stringValue("type", null)), ResetOf(parameters));
+        rewards = parameters.objectValue<SimpleRewardListConfig>("reward");
+    }
+}

@@ -1,0 +1,207 @@
+namespace Game.State;
+
+/// <summary>
+/// The events with tickets. Counts and pays their tasks, exchanges, gives packs, and fills all of it up by days and weeks. Nothing is given
+/// once the event has closed, only what was paid for.
+/// </summary>
+partial class EducationData
+{
+    public event Action<ITicketEvent, TicketTask>? ticketTaskCompleteEvent;
+
+    /// <summary>Tasks, exchange or packs were filled up.</summary>
+    public event Action<ITicketEvent>? ticketResetEvent;
+
+    /// <summary>A pack was given; with what was in it.</summary>
+    public event Action<ITicketEvent, SimpleRewardListConfig>? ticketPackEvent;
+
+    /// <returns>What was given; none unless the task was complete.</returns>
+    public SimpleRewardListConfig? claimTicketTask(ITicketEvent data, TicketTask task)
+    {
+        if (!data.IsClaimable || !task.claim())
+            return null;
+
+        data.taskData.TaskClaimed();
+        var given = GiveOfEvent(data, task.config.reward);
+        var held = TicketsOf(data);
+        StatManager.gt_act_task_claim(data.StatActName, task.desc, held[0], held[1], held[2], held[3], held[4]);
+        return given;
+    }
+
+    /// <returns>What was given; none unless the stage was reached.</returns>
+    public SimpleRewardListConfig? claimTicketTaskStage(ITicketEvent data, TicketTaskStage stage)
+    {
+        if (!data.IsClaimable || !stage.claim())
+            return null;
+
+        var given = GiveOfEvent(data, stage.config.reward);
+        var (held, (text, kind)) = (TicketsOf(data), data.StatOf(stage));
+        StatManager.gt_act_cumtask_claim(data.StatActName, text, held[0], held[1], held[2], held[3], held[4], kind);
+        return given;
+    }
+
+    /// <summary>A costume, portrait or title that he has already.</summary>
+    public bool isOwned(LimitedCell<ExchangeCellConfig> cell) => cell.config.rewards is { count: 1 } only && isPlayerOwnReward(only[0]);
+
+    /// <summary>The tickets of which he has too few.</summary>
+    public IEnumerable<int> getLackingTicketIds(LimitedCell<ExchangeCellConfig> cell, int times = 1) => cell.config.costs
+        .Where(cost => !checkResourceEnough(cost.rewardId, cost.count * times)).Select(static cost => cost.rewardId);
+
+    public bool canExchange(LimitedCell<ExchangeCellConfig> cell, int times = 1) =>
+        cell.remainCount >= times && !isOwned(cell) && !getLackingTicketIds(cell, times).Any();
+
+    /// <returns>What was given; none if it could not be had.</returns>
+    public SimpleRewardListConfig? exchangeTickets(ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
+    {
+        if (!data.IsClaimable || times < 1 || !canExchange(cell, times))
+            return null;
+
+        cell.take(times);
+        foreach (var cost in cell.config.costs)
+            costResource(cost.rewardId, cost.count * times);
+        var given = GiveOfEvent(data, cell.config.rewards * times);
+        var held = TicketsOf(data);
+        StatManager.gt_act_exchange(data.StatActName, cell.config.name, held[0], held[1], held[2], held[3], held[4]);
+        return given;
+    }
+
+    /// <summary>He looks at the exchange.</summary>
+    public void checkExchangeRedPoint(ITicketEvent data)
+    {
+        if (!data.exchangeData.showRedPoint)
+            return;
+
+        data.exchangeData.showRedPoint = false;
+        addCacheData(data.module);
+    }
+
+    /// <summary>For a pack that is free, or after the tea break.</summary>
+    /// <returns>Whether there was one left.</returns>
+    public bool takeTicketPack(ITicketEvent data, LimitedCell<EventPackConfig> pack)
+    {
+        if (!data.IsClaimable || !pack.canTake)
+            return false;
+
+        GiveTicketPack(data, pack);
+        return true;
+    }
+
+    private void startTickets()
+    {
+        Scope.Listen(this, it =>
+        {
+            it.statAction += StatTicketTasks;
+            it.allOpenGetSuccAction += FollowTicketDays;
+            it.changeResourceEvent += NoteTickets;
+        });
+        foreach (var data in LiveEvents.WithTickets)
+        {
+            SellByPrefix(data.ProductType, (_, product) =>
+            {
+                if (data.packData.getPackDataByShopProductId(product.ProductId) is not { } pack)
+                    return false;
+
+                GiveTicketPack(data, pack);
+                return true;
+            });
+        }
+    }
+
+    private void StatTicketTasks(TaskParameters ps)
+    {
+        foreach (var data in LiveEvents.WithTickets)
+        {
+            if (!AreEventsUnlocked || !data.isOpen || !string.IsNullOrEmpty(ps.module) && ps.module != data.module)
+                continue;
+
+            var tasks = data.taskData.All;
+            for (var i = 0; i < tasks.Count; i++) // runs for every foe and coin, so it makes no enumerator
+            {
+                var (changed, completed) = tasks[i].statCount(ps);
+                if (changed || completed)
+                    addCacheData(data.module);
+                if (completed)
+                    ticketTaskCompleteEvent?.Invoke(data, tasks[i]);
+            }
+        }
+    }
+
+    private void FollowTicketDays()
+    {
+        foreach (var data in LiveEvents.WithTickets)
+        {
+            data.FollowRun(this);
+            if (!data.isOpen)
+                continue;
+
+            var (day, week) = (data.NextDay(), data.NextWeek());
+            if (day)
+                BeginTicketDay(data);
+            if (week)
+                FillTicketShops(data, EventResetType.SevenDay);
+            if (!day && !week)
+                continue;
+
+            addCacheData(data.module);
+            ticketResetEvent?.Invoke(data);
+        }
+    }
+
+    private void BeginTicketDay(ITicketEvent data)
+    {
+        data.taskData.reset();
+        FillTicketShops(data, EventResetType.Day);
+        data.DayBegan(this);
+        if (!data.CatchesUpDaily)
+            return;
+
+        CatchUpDailyTasks(data);
+        statMRDL();
+    }
+
+    /// <summary>Tasks that ask for daily tasks begin with those that he has claimed today.</summary>
+    private void CatchUpDailyTasks(ITicketEvent data)
+    {
+        var claimed = dailyTaskObj.dataRoot.dataList.Count(static task => task.status > TaskStatus.Complete);
+        foreach (var task in data.taskData.All.Where(static task => task.taskType == TaskType.MRRW))
+            task.CatchUp(claimed);
+    }
+
+    private static void FillTicketShops(ITicketEvent data, int resetType)
+    {
+        data.exchangeData.resetByType(resetType);
+        data.packData.resetByType(resetType);
+    }
+
+    private void NoteTickets(int resource)
+    {
+        foreach (var data in LiveEvents.WithTickets)
+        {
+            if (resource == data.resourceType)
+                data.TellCount();
+            if (!data.ExchangeTickets.Contains(resource))
+                continue;
+
+            data.exchangeData.showRedPoint = data.isOpen && data.exchangeData.cellList.Exists(cell => canExchange(cell));
+            addCacheData(data.module);
+        }
+    }
+
+    private void GiveTicketPack(ITicketEvent data, LimitedCell<EventPackConfig> pack)
+    {
+        pack.take();
+        SimpleRewardListConfig content = [.. pack.config.rewards];
+        if (pack.config.vipPoint > 0)
+            content.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, pack.config.vipPoint));
+        ticketPackEvent?.Invoke(data, GiveOfEvent(data, content));
+    }
+
+    /// <summary>For the statistics, in five fields: his tickets from the tasks, then those for the exchange.</summary>
+    private double[] TicketsOf(ITicketEvent data)
+    {
+        var held = new double[5];
+        held[0] = data.hdPoint;
+        for (var i = 0; i < data.ExchangeTickets.Count; i++)
+            held[i + 1] = resourceCount(data.ExchangeTickets[i]);
+        return held;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game.Events;
+
+/// <summary>
+/// An event whose tasks pay tickets. Its play page takes some of them, its exchange the others, and packs bring more. The hub counts, pays
+/// and resets; see EducationData.Tickets.cs.
+/// </summary>
+public interface ITicketEvent : IPointEvent
+{
+    TicketTaskData taskData { get; }
+
+    EventExchangeData exchangeData { get; }
+
+    EventPackData packData { get; }
+
+    /// <summary>The tickets that its exchange takes.</summary>
+    IReadOnlyList<int> ExchangeTickets { get; }
+
+    /// <summary>How large the exchange shows something.</summary>
+    ExchangeCard CardOf(ExchangeCellConfig cell);
+
+    /// <summary>Its packs at the till are the products whose type begins so.</summary>
+    string ProductType { get; }
+
+    /// <summary>How statistics call the tea break for a pack; the pack's id follows.</summary>
+    string PackScene { get; }
+
+    /// <summary>How statistics call the event.</summary>
+    string StatActName { get; }
+
+    /// <summary>What statistics say of a claimed stage.</summary>
+    (string? Text, string Kind) StatOf(TicketTaskStage stage);
+
+    /// <summary>A new day begins with what he has already done of it: his daily tasks, and having come.</summary>
+    bool CatchesUpDaily { get; }
+
+    /// <summary>Its rewards can still be had; what is paid for is delivered in any case.</summary>
+    bool IsClaimable { get; }
+
+    /// <summary>After each answer about the calendar, before days and weeks are looked at: for a run rule of its own.</summary>
+    void FollowRun(EducationData hub);
+
+    /// <returns>Whether a new day has begun; true once for each.</returns>
+    bool NextDay();
+
+    bool NextWeek();
+
+    /// <summary>After a day's reset. For what else begins then.</summary>
+    void DayBegan(EducationData hub);
+
+    /// <summary>The tickets of the tasks have become more or fewer.</summary>
+    void TellCount();
+}
+
+/// <summary>The kinds of card in an exchange.</summary>
+public enum ExchangeCard
+{
+    Ware,
+
+    /// <summary>For two kinds of ticket.</summary>
+    Treasure,
+
+    /// <summary>The best thing of the run.</summary>
+    Costume,
+
+    /// <summary>One kind of ticket for another, in a number to choose.</summary>
+    Swap,
+}

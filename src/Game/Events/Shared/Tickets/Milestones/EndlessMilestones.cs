@@ -1,0 +1,116 @@
+namespace Game.Events;
+
+/// <summary>
+/// An event's rewards for a total that only grows. The save holds two numbers; the row follows from them, and is continued as the player
+/// comes to its end.
+/// </summary>
+/// <param name="ahead">How many milestones are shown beyond the next one.</param>
+public sealed class EndlessMilestones(string totalKey, string claimedKey, int ahead = 1) : UnitSimpleData<MilestoneTable>
+{
+    private int nextRepeat;
+
+    /// <summary>The total from which the present pass of the repeating ones counts.</summary>
+    private int passStart;
+
+    private int firstUnreached;
+
+    /// <summary>The total has changed, or all milestones were made anew.</summary>
+    public event Action? countChangeEvent;
+
+    public event Action? claimRewardEvent;
+
+    public int totalCount { get; private set; }
+
+    /// <summary>They are claimed in their order, so this is also the place of the next one.</summary>
+    public int claimedCount { get; private set; }
+
+    public List<RuntimeCompletionReward> rewards { get; } = [];
+
+    public void add(int count)
+    {
+        totalCount += count;
+        Reach();
+        countChangeEvent?.Invoke();
+    }
+
+    public bool hasClaimableReward() => rewards.ElementAtOrDefault(claimedCount) is { state: RuntimeCompletionReward.Claimable };
+
+    /// <returns>Everything that was reached, in its order; none if there is nothing.</returns>
+    public SimpleRewardListConfig? claimAll()
+    {
+        SimpleRewardListConfig claimed = [];
+        for (; hasClaimableReward(); claimedCount++)
+        {
+            claimed.add(rewards[claimedCount].reward);
+            rewards[claimedCount].state = RuntimeCompletionReward.Claimed;
+        }
+
+        if (claimed.count == 0)
+            return null;
+
+        claimRewardEvent?.Invoke();
+        return claimed;
+    }
+
+    public void reset()
+    {
+        (totalCount, claimedCount) = (0, 0);
+        updateValue();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt(totalKey, totalCount);
+        cacheData.setInt(claimedKey, claimedCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (totalCount, claimedCount) = (0, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (totalCount, claimedCount) = (parameters.intValue(totalKey), parameters.intValue(claimedKey));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewards.Clear();
+        rewards.AddRange(config.singles.Select(static item => item.makeSingleReward()));
+        (nextRepeat, passStart, firstUnreached) = (0, config.singles.LastOrDefault()?.requireCount ?? 0, 0);
+        Reach();
+        countChangeEvent?.Invoke();
+    }
+
+    private void Reach()
+    {
+        while (true)
+        {
+            while (rewards.Count <= firstUnreached + ahead && Continue()) { }
+            if (firstUnreached >= rewards.Count || totalCount < rewards[firstUnreached].requireCount)
+                return;
+
+            rewards[firstUnreached].state =
+                firstUnreached < claimedCount ? RuntimeCompletionReward.Claimed : RuntimeCompletionReward.Claimable;
+            firstUnreached++;
+        }
+    }
+
+    /// <returns>False for a table without an end that leads on.</returns>
+    private bool Continue()
+    {
+        if (config.repeats is not [.., { requireCount: > 0 }])
+            return false;
+
+        var reward = config.repeats[nextRepeat].makeRepeatableReward(passStart);
+        rewards.Add(reward);
+        if (++nextRepeat == config.repeats.Count)
+            (nextRepeat, passStart) = (0, reward.requireCount);
+        return true;
+    }
+}

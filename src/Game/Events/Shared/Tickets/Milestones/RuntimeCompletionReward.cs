@@ -1,0 +1,33 @@
+namespace Game.Events;
+
+/// <summary>One milestone on an event's endless row of them.</summary>
+/// <param name="requireCount">The total at which the player reaches it.</param>
+public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireCount, bool isRepeat)
+{
+    public const int Unclaimable = 0;
+    public const int Claimable = 1;
+    public const int Claimed = 2;
+
+    public event Action? stateChangeEvent;
+
+    public MilestoneConfig config { get; } = config;
+
+    public int requireCount { get; } = requireCount;
+
+    public bool isRepeat { get; } = isRepeat;
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public int state
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            stateChangeEvent?.Invoke();
+        }
+    } = Unclaimable;
+}

@@ -1,0 +1,29 @@
+using CommonUI;
+using TicketUI;
+
+namespace HDCommonUI;
+
+partial class EventPackCellNode
+{
+    /// <param name="place">Among the event's packs: the later, the grander it looks.</param>
+    internal void reload(PackSale sale, int place)
+    {
+        Scope.Renew(sale.Main);
+        var config = sale.Pack.config;
+        worth.SelectedIndex = Math.Min(place, worth.PageCount - 1);
+        nameLabel.Text = LocalizedUtils.StringForKey(config.name);
+        bargainLabel.Visible = config.desc != "";
+        bargainLabel.Text = LocalizedUtils.StringForKey(config.desc);
+        itemList.Fill(config.rewards, (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        sale.ShowVipPoints(vipCountLabel);
+        costType.SelectedPage = config.purchaseType == EventPackType.Ads ? "ads" : "iap";
+        if (config.purchaseType == EventPackType.Ads)
+            sale.OfferTea(Scope, teaBtn);
+        payBtn.Text = sale.Price;
+        Scope.On(payBtn.Clicked, sale.Take);
+        Scope.Listen(sale.Pack, it => it.changed += reloadView);
+        reloadView();
+
+        void reloadView() => (inCooldown.SelectedIndex, descLabel.Text) = (sale.Pack.canTake ? 0 : 1, sale.Limit);
+    }
+}

@@ -1,0 +1,84 @@
+using CommonUI;
+using EducationUI;
+
+namespace TicketUI;
+
+/// <summary>One of the goods. The cards differ only in their layouts, whose parts have the same names.</summary>
+public abstract class ExchangeCardNode : UIComponent
+{
+    public LimitedCell<ExchangeCellConfig> Cell { get; private set; } = null!;
+
+    public void reload(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell)
+    {
+        Scope.Renew(educationNode);
+        Cell = cell;
+        var hub = educationNode.mainData;
+        var (rewardNode, price) = (GetChild<ItemNode>("rewardNode")!, GetChild<TicketPriceBtn>("buyBtn")!);
+        rewardNode.reload(cell.config.rewards);
+        GetChild<TextField>("nameLabel")!.Text =
+            cell.config.name != "" ? LocalizedUtils.StringForKey(cell.config.name) : rewardNode.nameLabel.Text;
+        Scope.Listen(cell, it => it.changed += reloadView);
+        Scope.Listen(data.exchangeData, it => it.redPointStatusChangeEvent += () =>
+        {
+            if (data.exchangeData.showRedPoint) // what was new stays marked while he looks
+                reloadView();
+        });
+        Scope.Listen(hub, it => it.changeResourceEvent += id =>
+        {
+            if (data.ExchangeTickets.Contains(id))
+                reloadView();
+        });
+        Scope.On(price.Clicked, () => Exchange(educationNode, data, cell));
+        reloadView();
+
+        void reloadView()
+        {
+            var isOwned = hub.isOwned(cell);
+            GetController("isDone")!.SelectedIndex = isOwned || !cell.canTake ? 1 : 0;
+            GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : "已兑完");
+            GetChild<TextField>("limitLabel")!.Text = LimitOf(cell);
+            price.Show(hub, cell.config.costs);
+            GetController("redPoint")!.SelectedIndex = data.exchangeData.showRedPoint && hub.canExchange(cell) ? 1 : 0;
+        }
+    }
+
+    /// <summary>Gives it, or tells which tickets are missing.</summary>
+    public static void Exchange(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
+    {
+        if (educationNode.mainData.exchangeTickets(data, cell, times) is { } given)
+            educationNode.onClaimReward(given);
+        else if (educationNode.mainData.getLackingTicketIds(cell, times).ToList() is [var lacking, ..])
+            educationNode.ResourceNotEnough(lacking);
+    }
+
+    private static string LimitOf(LimitedCell<ExchangeCellConfig> cell) => cell.config.resetType switch
+    {
+        _ when cell.isEndless => "",
+        EventResetType.Day => $"{LocalizedUtils.StringForKey("本日限购:")}{cell.remainCount}/{cell.config.limit}",
+        EventResetType.SevenDay => $"{LocalizedUtils.StringForKey("7日限购:")}{cell.remainCount}/{cell.config.limit}",
+        _ => $"{LocalizedUtils.StringForKey("剩余数量:")}{cell.remainCount}",
+    };
+}
+
+public sealed partial class TicketWareCard : ExchangeCardNode;
+
+public sealed partial class TicketTreasureCard : ExchangeCardNode;
+
+public sealed partial class TicketCostumeCard : ExchangeCardNode;
+
+/// <summary>One or two kinds of ticket.</summary>
+public sealed partial class TicketPriceBtn
+{
+    public void Show(EducationData hub, SimpleRewardListConfig costs, int times = 1)
+    {
+        hasSecond.SelectedIndex = costs.count > 1 ? 1 : 0;
+        if (costs.count > 0)
+            (Icon, Text, isShort.SelectedIndex) = Of(costs[0]);
+        if (costs.count > 1)
+            (icon2.Url, title2.Text, isSecondShort.SelectedIndex) = Of(costs[1]);
+
+        (string, string, int) Of(SimpleRewardConfig cost) => (
+            Resource.getResourceIcon(cost.rewardId), ObjectConvert.toMPLString(cost.count * times),
+            hub.checkResourceEnough(cost.rewardId, cost.count * times) ? 0 : 1);
+    }
+}

@@ -1,0 +1,79 @@
+using CommonUI;
+using EducationUI;
+
+namespace TicketUI;
+
+/// <summary>What the event gives for its tickets, in sections.</summary>
+public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
+{
+    private int page;
+
+    private EventExchangeData Exchange => Event.exchangeData;
+
+    protected override void Show()
+    {
+        Scope.Listen(educationData, it =>
+        {
+            it.changeResourceEvent += id =>
+            {
+                if (Event.ExchangeTickets.Contains(id))
+                    ShowTickets();
+            };
+        });
+        ShowTickets();
+        var pages = Exchange.config.pages;
+        hasPages.SelectedIndex = pages.Count > 1 ? 1 : 0;
+        pageList.Fill(pages, (ButtonUI.SubTabBtn tab, ExchangePage shown, int place) =>
+        {
+            tab.Text = LocalizedUtils.StringForKey(shown.Name);
+            tab.Scope.On(tab.Clicked, () => ShowPage(place));
+        });
+        ShowPage(0);
+    }
+
+    protected override void OnSelected(bool isSelected)
+    {
+        Exchange.isSeen = isSelected;
+        if (isSelected)
+            educationData.checkExchangeRedPoint(Event);
+    }
+
+    private void ShowTickets() => ticketList.Fill(Event.ExchangeTickets, (TicketCounter counter, int ticket) =>
+    {
+        counter.pill.Icon = Resource.getResourceIcon(ticket);
+        counter.pill.Text = ObjectConvert.toMPLString(Math.Floor(educationData.resourceCount(ticket)));
+        counter.Width = counter.pill.Width;
+        counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(
+            new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, ticket, 1))));
+    });
+
+    public void ShowPage(int place)
+    {
+        page = place;
+        pageList.SelectedIndex = place;
+        List<EventRow> rows = [];
+        foreach (var category in Exchange.config.pages[page].Categories)
+        {
+            if (category.Name != "")
+                rows.Add(EventRow.Heading(category.Name));
+            rows.AddRange(category.Cells.Select(cell => RowOf(Exchange.cells[cell.id])));
+        }
+
+        EventRow.Fill(cellList, rows);
+    }
+
+    private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)
+    {
+        var card = Event.CardOf(cell.config);
+        if (card == ExchangeCard.Swap)
+            return EventRow.Of<TicketSwapCell>(TicketSwapCell.URL, row => row.reload(educationNode, Event, cell));
+
+        var url = card switch
+        {
+            ExchangeCard.Costume => TicketCostumeCard.URL,
+            ExchangeCard.Treasure => TicketTreasureCard.URL,
+            _ => TicketWareCard.URL,
+        };
+        return EventRow.Of<ExchangeCardNode>(url, shown => shown.reload(educationNode, Event, cell));
+    }
+}

@@ -1,0 +1,44 @@
+using CommonUI;
+using EducationUI;
+using HDCommonUI;
+
+namespace TicketUI;
+
+/// <summary>The packs of an event with tickets, in the order of their ids.</summary>
+public sealed partial class TicketPackNode : EventPage<ITicketEvent>
+{
+    protected override void Show() => EventRow.Fill(packList, [.. Event.packData.cellList.Select((pack, place) =>
+    {
+        var sale = new PackSale(educationNode, Event, pack);
+        return sale.Keepsake == null
+            ? EventRow.Of<EventPackCellNode>(EventPackCellNode.URL, row => row.reload(sale, place))
+            : EventRow.Of<TicketKeepsakePack>(TicketKeepsakePack.URL, row => row.reload(sale));
+    })]);
+}
+
+/// <summary>A pack with a costume, a portrait or a title, which nobody needs twice.</summary>
+public sealed partial class TicketKeepsakePack
+{
+    internal void reload(PackSale sale)
+    {
+        Scope.Renew(sale.Main);
+        var config = sale.Pack.config;
+        rewardNode.reload(sale.Keepsake!);
+        nameLabel.Text = LocalizedUtils.StringForKey(config.name);
+        itemList.Fill(
+            config.rewards.Where(reward => reward != sale.Keepsake).ToList(),
+            (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        sale.ShowVipPoints(vipCountLabel);
+        buyBtn.Text = sale.Price;
+        Scope.On(buyBtn.Clicked, sale.Take);
+        Scope.Listen(sale.Pack, it => it.changed += reloadView);
+        reloadView();
+
+        void reloadView()
+        {
+            isDone.SelectedIndex = sale.IsOwned || !sale.Pack.canTake ? 1 : 0;
+            doneLabel.Text = LocalizedUtils.StringForKey(sale.IsOwned ? "已拥有" : "已购完");
+            limitLabel.Text = sale.Limit;
+        }
+    }
+}

@@ -1,0 +1,137 @@
+namespace TicketUI;
+
+/// <summary>The tasks of an event with tickets, under the day's stages if it has any.</summary>
+public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
+{
+    private TicketTaskData Tasks => Event.taskData;
+
+    protected override void Show()
+    {
+        Scope.Listen(educationData, it =>
+        {
+            it.ticketTaskCompleteEvent += (data, _) => Follow(data);
+            it.ticketResetEvent += Follow;
+        });
+        reloadView();
+
+        void Follow(ITicketEvent data)
+        {
+            if (data == Event)
+                reloadView();
+        }
+    }
+
+    protected override void OnSelected(bool isSelected)
+    {
+        if (isSelected)
+            reloadView();
+    }
+
+    private void reloadView()
+    {
+        hasStages.SelectedIndex = Tasks.stageList.Count > 0 ? 1 : 0;
+        taskList.Fill(
+            Tasks.taskList.OrderBy(Band).ToList(),
+            (TicketTaskCell row, TicketTask task) => row.reload(educationNode, Event, task, Claimed));
+        ShowStages();
+    }
+
+    /// <summary>The rows change places only when he has stopped tapping.</summary>
+    private void Claimed()
+    {
+        ShowStages();
+        Scope.Fresh(nameof(Claimed)).After(1, reloadView);
+    }
+
+    /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
+    private static int Band(TicketTask task) => task.status switch { TaskStatus.Complete => 0, TaskStatus.Unlock => 1, _ => 2 };
+
+    private void ShowStages()
+    {
+        var (stages, claimed) = (Tasks.stageList, Tasks.claimedCount);
+        if (stages.Count == 0)
+            return;
+
+        countLabel.Text = LocalizedUtils.Format("已领{0}件", claimed);
+        stageList.Fill(stages, (TicketStageCell cell, TicketTaskStage stage) =>
+        {
+            cell.Width = stageList.Width / stages.Count;
+            cell.reload(educationNode, Event, stage);
+        });
+
+        // Each stage has an equal part of the bar, which fills with the tasks from the stage before to its own.
+        var reached = stages.TakeWhile(static stage => stage.status != TaskStageStatus.Lock).Count();
+        var from = reached == 0 ? 0 : stages[reached - 1].config.count;
+        stageBar.Max = stages.Count;
+        stageBar.Value = reached == stages.Count
+            ? reached
+            : reached + Math.Clamp((claimed - from) / (double)(stages[reached].config.count - from), 0, 1);
+    }
+}
+
+/// <summary>A task: what to do, how far it is, what it pays.</summary>
+public sealed partial class TicketTaskCell
+{
+    /// <param name="claimed">Runs after it was paid.</param>
+    public void reload(EducationUI.EducationNode educationNode, ITicketEvent data, TicketTask task, Action claimed)
+    {
+        Scope.Renew(educationNode);
+        var rewards = task.config.reward;
+        rewardNode.reload(rewards);
+        extraList.Fill(rewards.Skip(1).ToList(), (CommonUI.ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
+        hasGuide.SelectedIndex = educationNode.hadGuideTaskTypeList.Contains(task.taskType) ? 1 : 0;
+        isDaily.SelectedIndex = task.config.isDaily ? 1 : 0;
+        Scope.Listen(task, it =>
+        {
+            it.statAction += _ => ShowProgress();
+            it.resetAction += _ => ShowProgress();
+            it.completeAction += _ => ShowProgress();
+            it.claimAction += _ => ShowProgress();
+        });
+        Scope.On(btn.Clicked, () =>
+        {
+            if (educationNode.mainData.claimTicketTask(data, task) is not { } given)
+                return;
+
+            educationNode.onClaimReward(given, itemNode: rewardNode);
+            claimed();
+        });
+        Scope.On(goBtn.Clicked, () => educationNode.doHDTaskGuideAction(task.taskType));
+        ShowProgress();
+
+        void ShowProgress()
+        {
+            status.SelectedPage = task.status switch { TaskStatus.Unlock => "unlock", TaskStatus.Complete => "complete", _ => "claimed" };
+            isLocked.SelectedIndex = task.isLocked ? 1 : 0;
+            descLabel.Text = task.desc;
+            progressBar.Max = task.target;
+            progressBar.Value = Math.Min(task.count, task.target);
+        }
+    }
+}
+
+/// <summary>The reward for a number of claimed tasks, at its place on the road.</summary>
+public sealed partial class TicketStageCell
+{
+    public void reload(EducationUI.EducationNode educationNode, ITicketEvent data, TicketTaskStage stage)
+    {
+        Scope.Renew(educationNode);
+        itemNode.reload(stage.config.reward);
+        itemNode.Touchable = true;
+        countLabel.Text = ObjectConvert.toString(stage.config.count, "");
+        Scope.Listen(stage, it => it.changed += ShowStatus);
+        Scope.On(btn.Clicked, () =>
+        {
+            if (educationNode.mainData.claimTicketTaskStage(data, stage) is { } given)
+                educationNode.onClaimReward(given, itemNode: itemNode);
+        });
+        ShowStatus();
+
+        void ShowStatus()
+        {
+            status.SelectedIndex = stage.status;
+            btn.Visible = stage.status == TaskStageStatus.Unlock;
+            itemNode.Touchable &= !btn.Visible; // a tap takes the reward, and a hasty second one does not ask what it was
+        }
+    }
+}

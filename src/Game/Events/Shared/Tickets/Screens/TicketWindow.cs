@@ -1,0 +1,19 @@
+using TicketUI;
+
+namespace Game.Events;
+
+/// <summary>The window of an event with tickets. A member adds its play page.</summary>
+public abstract class TicketWindow : EventWindow
+{
+    protected TicketWindow(ITicketEvent data, string? tab = null) : base(data, tab) => AddPackages(nameof(TicketUI));
+
+    protected override EventPage? MakePage(string module) => module switch
+    {
+        HDModule.Task => TicketTaskNode.CreateInstance(),
+        HDModule.Exchange => TicketExchangeNode.CreateInstance(),
+        HDModule.Pack => TicketPackNode.CreateInstance(),
+        _ => null,
+    };
+
+    protected override string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}";
+}

@@ -1,0 +1,45 @@
+namespace Game.Events;
+
+/// <summary>
+/// Marks claimable tasks and stages, goods that the player can newly pay for, and packs that cost no money. A member's play page has a badge
+/// of its own under the event's.
+/// </summary>
+public sealed class TicketBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        foreach (var data in educationData.LiveEvents.WithTickets)
+            Group(() => WatchEvent(data)).On(educationData, (it, group) => it.EventRenewed += group.Check);
+    }
+
+    private void WatchEvent(ITicketEvent data)
+    {
+        var key = data.redPointKey;
+        Badge($"{key}Task", under: key);
+        foreach (var task in data.taskData.All)
+        {
+            Badge($"{key}Task{task.badgeId}", under: $"{key}Task").Dot(() => task.status == TaskStatus.Complete).On(task, (it, rule) =>
+            {
+                it.resetAction += rule.Check;
+                it.completeAction += rule.Check;
+                it.claimAction += rule.Check;
+            });
+        }
+
+        foreach (var stage in data.taskData.stageList)
+        {
+            Badge($"{key}TaskStage{stage.id}", under: $"{key}Task").Dot(() => stage.status == TaskStageStatus.Unlock)
+                .On(stage, (it, rule) => it.changed += rule.Check);
+        }
+
+        Badge($"{key}Exchange", under: key).Dot(() => data.exchangeData.showRedPoint)
+            .On(data.exchangeData, (it, rule) => it.redPointStatusChangeEvent += rule.Check);
+
+        Badge($"{key}Pack", under: key);
+        foreach (var pack in data.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))
+        {
+            Badge($"{key}Pack{pack.id}", under: $"{key}Pack").Dot(() => pack.canTake)
+                .On(pack, (it, rule) => it.changed += rule.Check);
+        }
+    }
+}

@@ -1,0 +1,150 @@
+namespace Game.Events;
+
+/// <summary>
+/// The player's run of an event with tickets: its windows of time, tasks, exchange and packs. A member adds what the tickets are for, in the
+/// usual four steps of <see cref="UnitSimpleData{C}"/>.
+/// </summary>
+public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicketEvent where TConfig : ScheduledEventConfig
+{
+    public event Action<IPointEvent>? changeCountAction;
+
+    public OpenData? openData { get; private set; }
+
+    public UnlockSystemData? unlockData { get; private set; }
+
+    /// <summary>The windows whose periods are days and weeks.</summary>
+    public OpenData? openDataByDay { get; private set; }
+
+    public OpenData? openDataByWeek { get; private set; }
+
+    /// <summary>The periods of these for which it was reset last.</summary>
+    public int periodByDay { get; private set; }
+
+    public int periodByWeek { get; private set; }
+
+    public TicketTaskData taskData { get; private set; } = null!;
+
+    public EventExchangeData exchangeData { get; private set; } = null!;
+
+    public EventPackData packData { get; private set; } = null!;
+
+    public abstract string module { get; }
+
+    public virtual string channel => module;
+
+    public abstract string redPointKey { get; }
+
+    /// <summary>The ticket that the tasks pay. The window's head counts it.</summary>
+    public abstract int resourceType { get; }
+
+    public abstract IReadOnlyList<int> ExchangeTickets { get; }
+
+    public abstract string ProductType { get; }
+
+    public abstract string PackScene { get; }
+
+    public abstract string StatActName { get; }
+
+    public virtual bool CatchesUpDaily => false;
+
+    public int configId => config.id;
+
+    public string name => config.name;
+
+    public HDAppearanceConfig appearance => config.appearance;
+
+    public List<string> activeModule => config.activeModule;
+
+    public int order => config.order;
+
+    public bool display => config.display;
+
+    public int maxDay => config.maxDay;
+
+    public int hdPoint => (int)(ResourceDataHandler.Instance.GetCacheData(resourceType)?.count ?? 0);
+
+    public virtual bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
+
+    public virtual bool IsClaimable => isOpen;
+
+    protected virtual ShopKeys ExchangeKeys => new("exchangeCellDataDic", "buyCount");
+
+    protected virtual ShopKeys PackKeys => new("packsDataDic", "purchasedCount");
+
+    public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
+
+    public virtual (string? Text, string Kind) StatOf(TicketTaskStage stage) =>
+        (stage.config.reward.FirstOrDefault()?.rewardName, "cumtask");
+
+    public virtual void FollowRun(EducationData hub) { }
+
+    public virtual void DayBegan(EducationData hub) { }
+
+    public bool NextDay()
+    {
+        var before = periodByDay;
+        return before != (periodByDay = openDataByDay?.model?.Period ?? before);
+    }
+
+    public bool NextWeek()
+    {
+        var before = periodByWeek;
+        return before != (periodByWeek = openDataByWeek?.model?.Period ?? before);
+    }
+
+    public void TellCount() => changeCountAction?.Invoke(this);
+
+    public override void initialize()
+    {
+        base.initialize();
+        (taskData, exchangeData, packData) = (MakeTasks(), new EventExchangeData(ExchangeKeys), new EventPackData(PackKeys));
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        SaveTasks();
+        cacheData["exchange"] = exchangeData.toCacheData();
+        cacheData["pack"] = packData.toCacheData();
+        cacheData.setInt("periodByDay", periodByDay);
+        cacheData.setInt("periodByWeek", periodByWeek);
+        return base.toCacheData();
+    }
+
+    protected virtual TicketTaskData MakeTasks() => new();
+
+    protected virtual void LoadTasks(Dictionary<string, object?>? saved) =>
+        taskData.reloadData(saved.dictionaryValue("task"), config.task);
+
+    protected virtual void SaveTasks() => cacheData["task"] = taskData.toCacheData();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (periodByDay, periodByWeek) = (0, 0);
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (periodByDay, periodByWeek) = (parameters.intValue("periodByDay"), parameters.intValue("periodByWeek"));
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        var windows = OpenDataHandler.Instance.dataRoot;
+        openData = windows?.getData(config.openId);
+        openDataByDay = windows?.getData(config.openByDayId);
+        openDataByWeek = windows?.getData(config.openBySevenDayId);
+        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        LoadTasks(saved);
+        exchangeData.reloadData(saved.dictionaryValue("exchange"), config.exchange);
+        packData.reloadData(saved.dictionaryValue("pack"), config.pack);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Game.Events;
+
+/// <summary>How far the player is with a task of one step. It counts what the task bus reports.</summary>
+public class TicketTask : UnitSimpleData<EventTaskConfig>
+{
+    private DescObject descObj = null!;
+
+    public event Action<TicketTask>? statAction, resetAction, completeAction, claimAction;
+
+    /// <summary>One of <see cref="TaskStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public CalObject calObj { get; } = new();
+
+    public double count => calObj.count;
+
+    public virtual double target => config.count;
+
+    public int taskType => config.type;
+
+    public string desc => descObj.getResult();
+
+    /// <summary>It waits for other tasks.</summary>
+    public virtual bool isLocked => false;
+
+    /// <summary>Ends the key of its badge; unlike that of any other task of the event.</summary>
+    public virtual string badgeId => ObjectConvert.toString(id, "");
+
+    /// <summary>A daily task is done for the day; any other goes on counting for its text.</summary>
+    protected virtual bool IsCounting => status == TaskStatus.Unlock || !config.isDaily;
+
+    /// <returns>Whether there is something to save, and whether this report has completed it.</returns>
+    public (bool Changed, bool Completed) statCount(TaskParameters ps)
+    {
+        if (ps.type != config.type || !IsCounting || !Counts(ps))
+            return default;
+
+        var before = (calObj.count, calObj.count2);
+        var isReached = calObj.statCount(AmountOf(ps), ps.cnt2) == CalObject.Completed;
+        var changed = before != (calObj.count, calObj.count2);
+        if (changed)
+            statAction?.Invoke(this);
+        return (changed, isReached && Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction));
+    }
+
+    /// <summary>Sets what was counted elsewhere.</summary>
+    /// <returns>Whether that changed anything.</returns>
+    public bool CatchUp(double count)
+    {
+        if (status != TaskStatus.Unlock || count == calObj.count)
+            return false;
+
+        calObj.count = count;
+        statAction?.Invoke(this);
+        if (count >= target)
+            Move(TaskStatus.Unlock, TaskStatus.Complete, completeAction);
+        return true;
+    }
+
+    public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
+
+    public void reset()
+    {
+        Begin(TaskStatus.Unlock, 0, 0);
+        resetAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setDouble("c", calObj.count);
+        cacheData.setDouble("c2", calObj.count2);
+        return base.toCacheData();
+    }
+
+    protected virtual bool Counts(TaskParameters ps) =>
+        taskType != TaskType.CQBX || config.chestId.Count == 0 || config.chestId.Contains(ps.chestId);
+
+    protected virtual double AmountOf(TaskParameters ps) => ps.cnt;
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Begin(TaskStatus.Unlock, 0, 0);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Begin(parameters.intValue("s"), parameters.doubleValue("c"), parameters.doubleValue("c2"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        descObj = new DescObject(config.desc, refreshResult: true);
+        descObj.add("[count]", () => StringConvert.colorString(ObjectConvert.toMPLString(target)));
+        descObj.add("[currCount]", () => StringConvert.colorString(ObjectConvert.toMPLString(count)));
+    }
+
+    private void Begin(int status, double count, double count2)
+    {
+        this.status = status;
+        calObj.reload(count, target, count2, 0, config.cal);
+    }
+
+    private bool Move(int from, int to, Action<TicketTask>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game.Events;
+
+/// <summary>A reward for a number of claimed tasks.</summary>
+public sealed class TicketTaskStage : UnitSimpleData<EventTaskStageConfig>
+{
+    /// <summary>It was reached, claimed or reset.</summary>
+    public event Action? changed;
+
+    /// <summary>One of <see cref="TaskStageStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>The tasks that were claimed when it was last looked at; it stands still once the stage is reached.</summary>
+    public int count { get; private set; }
+
+    /// <returns>Whether that has reached it.</returns>
+    public bool complete(int claimedTasks)
+    {
+        if (status != TaskStageStatus.Lock)
+            return false;
+
+        count = claimedTasks;
+        return claimedTasks >= config.count && Become(TaskStageStatus.Unlock);
+    }
+
+    public bool claim() => status == TaskStageStatus.Unlock && Become(TaskStageStatus.Claim);
+
+    public void reset()
+    {
+        count = 0;
+        Become(TaskStageStatus.Lock);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setDouble("c", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, count) = (parameters.intValue("s"), (int)parameters.doubleValue("c"));
+    }
+
+    private bool Become(int next)
+    {
+        status = next;
+        changed?.Invoke();
+        return true;
+    }
+}

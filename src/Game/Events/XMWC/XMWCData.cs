@@ -1,0 +1,29 @@
+namespace Game.Events;
+
+/// <summary>The plum twigs. Their shop takes three kinds of ticket.</summary>
+public sealed class XMWCData : FlowerPathData
+{
+    public override string module => EduModule.XMWC;
+
+    public override string StatActName => "2026寻梅问春";
+
+    public override int resourceType => Resource.XMWCMHTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } =
+        [Resource.XMWCAExTicket, Resource.XMWCBExTicket, Resource.XMWCSpecialExTicket];
+
+    public override int TaskPoint => Resource.XMWCTaskPoint;
+
+    public override string ProductType => ShopProductType.XMWC;
+
+    public override string PackScene => AdsScene.SCENE_XMWC_PACK;
+
+    public override bool EndsWithRun => false;
+
+    protected override string DrawTypeOf(string mode) => mode switch
+    {
+        FlowerLotteryData.SingleExitGiftClaimMode => "gbaward",
+        FlowerLotteryData.FarExitGiftClaimMode => "allaward",
+        _ => "pbaward",
+    };
+}

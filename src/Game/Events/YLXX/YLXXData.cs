@@ -1,0 +1,27 @@
+namespace Game.Events;
+
+/// <summary>The path of orchids. Its walkers are ranked, so all is over when its run ends.</summary>
+public sealed class YLXXData : FlowerPathData
+{
+    public override string module => EduModule.YLXX;
+
+    public override string StatActName => "2026dodi";
+
+    public override int resourceType => Resource.YLXXLHTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.YLXXExTicket, Resource.YLXXSpecialExTicket];
+
+    public override int TaskPoint => Resource.YLXXTaskPoint;
+
+    public override string ProductType => ShopProductType.YLXX;
+
+    public override string PackScene => AdsScene.SCENE_YLXX_PACK;
+
+    public override bool CatchesUpDaily => true;
+
+    public override bool EndsWithRun => true;
+
+    public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
+
+    protected override string? DrawTypeOf(string mode) => mode == lotteryData.SingleStopClaimMode ? null : "gbaward";
+}

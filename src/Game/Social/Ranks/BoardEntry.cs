@@ -1,0 +1,80 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>What an entry waits for. The running period knows only the first two, the finished one all others.</summary>
+public static class RankSelfDataStatus
+{
+    public const int None = 0;
+    public const int Upload = 1; // the server doesn't have the score yet
+    public const int NeedGetReward = 2;
+    public const int NeedClaimReward = 3;
+    public const int NeedAckReward = 4; // paid, but the server doesn't know it yet
+    public const int AckComplete = 5;
+    public const int PrepareClaimReward = 6; // the settlement has been asked for
+}
+
+/// <summary>The player's own entry on any board, in one period.</summary>
+public abstract class BoardEntry<C> : UnitSimpleData<C>
+{
+    /// <summary>His place; 0 for none.</summary>
+    public int no { get; set; }
+
+    public double count { get; set; }
+
+    /// <summary>In server seconds.</summary>
+    public int deadline { get; set; }
+
+    public int period { get; set; }
+
+    /// <summary>One of <see cref="RankSelfDataStatus"/>.</summary>
+    public int status { get; set; }
+
+    /// <summary>What a finished period pays.</summary>
+    public SimpleRewardListConfig rewards { get; set; } = [];
+
+    /// <summary>What he wore when he made the score.</summary>
+    public List<RankEquipmentQuery> equipments { get; private set; } = [];
+
+    /// <summary>For his card: see <see cref="RankPlayerStats"/>.</summary>
+    public string text { get; set; } = "";
+
+    /// <summary>Replaces what was there.</summary>
+    public void addEquipment(IEnumerable<RankEquipmentQuery>? es) => equipments = [.. es ?? []];
+
+    public virtual RankSetQuery ToQuery() => new() { Count = count, Equipments = { equipments }, Text = text };
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["no"], cacheData["count"], cacheData["status"], cacheData["text"]) = (no, count, status, text);
+        (cacheData["period"], cacheData["deadline"]) = (period, deadline);
+        cacheData.setReward("reward", rewards);
+        cacheData["es"] = equipments.ConvertAll(static object? (piece) => new Dictionary<string, object?>
+        {
+            ["id"] = piece.Id,
+            ["t"] = piece.Type,
+            ["l"] = piece.Level,
+            ["q"] = piece.Quality,
+        });
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        no = parameters.intValue("no");
+        count = parameters.doubleValue("count");
+        status = parameters.intValue("status");
+        text = parameters.stringValue("text", "")!;
+        period = parameters.intValue("period");
+        deadline = parameters.intValue("deadline");
+        rewards = new SimpleRewardListConfig(parameters.dictionaryValue("reward"));
+        equipments = parameters.dictListValue("es").ConvertAll(static piece => new RankEquipmentQuery
+        {
+            Id = piece.intValue("id"),
+            Type = piece.intValue("t"),
+            Level = piece.intValue("l"),
+            Quality = piece.intValue("q"),
+        });
+    }
+}

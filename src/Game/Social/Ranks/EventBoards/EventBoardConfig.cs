@@ -1,0 +1,24 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>The board of a live event. The server reads the same file.</summary>
+public abstract class EventBoardConfig : NSConfigObject
+{
+    /// <summary>The event's row in open.json: a run of the event is a period of its board.</summary>
+    public int open { get; private set; }
+
+    /// <summary>What the places are paid when a run ends.</summary>
+    public IReadOnlyList<RankRuleConfig> rules { get; private set; } = [];
+
+    public RankGetRuleListModel ToModel() => new() { Rewards = { rules.Select(static rule => rule.ToModel()) } };
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        open = parameters.intValue("open");
+        rules = ReadRules(parameters);
+    }
+
+    protected abstract IReadOnlyList<RankRuleConfig> ReadRules(Dictionary<string, object?>? parameters);
+}

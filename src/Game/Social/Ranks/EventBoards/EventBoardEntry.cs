@@ -1,0 +1,27 @@
+namespace Game.Social;
+
+/// <summary>The player's entry on the board of a live event, in one run of it.</summary>
+public sealed class EventBoardEntry : BoardEntry<EventBoardConfig>
+{
+    /// <summary>When the run was found to be over, in server seconds.</summary>
+    public int tm { get; private set; }
+
+    /// <summary>Takes over a run that has ended. Equipment and text stay: nobody sees them any more.</summary>
+    public void TakeOver(EventBoardEntry ended, int now)
+    {
+        (no, count, deadline, period) = (ended.no, ended.count, ended.deadline, ended.period);
+        (tm, status) = (now, RankSelfDataStatus.NeedGetReward);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("tm", tm);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        tm = parameters.intValue("tm");
+    }
+}

@@ -1,0 +1,191 @@
+using Messages;
+
+namespace Game.Social;
+
+/// <summary>
+/// Keeps the boards of one family in step with the server: uploads scores, fetches standings, and follows each ended run until its reward
+/// is paid. The hub passes in its calls.
+/// </summary>
+internal sealed class EventBoardSync<TKey, TConfig, TBoard>
+    where TKey : notnull
+    where TConfig : EventBoardConfig
+    where TBoard : EventBoardData<TConfig>
+{
+    private const float RefreshSeconds = 10;
+
+    private float delay;
+
+    /// <summary>Those that have a key.</summary>
+    public required Func<IEnumerable<TBoard>> Boards { get; init; }
+
+    public required Func<TBoard, TKey> KeyOf { get; init; }
+
+    /// <summary>Whether the player can take part.</summary>
+    public required Func<TBoard, bool> IsOpen { get; init; }
+
+    public required Action Save { get; init; }
+
+    /// <summary>A board has new standings.</summary>
+    public required Action<TBoard> Tell { get; init; }
+
+    /// <summary>Gives the reward in <c>prev</c>, and calls <see cref="Acknowledge"/>.</summary>
+    public required Action<TBoard> Pay { get; init; }
+
+    /// <summary>A new run has begun for a board that knew an older one.</summary>
+    public Action<TBoard>? RunBegan { get; init; }
+
+    public required Action<Dictionary<TKey, RankSetQuery>> SendScores { get; init; }
+
+    public required Action<List<TKey>> AskForStandings { get; init; }
+
+    public required Action<List<TKey>> AskForRewards { get; init; }
+
+    public required Action<List<TBoard>> SendPaid { get; init; }
+
+    /// <summary>No standings have arrived since the start.</summary>
+    public bool NeedsStandings { get; private set; } = true;
+
+    /// <summary>What the combined query of the start asks for.</summary>
+    public List<TKey> Unsettled => Keys(static board => board.prev.status != RankSelfDataStatus.AckComplete);
+
+    /// <param name="force">Also a score that is not above his best is sent. The server keeps the better one.</param>
+    public void Set(TBoard board, double count, List<RankEquipmentQuery>? es, string text, bool force)
+    {
+        RefreshUnlock();
+        var entry = board.curr;
+        if (!board.isUnlock || (count <= entry.count && !force))
+            return;
+
+        (entry.count, entry.text, entry.status) = (count, text, RankSelfDataStatus.Upload);
+        entry.addEquipment(es);
+        Save();
+        SendScores(new() { [KeyOf(board)] = entry.ToQuery() });
+    }
+
+    /// <summary>Sends what the server has not accepted yet.</summary>
+    public void SetAll()
+    {
+        var waiting = Boards().Where(static board => board.curr.status != RankSelfDataStatus.None)
+            .ToDictionary(KeyOf, static board => board.curr.ToQuery());
+        if (waiting.Count > 0)
+            SendScores(waiting);
+    }
+
+    /// <summary>Call it after each answer about the calendar, before <see cref="SetAll"/>: a new run must not get an old score.</summary>
+    public void FollowRuns(OpenDataRoot windows)
+    {
+        foreach (var board in Boards())
+        {
+            if (board.FollowRun(windows.getData(board.config.open)?.model?.Period ?? 0))
+                RunBegan?.Invoke(board);
+        }
+
+        Save();
+    }
+
+    /// <summary>Call it once a frame.</summary>
+    public void Update()
+    {
+        delay += Time.UnscaledDelta;
+        if (delay < RefreshSeconds)
+            return;
+
+        delay = 0;
+        RefreshUnlock();
+
+        // The event of an overdue board has closed, so the player can no longer take part in it.
+        var due = Keys(board => board.IsOverdue
+            || (NeedsStandings && board.isUnlock && board.prev.status <= RankSelfDataStatus.NeedClaimReward));
+        if (due.Count > 0)
+            AskForStandings(due);
+    }
+
+    public void TakeStandings(IEnumerable<KeyValuePair<TKey, EventStandings?>> answer)
+    {
+        Take(answer, isSet: false);
+        NeedsStandings = false;
+        foreach (var board in At(RankSelfDataStatus.NeedGetReward))
+            board.prev.status = RankSelfDataStatus.PrepareClaimReward;
+
+        var waiting = Keys(static board => board.prev.status == RankSelfDataStatus.PrepareClaimReward);
+        if (waiting.Count > 0)
+            AskForRewards(waiting);
+    }
+
+    public void TakeUploads(IEnumerable<KeyValuePair<TKey, EventStandings?>> answer) => Take(answer, isSet: true);
+
+    public void TakeRewards(IEnumerable<KeyValuePair<TKey, EventSettlement>> answer)
+    {
+        foreach (var (board, settlement) in Known(answer))
+        {
+            if (board.reloadByGetRewardModel(settlement))
+                Pay(board);
+        }
+
+        Save();
+    }
+
+    /// <summary>Rewards that came and were not given, because the game ended in between.</summary>
+    public void PayWaiting()
+    {
+        foreach (var board in At(RankSelfDataStatus.NeedClaimReward))
+            Pay(board);
+    }
+
+    /// <summary>Call it in the frame in which the reward is given, so that both are saved together.</summary>
+    public void Acknowledge(TBoard board)
+    {
+        board.prev.status = RankSelfDataStatus.NeedAckReward;
+        Save();
+        SendPaid([board]);
+    }
+
+    /// <summary>Tells the server again what it has not confirmed.</summary>
+    public void AcknowledgeAll()
+    {
+        if (At(RankSelfDataStatus.NeedAckReward) is [_, ..] paid)
+            SendPaid(paid);
+    }
+
+    public void TakeAcknowledged<TAny>(IEnumerable<KeyValuePair<TKey, TAny>> answer)
+    {
+        foreach (var (board, _) in Known(answer))
+            board.clearGetRewardModel();
+        Save();
+    }
+
+    /// <summary>The server has not settled these yet: the next standings tell when to ask again.</summary>
+    public void PutBack(IEnumerable<TKey> asked)
+    {
+        foreach (var board in At(RankSelfDataStatus.PrepareClaimReward).Where(board => asked.Contains(KeyOf(board))))
+            board.prev.status = RankSelfDataStatus.NeedGetReward;
+        Save();
+    }
+
+    private void Take(IEnumerable<KeyValuePair<TKey, EventStandings?>> answer, bool isSet)
+    {
+        foreach (var (board, standings) in Known(answer))
+        {
+            if (isSet)
+                board.curr.status = RankSelfDataStatus.None;
+            board.reloadByModel(standings, isSet);
+            Tell(board);
+        }
+
+        Save();
+    }
+
+    private void RefreshUnlock()
+    {
+        foreach (var board in Boards())
+            board.isUnlock = IsOpen(board);
+    }
+
+    private List<TBoard> At(int status) => [.. Boards().Where(board => board.prev.status == status)];
+
+    private List<TKey> Keys(Func<TBoard, bool> which) => [.. Boards().Where(which).Select(KeyOf)];
+
+    /// <summary>Without the entries for boards that this game doesn't have.</summary>
+    private List<(TBoard, T)> Known<T>(IEnumerable<KeyValuePair<TKey, T>> answer) =>
+        [.. from board in Boards() join entry in answer on KeyOf(board) equals entry.Key select (board, entry.Value)];
+}

@@ -1,0 +1,39 @@
+namespace Game.Social;
+
+/// <summary>Who has the highest score in an event that counts one.</summary>
+public sealed class ScoreRankDataHandler : SimpleDataHandler<ScoreRankConfigRoot, ScoreRankDataRoot, ScoreRankDataHandler>
+{
+    public override string module => "scoreRank";
+
+    public override HandleDataType handleDataType => HandleDataType.PackToSvr;
+}
+
+public sealed class ScoreRankConfigRoot : SimpleConfigRoot<ScoreRankConfig>;
+
+public sealed class ScoreRankConfig : EventBoardConfig
+{
+    /// <summary>Names the board in every call.</summary>
+    public string key { get; private set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        key = parameters.stringValue("key", "")!;
+    }
+
+    protected override IReadOnlyList<RankRuleConfig> ReadRules(Dictionary<string, object?>? parameters) =>
+        parameters.objectListValue<ScoreRankRuleConfig>("rule");
+}
+
+/// <summary>Without an end it holds for every place from its first on.</summary>
+public sealed class ScoreRankRuleConfig : RankRuleConfig
+{
+    protected override int DefaultEnd => -1;
+}
+
+public sealed class ScoreRankDataRoot : SimpleDataRoot<ScoreRankConfig, ScoreRankData, ScoreRankConfigRoot>;
+
+public sealed class ScoreRankData : EventBoardData<ScoreRankConfig>
+{
+    public string? boardKey => config?.key;
+}

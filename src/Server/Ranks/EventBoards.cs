@@ -1,0 +1,113 @@
+using Game.Core;
+using Game.Events;
+using Game.Social;
+
+namespace Server;
+
+/// <summary>An event's board as one player sees it.</summary>
+/// <param name="Texts">What the listed players sent for their cards, packed as the game unpacks it.</param>
+internal sealed record EventBoardView(OpenPeriod Run, RankGetUserDataModel Own, List<RankGetUserModel> List, string Texts);
+
+/// <summary>
+/// The boards of live events. Each run of an event is a period of its board; scores count while it goes on, and the first call after its end
+/// settles it.
+/// </summary>
+internal sealed class EventBoards(ServerDatabase database, Boards boards, EventOrders orders, GameTables tables)
+{
+    private const int Listed = 50;
+
+    /// <summary>Scores that come after the run's end are too late. The answer shows that, so the game needs no refusal.</summary>
+    public async Task<Dictionary<TKey, EventBoardView>> Submit<TKey>(
+        Call call, IDictionary<TKey, RankSetQuery> scores, Func<TKey, string> nameOf) where TKey : notnull
+    {
+        var user = call.User;
+        foreach (var (key, score) in scores.Where(score => tables.EventBoards.ContainsKey(nameOf(score.Key))))
+        {
+            var run = await Settled(call, nameOf(key));
+            if (IsOver(run, call))
+                continue;
+
+            await database.Write(connection =>
+            {
+                Boards.Submit(connection, new Board(nameOf(key), run.Number), user, score);
+                return true;
+            });
+        }
+
+        return await View(call, scores.Keys, nameOf);
+    }
+
+    /// <summary>Without boards that the configuration lacks.</summary>
+    public async Task<Dictionary<TKey, EventBoardView>> View<TKey>(Call call, IEnumerable<TKey> keys, Func<TKey, string> nameOf)
+        where TKey : notnull
+    {
+        call.CheckPlayer();
+        var views = new Dictionary<TKey, EventBoardView>();
+        foreach (var key in keys.Distinct().Where(key => tables.EventBoards.ContainsKey(nameOf(key))))
+        {
+            var run = await Settled(call, nameOf(key));
+            views[key] = database.Read(connection => View(connection, new Board(nameOf(key), run.Number), run, call.User));
+        }
+
+        return views;
+    }
+
+    /// <summary>What waits for him; a result without a place if nothing does. None while he stands in a run that still goes on.</summary>
+    public async Task<RankGetRewardModel?> Reward(Call call, string board)
+    {
+        var user = call.User;
+        var run = await Settled(call, board);
+        return database.Read(connection =>
+        {
+            if (Boards.Waiting(connection, board, user) is { } waiting)
+                return waiting;
+
+            var isOver = IsOver(run, call);
+            return !isOver && Boards.Order(connection, new Board(board, run.Number)).Exists(place => place.User == user)
+                ? null
+                : new RankGetRewardModel { Period = isOver ? run.Number : run.Number - 1 };
+        });
+    }
+
+    private static bool IsOver(OpenPeriod run, Call call) => run.Ends <= call.Now.ToUnixTimeSeconds();
+
+    private async Task<OpenPeriod> Settled(Call call, string name)
+    {
+        var config = tables.EventBoards[name];
+        var run = await orders.RunOf(config.open, call.Now);
+
+        // Between two runs the last one has ended as well.
+        var open = new Board(name, IsOver(run, call) ? run.Number + 1 : run.Number);
+        if (database.Read(connection => Boards.HasEnded(connection, open)))
+        {
+            await database.Write(connection =>
+            {
+                Boards.Settle(connection, open, (_, place) => Pay(config, place));
+                return true;
+            });
+        }
+
+        return run;
+    }
+
+    private static RankGetRewardModel Pay(EventBoardConfig config, Place place) => new()
+    {
+        Rewards = { config.rules.FirstOrDefault(rule => rule.HoldsPlace(place.No))?.rewards.toIntCacheData() ?? [] },
+    };
+
+    private EventBoardView View(SqliteConnection connection, Board board, OpenPeriod run, string user)
+    {
+        var order = Boards.Order(connection, board);
+        var best = order.Take(Listed).Select(place => boards.Listed(connection, board, place)).ToList();
+        var own = order.Find(place => place.User == user);
+        var texts = best.Where(player => player.Data.Text != "")
+            .ToDictionary(player => player.UserId, object? (player) => player.Data.Text);
+        foreach (var player in best)
+            player.Data.Text = ""; // once is enough
+        return new EventBoardView(
+            run,
+            own == null ? new RankGetUserDataModel() : new RankGetUserDataModel { No = own.No, Count = own.Count },
+            best,
+            texts.Count == 0 ? "" : StringConvert.GZipCompressString(JsonParse.SerializeObject(texts)));
+    }
+}
