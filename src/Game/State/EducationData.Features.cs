@@ -43,7 +43,6 @@ partial class EducationData
         startJoah();
         startTrialHD();
         startSignInHD();
-        startChestHD();
         startTreeHD();
         startCircleHD();
         startTDSHD();
@@ -110,14 +109,10 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopBWHD();
-        stopYWHD();
         stopRaceHDRank();
         stopRaceHD();
-        stopWeekHD();
         stopCircleHD();
         stopTreeHD();
-        stopChestHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -152,14 +147,8 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startBWHD(); // TODO: BWHD
-    partial void startYWHD(); // TODO: YWHD
-    partial void startTrialHD(); // TODO: TrialHD
-    partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD
     partial void startCircleHD(); // TODO: CircleHD
-    partial void startTDSHD(); // TODO: TDSHD
-    partial void startWeekHD(); // TODO: WeekHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
@@ -171,14 +160,10 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopBWHD(); // TODO: BWHD
-    partial void stopYWHD(); // TODO: YWHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopWeekHD(); // TODO: WeekHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
-    partial void stopChestHD(); // TODO: ChestHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

@@ -124,7 +124,6 @@ partial class EducationData
         waiting?.Invoke(arrived);
     }
 
-    // TODO: events - the map event gets its answer here
     private void PackUpdateRequest_RequestSuccEvent(HttpRequest request)
     {
         Log.Info(nameof(PackUpdateRequest_RequestSuccEvent));

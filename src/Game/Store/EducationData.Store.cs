@@ -75,8 +75,7 @@ public partial class EducationData
         OnceOpen(unlockSystemDataRoot.speedupData, activateSpeedUpPack);
         OnceOpen(unlockSystemDataRoot.resetUnlockData, activateLwstPack);
 
-        var eventWindow =
-            OpenDataHandler.Instance.dataRoot?.dataList.Find(static window => window.config.module == StoreItemLimitType.BWHD);
+        var eventWindow = bwhdData?.openData;
         Scope.Listen(eventWindow, it => it.changeOpenAction += onBWHDOpenAction);
         onBWHDOpenAction(eventWindow);
         StartStoreChests();

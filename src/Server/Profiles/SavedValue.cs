@@ -13,6 +13,9 @@ internal readonly struct SavedValue(JsonElement json)
 
     public int Number => json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out var number) ? number : 0;
 
+    /// <summary>Also with a fraction.</summary>
+    public double Amount => json.ValueKind == JsonValueKind.Number && json.TryGetDouble(out var amount) ? amount : 0;
+
     public string Text => json.ValueKind == JsonValueKind.String ? Readable(json.GetString) : "";
 
     /// <summary>The members whose names are ids.</summary>

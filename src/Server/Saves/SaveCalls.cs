@@ -7,7 +7,7 @@ using Game.Data;
 namespace Server;
 
 /// <summary>Fetching and saving the game.</summary>
-internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Profiles profiles, GameTables tables)
+internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, SaveStore saves, Profiles profiles, GameTables tables, SharedWork sharedWork)
     : IServerFeature
 {
     private const int NoSaveYet = -99;
@@ -58,10 +58,14 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
         {
             saves.Save(connection, user, unpacked, query.Timestamp, call.Seconds);
             profiles.Update(connection, user, unpacked.Keys);
+            sharedWork.Update(connection, user, unpacked.Keys);
             sessions.SaveActivity(connection);
             return true;
         });
-        return new PackUpdateResp { Data = new PackModel() };
+        var answer = new PackModel();
+        if (unpacked.ContainsKey(SharedWork.Table))
+            answer.BwhdModels.Add(await sharedWork.Models(call.Now));
+        return new PackUpdateResp { Data = answer };
 
         static Refusal Refuse(string table)
         {

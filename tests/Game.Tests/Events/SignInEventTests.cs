@@ -20,7 +20,7 @@ public sealed class SignInEventTests : GameTest
         Hub.paidSignInHD(id);
         var (gems, page) = (Gems, OpenFromList<SignInHDWindow>(data).Page<SignInHDNode>()!);
 
-        Tap(page.claimAllButton.button);
+        Tap(page.days.claimAllButton.button);
         Play(1);
 
         Assert.Equal((reached, id == 1 ? 90 : 40), (data.signInDay, Gems - gems));

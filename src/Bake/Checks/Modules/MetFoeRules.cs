@@ -25,14 +25,7 @@ internal sealed class MetFoeRules : ContentRules
             startedByCode: [typeof(FoeHold), .. FoeConfig.StateTypes.Select(ClassNames.Find).OfType<Type>()],
             except: [typeof(Foe26BaseAttack)]);
 
-        // TODO: event trials - they send the foes 1090, 3090 and 6690, who shoot these.
-        AllReached<Bullet>(
-            except:
-            [
-                typeof(DFPercentBullet4), typeof(Foe10BombBullet1), typeof(Foe11BombBullet1), typeof(Foe30PercentBullet),
-                typeof(Foe66PercentBullet), typeof(Foe66PercentBullet2),
-            ],
-            among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
+        AllReached<Bullet>(among: type => type.IsAssignableTo(typeof(FoeBaseBullet)) || type.Name.StartsWith("Foe"));
     }
 
     /// <summary>The table whose rows the numbers under a key name.</summary>

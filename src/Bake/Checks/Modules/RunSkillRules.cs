@@ -30,11 +30,17 @@ internal sealed class RunSkillRules : ContentRules
 
         Listed("ability.config", "trial9.abilitySelect.abilityList.*.list.*", "trial9.abilitySelect.commonList.list.*");
         Listed("buff.config", [.. Enumerable.Range(18, 4).Select(number => $"trial{number}.buffSelect.buffList.*")]);
-        // TODO: weekly boss - a reward names each category of blessings
         // AbilitySkill2 does nothing by itself, so 2001 opens its sect instead.
         AllReached<AbilitySkill>(except: [typeof(AbilitySkill2), typeof(AbilitySkill2006)]);
         AllReached<BuffSkill>();
         AllReached<BlessSkill>();
+
+        var given = Tables.Everything.Select(static found => found.Name).ToHashSet();
+        foreach (var (id, row) in Tables.Rows("bless.category"))
+        {
+            if (!given.Contains("bless" + id))
+                Refuse(row, "no reward gives a blessing of this category");
+        }
 
         var categories = Tables.Named("bless.config.*.category").Select(category => category.Name).ToHashSet();
         foreach (var (key, at) in Tables.Everything)

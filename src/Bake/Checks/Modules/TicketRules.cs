@@ -30,10 +30,15 @@ internal sealed class TicketRules : ContentRules
                 RefuseRow($"{table}.task.tasks", id, "it needs a known type and a count");
             foreach (var (id, pack) in config.pack.cells.Where(static entry => entry.Value is { limit: <= 0 } or { purchaseType: EventPackType.None }))
                 RefuseRow($"{table}.pack.cells", id, "it needs a known type and a limit");
+            foreach (var (id, _) in config.exchange.cells.Where(static entry => entry.Value.rewards is { count: > 1 } several && several.Any(IsKeepsake)))
+                RefuseRow($"{table}.exchange.cells", id, "beside something that one has only once there is nothing else, or it could be had twice");
             foreach (var id in GainfulExchanges(config.exchange.cells.Values))
                 RefuseRow($"{table}.exchange.cells", id, "with others it makes tickets out of nothing");
         }
     }
+
+    private static bool IsKeepsake(SimpleRewardConfig reward) =>
+        reward.rewardType is SimpleRewardType.Vanity or SimpleRewardType.Avatar or SimpleRewardType.Title;
 
     private void RefuseRow(string table, int id, string why)
     {

@@ -27,9 +27,9 @@ public sealed partial class BattleObject
         mainNode.uiNode.eduTab = EduTab.None;
         var (stage, root) = ((HDTrialStageObject)stageObj, TrialRoot);
         var reward = GiveReward(stage.getHDTrialReward(), root.channel);
-        var entrance = new TrialHDWindow(root.trialHDData);
+        var entrance = root.trialHDData is { } data ? new TrialHDWindow(data) : null;
         ShowResult(
-            new HDTrialResultWindow(reward, () => GoBackTo(entrance), removeAds: false),
+            new HDTrialResultWindow(reward, () => GoBackTo(entrance), root),
             () => GoOnWith(root, root.getChapterData(1) as TrialData));
     }
 
@@ -64,7 +64,7 @@ public sealed partial class BattleObject
         raw.add(config.reward2 * ((float)stages / Math.Max(1, chapterConfig!.max)));
         raw.merge();
         GiveReward(raw, "tds");
-        var entrance = new TDSHDWindow(TrialRoot.tdsHDData);
+        var entrance = TrialRoot.tdsHDData is { } data ? new TDSHDWindow(data) : null;
         PopupManager.Instance.ShowWindow(MakeRewardWindow(
             raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id)));
     }
@@ -76,12 +76,19 @@ public sealed partial class BattleObject
         raw.merge();
         GiveReward(raw, "wehd");
         mainNode.passChapter(chapter, _resultType);
-        var entrance = new WeekHDWindow(TrialRoot.weekHDData);
         var window = MakeRewardWindow(
-            raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
+            raw, GoBackToEvent, "返回入口", LocalizedUtils.Format(passed ? "{0}挑战成功" : "{0}挑战结束", chapter.con.localizedName));
         window.noRewardText = LocalizedUtils.StringForKey(NoReward);
         window.needPopAni = true;
         PopupManager.Instance.ShowWindow(window);
+
+        void GoBackToEvent()
+        {
+            if (TrialRoot.weekHDData is { isOpen: true } week)
+                GoBackTo(new WeekHDWindow(week));
+            else
+                LeaveTrial(); // its run ended during the bout
+        }
     }
 
     private void ShowTrialResult()
@@ -186,13 +193,14 @@ public sealed partial class BattleObject
         };
 
     /// <param name="prepare">What has to be open below the window.</param>
-    private void GoBackTo(Window entrance, Action? prepare = null)
+    private void GoBackTo(Window? entrance, Action? prepare = null)
     {
-        if (entrance.IsShowing)
+        if (entrance is { IsShowing: true })
             return;
 
         prepare?.Invoke();
-        PopupManager.Instance.ShowWindow(entrance);
+        if (entrance is not (null or EventWindow { Event.isOpen: false })) // the event may have ended during the run
+            PopupManager.Instance.ShowWindow(entrance);
         LeaveTrial();
     }
 
@@ -235,7 +243,7 @@ public sealed partial class BattleObject
 
         mainData.enterTrial(root, next.id - 1);
         mainNode.uiNode.inTrial.SelectedIndex = 1;
-        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = 1;
+        mainNode.uiNode.topNode2.pvpPage.SelectedIndex = root.trialKey == TrialKey.Pvp ? 1 : 0;
         mainNode.changeTrialBattle(next);
     }
 

@@ -1,14 +1,9 @@
 namespace Game.Events;
 
-/// <summary>A live event with an exchange.</summary>
+/// <summary>The event in which all players repair one bridge.</summary>
 public sealed class BWHDDataHandler : SimpleDataHandler<BWHDConfig, BWHDData, BWHDDataHandler>
 {
-    public override string module => "bwhd";
+    public override string module => EduModule.BWHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: live events
-public sealed class BWHDConfig : NSConfigObject;
-
-public sealed class BWHDData : UnitSimpleData<BWHDConfig>;

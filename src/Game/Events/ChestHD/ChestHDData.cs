@@ -1,7 +1,115 @@
 namespace Game.Events;
 
-// TODO: events
-public class ChestHDData
+/// <summary>The prizes are dealt into chests by their ids. One chest stands open; when it is empty, the next takes its place.</summary>
+public sealed class ChestHDData : PointEventData<ChestHDConfig>
 {
-    public bool isOpen { get; internal set; }
+    public Dictionary<int, ChestHDRewardData> rewards { get; private set; } = [];
+
+    /// <summary>Ascending by id, as are the others.</summary>
+    public List<ChestHDRewardData> rewardList { get; private set; } = [];
+
+    /// <summary>The open chest.</summary>
+    public List<ChestHDRewardData> curRewardList { get; private set; } = [];
+
+    /// <summary>What lies in the chests after it.</summary>
+    public List<ChestHDRewardData> remainRewardList { get; private set; } = [];
+
+    public override string module => EduModule.ChestHD;
+
+    public override string redPointKey => RedPointKey.ChestHD + id;
+
+    public string redPointChestTabKey => redPointKey + "ChestTab";
+
+    public int ChestCount => (rewardList.Count + config.rewardPerCount - 1) / config.rewardPerCount;
+
+    /// <summary>From 0; the number of chests once all are empty.</summary>
+    public int ChestIndex => HasPrizes ? (rewardList.Count - remainRewardList.Count - 1) / config.rewardPerCount : ChestCount;
+
+    public bool HasPrizes => rewardList.Exists(static reward => !reward.isClaimed);
+
+    /// <summary>Opens the next chest. The last one stays, also when it is empty.</summary>
+    public void reloadCurRewardList()
+    {
+        if (remainRewardList.Count == 0)
+            return;
+
+        curRewardList.ForEach(static reward => reward.status = ChestHDRewardDataStatus.Over);
+        curRewardList = [.. remainRewardList.Take(config.rewardPerCount)];
+        curRewardList.ForEach(static reward => reward.status = ChestHDRewardDataStatus.Stay);
+        remainRewardList.RemoveRange(0, curRewardList.Count);
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        rewards = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "reward", rewards, config.rewards);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        remainRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Prepare);
+        curRewardList = rewardList.FindAll(static reward => reward.status == ChestHDRewardDataStatus.Stay);
+        if (curRewardList.Count == 0)
+            reloadCurRewardList();
+    }
+}
+
+/// <summary>Where the chest of a prize stands.</summary>
+public static class ChestHDRewardDataStatus
+{
+    public const int Prepare = 0, Stay = 1, Over = 2;
+}
+
+public sealed class ChestHDRewardData : UnitSimpleData<ChestHDRewardConfig>, IWeightObject
+{
+    public event Action<ChestHDRewardData>? claimAction;
+
+    /// <summary>One of <see cref="ChestHDRewardDataStatus"/>.</summary>
+    public int status { get; internal set; }
+
+    public bool isClaimed { get; private set; }
+
+    public int weight => config.weight;
+
+    public void claimReward()
+    {
+        if (isClaimed)
+            return;
+
+        isClaimed = true;
+        claimAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("c", isClaimed);
+        cacheData.setInt("s", status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (isClaimed, status) = (parameters.boolValue("c"), parameters.intValue("s"));
+    }
 }

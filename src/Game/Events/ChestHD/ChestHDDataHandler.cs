@@ -1,14 +1,13 @@
 namespace Game.Events;
 
-/// <summary>A live event about chests.</summary>
+/// <summary>The event with the snowed-in chests.</summary>
 public sealed class ChestHDDataHandler : SimpleDataHandler<ChestHDConfigRoot, ChestHDDataRoot, ChestHDDataHandler>
 {
-    public override string module => "chestHD";
+    public override string module => EduModule.ChestHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class ChestHDConfigRoot : NSConfigObject;
+public sealed class ChestHDConfigRoot : SimpleConfigRoot<ChestHDConfig>;
 
-public sealed class ChestHDDataRoot : UnitSimpleData<ChestHDConfigRoot>;
+public sealed class ChestHDDataRoot : SimpleDataRoot<ChestHDConfig, ChestHDData, ChestHDConfigRoot>;

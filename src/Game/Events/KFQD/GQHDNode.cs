@@ -3,7 +3,6 @@ namespace GQHDUI;
 /// <summary>The board of lots, the buttons that draw one, and the rewards for the total.</summary>
 public sealed partial class GQHDNode : EventPage<KFQDData>
 {
-    private const float animInterval = 0.02f, animAddInterval = 0.04f, LastPause = 0.12f;
     private const int Hops = 5;
 
     /// <summary>Where the bar stands at 0 draws and at each stage.</summary>
@@ -115,21 +114,11 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
         var way = left.Take(Hops).Concat(Lots.Where(it => it.Lot == drawn).Select(static it => it.Cell));
         SetDrawing(true);
         shakeAni.Play();
-        var hops = UIAction.createSequence(this);
-        foreach (var (step, cell) in way.Index())
-            hops.Wait(animInterval + step * animAddInterval).Call(() => Light(cell));
-        hops.Wait(LastPause).Call(() =>
+        HoppingLight.Run(this, way.Select(static cell => cell.isSelected), () =>
         {
-            Light(null);
             SetDrawing(false);
             done();
         });
-    }
-
-    private void Light(GQHDRewardNode? lit)
-    {
-        foreach (var (cell, _) in Lots)
-            cell.isSelected.SelectedIndex = cell == lit ? 1 : 0;
     }
 
     private void SetDrawing(bool value) => isDrawing = freeBtn.Greyed = adsBtn.Greyed = value;

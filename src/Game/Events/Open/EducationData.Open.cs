@@ -74,7 +74,8 @@ partial class EducationData
         statDTMRDL();
         FollowBattlePassSeason();
         setNextAlbum();
-        // TODO: live events - weekHDOpenGetSucc, then raceHDOpenGetSucc
+        unlockWeekHDSystem();
+        // TODO: live events - raceHDOpenGetSucc
         allOpenGetSuccAction?.Invoke();
     }
 }

@@ -7,12 +7,8 @@ public partial class EducationData
     // Made when they are asked for: a channel remembers its time.
     public static RewardChannel beginnersPackChannel => new(RewardChannel.BeginnersPack);
     public static RewardChannel ChainedGiftRewardChannel => new(RewardChannel.ChainedGiftHD);
-    public static RewardChannel XMWCRewardChannel => new(RewardChannel.XMWC);
     public static RewardChannel XTJTrialRewardChannel => new(RewardChannel.XTJTrial);
-    public static RewardChannel YLXXRewardChannel => new(RewardChannel.YLXX);
     public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
-
-    public ChestHDData? chestHDData1 { get; internal set; }
 
     public RaceHDDataRoot raceHDDataRoot { get; } = new();
 }

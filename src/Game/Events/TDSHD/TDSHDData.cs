@@ -1,5 +1,29 @@
 namespace Game.Events;
 
-/// <summary>A long way that is open for some days.</summary>
-// TODO: live events
-public partial class TDSHDData;
+/// <summary>The player's days in the event. What he earns there is battle gold, and buys abilities.</summary>
+public sealed class TDSHDData : EventTrialData<TDSHDConfig>
+{
+    public override string module => EduModule.TDSHD;
+
+    public override string redPointKey => RedPointKey.TDSHD + id;
+
+    public override int energyResource => Resource.TDSHDEnergy;
+
+    public override void BindTo(TrialDataRoot root)
+    {
+        base.BindTo(root);
+        root.tdsHDData = this;
+    }
+
+    public override void Settle(EducationData hub)
+    {
+        base.Settle(hub);
+        hub.ForgetLearnedAbilities();
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, TDSHDDataHandler.Instance);
+    }
+}

@@ -1,14 +1,15 @@
 namespace Game.Events;
 
-/// <summary>A long way that is open for some days.</summary>
+/// <summary>The long run of an event, in which the player learns as he goes.</summary>
 public sealed class TDSHDDataHandler : SimpleDataHandler<TDSHDConfigRoot, TDSHDDataRoot, TDSHDDataHandler>
 {
-    public override string module => "tdsHD";
+    public override string module => EduModule.TDSHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class TDSHDConfigRoot : NSConfigObject;
+public sealed class TDSHDConfigRoot : SimpleConfigRoot<TDSHDConfig>;
 
-public sealed class TDSHDDataRoot : UnitSimpleData<TDSHDConfigRoot>;
+public sealed class TDSHDConfig : EventTrialConfig;
+
+public sealed class TDSHDDataRoot : SimpleDataRoot<TDSHDConfig, TDSHDData, TDSHDConfigRoot>;

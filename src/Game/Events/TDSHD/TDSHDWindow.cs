@@ -1,7 +1,23 @@
 namespace Game.Events;
 
-// TODO: windows - live events
-public sealed class TDSHDWindow(TDSHDData? data) : WindowWithoutLayout
+/// <summary>The event of the long run: its entrance, and the abilities that the player learns between two runs.</summary>
+public sealed class TDSHDWindow : EventWindow
 {
-    public TDSHDData? data { get; } = data;
+    private readonly TDSHDData data;
+
+    public TDSHDWindow(TDSHDData data, string? tab = null) : base(data, tab)
+    {
+        this.data = data;
+        AddPackages("TrialUI");
+    }
+
+    protected override string? Rules => data.config.Rules;
+
+    protected override EventPage? MakePage(string module) => module switch
+    {
+        _ when data.trialDataRoot?.curTrialData == null => null,
+        HDModule.Trial => TDSHDUI.TDSHDTrialNode.CreateInstance(),
+        HDModule.Ability => TDSHDUI.TDSHDAbilityNode.CreateInstance(),
+        _ => null,
+    };
 }

@@ -1,8 +1,84 @@
+using TrialUI;
+
 namespace Game.Events;
 
-// TODO: windows - results of trials
-public sealed class HDTrialResultWindow(
-    SimpleRewardListConfig reward, Action callBack, bool removeAds = true) : TrialResultWindowBase(reward, callBack)
+/// <summary>After a run in an event's trial: the score and what it came from, the level that it reached, and another try.</summary>
+public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultMainNode, HDTrialResultNode>
 {
-    public bool removeAds { get; } = removeAds;
+    private readonly TrialDataRoot trial;
+    private AdsUtils ads = null!;
+
+    /// <param name="trial">Of the event.</param>
+    public HDTrialResultWindow(SimpleRewardListConfig reward, Action callBack, TrialDataRoot trial)
+        : base(reward, callBack, trial.config.energy, trial.trialHDData?.energyResource ?? Resource.TrialHDEnergy)
+    {
+        this.trial = trial;
+        AddPackages("HDCommonUI");
+    }
+
+    protected override UIList RewardList => viewNode.rewardNode.rewardList1;
+
+    private HDTrialStageObject Run => (HDTrialStageObject)stageObj!;
+
+    private bool CanRetry => trial.trialHDData is { isOpen: true, canJoin: true };
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        ads = Scope.AddAds(AdsScene.SCENE_TRIALHD, playAdsResult);
+        ads.adShow();
+        Scope.On(viewNode.adsBtn.Clicked, onClickAdsBtn);
+        ShowScore();
+        var panel = viewNode.rewardNode;
+        panel.result.SelectedPage = reward.count > 0 ? "success" : "fail";
+        panel.titleLabel.Text = LocalizedUtils.Format("{0}·等级{1}", Run.trialData.config.localizedName, Run.currentHDTrialStage);
+        panel.progressNode.ShowLevel(Run);
+        panel.progressNode.ShowScore(Run);
+        panel.progressNode.titleLabel.Visible = panel.progressNode.perScoreLabel.Visible = panel.progressNode.scoreLabel.Visible = false;
+    }
+
+    protected override void reloadRetryBtn()
+    {
+        base.reloadRetryBtn();
+        viewNode.status.SelectedPage = !CanRetry ? "over" : Tickets < 1 && trial.energyAddData is { hasRemainAdsCount: true } ? "ads" : "normal";
+        if (trial.energyAddData is { } breaks)
+            viewNode.adsBtn.Text = LocalizedUtils.Format("免费挑战（{0}/{1}）", breaks.remainAdsCount, breaks.config.adsCount);
+    }
+
+    protected override void ChooseSuit(Action pay) => base.ChooseSuit(() =>
+    {
+        pay();
+        educationData.CountEventDay(trial.trialHDData!);
+    });
+
+    private void ShowScore()
+    {
+        var panel = viewNode.rankNode;
+        panel.bgLoader.Url = trial.trialHDData?.appearance.entryUrl ?? "";
+        panel.scoreNewLabel.Visible = Run.newRecord;
+        panel.scoreLabel.Text = Points(Run.currentHDTrialScore);
+        panel.scoreLabel1.Text = Points(Run.startHDTrialScore);
+        panel.scoreLabel2.Text = Points(Run.surviveHDTrialScore);
+        panel.scoreLabel3.Text = Points(Run.attackHDTrialScore);
+
+        // TODO: TrialHDRank - rankLabel tells his place and rankDeltaLabel the places that he rose, as TrialResultWindow does
+        static string Points(double score) => ObjectConvert.toMPString(Math.Floor(score), 999);
+    }
+
+    private void onClickAdsBtn()
+    {
+        if (!Touchable || trial.energyAddData is not { hasRemainAdsCount: true })
+            return;
+
+        Touchable = false;
+        ads.btnEvent();
+    }
+
+    private void playAdsResult(bool result)
+    {
+        if (result)
+            ChooseSuit(() => educationData.addAdsCountByEnergyData(trial.energyData!));
+        else
+            Touchable = true;
+    }
 }

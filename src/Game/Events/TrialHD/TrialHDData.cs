@@ -1,5 +1,59 @@
 namespace Game.Events;
 
-/// <summary>A trial that is open for some days.</summary>
-// TODO: live events
-public partial class TrialHDData;
+/// <summary>The player's days and points in such an event, and what he has bought.</summary>
+public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
+{
+    public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
+
+    public IReadOnlyList<HDRewardData> Goods { get; private set; } = [];
+
+    public override string module => EduModule.TrialHD;
+
+    public override string redPointKey => RedPointKey.TrialHD + id;
+
+    public override int energyResource => config.energyResource;
+
+    /// <summary>The trial's only level, which has his best score.</summary>
+    public TrialData? trialData => trialDataRoot?.getData(1);
+
+    public override void BindTo(TrialDataRoot root)
+    {
+        base.BindTo(root);
+        root.trialHDData = this;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        rewards = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void PointsChanged() => this.updateRewardViewStatus();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "reward", rewards, config.rewards);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Goods = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        foreach (var good in Goods)
+            good.BelongTo(this, redPointKey);
+        Global.Instance.addUpdateTime(this, TrialHDDataHandler.Instance);
+    }
+}

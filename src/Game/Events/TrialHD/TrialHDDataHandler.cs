@@ -1,14 +1,13 @@
 namespace Game.Events;
 
-/// <summary>Trials that are open for some days.</summary>
+/// <summary>The trials of events in which the player lasts against a boss for a score.</summary>
 public sealed class TrialHDDataHandler : SimpleDataHandler<TrialHDConfigRoot, TrialHDDataRoot, TrialHDDataHandler>
 {
-    public override string module => "trialHD";
+    public override string module => EduModule.TrialHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class TrialHDConfigRoot : NSConfigObject;
+public sealed class TrialHDConfigRoot : SimpleConfigRoot<TrialHDConfig>;
 
-public sealed class TrialHDDataRoot : UnitSimpleData<TrialHDConfigRoot>;
+public sealed class TrialHDDataRoot : SimpleDataRoot<TrialHDConfig, TrialHDData, TrialHDConfigRoot>;

@@ -1,7 +1,23 @@
 namespace Game.Events;
 
-// TODO: windows - live events
-public sealed class TrialHDWindow(TrialHDData? data) : WindowWithoutLayout
+/// <summary>An event with a ranked trial: the trial's entrance, its packs, and the shop for its points.</summary>
+public sealed class TrialHDWindow : EventWindow
 {
-    public TrialHDData? data { get; } = data;
+    private readonly TrialHDData data;
+
+    public TrialHDWindow(TrialHDData data, string? tab = null) : base(data, tab)
+    {
+        this.data = data;
+        AddPackages("TrialUI", "HDUI");
+    }
+
+    protected override string? Rules => data.config.Rules;
+
+    protected override EventPage? MakePage(string module) => module switch
+    {
+        HDModule.Trial => data.trialData == null ? null : TrialHDUI.TrialHDTrialNode.CreateInstance(),
+        HDModule.Store => StorePage(data.config.packList),
+        HDModule.Reward => HDUI.HDRewardNode.CreateInstance(),
+        _ => null,
+    };
 }

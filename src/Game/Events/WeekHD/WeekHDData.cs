@@ -1,5 +1,317 @@
 namespace Game.Events;
 
-/// <summary>A boss for a week.</summary>
-// TODO: live events
-public partial class WeekHDData;
+/// <summary>
+/// The player's run of a weekly boss event. Its own entries are the exchange stores; they, the bosses, the week stores and the passes
+/// take turns, each with the periods of a window of its own.
+/// </summary>
+public sealed class WeekHDData : SimpleDataRoot<WeekHDStoreConfig, WeekHDStoreData, WeekHDConfig>, IPointEvent
+{
+    /// <summary>The name of the pass among the event's tabs.</summary>
+    public const string PassModule = "bp";
+
+    /// <summary>The goods in the order in which a store shows them; all others come last.</summary>
+    private static readonly (int Type, int? Id)[] GoodsOrder =
+    [
+        (SimpleRewardType.Chest, 205), (SimpleRewardType.Chest, 305), (SimpleRewardType.Chest, 304),
+        (SimpleRewardType.Equipment, 18400), (SimpleRewardType.Equipment, 18300),
+    ];
+
+    /// <summary>A new run, other bosses, other offers, another pass, other packs.</summary>
+    public event Action<WeekHDData>? startAction, startStageAction, startStoreAction, startBPAction, startRewardAction;
+
+    public event Action<IPointEvent>? changeCountAction;
+
+    public OpenData? openData { get; private set; }
+
+    public UnlockSystemData? unlockData => null;
+
+    public WeekHDCycleData cycle { get; private set; } = null!;
+
+    // Whose turn it is. None before the first turn.
+    public WeekHDStageData? curStageData { get; private set; }
+
+    public WeekHDStoreData? curStoreData { get; private set; }
+
+    public WeekHDStoreData? curWeekStoreData { get; private set; }
+
+    public WeekHDBPData? curBPData { get; private set; }
+
+    public WeekHDRewardData? curRewardData { get; private set; }
+
+    public Dictionary<int, WeekHDStageData> stages { get; private set; } = null!;
+
+    public Dictionary<int, WeekHDStoreData> weekStores { get; private set; } = null!;
+
+    public Dictionary<int, WeekHDBPData> bps { get; private set; } = null!;
+
+    public Dictionary<int, WeekHDRewardData> rewards { get; private set; } = null!;
+
+    /// <summary>What both stores have on offer now.</summary>
+    public List<WeekHDStoreRewardData> unlockRewardList { get; private set; } = [];
+
+    public int hdPoint { get; private set; }
+
+    /// <summary>All that he has gained in this run.</summary>
+    public int totalHdPoint { get; private set; }
+
+    /// <summary>The run that he has begun.</summary>
+    public int period { get; private set; }
+
+    public string module => EduModule.WeekHD;
+
+    public string channel => module + id;
+
+    public HDAppearanceConfig appearance => config.appearance;
+
+    public List<string> activeModule => config.activeModule;
+
+    public int order => config.order;
+
+    public bool display => config.display;
+
+    public string name => config.name;
+
+    public int configId => config.id;
+
+    public int maxDay => config.maxDay;
+
+    public int resourceType => config.resourceType;
+
+    public bool isOpen => openData is not { isOpen: false };
+
+    public string redPointKey => RedPointKey.WeekHD + id;
+
+    public string redPointStoreTabKey => redPointKey + "StoreTab";
+
+    public string redPointRewardTabKey => redPointKey + "RewardTab";
+
+    public string redPointPassTabKey => redPointKey + "BpTab";
+
+    protected override string key => "store";
+
+    public override void initialize()
+    {
+        base.initialize();
+        (cycle, stages, weekStores, bps, rewards) = (new(), [], [], [], []);
+    }
+
+    public void addCount(int cnt) => SetPoints(hdPoint + cnt, totalHdPoint + cnt);
+
+    /// <summary>The caller has made sure that he has them.</summary>
+    public void removeCount(int cnt) => SetPoints(hdPoint - cnt, totalHdPoint);
+
+    /// <summary>What he has of the thing that the offer costs.</summary>
+    public int BalanceFor(WeekHDStoreRewardData offer, EducationData mainData) => offer.ResourceId switch
+    {
+        Resource.WeekHDPoint => hdPoint,
+        Resource.Gem => (int)Math.Min(int.MaxValue, mainData.totalGem),
+        _ => 0,
+    };
+
+    public bool CanPay(WeekHDStoreRewardData offer, EducationData mainData) => BalanceFor(offer, mainData) >= offer.config.cost;
+
+    /// <returns>Whether the event counts it.</returns>
+    public bool buyStoreItem(StoreItemData itemData) => isOpen && curRewardData?.buyStoreItem(itemData) == true;
+
+    public void unlock()
+    {
+        if (!isOpen)
+            return;
+
+        foreach (var pass in bps.Values)
+            pass.unlock();
+    }
+
+    /// <summary>Takes the server's periods: a new run, and whatever has its turn.</summary>
+    /// <returns>Whether a new run has begun.</returns>
+    public bool setNext(EducationData mainData)
+    {
+        if (!isOpen)
+            return false;
+
+        var isNewRun = setNextHD(mainData);
+        setNextStage(mainData);
+        setNextStore();
+        if (cycle.bp.setNext())
+        {
+            curBPData = cycle.bp.Pick(bps);
+            curBPData?.reset();
+            startBPAction?.Invoke(this);
+        }
+
+        if (curRewardData?.setNext() == true)
+            startRewardAction?.Invoke(this);
+        return isNewRun;
+    }
+
+    /// <returns>Whether there is something to save.</returns>
+    public bool updateByNTPTime(int ntpTime) => isOpen && bps.Values.Count(pass => pass.updateByNtpTime(ntpTime)) > 0;
+
+    public List<TrialData> getTrialList(EducationData mainData) => curStageData?.getTrialList(mainData) ?? [];
+
+    /// <summary>What is asked of a player who is that far on the main road.</summary>
+    /// <param name="chapterId">The boss's level in the trial.</param>
+    public ChapterDifficultyConfig? getDifficultyConfig(int maxStage, int chapterId)
+    {
+        var place = 1 + (curStageData?.config.chapter.IndexOf(chapterId) ?? -1);
+        return config.difficulty.TakeWhile(band => band.startWave <= maxStage).LastOrDefault()?.getDifficultyConfig(place);
+    }
+
+    public void reloadUnlockRewards() => unlockRewardList =
+    [
+        .. ((WeekHDStoreData?[])[curStoreData, curWeekStoreData])
+            .SelectMany(static store => store?.rewardList ?? [])
+            .Where(static reward => reward.status >= WeekHDRewardStatus.Unlock)
+            .OrderBy(static reward => getRewardSortingOrder(reward.config.reward[0])),
+    ];
+
+    public static int getRewardSortingOrder(SimpleRewardConfig reward)
+    {
+        var named = Array.IndexOf(GoodsOrder, (reward.rewardType, reward.rewardId));
+        return named >= 0 ? named : GoodsOrder.Length + reward.rewardType switch
+        {
+            SimpleRewardType.Prop or SimpleRewardType.GetProp => 0,
+            SimpleRewardType.Resource or SimpleRewardType.GetResource => 1,
+            _ => 2,
+        };
+    }
+
+    /// <summary>For developers: the next day's bosses.</summary>
+    public void testRefreshStage(EducationData mainData)
+    {
+        cycle.stage.testNextId();
+        TakeStage(mainData);
+    }
+
+    /// <summary>For developers: other offers.</summary>
+    public void testRefreshStore()
+    {
+        curStoreData?.testRefresh();
+        curWeekStoreData?.testRefresh();
+        TellOffers();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["c"], cacheData["tc"], cacheData["p"]) = (hdPoint, totalHdPoint, period);
+        cacheData["cycle"] = cycle.toCacheData();
+        cacheUserDataByDict("stage", stages);
+        cacheUserDataByDict("weekStore", weekStores);
+        cacheUserDataByDict("bp", bps);
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var store in datas.Values.Concat(weekStores.Values))
+            store.parent = this;
+        foreach (var stage in stages.Values)
+            stage.parent = this;
+        foreach (var pass in bps.Values)
+            pass.parent = this;
+        foreach (var reward in rewards.Values)
+            reward.parent = this;
+
+        curStoreData = getData(cycle.store.currId);
+        curWeekStoreData = weekStores.GetValueOrDefault(cycle.weekStore.currId);
+        curStageData = stages.GetValueOrDefault(cycle.stage.currId);
+        curBPData = bps.GetValueOrDefault(cycle.bp.currId);
+        curRewardData = rewards.GetValueOrDefault(1);
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        reloadUnlockRewards();
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (hdPoint, totalHdPoint, period) = (saved.intValue("c"), saved.intValue("tc"), saved.intValue("p"));
+        cycle.reloadData(saved.dictionaryValue("cycle"), config.cycle);
+        loadUserDataByDict(saved, "stage", stages, config.stage);
+        loadUserDataByDict(saved, "weekStore", weekStores, config.weekStore);
+        loadUserDataByDict(saved, "bp", bps, config.bp);
+        loadUserDataByDict(saved, "reward", rewards, config.reward);
+    }
+
+    private bool setNextHD(EducationData mainData)
+    {
+        if (openData?.model is not { Period: var now } || period >= now)
+            return false;
+
+        period = now;
+        curStageData?.reset(mainData);
+        curStoreData?.reset();
+        curWeekStoreData?.reset();
+        if (curBPData != null)
+        {
+            mainData.MailLeftovers(curBPData, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
+            curBPData.reset();
+        }
+
+        curRewardData?.reset();
+        reloadUnlockRewards();
+        SetPoints(0, 0);
+        startAction?.Invoke(this);
+        return true;
+    }
+
+    private void setNextStage(EducationData mainData)
+    {
+        if (cycle.stage.setNext())
+            TakeStage(mainData);
+    }
+
+    private void TakeStage(EducationData mainData)
+    {
+        curStageData = cycle.stage.Pick(stages);
+        curStageData?.reset(mainData);
+        startStageAction?.Invoke(this);
+    }
+
+    private void setNextStore()
+    {
+        var changed = false;
+        if (cycle.store.setNext())
+        {
+            changed = true;
+            curStoreData = cycle.store.Pick(datas);
+            curStoreData?.reset();
+        }
+
+        if (cycle.weekStore.setNext())
+        {
+            changed = true;
+            curWeekStoreData = cycle.weekStore.Pick(weekStores);
+            curWeekStoreData?.reset();
+        }
+
+        changed |= curStoreData?.setNext() == true;
+        changed |= curWeekStoreData?.setNext() == true;
+        if (changed)
+            TellOffers();
+    }
+
+    private void TellOffers()
+    {
+        reloadUnlockRewards();
+        startStoreAction?.Invoke(this);
+    }
+
+    private void SetPoints(int spendable, int total)
+    {
+        (hdPoint, totalHdPoint) = (spendable, total);
+        changeCountAction?.Invoke(this);
+    }
+}

@@ -1,14 +1,21 @@
 namespace Game.Events;
 
-/// <summary>A boss for a week.</summary>
+/// <summary>The weekly boss events.</summary>
 public sealed class WeekHDDataHandler : SimpleDataHandler<WeekHDConfigRoot, WeekHDDataRoot, WeekHDDataHandler>
 {
-    public override string module => "weekHD";
+    public override string module => EduModule.WeekHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class WeekHDConfigRoot : NSConfigObject;
+public sealed class WeekHDDataRoot : SimpleDataRoot<WeekHDConfig, WeekHDData, WeekHDConfigRoot>, IUpdateTimeObject
+{
+    /// <summary>A new day may begin on the passes.</summary>
+    public bool updateByNtpTime(int ntpTime) => dataList.Count(data => data.updateByNTPTime(ntpTime)) > 0;
 
-public sealed class WeekHDDataRoot : UnitSimpleData<WeekHDConfigRoot>;
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, WeekHDDataHandler.Instance);
+    }
+}

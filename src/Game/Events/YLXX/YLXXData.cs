@@ -21,6 +21,10 @@ public sealed class YLXXData : FlowerPathData
 
     public override bool EndsWithRun => true;
 
+    public override string BoardKey => EducationData.ScoreRankBoardKeyYLXX;
+
+    public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途兰花奖，打开礼盒结束本轮？";
+
     public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
 
     protected override string? DrawTypeOf(string mode) => mode == lotteryData.SingleStopClaimMode ? null : "gbaward";

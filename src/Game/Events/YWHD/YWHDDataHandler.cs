@@ -1,14 +1,13 @@
 namespace Game.Events;
 
-/// <summary>A live event with tasks for the evening.</summary>
+/// <summary>The money for the way that he has walked.</summary>
 public sealed class YWHDDataHandler : SimpleDataHandler<YWHDConfigRoot, YWHDDataRoot, YWHDDataHandler>
 {
-    public override string module => "ywhd";
+    public override string module => EduModule.YWHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class YWHDConfigRoot : NSConfigObject;
+public sealed class YWHDConfigRoot : SimpleConfigRoot<YWHDConfig>;
 
-public sealed class YWHDDataRoot : UnitSimpleData<YWHDConfigRoot>;
+public sealed class YWHDDataRoot : SimpleDataRoot<YWHDConfig, YWHDData, YWHDConfigRoot>;

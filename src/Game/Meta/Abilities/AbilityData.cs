@@ -112,6 +112,16 @@ public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>
         return true;
     }
 
+    /// <summary>Takes back the levels that a run has added to one that he has learned.</summary>
+    public void ReturnTo(int level)
+    {
+        if (this.level == level)
+            return;
+
+        upgradeData.effectData!.upgradeLevel(level, replace: true);
+        Become(upgradeData.isMaxLevel ? AbilityStatus.MaxLevel : AbilityStatus.Gain, null);
+    }
+
     public bool view()
     {
         if (!isNew)

@@ -60,6 +60,8 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         {
             "hd4" => (Event, HDModule.Roulette),
             "hd7" => (Event, HDModule.Dice),
+            "thd" => ("trialHD1", HDModule.Reward),
+            "thd2" => ("trialHD2", HDModule.Reward),
             "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),
             { } key when key.EndsWith("encore", StringComparison.Ordinal) => (key[..^"encore".Length], "exchange"),
             { } key when key.EndsWith("pack", StringComparison.Ordinal) => (key[..^"pack".Length], "pack"),

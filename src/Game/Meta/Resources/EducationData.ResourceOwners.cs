@@ -86,12 +86,8 @@ partial class EducationData
     }
 
     // TODO: live events
-    partial void addBWHDCount(int count);
-    partial void addTrialHDCount(int count, int trialHD);
-    partial void addChestHDCount(int count);
     partial void addCircleHDCount(int count);
     partial void addTreeHDCount(int count);
-    partial void addWeekHDCount(int count);
     /// <param name="item">0 for all of them.</param>
     partial void jxhlClaimIAPReward(int item);
 }

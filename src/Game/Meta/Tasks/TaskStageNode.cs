@@ -7,8 +7,8 @@ public partial class TaskStageNode
 {
     private const float FillDelay = 0.8f, FillTime = 0.3f;
 
-    // Where the start and each chest stand on the bar.
-    private static readonly float[] bar3ValueList = [0, 0.4f, 0.7f, 1], bar4ValueList = [0, 0.25f, 0.5f, 0.75f, 1];
+    // Where the start and each of four chests stand on the bar.
+    private static readonly float[] bar4ValueList = [0, 0.25f, 0.5f, 0.75f, 1];
 
     private EducationNode mainNode = null!;
     private TaskObject taskObj = null!;
@@ -16,6 +16,8 @@ public partial class TaskStageNode
     public List<TaskStageChestNode> rewardNodes { get; } = [];
 
     private TaskBasicData Basic => taskObj.dataRoot.basic;
+
+    private float[] Places => Basic.stageList.Count < 4 ? ChestBar.ThreePlaces : bar4ValueList;
 
     public void reload(EducationNode mainNode, TaskObject taskObj)
     {
@@ -38,22 +40,8 @@ public partial class TaskStageNode
         ShowTimeLeft();
     }
 
-    public float getBarValueByStage(int count)
-    {
-        var next = Basic.stageList.FindIndex(chest => count < chest.config.count);
-        if (next < 0)
-            return 1;
-
-        var (from, to) = (next == 0 ? 0 : Basic.stageList[next - 1].config.count, Basic.stageList[next].config.count);
-        return float.Lerp(PlaceOf(next), PlaceOf(next + 1), (float)(count - from) / (to - from));
-    }
-
-    /// <param name="number">A chest's number from 1; 0 is the start of the bar.</param>
-    private float PlaceOf(int number)
-    {
-        var barValueList = Basic.stageList.Count < 4 ? bar3ValueList : bar4ValueList;
-        return barValueList[Math.Min(number, barValueList.Length - 1)];
-    }
+    public float getBarValueByStage(int count) =>
+        ChestBar.ValueAt(count, Basic.stageList.Select(static chest => chest.config.count), Places);
 
     private void reloadStageBar(bool needAni)
     {
@@ -73,7 +61,7 @@ public partial class TaskStageNode
             var holder = TaskStageRewardNodeBar.CreateInstance()!;
             AddChild(holder);
             rewardNodes.Add(holder.node);
-            (holder.Position, holder.Max, holder.Value) = (bar.Position, 1, PlaceOf(rewardNodes.Count));
+            (holder.Position, holder.Max, holder.Value) = (bar.Position, 1, ChestBar.PlaceOf(rewardNodes.Count, Places));
             holder.node.rank.SelectedIndex = Math.Min(rewardNodes.Count - 1, 3);
             holder.node.reload(mainNode, taskObj, chest);
         }

@@ -30,10 +30,7 @@ public partial class EducationNode
         startOffline();
         startBounty();
         startHD();
-        startBWHD();
-        startYWHD();
         startClan();
-        startChestHD();
         startTreeHD();
         startCircleHD();
         startPopup();
@@ -61,12 +58,9 @@ public partial class EducationNode
         stopFriendMsg();
         stopRewardChannel();
         stopPowerSaving();
-        stopYWHD();
-        stopBWHD();
         stopCircleHD();
         stopTour();
         stopTreeHD();
-        stopChestHD();
         stopHeart();
         stopStore();
         stopAccount();
@@ -83,9 +77,6 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startBWHD(); // TODO: BWHD
-    partial void startYWHD(); // TODO: YWHD
-    partial void startChestHD(); // TODO: ChestHD
     partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
     partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
@@ -93,9 +84,6 @@ public partial class EducationNode
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopYWHD(); // TODO: YWHD
-    partial void stopBWHD(); // TODO: BWHD
     partial void stopCircleHD(); // TODO: CircleHD
     partial void stopTreeHD(); // TODO: TreeHD
-    partial void stopChestHD(); // TODO: ChestHD
 }

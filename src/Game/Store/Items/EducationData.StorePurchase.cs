@@ -6,6 +6,9 @@ partial class EducationData
     /// <summary>Seconds within which the server learns of a purchase.</summary>
     private const float PurchaseUploadDelay = 0.05f;
 
+    /// <summary>How many of the item the purchase has that is being booked.</summary>
+    private int bookedCount = 1;
+
     /// <summary>The main screen takes the payment for the item, its cost and the count.</summary>
     public event Action<StoreItemData, StoreItemCostData, int>? buyStoreItemEvent;
 
@@ -38,6 +41,7 @@ partial class EducationData
     /// <param name="orderId">The order at the till; -1 where it was paid otherwise.</param>
     public void onBuyStoreItemSucc(StoreItemData item, StoreItemCostData cost, int orderId = -1, int count = 1)
     {
+        bookedCount = count;
         var earnedBefore = item.guaranteeData?.rewardIndex ?? 0;
         item.originItemData.addChestOpenCount(item, count);
         item.purchase(cost, count);

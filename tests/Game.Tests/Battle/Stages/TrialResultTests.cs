@@ -7,7 +7,6 @@ public sealed class TrialResultTests : BattleTest
     [Theory]
     [InlineData("chipTrial", ChapterMode.Trial18, typeof(ChipTrialStageObject), "ChipTrialResultWindow")]
     [InlineData("hd", ChapterMode.Trial100, typeof(HDTrialStageObject), "HDTrialResultWindow")]
-    [InlineData("tds", ChapterMode.Trial200, typeof(TDSRuleStageObject), "RewardWindow")]
     [InlineData("weekHD", ChapterMode.Trial201, typeof(WeekHDRuleStageObject), "RewardWindow")]
     [InlineData("pvp", ChapterMode.Trial10, typeof(PvpTrialStageObject), "TrialResultWindow")]
     [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]

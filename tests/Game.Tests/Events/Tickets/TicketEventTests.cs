@@ -62,7 +62,7 @@ public sealed class TicketEventTests : GameTest
 
         Tap(button);
         CloseNews();
-        Tells("兌換券不足", () => Tap(button));
+        Tells("壓枝銀錢不足", () => Tap(button));
 
         Assert.Equal((before + 20, 2, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
     }

@@ -45,7 +45,7 @@ public sealed class RunPlayTests : GameTest
         var attack = Hero.attack;
         Tap(cells[^1].buyBtn);
         Assert.Equal((50 - 40, "claimed", true), (Purse(), cells[^1].status.SelectedPage, Hero.attack > attack));
-        Tells("天賦點不足", () => Tap(cells[0].buyBtn));
+        Tells("金幣不夠，再去打一場", () => Tap(cells[0].buyBtn));
         Assert.Equal(2, Hero.abilityParams.Count);
 
         PlayRun(() => Fight.currentStage == 4);

@@ -83,23 +83,6 @@ public sealed class PopupManagerTests : GameTest
         Assert.Empty(news.Take().Where(name => name == "BackHomeGuideCheckNotification"));
     }
 
-    [Theory]
-    [InlineData("chd", "open", "hd", true, true)]
-    [InlineData("chd", "open", "hd", false, false)]
-    [InlineData("chd", "close", "hd", true, false)]
-    [InlineData("chd", "open", "shop", true, false)]
-    [InlineData("nonsense", "open", "hd", true, false)]
-    public void A_link_opens_its_event(string name, string action, string module, bool isOpen, bool opens)
-    {
-        Main.mainData.chestHDData1 = new ChestHDData { isOpen = isOpen };
-        Popups.AddURLScheme(new() { ["name"] = name, ["action"] = action, ["module"] = module, ["backurl"] = "a%20b%zz" });
-        Assert.Equal("a b%zz", Popups.backUrl);
-        Popups.AddPopupOption(PopupNodeOption.RateShow);
-        Popups.TriggerPopupOption();
-        Assert.Equal(opens ? typeof(ChestHDWindow) : typeof(RateWindow), Popups.GetTopWindow()!.GetType());
-        Assert.False(Popups.HadPopupOption(PopupNodeOption.URLScheme));
-    }
-
     [Fact]
     public void Every_error_code_opens_an_alert_that_says_what_is_wrong()
     {

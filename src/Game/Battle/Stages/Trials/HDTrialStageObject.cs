@@ -1,8 +1,203 @@
 namespace Game.Battle;
 
-/// <summary>The trial of an event.</summary>
-// TODO: stages - trials
+/// <summary>
+/// The ranked trial of an event: nobody can be brought down, every second alive and every hit on the boss scores. The score raises the
+/// level, which makes him fiercer and the reward greater, and the next run begins at the best level so far.
+/// </summary>
 public partial class HDTrialStageObject : TrialStageObject
 {
-    public SimpleRewardListConfig getHDTrialReward() => getReward(true);
+    private const float ScoreInterval = 0.1f;
+    private const float TextInterval = 1;
+
+    /// <summary>With each level the hero loses so much more by every hit, or a strong one would never fall.</summary>
+    private const double HarderPerLevel = 0.1;
+
+    private float sinceScore, sinceText;
+
+    // The hero's values when the run began. Other players see them on his card.
+    private double initAttack, initHealth, initDodge;
+
+    /// <summary>Where the level begins at which the run began.</summary>
+    public double startHDTrialScore { get; private set; }
+
+    public double attackHDTrialScore { get; private set; }
+
+    public double surviveHDTrialScore { get; private set; }
+
+    public double currentHDTrialScore => startHDTrialScore + attackHDTrialScore + surviveHDTrialScore;
+
+    /// <summary>The level, from 1.</summary>
+    public int currentHDTrialStage { get; private set; } = 1;
+
+    public bool newRecord { get; private set; }
+
+    /// <summary>For each second alive.</summary>
+    public double perScore => trialData.config.getTrialPerScore(currentHDTrialStage);
+
+    /// <summary>Where the level begins.</summary>
+    public double curStageScore => trialData.config.getTrialNextStageScore(currentHDTrialStage - 1);
+
+    public double nextStageScore => trialData.config.getTrialNextStageScore(currentHDTrialStage);
+
+    public override bool needRecord => false;
+
+    public override double singleEnemyGold => 0;
+
+    public override double singleEnemyHonor => 0;
+
+    private EducationUI.HDTrialProgressNode Bar => mainNode.battleUINode.hdTrialNode;
+
+    public override void start()
+    {
+        base.start();
+        var hero = battleObject.hero;
+        (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
+        (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
+        currentHDTrialStage = trialData.hdTrialStage;
+        hero.healthIns.hurtBeforeAction += HurtByLevel;
+        startHDTrialScore = curStageScore;
+        Bar.ShowLevel(this);
+        Bar.ShowScore(this);
+    }
+
+    public override void stop()
+    {
+        foreach (var foe in foes)
+            foe.healthIns.hurtBeforeAction -= hurtBeforeAction;
+        battleObject.hero.healthIns.hurtBeforeAction -= HurtByLevel;
+        base.stop();
+    }
+
+    public override void update(float dt)
+    {
+        base.update(dt);
+        (sinceScore, sinceText) = (sinceScore + dt, sinceText + dt);
+        if (sinceScore >= ScoreInterval)
+        {
+            collectHDTrialScore(perScore * ScoreInterval);
+            sinceScore = 0;
+        }
+
+        if (sinceText >= TextInterval)
+        {
+            EducationUI.HDTrialUnitScoreTextNode.AddTextByXY(perScore, false, Bar.scoreLabel.Position, Bar);
+            sinceText = 0;
+        }
+    }
+
+    public override void updateStageResourceRate() => (rewardGold, rewardHonor, StageResourceRewardRate) = (0, 0, 0);
+
+    public override void foePrepareStartEvent(Foe foe)
+    {
+        foe.healthIns.hurtBeforeAction -= hurtBeforeAction;
+        foe.healthIns.hurtBeforeAction += hurtBeforeAction;
+    }
+
+    public override void foePrepareOverEvent(Foe foe) => RaiseToLevel(foe);
+
+    public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
+    {
+        if (healthFoe.ins is not ({ isSummon: true } or { isGroupCtrl: true })
+            && foe.ins?.foeConfig.basic.propertyId == trialData.config.mainBossPropertyID)
+            collectHDTrialScore(foe, originDamage);
+    }
+
+    public override void runStay()
+    {
+        base.runStay();
+        bossStatus = BattleStageBossStatus.Prepare;
+        mainNode.battleUINode.modePage.SelectedPage = "hdTrial";
+    }
+
+    public override void runWaveStartAni(bool stageChange, Action? resetTriggerCallback, Action callBack)
+    {
+        resetTriggerCallback?.Invoke();
+        var title = LocalizedUtils.StringForKey("尽可能在试炼中存活！");
+        mainNode.uiNode.stageInfoNode.playStartAction(title, callBack, false, isTimeLimitStage, 100);
+    }
+
+    /// <summary>What the level that he has reached gives.</summary>
+    public SimpleRewardListConfig getHDTrialReward() =>
+        trialData.config.getTrialScoreRewardConfigByStage(currentHDTrialStage)?.reward.deepCopy() ?? [];
+
+    public override void afterClaimReward(bool passed)
+    {
+        base.afterClaimReward(passed);
+        newRecord = trialData.hdTrialScore < currentHDTrialScore;
+        if (newRecord)
+        {
+            mainData.addHDTrialScore(currentHDTrialScore, trialData);
+
+            // TODO: TrialHDRank - trialHDRankSet with currentHDTrialScore, getRankEquipmentQueries() and getStatMessage()
+        }
+
+        if (trialData.hdTrialStage < currentHDTrialStage)
+            mainData.addHDTrialStage(currentHDTrialStage, trialData);
+    }
+
+    /// <summary>The hero as he entered, for the board.</summary>
+    public Dictionary<string, object?> getStatMessage()
+    {
+        var stats = mainData.getRankPlayerStatMessage();
+        (stats["atk"], stats["hp"], stats["dg"], stats["tm"]) = (initAttack, initHealth, initDodge, NTPManager.Instance.time);
+        return stats;
+    }
+
+    /// <summary>For staying alive.</summary>
+    public void collectHDTrialScore(double count)
+    {
+        if (battleObject.battleStatus > BattleStatus.TimeOutRevive || count == 0)
+            return;
+
+        surviveHDTrialScore += Math.Abs(count);
+        ScoreChanged();
+    }
+
+    /// <summary>For a hit on the boss.</summary>
+    public void collectHDTrialScore(Foe foe, double damage)
+    {
+        var points = Math.Abs(damage) * trialData.config.getTrialAtkScoreRate(currentHDTrialStage);
+        if (battleObject.battleStatus > BattleStatus.TimeOutRevive || points == 0)
+            return;
+
+        attackHDTrialScore += points;
+        ScoreChanged();
+        if (points >= 1)
+            EducationUI.HDTrialUnitScoreTextNode.AddText(foe, Math.Floor(points), false);
+    }
+
+    private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;
+
+    private void HurtByLevel(UnitHurtParameters parameters) =>
+        parameters.finalRealChangeRate *= 1 + (currentHDTrialStage - 1) * HarderPerLevel;
+
+    /// <summary>Raises the level by one at most. After the last level there is none.</summary>
+    private void ScoreChanged()
+    {
+        if (nextStageScore > curStageScore && nextStageScore < currentHDTrialScore)
+            increaseStage();
+        Bar.ShowScore(this);
+    }
+
+    private void increaseStage()
+    {
+        currentHDTrialStage++;
+        Global.Instance.showNoticeInformationNodeByString(
+            LocalizedUtils.Format("达到{0}分，{1}等级提升，奖励提升", ObjectConvert.toMPString(curStageScore, 999), LocalizedUtils.StringForKey(waveConfig?.name)),
+            default);
+        Bar.ShowLevel(this);
+        foes.ForEach(RaiseToLevel);
+    }
+
+    /// <summary>The boss fights as his form of this level does.</summary>
+    private void RaiseToLevel(Foe foe)
+    {
+        if (currentHDTrialStage < 2 || foe.ins is not { foeConfig.rage: not null } ins)
+            return;
+
+        ins.updateNextStage(currentHDTrialStage);
+        ins.increaseStage();
+        if (ins.foeConfig.convert?.followup.IndexOf(currentHDTrialStage) is >= 0 and var place)
+            ins.followupStageIndex = place + 1;
+    }
 }

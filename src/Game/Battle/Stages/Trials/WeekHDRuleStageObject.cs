@@ -1,8 +1,7 @@
 namespace Game.Battle;
 
-/// <summary>The boss of the week.</summary>
-// TODO: events - how strong he is this week
-public partial class WeekHDRuleStageObject : TrialStageObject
+/// <summary>A bout with one of the day's bosses of the weekly event, who is as strong as the road that the player has reached.</summary>
+public class WeekHDRuleStageObject : TrialStageObject
 {
     public override bool needRecord => false;
 
@@ -10,5 +9,26 @@ public partial class WeekHDRuleStageObject : TrialStageObject
     {
         base.updateProgressUI();
         mainNode.battleUINode.bossHealthNode.trialTitleLabel.Text = trialData.config.localizedName;
+    }
+
+    public override void runChangeStageAction()
+    {
+        base.runChangeStageAction();
+        if (trialData.dataRoot.weekHDData is not { curStageData: { } road } week || difficulty is not { } level)
+            return;
+
+        var asked = week.getDifficultyConfig((mainData.chapterData?.maxStage ?? 0) + 1, trialData.id)
+            ?? new ChapterDifficultyConfig { health = 1, attack = 1 };
+        difficulty = new ChapterDifficultyConfig
+        {
+            startWave = level.startWave,
+            clearRate = level.clearRate,
+            health = level.health * road.health * asked.health,
+            attack = level.attack * road.attack * asked.attack,
+            healthRate = level.healthRate * road.healthRate * asked.healthRate,
+            attackRate = level.attackRate * road.attackRate * asked.attackRate,
+        };
+        reloadHealth();
+        reloadFoeExp();
     }
 }

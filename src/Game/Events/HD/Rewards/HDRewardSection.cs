@@ -22,7 +22,7 @@ public sealed class HDRewardSection : HDSection
     public override void Reset(HDContentData content, int maxStage) => content.rewardList.ForEach(static reward => reward.reset());
 
     public override void Start(EducationData hub, Scope scope) =>
-        hub.hdDataRoot!.dataList.ForEach(data => scope.Listen(data, it => it.startAction += _ => SellOutWhatHeOwns(hub, data)));
+        hub.hdDataRoot!.dataList.ForEach(data => scope.Listen(data, it => it.startAction += _ => data.SellOutWhatHeOwns(hub)));
 
     public override void PointsChanged(HDContentData content) => content.parent.updateRewardViewStatus();
 
@@ -33,15 +33,6 @@ public sealed class HDRewardSection : HDSection
     }
 
     public override EventPage? MakePage(HDData data) => PageNamed(data, "HDRewardNode");
-
-    private static void SellOutWhatHeOwns(EducationData hub, HDData data)
-    {
-        foreach (var good in data.currData?.rewardList ?? [])
-        {
-            if (good.config.count > 0 && good.config.free.All(hub.IsOwnedKeepsake))
-                good.claimFree(good.config.count);
-        }
-    }
 }
 
 partial class HDContentConfig

@@ -28,7 +28,9 @@ partial class EducationData
 
         var given = GiveOfEvent(data, prizes);
         data.lotteryData.Milestones.add(ticketsBefore - data.hdPoint); // tickets that he found on the way do not count
-        // TODO: ScoreRank - YLXX submits Milestones.totalCount as the player's score
+        if (getScoreRankDataByKey(data.BoardKey) is { } board)
+            scoreRankSet(
+                board, data.lotteryData.Milestones.totalCount, getRankEquipmentQueries(), JsonParse.SerializeObject(getRankPlayerStatMessage()));
         return given;
     }
 

@@ -21,6 +21,12 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     /// <summary>Its window closes with the run, and from then on nothing can be claimed. Otherwise he may use up what he has.</summary>
     public abstract bool EndsWithRun { get; }
 
+    /// <summary>The score board for the stops that he has taken in the run; none for an event without one.</summary>
+    public virtual string? BoardKey => null;
+
+    /// <summary>Asks whether to walk on to a gift; {0} is the ticket, {1} their number.</summary>
+    public abstract string FarGiftQuestion { get; }
+
     public override bool IsClaimable => isOpen || !EndsWithRun;
 
     public override void initialize()

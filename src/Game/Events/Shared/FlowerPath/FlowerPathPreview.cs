@@ -1,3 +1,5 @@
+using FlowerPathUI;
+
 namespace Game.Events;
 
 /// <summary>A flower path in its week, with some tickets to walk on it.</summary>
@@ -8,14 +10,13 @@ public abstract class FlowerPathPreview : EventPreview
         Open("the path", () =>
         {
             Hub.addResource(Path().resourceType, 40);
-            return Hub.LiveEvents.Of(Path())!.MakeWindow(null);
+            return Hub.LiveEvents.Of(Path())!.MakeWindow(HDModule.Roulette);
         });
         Step("seven stops on", () =>
         {
-            for (var i = 0; i < 7; i++)
-                Hub.ClaimFlowerNode(Path(), Path().lotteryData.treeData.Stops[i]);
+            Tree().ClaimStops(7); // without the hub, which would want to tell the server his score
+            Path().lotteryData.Milestones.add(7);
         });
-
         Step("its tasks", () =>
         {
             Hub.statCQBX();
@@ -33,8 +34,14 @@ public abstract class FlowerPathPreview : EventPreview
         });
         Step("the second page of the exchange", () => Top<FlowerPathWindow>().Page<TicketUI.TicketExchangeNode>()!.ShowPage(1));
         Step("its packs", () => Top<FlowerPathWindow>().ShowTab(HDModule.Pack));
+        Open("the next stop", () => new FlowerClaimWindow(Path(), Tree().Stops[7]));
+        Open("a gift further on", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[1]));
+        Open("many rounds to it", () => new FlowerClaimWindow(Path(), Tree().exitGiftNodes[2], 5, 68));
+        Open("what gifts hold", () => new FlowerRateWindow(Path()));
 
         FlowerPathData Path() => path(Hub);
+
+        FlowerTreeData Tree() => Path().lotteryData.treeData;
     }
 }
 

@@ -18,6 +18,16 @@ public static class PointShops
     /// <summary>He has seen them.</summary>
     public static bool viewReward(this IPointShop shop) => shop.isOpen && shop.Goods.Count(static good => good.view()) > 0;
 
+    /// <summary>At the beginning of a run: a portrait or title that he has is not offered again.</summary>
+    public static void SellOutWhatHeOwns(this IPointShop shop, EducationData hub)
+    {
+        foreach (var good in shop.Goods)
+        {
+            if (good.config.count > 0 && good.config.free.All(hub.IsOwnedKeepsake))
+                good.claimFree(good.config.count);
+        }
+    }
+
     /// <summary>Marks something that he can newly afford.</summary>
     public static void LitBy(this BadgeRule badge, HDRewardData good) => badge
         .Dot(() => !good.reachMaxCount && good.viewStatus == HDRewardViewStatus.NeedView)

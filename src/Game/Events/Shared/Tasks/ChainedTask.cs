@@ -197,7 +197,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         (config.startDayTime == -1 || dayTime != -1 && dayTime >= config.startDayTime)
         && (config.stopDayTime == -1 || dayTime != -1 && dayTime <= config.stopDayTime);
 
-    private bool IsOfItsChests(TaskParameters ps) =>
+    protected bool IsOfItsChests(TaskParameters ps) =>
         ps.force || taskType != TaskType.CQBX || singleConfig.chestId.Count == 0 || singleConfig.chestId.Contains(ps.chestId);
 
     private bool HasQuotaToday()

@@ -32,6 +32,15 @@ public sealed class TicketBadges : BadgeWatcher
                 .On(stage, (it, rule) => it.changed += rule.Check);
         }
 
+        if (data.taskData.Milestones is { } milestones)
+        {
+            Badge($"{key}TaskMilestone", under: $"{key}Task").Dot(milestones.hasClaimableReward).On(milestones, (it, rule) =>
+            {
+                it.countChangeEvent += rule.Check;
+                it.claimRewardEvent += rule.Check;
+            });
+        }
+
         Badge($"{key}Exchange", under: key).Dot(() => data.exchangeData.showRedPoint)
             .On(data.exchangeData, (it, rule) => it.redPointStatusChangeEvent += rule.Check);
 

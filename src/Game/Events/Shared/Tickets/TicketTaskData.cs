@@ -12,8 +12,14 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
 
     public List<TicketTaskStage> stageList { get; private set; } = [];
 
-    /// <summary>All tasks that count and can be claimed, where an event has others besides <see cref="tasks"/>.</summary>
+    /// <summary>All that count and can be claimed, where an event has others besides <see cref="tasks"/>.</summary>
     public virtual IReadOnlyList<TicketTask> All => taskList;
+
+    /// <summary>How its page lists them.</summary>
+    public virtual IEnumerable<TicketTaskSection> Sections => [new("", taskList)];
+
+    /// <summary>For an event that counts claimed tasks through its whole run, where others have the day's stages.</summary>
+    public virtual EndlessMilestones? Milestones => null;
 
     public int claimedCount => taskList.Count(static task => task.status == TaskStatus.Claim);
 
@@ -65,3 +71,7 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         loadUserDataByDict(saved, "tasks", tasks, config.tasks);
     }
 }
+
+/// <param name="Title">A source sentence; empty for none.</param>
+/// <param name="KeepsOrder">They follow one another. Otherwise those that wait to be claimed come first.</param>
+public sealed record TicketTaskSection(string Title, IReadOnlyList<TicketTask> Tasks, bool KeepsOrder = false);

@@ -75,6 +75,9 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     /// <summary>The key of a tab's badge: "ChestHD1TaskTab". The event's watcher hangs it under the event's.</summary>
     protected virtual string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}Tab";
 
+    /// <summary>The source sentence on a tab.</summary>
+    protected virtual string? TitleOf(string module) => Event.appearance.titleDict?.GetValueOrDefault(module);
+
     protected static EventTaskPage TaskPage() => HDTaskNode.CreateInstance()!;
 
     protected static EventStoreNode StorePage(IEnumerable<int> storeItemIds) => EventStoreNode.Selling(storeItemIds);
@@ -109,7 +112,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         tabs.Fill(pages.Keys, (ButtonUI.SubTabBtn tab, string module) =>
         {
             tab.Width = (tabs.Width + tabs.ColumnGap) / pages.Count - tabs.ColumnGap;
-            tab.Text = LocalizedUtils.StringForKey(Event.appearance.titleDict?.GetValueOrDefault(module));
+            tab.Text = LocalizedUtils.StringForKey(TitleOf(module));
             tab.Scope.BindBadge(BadgeOf(module), tab.redPointStatus);
             tab.Scope.On(tab.Clicked, () => ShowTab(module));
         });

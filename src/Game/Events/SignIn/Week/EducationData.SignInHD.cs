@@ -16,7 +16,7 @@ partial class EducationData
         if (signInHDDataRoot?.getData(id) is not { } data)
             return false;
 
-        var given = instantiateReward(data.config.BonusOf(track));
+        var given = instantiateReward(data.BonusOf(track));
         claimReward(given, RewardChannel.SignInHD, temp: true);
         data.Buy(track);
         saveSignInHD();

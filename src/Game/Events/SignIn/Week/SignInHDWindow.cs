@@ -17,7 +17,7 @@ public sealed class SignInHDPurchaseWindow(SignInHDData hdData, RewardTrack rewa
 
     protected override ShopProductConfig? productConfig => educationData.shopProductConfigRoot.getConfigByType(hdData.ProductTypeOf(Track));
 
-    protected override SimpleRewardListConfig paidReward => hdData.config.BonusOf(Track);
+    protected override SimpleRewardListConfig paidReward => hdData.BonusOf(Track);
 
     protected override string Picture => hdData.appearance.entryUrl;
 

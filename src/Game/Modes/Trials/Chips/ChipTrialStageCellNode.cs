@@ -1,6 +1,6 @@
 namespace TrialUI;
 
-/// <summary>One step of a chip trial's ladder: done, still ahead, or the one on which the player's best score lies.</summary>
+/// <summary>One step of a scored trial's ladder: done, still ahead, or the one on which the player's best score lies.</summary>
 public partial class ChipTrialStageCellNode
 {
     public TrialScoreRewardConfig cfg { get; private set; } = null!;
@@ -12,11 +12,14 @@ public partial class ChipTrialStageCellNode
     {
         this.cfg = cfg;
         var stage = (int)Math.Round(cfg.count);
+        var (reached, best) = trialData.config.trialType == TrialType.HD
+            ? (trialData.hdTrialStage, trialData.hdTrialScore)
+            : (trialData.trialStage, trialData.trialScore);
         chapterLabel1.Text = LocalizedUtils.Format("等级{0}", stage);
         chapterLabel2.Text = LocalizedUtils.Format("等级{0}", stage + 1);
         scoreLabel1.Text = ObjectConvert.toMPString(trialData.config.getTrialNextStageScore(stage - 1));
         scoreLabel2.Text = ObjectConvert.toMPString(trialData.config.getTrialNextStageScore(stage));
-        status.SelectedPage = stage < trialData.trialStage ? "finish" : stage > trialData.trialStage ? "none" : "half";
-        bestLabel.Text = ObjectConvert.toMPString(trialData.trialScore);
+        status.SelectedPage = stage < reached ? "finish" : stage > reached ? "none" : "half";
+        bestLabel.Text = ObjectConvert.toMPString(best);
     }
 }

@@ -12,16 +12,15 @@ public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
     /// <summary>As shown.</summary>
     public SimpleRewardListConfig rewards { get; private set; } = [];
 
-    private UIList Ladder => viewNode.list;
-
-    private IEnumerable<ChipTrialStageCellNode> Cells =>
-        Enumerable.Range(0, Ladder.ItemCount).Select(Ladder.GetItem).OfType<ChipTrialStageCellNode>();
-
     protected override void OnInit()
     {
         base.OnInit();
         ShowHead();
-        ShowLadder();
+        _ = new ScoreLadder(viewNode.list, curTrialData, Scope, step =>
+        {
+            rewardConfig = step;
+            reloadReward();
+        });
         viewNode.halfCostLabel.reload(educationNode, PropType.DoubleChipTrialReward);
         viewNode.threeRewardLabel.reload(educationNode, PropType.ThreeChipTrialReward);
         Scope.Listen(educationData.propDataRoot, it =>
@@ -42,36 +41,6 @@ public sealed class ChipTrialWindow(TrialDataRoot trialDataRoot)
         viewNode.scoreLabel.Text = ObjectConvert.toMPString(curTrialData.trialScore, 999);
         viewNode.bossIcon.Url = $"ui://TrialUI/TrialBossIcon{level.waveConfig?.foeIcon}";
         viewNode.nameLabel.Text = LocalizedUtils.StringForKey(level.waveConfig?.name);
-    }
-
-    private void ShowLadder()
-    {
-        var steps = curTrialData.config.scoreRewardList;
-        Ladder.ChooseItem = index => index == 0 || index > steps.Count ? ChipTrialLadderEnd.URL : ChipTrialStageCellNode.URL;
-        Ladder.RenderItem = (index, item) => (item as ChipTrialStageCellNode)?.reload(curTrialData, steps[index - 1]);
-        Ladder.ItemCount = steps.Count + 2;
-        foreach (var cell in Cells)
-            Scope.On(cell.Clicked, () => Centre(cell, animate: true));
-        Ladder.LayoutNow();
-        Scope.On(Ladder.Scroll!.Scrolled, onListScroll);
-        if (Cells.FirstOrDefault(static cell => cell.isHalf) is { } best)
-            Centre(best, animate: false);
-        onListScroll();
-    }
-
-    private void Centre(ChipTrialStageCellNode cell, bool animate) => Ladder.Scroll!.SetPos(MiddleAt(cell), 0, animate);
-
-    /// <summary>Where the ladder is scrolled to when this cell stands in its middle.</summary>
-    private float MiddleAt(UIObject cell) => cell.X + (cell.Width - Ladder.Width) / 2;
-
-    private void onListScroll()
-    {
-        var inView = Cells.MinBy(cell => Math.Abs(MiddleAt(cell) - Ladder.Scroll!.PosX))?.cfg;
-        if (inView == rewardConfig)
-            return;
-
-        rewardConfig = inView;
-        reloadReward();
     }
 
     private void reloadReward()

@@ -9,7 +9,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
 {
     private TrialRetryBtn retryBtn => viewNode.GetChild<TrialRetryBtn>("retryBtn")!;
 
-    private int Tickets => educationData.totalEnergy(energyId);
+    protected int Tickets => educationData.totalEnergy(energyId);
 
     protected override void OnInit()
     {
@@ -20,7 +20,7 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         reloadRetryBtn();
     }
 
-    private void reloadRetryBtn()
+    protected virtual void reloadRetryBtn()
     {
         retryBtn.countLabel.Text = $"{Tickets}/1";
         retryBtn.isEnough.SelectedIndex = Tickets > 0 ? 1 : 0;
@@ -37,13 +37,17 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
             return;
         }
 
-        Touchable = false;
-        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, continueRetryAfterSuitChoose, () => Touchable = true);
+        ChooseSuit(() => educationData.costEnergy(energyId, 1));
     }
 
-    private void continueRetryAfterSuitChoose(bool hadChooseSuit)
+    /// <param name="pay">For the next run.</param>
+    protected virtual void ChooseSuit(Action pay)
     {
-        educationData.costEnergy(energyId, 1);
-        PlayAgain();
+        Touchable = false;
+        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ =>
+        {
+            pay();
+            PlayAgain();
+        }, () => Touchable = true);
     }
 }

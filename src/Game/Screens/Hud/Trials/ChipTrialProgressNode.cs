@@ -3,11 +3,6 @@ namespace EducationUI;
 /// <summary>A chip run's damage between its level and the next, with a flag at the player's best if that lies on the way.</summary>
 public partial class ChipTrialProgressNode
 {
-    // The flag keeps clear of the ends, and the bar of the flag.
-    private const double FirstFlag = 15;
-    private const double LastFlag = 85;
-    private const double BeforeFlag = 5;
-
     public void ShowLevel(ChipTrialStageObject run)
     {
         titleLabel.Text = run.Title;
@@ -20,21 +15,13 @@ public partial class ChipTrialProgressNode
     public void ShowScore(ChipTrialStageObject run)
     {
         var (score, record) = (run.currentTrialScore, run.trialData.trialScore);
-        var (current, best) = (Percent(score), Percent(record));
         var hasFlag = score < record && record < run.nextStageScore;
-        if (hasFlag)
-        {
-            best = Math.Clamp(best, FirstFlag, LastFlag);
-            current = Math.Min(current, best - BeforeFlag);
-        }
-
-        (Value, maxBar.Value) = (current, best);
+        var (current, best) = ScoreMarks.Of(score, record, run.curStageScore, run.nextStageScore, hasFlag);
+        (Value, maxBar.Value) = (Math.Clamp(current, 0, 100), Math.Clamp(best, 0, 100));
         (maxBar.Visible, maxBar.flag.Visible, bestLabel.Visible) = (record - score > 1, hasFlag, hasFlag);
         bestLabel.titleLabel.Text = ObjectConvert.toMPString(record);
         bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
         scoreLabel.title1.Text = LocalizedUtils.StringForKey(record <= score ? "新纪录:" : "总伤害:");
         scoreLabel.Text = ObjectConvert.toMPString(score);
-
-        double Percent(double damage) => Math.Clamp((damage - run.curStageScore) * 100 / (run.nextStageScore - run.curStageScore), 0, 100);
     }
 }

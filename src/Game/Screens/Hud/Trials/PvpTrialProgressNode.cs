@@ -7,11 +7,6 @@ public partial class PvpTrialProgressNode
 {
     private const string Points = "{0}分";
 
-    // The flag keeps clear of the ends, and the bar of the flag.
-    private const double FirstFlag = 15;
-    private const double LastFlag = 85;
-    private const double BeforeFlag = 5;
-
     private TrialDataRoot? trialDataRoot;
 
     public EducationNode? educationNode { get; private set; }
@@ -48,22 +43,13 @@ public partial class PvpTrialProgressNode
             return;
 
         updateTierCon(tier);
-        var (current, best) = (Percent(score), Percent(maxScore));
         var isRecord = maxScore <= score;
-        if (!isRecord)
-        {
-            best = Math.Clamp(best, FirstFlag, LastFlag);
-            current = Math.Min(current, best - BeforeFlag);
-        }
-
-        (Value, maxBar.Value) = (current, best);
+        (Value, maxBar.Value) = ScoreMarks.Of(score, maxScore, tier.min, tier.max, hasFlag: !isRecord);
         (maxBar.Visible, bestLabel.Visible) = (maxScore - score > 1, !isRecord);
         bestLabel.titleLabel.Text = LocalizedUtils.Format(Points, Math.Round(maxScore));
         bestLabel.X = maxBar.flag.ConvertTo(Vector2.Zero, this).X;
         scoreLabel.title1.Text = LocalizedUtils.StringForKey(isRecord ? "新纪录:" : "得分:");
         scoreLabel.Text = Math.Round(score).ToString("0", CultureInfo.InvariantCulture);
-
-        double Percent(double points) => (points - tier.min) * 100 / (tier.max - tier.min);
     }
 
     private void updateTierCon(ChapterPvpTierConfig tier)

@@ -63,7 +63,7 @@ partial class EducationData
         OnAnswer(http?.scoreRankSetRequest, request => ScoreBoards.TakeUploads(Each(request.answer.Datas, EventStandings.Of)));
         OnAnswer(http?.scoreRankGetRewardRequest, request => ScoreBoards.TakeRewards(Each(request.answer.Datas, EventSettlement.Of)));
         OnAnswer(http?.scoreRankGetRewardAckRequest, request => ScoreBoards.TakeAcknowledged(request.answer.Datas));
-        OnFailure(http?.scoreRankSetRequest, _ => OfferToUploadAgain(ScoreBoards.SetAll));
+        // A score that was not accepted goes out again with the next step and with each answer about the calendar: no question for each ticket.
         OnFailure(http?.scoreRankGetRequest, request =>
         {
             // A listener may ask again, which refills the request's list.

@@ -27,6 +27,8 @@ public static class ShopProductType
     public const string ZRBZ = "zrbz", ZRBZ2 = "zrbz2";
     public const string DDBZ = "ddbz", DDBZ2 = "ddbz2";
 
+    public const string WeekHD1P1 = "weekHD1P1", WeekHD1P2 = "weekHD1P2";
+
     // Prefixes: the rest of the type names the event or the pack
     public const string signInHD = "signInHD";
     public const string JXHL = "jxhl";

@@ -5,8 +5,10 @@ public partial class AbilityRuleStageObject : RunStageObject
 {
     private const int StartGold = 50;
 
-    /// <summary>The hero's own, which he does not lose at the end.</summary>
-    private List<AbilityData> gained = [];
+    /// <summary>The hero's own with their levels. He does not lose them at the end, nor the gold that he came with.</summary>
+    private List<(AbilityData Ability, int Level)> gained = [];
+
+    private double ownGold;
 
     public TrialAbilitySelectConfig abilitySelect => trialData.config.abilitySelect;
 
@@ -16,9 +18,11 @@ public partial class AbilityRuleStageObject : RunStageObject
     public override void start()
     {
         base.start();
-        gained = mainData.abilityDataRoot.dataList.FindAll(static ability => ability.status >= AbilityStatus.Gain);
+        gained = [.. mainData.abilityDataRoot.dataList
+            .Where(static ability => ability.status >= AbilityStatus.Gain)
+            .Select(static ability => (ability, ability.level))];
         ForgetLevels(); // the program may have ended during a run
-        gained.ForEach(ability => battleObject.hero.addAbility(ability));
+        gained.ForEach(own => battleObject.hero.addAbility(own.Ability));
         DealRooms();
         FillPools();
     }
@@ -34,6 +38,7 @@ public partial class AbilityRuleStageObject : RunStageObject
     public override void startUI()
     {
         base.startUI();
+        ownGold = mainData.resourceCount(Resource.BattleGold);
         mainData.resetBattleGold();
         mainData.addResource(Resource.BattleGold, StartGold);
         mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.BattleGold);
@@ -43,6 +48,7 @@ public partial class AbilityRuleStageObject : RunStageObject
     public override void stopUI()
     {
         mainData.resetBattleGold();
+        mainData.addResource(Resource.BattleGold, ownGold);
         mainNode.topNode2?.resourceNode1.reload(mainNode, Resource.Gold);
         base.stopUI();
     }
@@ -75,6 +81,7 @@ public partial class AbilityRuleStageObject : RunStageObject
         var saved = recordData.cacheData;
         saved["abilities"] = battleObject.hero.ins.abilityParams.Skip(gained.Count).Select(static pick => (object?)pick.id).ToList();
         saved["battleGold"] = mainData.resourceShowCount(Resource.BattleGold);
+        saved["ownGold"] = ownGold;
         saved["storeAttack"] = boughtAttack;
         saved["goldStages"] = curStageCount;
     }
@@ -90,6 +97,7 @@ public partial class AbilityRuleStageObject : RunStageObject
             battleObject.hero.addAbility(ability);
         }
 
+        ownGold = saved.doubleValue("ownGold"); // what he has now is what the run had left
         mainData.resetBattleGold();
         mainData.addResource(Resource.BattleGold, saved.doubleValue("battleGold", StartGold));
         RaiseAttack(saved.floatValue("storeAttack"));
@@ -128,7 +136,9 @@ public partial class AbilityRuleStageObject : RunStageObject
     /// <summary>Levels that came from picks last for one run only.</summary>
     private void ForgetLevels()
     {
-        foreach (var ability in mainData.abilityDataRoot.dataList.Except(gained).Where(static ability => ability.level > 1))
+        foreach (var (ability, level) in gained)
+            ability.ReturnTo(level);
+        foreach (var ability in mainData.abilityDataRoot.dataList.Where(static one => one is { status: < AbilityStatus.Gain, level: > 1 }))
             mainData.resetAbility(ability);
     }
 }

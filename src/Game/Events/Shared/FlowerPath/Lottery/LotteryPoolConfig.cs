@@ -16,6 +16,14 @@ public abstract class LotteryPoolConfig : NSConfigObject
 
     public Dictionary<int, LotteryOfferConfig> Offers { get; } = [];
 
+    /// <summary>What a draw gives, and how likely. All prizes are equally likely; equal ones are counted together.</summary>
+    public IEnumerable<LotteryRate> Rates => Offers.Values.GroupBy(static offer => offer.reward.FirstOrDefault() switch
+    {
+        null => offer.reward.rewardDesc,
+        { luckyBox: { } box } => $"luckyBox:{box.rewardId}",
+        var first => $"{first.rewardType}:{first.rewardId}:{first.count}",
+    }).Select(same => new LotteryRate(same.First().reward, (double)same.Count() / Offers.Count));
+
     private string Rule => ((IFields)this).Rule;
 
     public abstract void reload(int id);
@@ -33,6 +41,9 @@ public abstract class LotteryPoolConfig : NSConfigObject
         }
     }
 }
+
+/// <param name="Chance">From 0 to 1.</param>
+public sealed record LotteryRate(SimpleRewardListConfig Reward, double Chance);
 
 /// <summary>A prize in such a bag.</summary>
 public abstract class LotteryOfferConfig : NSConfigObject

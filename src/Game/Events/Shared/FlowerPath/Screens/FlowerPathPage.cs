@@ -3,8 +3,6 @@ namespace FlowerPathUI;
 /// <summary>The way with its stops and gifts. A tap takes the player there; what he gets is given before it is shown.</summary>
 public abstract class FlowerPathPage : EventPage<FlowerPathData>
 {
-    private FlowerFootNode Foot => GetChild<FlowerFootNode>("footNode")!;
-
     protected override void Show()
     {
         var tree = Event.lotteryData.treeData;
@@ -12,7 +10,9 @@ public abstract class FlowerPathPage : EventPage<FlowerPathData>
             GetChild<FlowerStopNode>($"node{i + 1}")?.reload(educationNode, Event, tree.Stops[i]);
         for (var i = 0; i < tree.exitGiftNodes.Count; i++)
             GetChild<FlowerGiftNode>($"exitBox{i + 1}")?.reload(educationNode, Event, tree.exitGiftNodes[i]);
-        Foot.reload(educationNode, Event);
+        GetChild<TicketUI.MilestoneStripNode>("footNode")!.reload(
+            educationNode, Event.lotteryData.Milestones, () => educationData.ClaimFlowerMilestones(Event));
+        Scope.On(GetChild<FlowerRateButton>("infoBtn")!.Clicked, () => PopupManager.Instance.ShowWindow(new FlowerRateWindow(Event)));
     }
 
     protected override void OnSelected(bool isSelected)

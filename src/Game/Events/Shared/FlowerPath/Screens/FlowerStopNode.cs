@@ -17,7 +17,7 @@ public sealed partial class FlowerStopNode
         Scope.On(Clicked, () =>
         {
             if (tree.checkNodeState(node) == FlowerNodeState.Interactable)
-                FlowerClaim.Ask(educationNode, data, node);
+                FlowerClaim.Tap(educationNode, data, node);
         });
         ShowUnlessPassing();
 
@@ -44,7 +44,7 @@ public sealed partial class FlowerGiftNode
         Scope.Renew(educationNode);
         var tree = data.lotteryData.treeData;
         Scope.Listen(tree, it => it.updateStatusEvent += ShowUnlessPassing);
-        Scope.On(Clicked, () => FlowerClaim.Ask(educationNode, data, node));
+        Scope.On(Clicked, () => FlowerClaim.Tap(educationNode, data, node));
         costLabel.Icon = Resource.getResourceIcon(data.resourceType);
         ShowUnlessPassing();
 

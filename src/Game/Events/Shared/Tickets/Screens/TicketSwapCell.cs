@@ -56,6 +56,8 @@ public sealed partial class TicketCountNode
             if (countInput.Text.Length > 0) // he may be about to type another number
                 SetCount(ObjectConvert.toInt(countInput.Text));
         });
+        countInput.Clicked.Add(countInput.SelectAll);
+        countInput.FocusLost.Add(() => SetCount(count));
     }
 
     private void SetCount(int wanted)

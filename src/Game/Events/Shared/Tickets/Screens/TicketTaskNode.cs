@@ -12,6 +12,9 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             it.ticketTaskCompleteEvent += (data, _) => Follow(data);
             it.ticketResetEvent += Follow;
         });
+        head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
+        if (Tasks.Milestones is { } milestones)
+            milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
         reloadView();
 
         void Follow(ITicketEvent data)
@@ -29,10 +32,16 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 
     private void reloadView()
     {
-        hasStages.SelectedIndex = Tasks.stageList.Count > 0 ? 1 : 0;
-        taskList.Fill(
-            Tasks.taskList.OrderBy(Band).ToList(),
-            (TicketTaskCell row, TicketTask task) => row.reload(educationNode, Event, task, Claimed));
+        List<EventRow> rows = [];
+        foreach (var section in Tasks.Sections)
+        {
+            if (section.Title != "")
+                rows.Add(EventRow.Heading(section.Title));
+            rows.AddRange(section.Tasks.OrderBy(task => section.KeepsOrder ? 0 : Band(task)).Select(task =>
+                EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed))));
+        }
+
+        EventRow.Fill(taskList, rows);
         ShowStages();
     }
 

@@ -1,3 +1,4 @@
+using CommonUI;
 using TicketUI;
 
 namespace Game.Events;
@@ -14,6 +15,14 @@ public abstract class TicketWindow : EventWindow
         HDModule.Pack => TicketPackNode.CreateInstance(),
         _ => null,
     };
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        var tickets = ((ITicketEvent)Event).resourceType;
+        Scope.On(viewNode.bannerNode.pointLabel.Clicked, () => PopupManager.Instance.ShowWindow(
+            new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, tickets, 1))));
+    }
 
     protected override string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}";
 }

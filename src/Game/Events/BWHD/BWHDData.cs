@@ -1,0 +1,113 @@
+using Messages;
+
+namespace Game.Events;
+
+/// <summary>The player's share of the bridge. His tasks follow what all players have done together.</summary>
+public sealed class BWHDData : PointEventData<BWHDConfig>, IPointShop
+{
+    public Dictionary<int, HDRewardData> rewards { get; private set; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<HDRewardData> rewardList { get; private set; } = [];
+
+    public IReadOnlyList<HDRewardData> Goods => rewardList;
+
+    public override string module => EduModule.BWHD;
+
+    public override string channel => RewardChannel.BWHD;
+
+    public override string redPointKey => RedPointKey.bwhd;
+
+    /// <summary>From 0 to 1: how much of the bridge stands.</summary>
+    public float Built => (float)taskList.Average(static task => Math.Min(1, task.count / task.config.list[^1].count));
+
+    protected override (string Spendable, string Total) PointKeys => ("c", "tc");
+
+    public override void initialize()
+    {
+        base.initialize();
+        rewards = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override ChainedTask MakeTask() => new BWHDTaskData();
+
+    protected override void PointsChanged() => this.updateRewardViewStatus();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "reward", rewards, config.rewards);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        rewardList.ForEach(reward => reward.BelongTo(this, redPointKey));
+    }
+}
+
+/// <summary>
+/// A task of all players. What this one does only adds to his own total, which the server sums up; the count moves with the server's answer.
+/// </summary>
+public sealed class BWHDTaskData : ChainedTask
+{
+    /// <summary>What he has done himself in this run.</summary>
+    public double totalCount { get; private set; }
+
+    /// <summary>The server's last answer; none before the first.</summary>
+    public PackGetBWHDModel? model { get; private set; }
+
+    protected override bool HasResetTimer => false;
+
+    public override int statCount(TaskParameters ps)
+    {
+        if (ps.force)
+            return base.statCount(ps);
+
+        if (ps.type == taskType && IsOfItsChests(ps))
+            totalCount += ps.cnt;
+        return CalResult.None;
+    }
+
+    /// <summary>Catches up with all players, never back.</summary>
+    /// <returns>One of <see cref="CalResult"/>.</returns>
+    public int Follow(PackGetBWHDModel shared)
+    {
+        model = shared;
+        return shared.Count > count
+            ? statCount(new TaskParameters(shared.Count - count) { force = true, type = taskType })
+            : CalResult.None;
+    }
+
+    public override void reset(int index = 0, bool cleanup = true, bool cleanLastLoginTime = false)
+    {
+        if (cleanup)
+            totalCount = 0;
+        base.reset(index, cleanup, cleanLastLoginTime);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setDouble("tc", totalCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        totalCount = parameters.doubleValue("tc");
+    }
+}

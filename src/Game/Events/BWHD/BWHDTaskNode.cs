@@ -1,0 +1,54 @@
+using EducationUI;
+using HDCommonUI;
+
+namespace BWHDUI;
+
+/// <summary>The bridge as far as it stands, and under it the tasks that all players share.</summary>
+public sealed partial class BWHDTaskNode : EventTaskPage
+{
+    /// <summary>Where the deck begins and how long it is, as shares of the picture.</summary>
+    private const float DeckStart = 0.076f, DeckLength = 0.848f;
+
+    private BWHDData Bridge => (BWHDData)Event;
+
+    protected override void Show()
+    {
+        Guides = true;
+        Above.Add(EventRow.Of<BWHDExchangeNode>(BWHDExchangeNode.URL, row => row.reload(educationNode, Bridge)));
+        base.Show();
+        Scope.On(rankBtn.Clicked, static () => PopupManager.Instance.ShowWindow<BWHDRankWindow>());
+        Scope.Listen(educationData, it => it.BWHDWorkArrived += ShowBridge);
+        ShowBridge();
+        educationData.AskForBWHDWork();
+    }
+
+    private void ShowBridge()
+    {
+        var end = DeckStart + DeckLength * Bridge.Built;
+        bridge.FillAmount = end;
+        hauler.X = end * Width - hauler.Width;
+        builtLabel.Text = LocalizedUtils.Format("已修好{0}%", (int)(100 * Bridge.Built));
+    }
+}
+
+/// <summary>Tells that the store's golden chests pay points too, and leads there.</summary>
+public sealed partial class BWHDExchangeNode
+{
+    private const int WeaponPoints = 12, GearPoints = 4;
+
+    public void reload(EducationNode educationNode, BWHDData hdData)
+    {
+        Scope.Renew(educationNode);
+        var icon = $"<img src='{Resource.getResourceIcon(hdData.resourceType)}' width=50 height=50 />";
+        descLabel.Text = LocalizedUtils.Format(
+            "活动期间，开启1次黄金武器宝箱得{0}{1}，开启1次黄金装备宝箱得{2}{3}", icon, Times(WeaponPoints), icon, Times(GearPoints));
+        itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, hdData.resourceType, 1));
+        Scope.On(btn.Clicked, () =>
+        {
+            PopupManager.Instance.HideAllWindow();
+            educationNode.GoToStore(StoreUI.StoreMainNode.ChestPageIndex);
+        });
+
+        static string Times(int count) => StringConvert.colorString($"x{count}");
+    }
+}

@@ -1,0 +1,92 @@
+using Messages;
+
+namespace Game.State;
+
+/// <summary>The bridge that all players repair: their common work comes with the server's answers.</summary>
+partial class EducationData
+{
+    /// <summary>Answers that came before the calendar's, which tells to which run they belong.</summary>
+    private IDictionary<int, PackGetBWHDModel> earlyBWHDModels = new Dictionary<int, PackGetBWHDModel>();
+
+    public event Action? BWHDWorkArrived;
+
+    public BWHDData? bwhdData => BWHDDataHandler.Instance.dataRoot;
+
+    public void saveBWHD() => addCacheData(EduModule.BWHD);
+
+    public void addBWHDCount(int count, BWHDData data)
+    {
+        data.addCount(count);
+        saveBWHD();
+    }
+
+    /// <param name="models">By task.</param>
+    public void bwhdGetSuccByRequest(IDictionary<int, PackGetBWHDModel> models)
+    {
+        if (bwhdData is not { isOpen: true } data)
+            return;
+
+        foreach (var (id, model) in models)
+        {
+            if (data.tasks.GetValueOrDefault(id) is not BWHDTaskData task)
+                continue;
+
+            var before = task.count;
+            if (task.Follow(model) == CalResult.Complete)
+                hdTaskCompleteEvent?.Invoke(task);
+            if (task.count != before)
+                saveBWHD();
+        }
+
+        BWHDWorkArrived?.Invoke();
+    }
+
+    /// <summary>Tells the server what he has done, and learns at once what the others have.</summary>
+    public void AskForBWHDWork()
+    {
+        saveBWHD();
+        UploadNow();
+    }
+
+    private void startBWHD()
+    {
+        if (bwhdData == null)
+            return; // the module is not listed
+
+        Scope.Listen(this, it =>
+        {
+            it.buyStoreItemExtraRewardEvent += buyStoreItemExtraRewardEventByBWHD;
+            it.allOpenGetSuccAction += () =>
+            {
+                bwhdGetSuccByRequest(earlyBWHDModels);
+                earlyBWHDModels.Clear();
+            };
+        });
+        bwhdData.updateRewardViewStatus();
+        AskAtStart(AllGet.GetBWHD, all => earlyBWHDModels = all.BwhdModels);
+        OnAnswer(HttpUtils.Instance?.packUpdateRequest, request =>
+        {
+            if (request.answer.Data is { BwhdModels.Count: > 0 } pack)
+                bwhdGetSuccByRequest(pack.BwhdModels);
+        });
+    }
+
+    /// <summary>Opening a chest out of the store pays points as well.</summary>
+    private void buyStoreItemExtraRewardEventByBWHD(StoreItemData item, SimpleRewardListConfig list)
+    {
+        if (!AreEventsUnlocked || bwhdData is not { isOpen: true } data || item.config.chestConfig is not { } chest
+            || !data.config.chestExchange.TryGetValue(chest.id, out var exchange))
+            return;
+
+        var points = exchange.hdPoint * item.config.chestCount * bookedCount;
+        SimpleRewardListConfig bonus = [new(SimpleRewardType.Resource, Resource.BWHDPoint, points)];
+        bonus.rewardDesc = bonus.windowTitle = LocalizedUtils.StringForKey("百万玩家庆典活动期间开启宝箱，额外获得:");
+        list.getFinalExtraReward().extraReward = bonus;
+    }
+
+    private void addBWHDCount(int count)
+    {
+        if (bwhdData is { } data)
+            addBWHDCount(count, data);
+    }
+}

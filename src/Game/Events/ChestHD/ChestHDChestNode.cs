@@ -1,0 +1,102 @@
+namespace ChestHDUI;
+
+/// <summary>The open chest. A prize is given and saved first; then a light hops over what is left and stops on it.</summary>
+public sealed partial class ChestHDChestNode : EventPage<ChestHDData>
+{
+    private const int Hops = 3;
+
+    private List<ChestHDRewardNode> chestHDRewardNodes = [];
+
+    /// <summary>One of <see cref="ChestHDChestNodeStatus"/>.</summary>
+    public int status
+    {
+        get;
+        private set
+        {
+            field = value;
+            window.Touchable = value != ChestHDChestNodeStatus.Stay;
+        }
+    }
+
+    protected override void Show()
+    {
+        chestHDRewardNodes = [.. Children.OfType<ChestHDRewardNode>()];
+        Scope.On(btn.Clicked, clickBtnEvent);
+        Scope.Listen(Event, it => it.changeCountAction += _ =>
+        {
+            if (status != ChestHDChestNodeStatus.Stay)
+                reloadView();
+        });
+        reloadView();
+    }
+
+    private void reloadView()
+    {
+        var chest = Event.curRewardList;
+        places.SelectedPage = chest.Count switch { <= 3 => "three", <= 6 => "six", _ => "ten" };
+        foreach (var (place, cell) in chestHDRewardNodes.Index())
+        {
+            cell.Visible = place < chest.Count; // the last chest may hold fewer
+            if (cell.Visible)
+                cell.reload(chest[place]);
+        }
+
+        boxList.Fill(Enumerable.Range(0, Event.ChestCount), (ChestHDBoxNode box, int place) =>
+            box.status.SelectedPage = place < Event.ChestIndex ? "empty" : place == Event.ChestIndex ? "open" : "closed");
+        restLabel.Text = LocalizedUtils.Format(
+            "还剩{0}/{1}件", Event.rewardList.Count(static reward => !reward.isClaimed), Event.rewardList.Count);
+        btn.Text = LocalizedUtils.Format("浇一壶 {0}/1", Event.hdPoint);
+        isEnough.SelectedIndex = Event.hdPoint > 0 ? 1 : 0;
+    }
+
+    private void clickBtnEvent()
+    {
+        if (Event.hdPoint < 1)
+        {
+            Toast.Show("通过开箱任务获取铃铛！");
+            return;
+        }
+
+        status = ChestHDChestNodeStatus.Stay; // the cells still show the chest as it was
+        if (educationData.ThawChestHDReward(Event) is not var (drawn, realReward))
+        {
+            status = ChestHDChestNodeStatus.Over;
+            Toast.Show("奖励已经全部抽取完了");
+            return;
+        }
+
+        HoppingLight.Run(this, WayTo(drawn).Select(static cell => cell.isSelected), () =>
+        {
+            status = ChestHDChestNodeStatus.Over;
+            PopupManager.Instance.ShowWindow(new RewardWindow(realReward, null));
+            reloadView();
+        });
+    }
+
+    /// <summary>Over a few of those that are left, never twice in a row on one.</summary>
+    private List<ChestHDRewardNode> WayTo(ChestHDRewardData drawn)
+    {
+        var left = chestHDRewardNodes.FindAll(static cell => cell is { Visible: true, Reward.isClaimed: false });
+        List<ChestHDRewardNode> way = [];
+        for (var hop = Math.Min(left.Count, Hops); hop > 0; hop--)
+            way.Add(left.FindAll(cell => way.Count == 0 || cell != way[^1]).getRandomOne()!);
+        return [.. way, chestHDRewardNodes.Find(cell => cell.Reward == drawn)!];
+    }
+}
+
+/// <summary>A prize in the chest.</summary>
+public sealed partial class ChestHDRewardNode
+{
+    public ChestHDRewardData Reward { get; private set; } = null!;
+
+    public void reload(ChestHDRewardData rewardData)
+    {
+        Reward = rewardData;
+        var first = rewardData.config.reward[0];
+        node.reload(rewardData.config.reward);
+        var title = node.nameLabel.Text;
+        nameLabel.Text = rewardData.config.name
+            ?? (first is { rewardType: SimpleRewardType.Resource, count: > 1 } ? $"{title}x{first.count}" : title);
+        isClaimed.SelectedIndex = rewardData.isClaimed ? 1 : 0;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game.State;
+
+/// <summary>The event with the snowed-in chests. Its tasks are counted and paid with those of all events.</summary>
+partial class EducationData
+{
+    public ChestHDDataRoot? chestHDDataRoot => ChestHDDataHandler.Instance.dataRoot;
+
+    public ChestHDData? chestHDData1 => chestHDDataRoot?.getData(1);
+
+    public void saveChestHD() => addCacheData(EduModule.ChestHD);
+
+    public void addChestHDCount(ChestHDData data, int count)
+    {
+        data.addCount(count);
+        saveChestHD();
+    }
+
+    /// <summary>The caller has made sure that he has them.</summary>
+    public void removeChestHDCount(ChestHDData data, int count)
+    {
+        data.removeCount(count);
+        saveChestHD();
+    }
+
+    /// <summary>Draws from the open chest. With its last prize the next chest opens.</summary>
+    /// <returns>Not claimed yet; none once everything is out.</returns>
+    public ChestHDRewardData? getChestHDRewardData(ChestHDData data)
+    {
+        var left = data.curRewardList.FindAll(static reward => !reward.isClaimed);
+        if (left.Count != 1)
+            return left.getRandomOneByWeight();
+
+        data.reloadCurRewardList();
+        return left[0];
+    }
+
+    /// <summary>Gives him a prize for a point. The caller has made sure that he has one.</summary>
+    /// <returns>The prize, and what was given; none once everything is out.</returns>
+    public (ChestHDRewardData Drawn, SimpleRewardListConfig Given)? ThawChestHDReward(ChestHDData data)
+    {
+        if (getChestHDRewardData(data) is not { } drawn)
+            return null;
+
+        drawn.claimReward();
+        var given = GiveOfEvent(data, drawn.config.reward);
+        removeChestHDCount(data, 1);
+        return (drawn, given);
+    }
+
+    private void addChestHDCount(int count)
+    {
+        if (chestHDData1 is { } data)
+            addChestHDCount(data, count);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Game.Events;
+
+/// <summary>A <see cref="DayTable{TConfig}"/>, whatever its configuration.</summary>
+public interface IDayTable : ITrackOwner
+{
+    event Action? addSignInDayAction;
+
+    /// <summary>Rows up to this day are open; 0 before the first.</summary>
+    int signInDay { get; }
+
+    /// <summary>The type of the shop's product that opens a track.</summary>
+    string ProductTypeOf(RewardTrack track);
+
+    /// <summary>What the track gives at once.</summary>
+    SimpleRewardListConfig BonusOf(RewardTrack track);
+}
+
+/// <summary>A ladder with a row for each day on which the player came, two of whose tracks may be bought.</summary>
+public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTable where TConfig : TrackTableConfig
+{
+    protected DayTable()
+    {
+        timeObject.startEvent += startEvent;
+        RowChanged += TellRewardChange;
+    }
+
+    public event Action? anyRewardStateChangeEvent, addSignInDayAction;
+
+    public int signInDay { get; private set; }
+
+    /// <summary>It counts days.</summary>
+    public bool isUnlock { get; protected set; }
+
+    public bool paid { get; private set; }
+
+    public bool paid2 { get; private set; }
+
+    public UpdateTimeObject timeObject { get; } = new() { name = typeof(TConfig).Name };
+
+    public abstract string module { get; }
+
+    public abstract RewardChannel rewardChannel { get; }
+
+    public virtual bool TakesClaims => true;
+
+    public IReadOnlyList<ITrackRow> Rows => rewardList;
+
+    public int TrackCount => rewardList.Exists(static row => row.config.paid2.count > 0) ? 3 : 2;
+
+    /// <summary>The day that begins now.</summary>
+    protected virtual int NextDay => signInDay + 1;
+
+    public abstract string ProductTypeOf(RewardTrack track);
+
+    public SimpleRewardListConfig BonusOf(RewardTrack track) => config.BonusOf(track);
+
+    public bool HasBought(RewardTrack track) => track == RewardTrack.Paid2 ? paid2 : paid;
+
+    public void Buy(RewardTrack track)
+    {
+        paid |= track == RewardTrack.Paid;
+        paid2 |= track == RewardTrack.Paid2;
+        TellRewardChange();
+    }
+
+    /// <summary>Today becomes the first day, and the tracks are to be bought again.</summary>
+    public override void reset()
+    {
+        base.reset();
+        (signInDay, paid, paid2) = (0, false, false);
+        timeObject.stop();
+        TellRewardChange();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("d", signInDay);
+        cacheData.setBool("iu", isUnlock);
+        cacheData.setInt("tt", timeObject.targetTime);
+        cacheData.setBool("p", paid);
+        cacheData.setBool("p2", paid2);
+        return base.toCacheData();
+    }
+
+    protected override void LoadChildren(Dictionary<string, object?>? parameters)
+    {
+        base.LoadChildren(parameters);
+        (signInDay, isUnlock) = (parameters.intValue("d"), parameters.boolValue("iu"));
+        (paid, paid2) = (parameters.boolValue("p"), parameters.boolValue("p2"));
+        timeObject.targetTime = parameters.intValue("tt");
+    }
+
+    private void TellRewardChange() => anyRewardStateChangeEvent?.Invoke();
+
+    private void startEvent()
+    {
+        timeObject.start(invoke: false); // a first start counts from 1970, and would keep that year's offset
+        signInDay = NextDay;
+        Reach(signInDay);
+        addSignInDayAction?.Invoke();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game.State;
+
+/// <summary>What the events with a trial of their own have in common.</summary>
+partial class EducationData
+{
+    /// <summary>He enters the event's trial: the day is one of those on which he may.</summary>
+    public void CountEventDay(IEventTrial data)
+    {
+        data.addDayCount();
+        addCacheData(data.module);
+    }
+
+    /// <summary>Nothing is won there yet, and the best scores are gone.</summary>
+    public void StartTrialFresh(TrialDataRoot root)
+    {
+        if (getChapterObj(root) is not { } trial)
+            return;
+
+        foreach (var level in root.dataList)
+        {
+            level.updateHDTrialScore(0);
+            level.updateHDTrialStage(1);
+        }
+
+        resetChapter(trial, 1, passed: false);
+    }
+
+    private void BindToTrials(IEnumerable<IEventTrial> events)
+    {
+        foreach (var data in events)
+        {
+            if (getChapterObject(data.trial)?.dataRoot is TrialDataRoot root)
+                data.BindTo(root);
+        }
+    }
+}

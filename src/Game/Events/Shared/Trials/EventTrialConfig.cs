@@ -1,0 +1,17 @@
+namespace Game.Events;
+
+/// <summary>An event around a trial of its own.</summary>
+public abstract class EventTrialConfig : PointEventConfig
+{
+    /// <summary>The trial, as a <see cref="ChapterMode"/>.</summary>
+    public int trial { get; private set; }
+
+    /// <summary>On so many days of a run he may enter it.</summary>
+    public int maxDay { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (trial, maxDay) = (parameters.intValue("trial"), parameters.intValue("maxDay"));
+    }
+}

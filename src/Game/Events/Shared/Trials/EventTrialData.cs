@@ -1,0 +1,101 @@
+namespace Game.Events;
+
+/// <summary>An event around a trial of its own, which he may enter on some days of the run.</summary>
+public interface IEventTrial : IRenewedEvent
+{
+    /// <summary>A new day has begun.</summary>
+    event Action? resetAction;
+
+    /// <summary>Its trial, as a <see cref="ChapterMode"/>.</summary>
+    int trial { get; }
+
+    /// <summary>None while the trial's module is missing.</summary>
+    TrialDataRoot? trialDataRoot { get; }
+
+    /// <summary>The resource that stands for the trial's tickets.</summary>
+    int energyResource { get; }
+
+    /// <summary>The days that are left to him.</summary>
+    int remainDay { get; }
+
+    /// <summary>Also on the last of his days, once that is counted.</summary>
+    bool canJoin { get; }
+
+    /// <summary>He enters the trial. Counts once a day.</summary>
+    void addDayCount(int cnt = 1);
+
+    /// <summary>Gives the trial its event, too.</summary>
+    void BindTo(TrialDataRoot root);
+}
+
+/// <summary>The player's days in such an event.</summary>
+public abstract class EventTrialData<TConfig> : PointEventData<TConfig>, IEventTrial, IUpdateTimeObject where TConfig : EventTrialConfig
+{
+    private readonly UpdateTimeObject timeObject = new() { name = nameof(IEventTrial) };
+
+    protected EventTrialData() => timeObject.startEvent += startEvent;
+
+    public event Action? resetAction;
+
+    /// <summary>The days on which he was in the trial.</summary>
+    public int currDay { get; private set; }
+
+    /// <summary>Today is one of them.</summary>
+    public bool currDayStat { get; private set; }
+
+    public TrialDataRoot? trialDataRoot { get; private set; }
+
+    public abstract int energyResource { get; }
+
+    public int trial => config.trial;
+
+    public int maxDay => config.maxDay;
+
+    public int remainDay => maxDay - currDay;
+
+    public bool canJoin => remainDay > 0 || remainDay == 0 && currDayStat;
+
+    public void addDayCount(int cnt = 1)
+    {
+        if (!currDayStat)
+            (currDay, currDayStat) = (currDay + cnt, true);
+    }
+
+    public virtual void BindTo(TrialDataRoot root) => trialDataRoot = root;
+
+    public virtual void Settle(EducationData hub)
+    {
+        if (trialDataRoot != null)
+            hub.StartTrialFresh(trialDataRoot);
+    }
+
+    public bool updateByNtpTime(int ntpTime) => timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("cd", currDay);
+        cacheData.setBool("cds", currDayStat);
+        cacheData.setInt("tt", timeObject.targetTime);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        currDay = 0;
+        timeObject.start();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (currDay, currDayStat) = (parameters.intValue("cd"), parameters.boolValue("cds"));
+        timeObject.targetTime = parameters.intValue("tt");
+    }
+
+    private void startEvent()
+    {
+        currDayStat = false;
+        resetAction?.Invoke();
+    }
+}

@@ -1,0 +1,135 @@
+using EducationUI;
+
+namespace HDCommonUI;
+
+/// <summary>The way into the trial of an event: for a ticket, or while he has none for a tea break.</summary>
+public sealed partial class TrialDoorNode
+{
+    private EducationNode educationNode = null!;
+    private EventWindow window = null!;
+
+    /// <summary>The level that is entered.</summary>
+    public TrialData Level
+    {
+        get;
+        set
+        {
+            field = value;
+            reloadView();
+        }
+    } = null!;
+
+    private IEventTrial Event => (IEventTrial)window.Event;
+
+    private TrialDataRoot Trial => Event.trialDataRoot!;
+
+    private EducationData Hub => educationNode.mainData;
+
+    private bool HasTicket => Trial.energyBasicData?.currentShowCount >= Level.energy;
+
+    public void reload(EducationNode educationNode, EventWindow window, TrialData level)
+    {
+        Scope.Renew(educationNode);
+        (this.educationNode, this.window) = (educationNode, window);
+        Level = level;
+        enterBtn.reload(Trial);
+        enterBtn.Icon = Resource.getResourceIcon(Event.energyResource);
+        energyNode.reload(educationNode, Event.energyResource, Trial.config.energy);
+        var ads = Scope.AddAds(AdsScene.SCENE_TRIALHD, playAdsResult);
+        ads.adShow();
+        Scope.On(enterBtn.Clicked, onClickEnterBtn);
+        Scope.On(adsBtn.Clicked, () =>
+        {
+            if (window.Touchable && MayEnter() && Trial.energyAddData is { hasRemainAdsCount: true })
+            {
+                window.Touchable = false;
+                ads.btnEvent();
+            }
+        });
+        Scope.Listen(Event, it => it.resetAction += reloadView);
+        Scope.Listen(Trial, it => it.energyChangeEvent += _ => reloadView());
+        Scope.EverySecond(ShowTimeLeft);
+    }
+
+    private void reloadView()
+    {
+        enterBtn.cost = Level.energy;
+        enterBtn.canStart = Level.isUnlocked;
+        energyAnimLabel.Text = LocalizedUtils.Format(
+            "-{0}<img src='{1}'  width=60 height=60 />入场次数", Level.energy, Resource.getResourceIcon(Event.energyResource));
+        status.SelectedPage = !Event.canJoin ? "finish"
+            : !HasTicket && Level.isUnlocked && Trial.energyAddData is { hasRemainAdsCount: true } ? "ads" : "normal";
+        if (Trial.energyAddData is { } breaks)
+            adsBtn.Text = LocalizedUtils.Format("免费挑战（{0}/{1}）", breaks.remainAdsCount, breaks.config.adsCount);
+    }
+
+    private void ShowTimeLeft()
+    {
+        var seconds = Event.openData?.remainTime ?? 0;
+        timeLabel.Text = seconds < Event.remainDay * IC.OneDay
+            ? LocalizedUtils.Format("活动剩余时间：{0}", DateTimeFormatter.Default2Unit.GetFormatString(seconds))
+            : LocalizedUtils.Format("副本剩余可参与天数：{0}天", Event.remainDay);
+    }
+
+    private bool MayEnter() => Level.isUnlocked && !educationNode.checkRewardChannelFobbiden(Trial.channel);
+
+    private void onClickEnterBtn()
+    {
+        if (!window.Touchable || !MayEnter())
+            return;
+
+        if (!HasTicket)
+        {
+            educationNode.ResourceNotEnough(Event.energyResource);
+            return;
+        }
+
+        ChooseSuit(() =>
+        {
+            Hub.costEnergy(Trial.config.energy, Level.energy);
+            clickAni.Play(Enter);
+        });
+    }
+
+    private void playAdsResult(bool result)
+    {
+        if (!result)
+        {
+            window.Touchable = true;
+            return;
+        }
+
+        ChooseSuit(() =>
+        {
+            Hub.addAdsCountByEnergyData(Trial.energyData!);
+            Enter();
+        });
+    }
+
+    /// <param name="pay">The battle before has been stopped for the trial.</param>
+    private void ChooseSuit(Action pay)
+    {
+        window.Touchable = false;
+        educationNode.tryShowTrialSuitChoose(Level, hadChooseSuit =>
+        {
+            if (!educationNode.changeTrialWait(Level, hadChooseSuit))
+            {
+                window.Touchable = true;
+                return;
+            }
+
+            window.ProhibitAppQuit = true;
+            Hub.CountEventDay(Event);
+            pay();
+        }, () => window.Touchable = true);
+    }
+
+    /// <summary>The battle closes the window when the run begins.</summary>
+    private void Enter()
+    {
+        Hub.enterTrial(Trial, Level.id - 1);
+        educationNode.uiNode.inTrial.SelectedIndex = 1;
+        educationNode.topNode2.pvpPage.SelectedIndex = 0;
+        educationNode.changeTrialBattle(Level);
+    }
+}

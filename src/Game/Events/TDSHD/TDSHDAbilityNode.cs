@@ -1,0 +1,80 @@
+using EducationUI;
+
+namespace TDSHDUI;
+
+/// <summary>The manuals on the dummies: what he can learn and raise for the gold of his runs.</summary>
+public sealed partial class TDSHDAbilityNode : EventPage<TDSHDData>
+{
+    protected override void Show()
+    {
+        var offered = Event.trialDataRoot!.curTrialData!.config.abilitySelect;
+        var cells = offered.abilityList.Append(offered.commonList).SelectMany(sect => sect.list.Select(id => (sect, id)));
+        list.Fill(cells, (TDSHDAbilityCellNode cell, (SectAbilityListConfig Sect, int Id) one) =>
+            cell.reload(educationNode, educationData.abilityDataRoot.getData(one.Id)!, one.Sect));
+        Scope.BindResource(Resource.BattleGold, () =>
+            remainPointLabel.Text = $"x{ObjectConvert.toMPLString(educationData.resourceShowCount(Resource.BattleGold))}");
+    }
+}
+
+/// <summary>One ability. Those that only improve another wait for that one.</summary>
+public sealed partial class TDSHDAbilityCellNode
+{
+    private EducationNode educationNode = null!;
+    private AbilityData abilityData = null!;
+
+    /// <summary>Must be learned first; none for most.</summary>
+    private AbilityData? root;
+
+    private bool CanPay => educationNode.mainData.resourceShowCount(Resource.BattleGold) >= abilityData.cost;
+
+    public void reload(EducationNode educationNode, AbilityData abilityData, SectAbilityListConfig sect)
+    {
+        Scope.Renew(educationNode);
+        var hub = educationNode.mainData;
+        (this.educationNode, this.abilityData) = (educationNode, abilityData);
+        root = abilityData.config.category == AbilityCategory.ExtraAbility
+            ? sect.list.Select(hub.abilityDataRoot.getData).FirstOrDefault(static one => one?.config.category == AbilityCategory.BaseAbility)
+            : null;
+        iconNode.Url = abilityData.IconUrl;
+        quality.SelectedIndex = abilityData.config.quality;
+        Scope.Listen(abilityData, it => it.updateUIEvent += _ => reloadView());
+        if (root != null)
+            Scope.Listen(root, it => it.updateUIEvent += _ => reloadView());
+        Scope.On(btn.Clicked, Buy);
+        reloadView();
+        Scope.BindResource(Resource.BattleGold, () => isEnough.SelectedIndex = CanPay ? 1 : 0);
+    }
+
+    private void reloadView()
+    {
+        var isLearned = abilityData.status >= AbilityStatus.Gain;
+        status.SelectedPage = root is { status: < AbilityStatus.Gain } ? "lock" : abilityData.status == AbilityStatus.MaxLevel ? "max" : "open";
+        nameLabel.Text = abilityData.name;
+        levelLabel.Text = isLearned ? abilityData.levelProgress : "";
+        descLabel.Text = status.SelectedPage switch
+        {
+            "lock" => LocalizedUtils.Format("先学会{0}", root!.name),
+            "max" => abilityData.maxLevelActualDesc,
+            _ => isLearned ? abilityData.actualDesc : abilityData.unlockActualDesc,
+        };
+        titleLabel.Text = LocalizedUtils.StringForKey(isLearned ? "升级" : "学习");
+        btn.Text = ObjectConvert.toMPLString(abilityData.cost);
+        isEnough.SelectedIndex = CanPay ? 1 : 0;
+    }
+
+    private void Buy()
+    {
+        if (!CanPay)
+        {
+            educationNode.ResourceNotEnough(Resource.BattleGold);
+            return;
+        }
+
+        var hub = educationNode.mainData;
+        hub.costResource(Resource.BattleGold, abilityData.cost);
+        if (abilityData.status == AbilityStatus.Unlock)
+            hub.gainAbility(abilityData);
+        else
+            hub.upgradeAbility(abilityData);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game.Events;
+
+/// <summary>Puts the event into the list.</summary>
+public sealed class TDSHDEvents : EventFamily
+{
+    public override IEnumerable<EventEntry> Events(EducationData hub) =>
+        hub.tdsHDDataRoot?.dataList.Select(static data => new EventEntry(data, tab => new TDSHDWindow(data, tab))) ?? [];
+}

@@ -1,0 +1,18 @@
+namespace Game.Events;
+
+/// <summary>The long run of an event: its chapters, and what is learned between two runs.</summary>
+public sealed class TDSHDPreview : EventPreview
+{
+    public TDSHDPreview() : base(week: 1)
+    {
+        Open("the chapters", () => new TDSHDWindow(Event));
+        Step("the abilities", () =>
+        {
+            Hub.addResource(Resource.BattleGold, 35);
+            Hub.gainAbility(Hub.abilityDataRoot.getData(1)!);
+            Top<TDSHDWindow>().ShowTab(HDModule.Ability);
+        });
+    }
+
+    private static TDSHDData Event => Hub.tdsHDDataRoot!.datas[1];
+}

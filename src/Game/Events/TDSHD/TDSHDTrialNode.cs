@@ -1,0 +1,41 @@
+using CommonUI;
+using TrialUI;
+
+namespace TDSHDUI;
+
+/// <summary>The chapters of the long run: who waits at the end of each, and what it gives.</summary>
+public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
+{
+    protected override void Show()
+    {
+        var trial = Event.trialDataRoot!;
+        doorNode.reload(educationNode, window, trial.curTrialData!);
+        levelList.Fill(trial.dataList, (TrialLevelChoseBtn button, TrialData level, int index) =>
+        {
+            button.reload(level);
+            button.Scope.On(button.Clicked, () => selectLevel(index));
+        });
+        levelList.LayoutNow();
+        selectLevel(Math.Min(trial.lastEnterLevel, trial.dataList.Count - 1));
+
+        // After a win the window opens before the chapter is recorded as passed. Then the next one is his.
+        Scope.Listen(trial, it => it.passChapterAction += passed => selectLevel(Math.Min(passed, trial.dataList.Count - 1)));
+    }
+
+    private void selectLevel(int index)
+    {
+        if (levelList.GetItem(index) is not TrialLevelChoseBtn { trialData: var level } button)
+            return;
+
+        levelList.SelectedIndex = index;
+        doorNode.Level = level;
+        aimTitle.Text = LocalizedUtils.Format("第{0}层试炼目标", level.displayChapterIndex);
+        aimDesc.Text = LocalizedUtils.Format("通过{0}关", level.config.stage.Count);
+        bossIcon.Url = $"ui://TrialUI/TrialBossIcon{level.config.waveConfig?.foeIcon}";
+        if (level.isUnlocked)
+            educationData.viewTrial(level);
+        button.reloadRedPoint();
+        rewardList.Fill(
+            educationData.getTrialReward(level, inMenu: true), static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game.State;
+
+/// <summary>The pigeon's parcels.</summary>
+partial class EducationData
+{
+    public TZHDData? tzhdData => TZHDDataHandler.Instance.dataRoot;
+
+    /// <returns>What was given; none when he has had it.</returns>
+    public SimpleRewardListConfig? claimTZHDReward(TZHDData data, TZHDRewardData reward)
+    {
+        if (reward.isClaimed)
+            return null;
+
+        reward.claimReward();
+        return GiveOfEvent(data, reward.config.reward);
+    }
+}

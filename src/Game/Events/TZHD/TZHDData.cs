@@ -1,0 +1,104 @@
+namespace Game.Events;
+
+public sealed class TZHDConfig : PointEventConfig
+{
+    public Dictionary<int, TZHDRewardConfig> rewards { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        rewards = parameters.objectDictValueByDict<TZHDRewardConfig>("freeReward");
+    }
+}
+
+public sealed class TZHDRewardConfig : NSConfigObject
+{
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    /// <summary>A source sentence, as is the description.</summary>
+    public string title { get; private set; } = "";
+
+    public string desc { get; private set; } = "";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        reward = parameters.objectValue<SimpleRewardListConfig>("reward");
+        (title, desc) = (parameters.stringValue("title", ""), parameters.stringValue("desc", ""));
+    }
+}
+
+/// <summary>A few gifts to take. It has neither points nor tasks.</summary>
+public sealed class TZHDData : PointEventData<TZHDConfig>
+{
+    public Dictionary<int, TZHDRewardData> rewards { get; private set; } = [];
+
+    /// <summary>Ascending by id.</summary>
+    public List<TZHDRewardData> rewardList { get; private set; } = [];
+
+    public override string module => EduModule.TZHD;
+
+    public override string channel => module;
+
+    public override string redPointKey => RedPointKey.tzhd;
+
+    public override void initialize()
+    {
+        base.initialize();
+        rewards = [];
+    }
+
+    /// <summary>Nothing: each gift is given once, however often the pigeon comes.</summary>
+    public override void StartFresh() { }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "reward", rewards, config.rewards);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+    }
+}
+
+public sealed class TZHDRewardData : UnitSimpleData<TZHDRewardConfig>
+{
+    public event Action<TZHDRewardData>? claimRewardAction;
+
+    public bool isClaimed { get; private set; }
+
+    public string redPointKey => $"{RedPointKey.tzhd}Reward{id}";
+
+    public void claimReward()
+    {
+        isClaimed = true;
+        claimRewardAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("s", isClaimed);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isClaimed = parameters.boolValue("s");
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game.State;
+
+/// <summary>The events with a ranked trial.</summary>
+partial class EducationData
+{
+    public TrialHDDataRoot? trialHDDataRoot => TrialHDDataHandler.Instance.dataRoot;
+
+    private void addTrialHDCount(int count, int trialHD)
+    {
+        if (trialHDDataRoot?.getData(trialHD) is not { } data)
+            return;
+
+        data.addCount(count);
+        addCacheData(data.module);
+    }
+
+    private void startTrialHD()
+    {
+        var events = trialHDDataRoot?.dataList ?? [];
+        BindToTrials(events);
+        events.ForEach(static data => data.updateRewardViewStatus());
+        Scope.Listen(this, it => it.EventRenewed += renewed => (renewed as TrialHDData)?.SellOutWhatHeOwns(this));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game.Events;
+
+/// <summary>One of these events. Its trial's score is ranked, and its points buy things.</summary>
+public sealed class TrialHDConfig : EventTrialConfig
+{
+    /// <summary>The resource that stands for the tickets of its trial.</summary>
+    public int energyResource { get; private set; }
+
+    public Dictionary<int, HDRewardConfig> rewards { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        energyResource = parameters.intValue("energyResource");
+        rewards = parameters.objectDictValueByDict<HDRewardConfig>("reward");
+    }
+}

@@ -1,0 +1,25 @@
+using CommonUI;
+using TrialUI;
+
+namespace TrialHDUI;
+
+/// <summary>Who waits in the trial, the player's best score, and what each level gives.</summary>
+public sealed partial class TrialHDTrialNode : EventPage<TrialHDData>
+{
+    protected override void Show()
+    {
+        var trial = Event.trialData!;
+        page.SelectedIndex = Event.id - 1;
+        scoreLabel.Text = ObjectConvert.toMPString(trial.hdTrialScore, 999);
+        _ = new ScoreLadder(list, trial, Scope, ShowRewards);
+        doorNode.reload(educationNode, window, trial);
+
+        // TODO: TrialHDRank - noLabel tells his place, and rankBtn leads to the board
+    }
+
+    private void ShowRewards(TrialScoreRewardConfig step)
+    {
+        descLabel.Text = LocalizedUtils.Format("等级{0}的奖励", step.count);
+        rewardList.Fill(step.reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+    }
+}

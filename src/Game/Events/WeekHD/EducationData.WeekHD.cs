@@ -1,0 +1,133 @@
+namespace Game.State;
+
+/// <summary>The weekly boss events: their periods, coins, exchange, gifts for packs, and the sale of their pass.</summary>
+partial class EducationData
+{
+    /// <summary>With what came with the bought track.</summary>
+    public event Action<SimpleRewardListConfig>? paidWeekHDBPSuccEvent;
+
+    public event Action? paidWeekHDBPFailEvent;
+
+    public WeekHDDataRoot? weekHDDataRoot => WeekHDDataHandler.Instance.dataRoot;
+
+    public WeekHDData? weekHDData1 => weekHDDataRoot?.getData(1);
+    public WeekHDData? weekHDData2 => weekHDDataRoot?.getData(2);
+
+    /// <summary>The one that gets all coins of these events.</summary>
+    public WeekHDData? weekHDData3 => weekHDDataRoot?.getData(3);
+
+    public void saveWeekHD() => addCacheData(EduModule.WeekHD);
+
+    public void addWeekHDCount(int count, WeekHDData hdData)
+    {
+        hdData.addCount(count);
+        saveWeekHD();
+    }
+
+    /// <summary>The caller has made sure that he has them.</summary>
+    public void removeWeekHDCount(int count, WeekHDData hdData)
+    {
+        hdData.removeCount(count);
+        saveWeekHD();
+    }
+
+    /// <summary>Never more than are left. The caller has looked at the price.</summary>
+    /// <returns>What was given.</returns>
+    public SimpleRewardListConfig claimWeekHDReward(WeekHDStoreRewardData reward, WeekHDData hdData, int claimCount)
+    {
+        claimCount = Math.Min(claimCount, reward.remainCount);
+        if (claimCount < 1)
+            return [];
+
+        reward.claimReward(claimCount);
+        var price = claimCount * reward.config.cost;
+        if (reward.ResourceId == Resource.WeekHDPoint)
+            removeWeekHDCount(price, hdData);
+        else
+            costResource(reward.ResourceId, price);
+        return GiveOfEvent(hdData, reward.config.reward * claimCount);
+    }
+
+    /// <returns>What was given; none if there is nothing to claim.</returns>
+    public SimpleRewardListConfig? claimWeekHDRewardStage(WeekHDRewardStageData stage)
+    {
+        if (!stage.claim())
+            return null;
+
+        saveWeekHD();
+        return GiveOfWeekHD(stage.reward);
+    }
+
+    /// <returns>False if there is no such event.</returns>
+    public bool paidWeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid);
+
+    public bool paid2WeekHDBP(int id) => BuyWeekHDTrack(id, RewardTrack.Paid2);
+
+    public void paidWeekHDBPFail() => paidWeekHDBPFailEvent?.Invoke();
+
+    /// <summary>For developers: the next bosses and other offers.</summary>
+    public void testRefreshWeekHD()
+    {
+        weekHDData3?.testRefreshStage(this);
+        weekHDData3?.testRefreshStore();
+        saveWeekHD();
+    }
+
+    private void startWeekHD()
+    {
+        Scope.Listen(hdUnlockSystemData, it => it.unlockSystemAction += _ => unlockWeekHDSystem());
+        Scope.Listen(this, it => it.buyStoreItemSuccEvent += (item, _) => onWeekHDBuyStoreItemSucc(item));
+        foreach (var reward in weekHDDataRoot?.dataList.SelectMany(static data => data.rewards.Values) ?? [])
+            reward.reload(storeDataRoot);
+
+        // The products do not name their event: only this one has a pass.
+        Sell(ShopProductType.WeekHD1P1, (_, _) => paidWeekHDBP(3), _ => paidWeekHDBPFail());
+        Sell(ShopProductType.WeekHD1P2, (_, _) => paid2WeekHDBP(3), _ => paidWeekHDBPFail());
+    }
+
+    /// <summary>After each answer about the windows, and when the events unlock.</summary>
+    private void unlockWeekHDSystem()
+    {
+        if (!AreEventsUnlocked || weekHDDataRoot is not { } root)
+            return;
+
+        foreach (var data in root.dataList)
+        {
+            data.unlock();
+            if (data.setNext(this))
+                TellEventRenewed(data);
+        }
+
+        saveWeekHD();
+    }
+
+    private void onWeekHDBuyStoreItemSucc(StoreItemData item)
+    {
+        if (weekHDDataRoot?.dataList.Count(data => data.buyStoreItem(item)) > 0)
+            saveWeekHD();
+    }
+
+    private void addWeekHDCount(int count)
+    {
+        if (weekHDData3 is { } data)
+            addWeekHDCount(count, data);
+    }
+
+    private bool BuyWeekHDTrack(int id, RewardTrack track)
+    {
+        if (weekHDDataRoot?.getData(id)?.curBPData is not { } pass)
+            return false;
+
+        pass.Buy(track);
+        saveWeekHD();
+        paidWeekHDBPSuccEvent?.Invoke(GiveOfWeekHD(pass.config.BonusOf(track)));
+        return true;
+    }
+
+    private SimpleRewardListConfig GiveOfWeekHD(SimpleRewardListConfig reward)
+    {
+        var given = instantiateReward(reward);
+        claimReward(given, new RewardChannel(RewardChannel.WeekHD), temp: true);
+        return given;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Game.Events;
+
+/// <summary>Packs of the store that the event shows, and what it adds for buying them.</summary>
+public sealed class WeekHDRewardConfig : NSConfigObject
+{
+    public Dictionary<int, WeekHDRewardItemConfig> items { get; private set; } = [];
+
+    public Dictionary<int, WeekHDRewardStageConfig> stages { get; private set; } = [];
+
+    public Dictionary<int, WeekHDRewardRefreshConfig> refresh { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        items = parameters.objectDictValueByDict<WeekHDRewardItemConfig>("item");
+        stages = parameters.objectDictValueByDict<WeekHDRewardStageConfig>("stage");
+        refresh = parameters.objectDictValueByDict<WeekHDRewardRefreshConfig>("refresh");
+    }
+}
+
+/// <summary>A place for one pack.</summary>
+public sealed class WeekHDRewardItemConfig : NSConfigObject
+{
+    /// <summary>The store's items that may stand there.</summary>
+    public List<int> store { get; private set; } = [];
+
+    /// <summary>The schedule by which another one comes.</summary>
+    public int refresh { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (store, refresh) = (parameters.intListValue("store"), parameters.intValue("refresh"));
+    }
+}
+
+/// <summary>A gift for so many packs.</summary>
+public sealed class WeekHDRewardStageConfig : NSConfigObject
+{
+    public int count { get; private set; }
+
+    public SimpleRewardListConfig reward { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        (count, reward) = (parameters.intValue("count"), parameters.objectValue<SimpleRewardListConfig>("reward"));
+    }
+}
+
+public sealed class WeekHDRewardRefreshConfig : WeekHDRhythmConfig;

@@ -1,0 +1,165 @@
+namespace Game.Events;
+
+/// <summary>Which packs the event shows, how many the player has bought, and the gifts for that.</summary>
+public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
+{
+    public event Action<WeekHDRewardData, StoreItemData>? buyStoreItemEvent;
+
+    public WeekHDData parent { get; internal set; } = null!;
+
+    /// <summary>Bought in this run.</summary>
+    public int totalCount { get; private set; }
+
+    public Dictionary<int, WeekHDRewardItemData> items { get; private set; } = null!;
+
+    /// <summary>Ascending by id, as are the gifts.</summary>
+    public List<WeekHDRewardItemData> itemList { get; private set; } = [];
+
+    public Dictionary<int, WeekHDRewardStageData> stages { get; private set; } = null!;
+
+    public List<WeekHDRewardStageData> stageList { get; private set; } = [];
+
+    public Dictionary<int, WeekHDRewardRefreshData> refresh { get; private set; } = null!;
+
+    /// <summary>All that count, also while no place shows them.</summary>
+    public List<StoreItemData> storeItemDatas { get; private set; } = [];
+
+    public override void initialize()
+    {
+        base.initialize();
+        (items, stages, refresh) = ([], [], []);
+    }
+
+    public void reload(StoreDataRoot storeDataRoot) => storeItemDatas =
+        [.. itemList.SelectMany(static item => item.config.store).Select(storeDataRoot.getData).OfType<StoreItemData>()];
+
+    /// <returns>Whether it counts here.</returns>
+    public bool buyStoreItem(StoreItemData itemData)
+    {
+        if (!storeItemDatas.Contains(itemData))
+            return false;
+
+        totalCount++;
+        stageList.ForEach(stage => stage.unlock(totalCount));
+        buyStoreItemEvent?.Invoke(this, itemData);
+        return true;
+    }
+
+    public void reset()
+    {
+        totalCount = 0;
+        itemList.ForEach(static item => item.reset());
+        stageList.ForEach(static stage => stage.reset());
+    }
+
+    /// <returns>Whether other packs have come.</returns>
+    public bool setNext()
+    {
+        var due = refresh.Values.Where(static schedule => schedule.setNext()).Select(static schedule => schedule.id).ToList();
+        foreach (var item in itemList.Where(item => due.Contains(item.config.refresh)))
+            item.refresh();
+        return due.Count > 0;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("totalCount", totalCount);
+        cacheUserDataByDict("item", items);
+        cacheUserDataByDict("stage", stages);
+        cacheUserDataByDict("refresh", refresh);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadChildren(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        totalCount = parameters.intValue("totalCount");
+        LoadChildren(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        itemList = [.. items.Values.OrderBy(static item => item.id)];
+        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
+    }
+
+    private void LoadChildren(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "item", items, config.items);
+        loadUserDataByDict(saved, "stage", stages, config.stages);
+        loadUserDataByDict(saved, "refresh", refresh, config.refresh);
+    }
+}
+
+public sealed class WeekHDRewardRefreshData : WeekHDRhythm<WeekHDRewardRefreshConfig>;
+
+public sealed class WeekHDRewardItemData : UnitSimpleData<WeekHDRewardItemConfig>
+{
+    /// <summary>The store's item that stands there; 0 for none.</summary>
+    public int store { get; private set; }
+
+    public void refresh() => store = config.store.getRandomOne();
+
+    public void reset() => store = 0;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("store", store);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        store = parameters.intValue("store");
+    }
+}
+
+public static class WeekHDRewardStageStatus
+{
+    public const int Lock = 0, Unlock = 1, Claim = 2;
+}
+
+public sealed class WeekHDRewardStageData : UnitSimpleData<WeekHDRewardStageConfig>
+{
+    public event Action<WeekHDRewardStageData>? resetAction, completeAction, claimAction;
+
+    /// <summary>One of <see cref="WeekHDRewardStageStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    // Each tells whether that changed anything.
+    public bool unlock(int count) =>
+        status == WeekHDRewardStageStatus.Lock && count >= config.count && Become(WeekHDRewardStageStatus.Unlock, completeAction);
+
+    public bool claim() => status == WeekHDRewardStageStatus.Unlock && Become(WeekHDRewardStageStatus.Claim, claimAction);
+
+    public bool reset() => status != WeekHDRewardStageStatus.Lock && Become(WeekHDRewardStageStatus.Lock, resetAction);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("status");
+    }
+
+    private bool Become(int status, Action<WeekHDRewardStageData>? news)
+    {
+        this.status = status;
+        news?.Invoke(this);
+        return true;
+    }
+}

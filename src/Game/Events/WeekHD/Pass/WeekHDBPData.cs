@@ -1,0 +1,23 @@
+namespace Game.Events;
+
+/// <summary>The event's pass: a row of rewards for each day.</summary>
+public sealed class WeekHDBPConfig : TrackTableConfig;
+
+/// <summary>The days on which the player came in this run, and what he has taken for them.</summary>
+public sealed class WeekHDBPData : DayTable<WeekHDBPConfig>
+{
+    public WeekHDData parent { get; internal set; } = null!;
+
+    public override string module => EduModule.WeekHD;
+
+    public override RewardChannel rewardChannel => new(RewardChannel.WeekHD);
+
+    public override bool TakesClaims => parent.isOpen;
+
+    public override string ProductTypeOf(RewardTrack track) =>
+        track == RewardTrack.Paid2 ? ShopProductType.WeekHD1P2 : ShopProductType.WeekHD1P1;
+
+    public void unlock() => isUnlock = true;
+
+    public bool updateByNtpTime(int ntpTime) => isUnlock && timeObject.updateByNtpTime(ntpTime);
+}

@@ -1,0 +1,53 @@
+namespace Game.Events;
+
+/// <summary>Marks what the event's store offers for less than the player has, gifts for packs, and days of a pass.</summary>
+public sealed class WeekHDBadges : TrackBadges
+{
+    protected override void Watch()
+    {
+        foreach (var data in educationData.weekHDDataRoot?.dataList ?? [])
+        {
+            Group(() => WatchEvent(data))
+                .On(educationData, (it, group) => it.EventRenewed += group.Check)
+                .On(data, (it, group) =>
+                {
+                    it.startStoreAction += group.Check;
+                    it.startBPAction += group.Check;
+                });
+        }
+    }
+
+    private void WatchEvent(WeekHDData data)
+    {
+        Badge(data.redPointStoreTabKey, under: data.redPointKey);
+        Badge(data.redPointRewardTabKey, under: data.redPointKey);
+        Badge(data.redPointPassTabKey, under: data.redPointKey);
+        foreach (var offer in data.curStoreData?.rewardList ?? [])
+        {
+            Badge(offer.redPointKey, under: data.redPointStoreTabKey)
+                .Dot(() => offer is { status: WeekHDRewardStatus.Unlock, reachMaxCount: false } && data.CanPay(offer, educationData))
+                .On(data, (it, rule) => it.changeCountAction += rule.Check)
+                .On(offer, (it, rule) =>
+                {
+                    it.statusChangeAction += rule.Check;
+                    it.claimRewardAction += rule.Check;
+                })
+                .OnResource(Resource.Gem);
+        }
+
+        foreach (var gift in data.curRewardData?.stageList ?? [])
+        {
+            Badge($"{data.redPointKey}RewardStage{gift.id}", under: data.redPointRewardTabKey)
+                .Dot(() => gift.status == WeekHDRewardStageStatus.Unlock)
+                .On(gift, (it, rule) =>
+                {
+                    it.resetAction += rule.Check;
+                    it.completeAction += rule.Check;
+                    it.claimAction += rule.Check;
+                });
+        }
+
+        if (data.curBPData is { } pass)
+            WatchRows(pass, data.redPointKey + "BPReward", under: data.redPointPassTabKey);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Game.Events;
+
+public sealed class WeekHDConfigRoot : SimpleConfigRoot<WeekHDConfig>;
+
+/// <summary>
+/// One weekly boss event. It is a root itself: its entries are the exchange stores that take turns. Bosses, week stores and passes
+/// take turns, too, each in a rhythm of its own.
+/// </summary>
+public sealed class WeekHDConfig : SimpleConfigRoot<WeekHDStoreConfig>
+{
+    public bool display { get; private set; }
+
+    public HDAppearanceConfig appearance { get; private set; } = null!;
+
+    /// <summary>A source sentence, as are the rules.</summary>
+    public string name { get; private set; } = "";
+
+    public string? Rules { get; private set; }
+
+    /// <summary>Its row in open.json.</summary>
+    public int open { get; private set; }
+
+    public WeekHDCycleConfig cycle { get; private set; } = null!;
+
+    public int resourceType { get; private set; }
+
+    public int order { get; private set; }
+
+    /// <summary>Its tabs: "trial", "store", "reward" and <see cref="WeekHDData.PassModule"/>.</summary>
+    public List<string> activeModule { get; private set; } = [];
+
+    public int maxDay { get; private set; }
+
+    /// <summary>In the order of the file.</summary>
+    public List<WeekHDDifficultyConfig> difficulty { get; private set; } = [];
+
+    public Dictionary<int, WeekHDStageConfig> stage { get; private set; } = [];
+
+    public Dictionary<int, WeekHDStoreConfig> weekStore { get; private set; } = [];
+
+    public Dictionary<int, WeekHDBPConfig> bp { get; private set; } = [];
+
+    public Dictionary<int, WeekHDRewardConfig> reward { get; private set; } = [];
+
+    protected override string key => "store";
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        display = parameters.boolValue("display", true);
+        appearance = parameters.objectValue<HDAppearanceConfig>("appearance");
+        (name, Rules) = (parameters.stringValue("name", ""), parameters.stringValue("rules", null));
+        open = parameters.intValue("open");
+        cycle = parameters.objectValue<WeekHDCycleConfig>("cycle");
+        (resourceType, order) = (parameters.intValue("resourceType"), parameters.intValue("order"));
+        activeModule = parameters.stringListValue("activeModule");
+        maxDay = parameters.intValue("maxDay", -1);
+        difficulty = parameters.objectListValue<WeekHDDifficultyConfig>("difficulty");
+        stage = parameters.objectDictValueByDict<WeekHDStageConfig>("stage");
+        weekStore = parameters.objectDictValueByDict<WeekHDStoreConfig>("weekStore");
+        bp = parameters.objectDictValueByDict<WeekHDBPConfig>("bp");
+        reward = parameters.objectDictValueByDict<WeekHDRewardConfig>("reward");
+    }
+}
+
+/// <summary>How the parts of the event take turns.</summary>
+public sealed class WeekHDCycleConfig : NSConfigObject
+{
+    public WeekHDCycleListConfig stage { get; private set; } = null!;
+
+    public WeekHDCycleListConfig store { get; private set; } = null!;
+
+    public WeekHDCycleListConfig weekStore { get; private set; } = null!;
+
+    public WeekHDCycleListConfig bp { get; private set; } = null!;
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        stage = parameters.objectValue<WeekHDCycleListConfig>("stage");
+        store = parameters.objectValue<WeekHDCycleListConfig>("store");
+        weekStore = parameters.objectValue<WeekHDCycleListConfig>("weekStore");
+        bp = parameters.objectValue<WeekHDCycleListConfig>("bp");
+    }
+}
+
+/// <summary>The ids of a part's entries, in the order of their turns.</summary>
+public sealed class WeekHDCycleListConfig : WeekHDRhythmConfig
+{
+    public List<int> list { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        list = parameters.intListValue("list");
+    }
+}
+
+/// <summary>How strong the bosses are for a player who is that far on the main road, beside what the road itself asks.</summary>
+public sealed class WeekHDDifficultyConfig : NSConfigObject
+{
+    /// <summary>The first stage of the road it counts for.</summary>
+    public int startWave { get; private set; }
+
+    /// <summary>By the place of the boss among those of his day.</summary>
+    public List<ChapterDifficultyConfig> list { get; private set; } = [];
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        startWave = parameters.intValue("startWave");
+        list = parameters.objectListValue<ChapterDifficultyConfig>("list");
+    }
+
+    public ChapterDifficultyConfig? getDifficultyConfig(int wave) => list.TakeWhile(entry => entry.startWave <= wave).LastOrDefault();
+}

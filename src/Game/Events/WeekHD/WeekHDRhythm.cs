@@ -1,0 +1,139 @@
+namespace Game.Events;
+
+/// <summary>Something that happens anew with each period of a window.</summary>
+public abstract class WeekHDRhythmConfig : NSConfigObject
+{
+    /// <summary>The window's row in open.json.</summary>
+    public int open { get; private set; }
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        open = parameters.intValue("open");
+    }
+}
+
+/// <summary>The period that the player has last seen of such a window.</summary>
+public abstract class WeekHDRhythm<TConfig> : UnitSimpleData<TConfig> where TConfig : WeekHDRhythmConfig
+{
+    public int period { get; private set; }
+
+    public OpenData? openData { get; private set; }
+
+    /// <returns>Whether a new period has begun since the last call.</returns>
+    public virtual bool setNext()
+    {
+        if (openData?.model is not { Period: var now } || period >= now)
+            return false;
+
+        period = now;
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("p", period);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        period = parameters.intValue("p");
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+    }
+}
+
+/// <summary>Whose turn it is among the entries of one part.</summary>
+public sealed class WeekHDCycleListData : WeekHDRhythm<WeekHDCycleListConfig>
+{
+    /// <summary>0 before the first turn.</summary>
+    public int currId { get; private set; }
+
+    public override bool setNext()
+    {
+        if (!base.setNext())
+            return false;
+
+        currId = config.list.Count == 0 ? 0 : config.list[(Math.Max(period, 1) - 1) % config.list.Count];
+        return true;
+    }
+
+    /// <summary>For developers: the next one's turn, whatever the window says.</summary>
+    public void testNextId()
+    {
+        var next = config.list.IndexOf(currId) is >= 0 and var at ? at + 1 : 1;
+        currId = next < config.list.Count ? config.list[next] : config.list.FirstOrDefault();
+    }
+
+    /// <summary>The entry whose turn it is; the first one where the file lacks it.</summary>
+    public T? Pick<T>(Dictionary<int, T> entries) where T : class
+    {
+        if (!entries.ContainsKey(currId))
+            currId = 1;
+        return entries.GetValueOrDefault(currId);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        base.toCacheData();
+        (cacheData["cId"], cacheData["p"]) = (currId, period);
+        return cacheData;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        currId = parameters.intValue("cId");
+    }
+}
+
+/// <summary>Whose turn it is in each part of the event.</summary>
+public sealed class WeekHDCycleData : UnitSimpleData<WeekHDCycleConfig>
+{
+    public WeekHDCycleListData stage { get; private set; } = null!;
+
+    public WeekHDCycleListData store { get; private set; } = null!;
+
+    public WeekHDCycleListData weekStore { get; private set; } = null!;
+
+    public WeekHDCycleListData bp { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (stage, store, weekStore, bp) = (new(), new(), new(), new());
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["stage"], cacheData["store"]) = (stage.toCacheData(), store.toCacheData());
+        (cacheData["weekStore"], cacheData["bp"]) = (weekStore.toCacheData(), bp.toCacheData());
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        Load(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Load(parameters);
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        stage.reloadData(saved.dictionaryValue("stage"), config.stage);
+        store.reloadData(saved.dictionaryValue("store"), config.store);
+        weekStore.reloadData(saved.dictionaryValue("weekStore"), config.weekStore);
+        bp.reloadData(saved.dictionaryValue("bp"), config.bp);
+    }
+}

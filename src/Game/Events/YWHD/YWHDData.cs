@@ -1,0 +1,137 @@
+namespace Game.Events;
+
+public sealed class YWHDConfig : PointEventConfig
+{
+    /// <summary>Gems for each day, in bands of days. The first band begins at 0.</summary>
+    public LevelCountListObject courseReward { get; private set; } = new();
+
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        appearance.titleDict![HDModule.YWHD] = appearance.rewardTitle;
+        appearance.titleDict[HDModule.YWHD2] = appearance.taskTitle;
+        courseReward = new LevelCountListObject(parameters.listValue("courseReward"));
+    }
+}
+
+/// <summary>Gems for the age of his account, once, and for tasks. It has no points.</summary>
+public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
+{
+    /// <summary>The days of an account that pay nothing beyond the first.</summary>
+    private const int DaysBefore = 29;
+
+    public YWHDData() => timeObject.startEvent += startEvent;
+
+    public event Action<YWHDData>? claimRewardAction;
+
+    public UpdateTimeObject timeObject { get; } = new() { name = EduModule.YWHD, type = UpdateTimeType.Day };
+
+    /// <summary>Days of the event on which he has played.</summary>
+    public int onlineDay { get; private set; }
+
+    /// <summary>The same, but never more than the event is old: the first start counts a day before it opens.</summary>
+    public int DaysHere => Math.Min(onlineDay, 1 + (NTPManager.Instance.time - (openData?.beginTime ?? 0)) / IC.OneDay);
+
+    /// <summary>The age of his account in begun days, as of the last day on which he played.</summary>
+    public int registerDay { get; private set; }
+
+    public bool claimCourse { get; private set; }
+
+    /// <summary>What he was given for the age of his account.</summary>
+    public double courseGemCount { get; private set; }
+
+    /// <summary>It was looked up once whether he got too little.</summary>
+    public bool hasFixed { get; private set; }
+
+    public SimpleRewardListConfig courseReward => [new(SimpleRewardType.Resource, Resource.Gem, calculateRewardCount())];
+
+    /// <summary>The age of his account at the event's end, in begun days.</summary>
+    public int rewardDay => DaysUntil(openData?.endTime ?? 0);
+
+    public override string module => EduModule.YWHD;
+
+    public override string channel => module;
+
+    public override string redPointKey => RedPointKey.ywhd + id;
+
+    public string CourseTabKey => redPointKey + "CourseTab";
+
+    /// <param name="age">Of the account, in begun days.</param>
+    public static double GemsFor(int age, LevelCountListObject bands)
+    {
+        var days = Math.Max(age - DaysBefore, 1);
+        return bands.objs.ToArray.Sum(band => band.count * Math.Max(0, Math.Min(days, band.endLevel) - band.beginLevel));
+    }
+
+    public double calculateRewardCount() => GemsFor(rewardDay, config.courseReward);
+
+    public void setClaimCourse() => (claimCourse, courseGemCount) = (true, courseReward[0].count);
+
+    /// <summary>Nothing: it is paid once, however often the event comes.</summary>
+    public override void StartFresh() { }
+
+    public bool updateByNtpTime(int ntpTime) => isOpen && timeObject.updateByNtpTime(ntpTime);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("cc", claimCourse);
+        cacheData.setInt("rd", registerDay);
+        cacheData.setDouble("cgc", courseGemCount);
+        cacheData.setInt("od", onlineDay);
+        cacheData.setInt("tt", timeObject.targetTime);
+        cacheData.setBool("hf", hasFixed);
+        return base.toCacheData();
+    }
+
+    /// <summary>Once: a claim that was made before the event's end was known may have been too small.</summary>
+    /// <returns>The gems that he is owed.</returns>
+    public double fixReward()
+    {
+        var owed = claimCourse && !hasFixed ? calculateRewardCount() - courseGemCount : 0;
+        hasFixed = true;
+        return Math.Max(0, owed);
+    }
+
+    internal void TellClaimed() => claimRewardAction?.Invoke(this);
+
+    protected override ChainedTask MakeTask() => new YWHDTaskData();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        timeObject.start();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (claimCourse, hasFixed) = (parameters.boolValue("cc"), parameters.boolValue("hf"));
+        (registerDay, onlineDay) = (parameters.intValue("rd"), parameters.intValue("od"));
+        (courseGemCount, timeObject.targetTime) = (parameters.doubleValue("cgc"), parameters.intValue("tt"));
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, YWHDDataHandler.Instance);
+    }
+
+    private static int DaysUntil(double time) =>
+        (int)Math.Ceiling((time - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / IC.OneDay);
+
+    private void startEvent()
+    {
+        onlineDay++;
+        registerDay = DaysUntil(NTPManager.Instance.doubleTime);
+    }
+}
+
+/// <summary>A task that pays gems.</summary>
+public sealed class YWHDTaskData : ChainedTask
+{
+    public override SimpleRewardConfig Reward => new(SimpleRewardType.Resource, Resource.Gem, singleConfig.active);
+
+    protected override bool HasResetTimer => false;
+
+    public override void ClaimThrough(EducationData hub) => hub.claimHDTaskByReward(this, Owner, [Reward]);
+}

@@ -1,0 +1,38 @@
+using HDCommonUI;
+using YWHDUI;
+
+namespace Game.Events;
+
+/// <summary>The money for the way that he has walked.</summary>
+public sealed class YWHDWindow(YWHDData data, string? tab = null) : EventWindow(data, tab)
+{
+    protected override EventPage? MakePage(string module)
+    {
+        if (module == HDModule.YWHD)
+            return YWHDRewardNode.CreateInstance();
+        if (module != HDModule.YWHD2)
+            return null;
+
+        var tasks = TaskPage();
+        tasks.Guides = true;
+        tasks.Above.Add(EventRow.Heading(LocalizedUtils.Format("这一趟来了{0}天", data.DaysHere)));
+        return tasks;
+    }
+
+    protected override string BadgeOf(string module) => module == HDModule.YWHD ? data.CourseTabKey : data.redPointKey + "TaskTab";
+}
+
+/// <summary>What he has done so far as a picture to pass on. Sharing gives nothing.</summary>
+public sealed class YWHDShareWindow(YWHDData data) : BattleWindow<YWHDShareMainNode, YWHDShareNode>
+{
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.card.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), data);
+        viewNode.okBtn.Clicked.Add(() => ShareScreenshotsTextHelper.Screenshots(viewNode.card, static picture =>
+        {
+            using (picture)
+                ShareUtil.ShareImage(picture, null);
+        }));
+    }
+}

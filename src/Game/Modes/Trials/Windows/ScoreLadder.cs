@@ -1,0 +1,44 @@
+namespace TrialUI;
+
+/// <summary>The levels of a scored trial in a row. The player's own stands in the middle at first; a tap brings another one there.</summary>
+public sealed class ScoreLadder
+{
+    private readonly UIList list;
+    private readonly Action<TrialScoreRewardConfig> onStep;
+    private TrialScoreRewardConfig? inView;
+
+    /// <param name="onStep">Hears which level stands in the middle now.</param>
+    public ScoreLadder(UIList list, TrialData trialData, Scope scope, Action<TrialScoreRewardConfig> onStep)
+    {
+        (this.list, this.onStep) = (list, onStep);
+        var steps = trialData.config.scoreRewardList;
+        list.ChooseItem = index => index == 0 || index > steps.Count ? ChipTrialLadderEnd.URL : ChipTrialStageCellNode.URL;
+        list.RenderItem = (index, item) => (item as ChipTrialStageCellNode)?.reload(trialData, steps[index - 1]);
+        list.ItemCount = steps.Count + 2;
+        foreach (var cell in Cells)
+            scope.On(cell.Clicked, () => Centre(cell, animate: true));
+        list.LayoutNow();
+        scope.On(list.Scroll!.Scrolled, onListScroll);
+        if (Cells.FirstOrDefault(static cell => cell.isHalf) is { } best)
+            Centre(best, animate: false);
+        onListScroll();
+    }
+
+    private IEnumerable<ChipTrialStageCellNode> Cells =>
+        Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<ChipTrialStageCellNode>();
+
+    private void Centre(ChipTrialStageCellNode cell, bool animate) => list.Scroll!.SetPos(MiddleAt(cell), 0, animate);
+
+    /// <summary>Where the ladder is scrolled to when this cell stands in its middle.</summary>
+    private float MiddleAt(UIObject cell) => cell.X + (cell.Width - list.Width) / 2;
+
+    private void onListScroll()
+    {
+        var step = Cells.MinBy(cell => Math.Abs(MiddleAt(cell) - list.Scroll!.PosX))?.cfg;
+        if (step == null || step == inView)
+            return;
+
+        inView = step;
+        onStep(step);
+    }
+}

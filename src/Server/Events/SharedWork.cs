@@ -1,0 +1,74 @@
+namespace Server;
+
+/// <summary>What each player has done for the tasks that all players share, as his last upload had it.</summary>
+internal sealed class SharedWorkSchema : ISchema
+{
+    public SchemaStep[] Steps =>
+    [
+        new("shared work", """
+            CREATE TABLE sharedWork (
+                user TEXT NOT NULL, task INTEGER NOT NULL, run INTEGER NOT NULL, count REAL NOT NULL,
+                PRIMARY KEY (user, task)) WITHOUT ROWID;
+            CREATE INDEX sharedWorkByRun ON sharedWork (run, task, count);
+            """),
+    ];
+}
+
+/// <summary>
+/// Adds up the players' work on the bridge. Only the present run counts: whoever was away still has the old one in his table.
+/// </summary>
+internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profiles profiles, EventOrders orders) : IServerFeature
+{
+    /// <summary>The players' table.</summary>
+    public const string Table = "bwhd";
+
+    /// <summary>The event's row in open.json.</summary>
+    private const int Window = 328;
+
+    private const int Honoured = 3;
+
+    /// <summary>More than anybody does in a week; a spoilt save shall not finish the bridge for ever.</summary>
+    private const double Most = 1_000_000;
+
+    public void AddTo(CallBook calls) =>
+        calls.AllGet.Add("GetBWHD", async (call, _, all) => all.BwhdModels.Add(await Models(call.Now)));
+
+    /// <summary>After these tables of his were saved, in the same transaction.</summary>
+    public void Update(SqliteConnection connection, string user, IEnumerable<string> tables)
+    {
+        if (!tables.Contains(Table))
+            return;
+
+        var saved = SavedValue.Parse(saves.Table(connection, user, Table));
+        connection.Run("DELETE FROM sharedWork WHERE user = ?1", user);
+        foreach (var (task, work) in saved["task"].ById)
+        {
+            if (work["tc"].Amount is > 0 and var count)
+                connection.Run(
+                    "INSERT OR REPLACE INTO sharedWork (user, task, run, count) VALUES (?1, ?2, ?3, ?4)",
+                    user, task, saved["run"].Number, Math.Min(count, Most));
+        }
+    }
+
+    /// <summary>By task: what all have done together, and who has done the most.</summary>
+    public async Task<Dictionary<int, PackGetBWHDModel>> Models(DateTimeOffset now)
+    {
+        var run = (await orders.RunOf(Window, now)).Number;
+        return run == 0 ? [] : database.Read(connection => connection
+            .Rows("SELECT task, sum(count) FROM sharedWork WHERE run = ?1 GROUP BY task", row => (row.GetInt32(0), row.GetDouble(1)), run)
+            .ToDictionary(task => task.Item1, task => new PackGetBWHDModel
+            {
+                Count = task.Item2, Users = { Best(connection, run, task.Item1) },
+            }));
+    }
+
+    private IEnumerable<PackGetBWHDUserModel> Best(SqliteConnection connection, int run, int task) => connection
+        .Rows("SELECT user, count FROM sharedWork WHERE run = ?1 AND task = ?2 ORDER BY count DESC, user LIMIT ?3",
+            row => (User: row.GetString(0), Count: row.GetDouble(1)), run, task, Honoured)
+        .Select((one, place) => profiles.Of(connection, one.User) is not { } profile ? null : new PackGetBWHDUserModel
+        {
+            No = place + 1, UserId = one.User, UserName = profile.Name, UserAvatarId = profile.Avatar,
+            TitleId = profile.Title, TitleTargetTime = profile.TitleEnds, Count = one.Count,
+        })
+        .OfType<PackGetBWHDUserModel>();
+}

@@ -1,0 +1,91 @@
+using ChestHDUI;
+
+namespace Game.Tests.Events;
+
+/// <summary>The snowed-in chests, played by taps.</summary>
+public sealed class ChestHDTests : GameTest
+{
+    private static ChestHDData Chests => Hub.chestHDData1!;
+
+    private static bool HasDot => Main.redPointManager.getRedPointObj(Chests.redPointKey).isRedPoint;
+
+    private static int[] Shown => [.. Chests.curRewardList.Select(static reward => reward.id)];
+
+    [Fact]
+    public void He_thaws_prize_after_prize_until_all_six_chests_are_empty_and_no_dot_is_left()
+    {
+        EnterInWeek(3);
+        Chests.StartFresh();
+        Hub.TellEventRenewed(Chests);
+        for (var day = 0; day < 5; day++)
+        {
+            Hub.statMRDL();
+            Hub.statJBBOSS(new TaskParameters(5));
+            Hub.statTG(new TaskParameters(30));
+            Hub.statCQBX(new TaskParameters(2));
+            Hub.statFB(new TaskParameters(2));
+            Skip(TimeSpan.FromDays(1));
+        }
+
+        var window = OpenFromList<ChestHDWindow>(Chests);
+        var page = window.Page<ChestHDChestNode>()!;
+        Tells("熱水用完了，做做任務再燒一壺！", () => Tap(page.btn));
+        TapTab(window, HDModule.Task);
+        while (Chests.taskList.Find(static task => task.status == TaskStatus.Complete) is { } done)
+            done.ClaimThrough(Hub);
+        Assert.InRange(Chests.hdPoint, Chests.rewardList.Count, Chests.rewardList.Count * 1.1);
+        TapTab(window, HDModule.Chest);
+
+        List<int> sizes = [];
+        while (Chests.HasPrizes)
+        {
+            if (Chests.curRewardList.TrueForAll(static reward => !reward.isClaimed))
+                sizes.Add(page.Children.OfType<ChestHDRewardNode>().Count(static cell => cell.Visible));
+            var points = Chests.hdPoint;
+            Tap(page.btn);
+            Tap(page.btn); // while the light hops
+            PlayUntil(() => Top is RewardWindow);
+            Assert.Equal(points - 1, Chests.hdPoint);
+            Play(1);
+            ((RewardWindow)Top!).CloseBtnEvent();
+            PlayUntil(() => Top == window);
+        }
+
+        Assert.Equal([6, 6, 6, 6, 6, 3], sizes);
+        Hub.addChestHDCount(Chests, 1);
+        Assert.False(HasDot);
+        Tells("六口箱子全空了！", () => Tap(page.btn));
+
+        Skip(TimeSpan.FromDays(42));
+        TurnCalendar();
+        Assert.Equal((0, 0, 33), (Chests.hdPoint, Chests.totalHDPoint, Chests.rewardList.Count(static reward => !reward.isClaimed)));
+        Assert.Equal([1, 2, 3, 4, 5, 6], Shown);
+        Assert.Equal(0, Chests.tasks[3].index);
+    }
+
+    [Fact]
+    public void A_chest_survives_a_restart_and_its_last_prize_opens_the_next()
+    {
+        EnterInWeek(3);
+        Chests.StartFresh();
+        Hub.TellEventRenewed(Chests);
+        for (var left = 6; left > 1; left--)
+            Hub.getChestHDRewardData(Chests)!.claimReward();
+        Reload();
+        Assert.Equal([1, 2, 3, 4, 5, 6], Shown);
+
+        var last = Hub.getChestHDRewardData(Chests)!;
+        last.claimReward();
+        Assert.Equal((ChestHDRewardDataStatus.Over, 1), (last.status, Chests.ChestIndex));
+        Reload();
+        Assert.Equal([7, 8, 9, 10, 11, 12], Shown);
+        Assert.Equal(27, Chests.rewardList.Count(static reward => !reward.isClaimed));
+
+        static void Reload()
+        {
+            var saved = JsonParse.DeserializeObject(JsonParse.SerializeObject(Chests.toCacheData()));
+            Chests.initialize();
+            Chests.reloadByData(saved, Chests.config);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using TDSHDUI;
+
+namespace Game.Tests.Events;
+
+/// <summary>The event of the long run, by taps.</summary>
+public sealed class TDSHDTests : GameTest
+{
+    private static TDSHDData Event => Hub.tdsHDDataRoot!.datas[1];
+
+    private static double Gold => Hub.resourceCount(Resource.BattleGold);
+
+    [Fact]
+    public void A_lost_run_leaves_gold_that_teaches_and_a_won_chapter_takes_both_back()
+    {
+        EnterInWeek(1);
+        var tickets = Hub.totalEnergy(Energy.TDSHD);
+        var window = OpenFromList<TDSHDWindow>(Event);
+        Tap(window.Page<TDSHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight.chapterMode == ChapterMode.Trial200 && Fight.currentStage == 1);
+        Assert.Equal((tickets - 1, 1, true), (Hub.totalEnergy(Energy.TDSHD), Event.currDay, Gold >= 50));
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        Open<RewardWindow>().CloseBtnEvent();
+
+        window = Open<TDSHDWindow>();
+        TapTab(window, HDModule.Ability);
+        var swords = (TDSHDAbilityCellNode)window.Page<TDSHDAbilityNode>()!.list.GetItem(0)!;
+        var more = (TDSHDAbilityCellNode)window.Page<TDSHDAbilityNode>()!.list.GetItem(1)!;
+        Assert.Equal("lock", more.status.SelectedPage); // it would do nothing by itself
+        var gold = Gold;
+        Tap(swords.btn);
+        Assert.Equal((gold - 10, AbilityStatus.Gain, "open"), (Gold, Hub.abilityDataRoot.getData(1)!.status, more.status.SelectedPage));
+
+        TapTab(window, HDModule.Trial);
+        Tap(window.Page<TDSHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Fight.chapterMode == ChapterMode.Trial200 && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal((1, 1), (Fight.hero.ins.abilityInses.Count, Event.currDay));
+        Fight.stopBattleDirty(BattleResultType.Succ);
+        Open<RewardWindow>().CloseBtnEvent();
+        var next = Open<TDSHDWindow>().Page<TDSHDTrialNode>()!.doorNode.Level;
+        Assert.Equal((0, AbilityStatus.Unlock, 2, true), (Gold, Hub.abilityDataRoot.getData(1)!.status, next.id, next.isUnlocked));
+    }
+}

@@ -1,0 +1,86 @@
+using HDUI;
+using TrialHDUI;
+using TrialUI;
+
+namespace Game.Tests.Events;
+
+/// <summary>The ranked trial of an event, by taps.</summary>
+public sealed class TrialHDTests : GameTest
+{
+    private static TrialHDData Event => Hub.trialHDDataRoot!.datas[1];
+
+    private static TrialData Level => Event.trialData!;
+
+    private static HDTrialStageObject Run => (HDTrialStageObject)Fight.stageObj;
+
+    private static int Tickets => Hub.totalEnergy(Energy.TrialHD);
+
+    [Fact]
+    public void A_run_lasts_for_points_of_its_level_and_the_next_begins_where_it_ended()
+    {
+        EnterInWeek(3);
+        var tickets = Tickets;
+        Tap(OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode.enterBtn);
+        PlayRun(() => Top is HDTrialResultWindow);
+
+        var result = Open<HDTrialResultWindow>();
+        var best = Run.currentHDTrialScore;
+        Assert.True(Run is { newRecord: true, attackHDTrialScore: > 0, surviveHDTrialScore: > 0, currentHDTrialStage: > 1 });
+        Assert.Equal((best, Run.currentHDTrialStage, tickets - 1, 1), (Level.hdTrialScore, Level.hdTrialStage, Tickets, Event.currDay));
+        Assert.Equal(Run.getHDTrialReward()[0].count, Event.hdPoint);
+
+        PlayUntil(() => result.viewNode.Touchable);
+        Tap(result.viewNode.retryBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal((Level.config.getTrialNextStageScore(Level.hdTrialStage - 1), 1), (Run.startHDTrialScore, Event.currDay));
+        Fight.stopBattleDirty(BattleResultType.Fail);
+        Open<HDTrialResultWindow>().CloseBtnEvent();
+        Assert.Equal(best, Math.Max(best, Level.hdTrialScore));
+        Open<TrialHDWindow>();
+    }
+
+    [Fact]
+    public void Without_a_ticket_a_tea_break_opens_the_door_until_the_day_has_none_left()
+    {
+        EnterInWeek(3);
+        Hub.costEnergy(Energy.TrialHD, Tickets);
+        var door = OpenFromList<TrialHDWindow>(Event).Page<TrialHDTrialNode>()!.doorNode;
+        Assert.Equal("ads", door.status.SelectedPage);
+        for (var i = 0; i < Event.trialDataRoot!.energyAddData!.config.adsCount; i++)
+            Hub.addAdsCountByEnergyData(Event.trialDataRoot.energyData!);
+        Assert.Equal("normal", door.status.SelectedPage);
+        Assert.False(Badge("TrialTab"));
+
+        Tap(door.enterBtn); // tells what is missing
+        Assert.Equal((0, false), (Event.currDay, Fight.chapterMode == ChapterMode.Trial100));
+    }
+
+    [Fact]
+    public void A_new_run_finds_no_points_no_score_and_no_dot_of_the_old_one()
+    {
+        EnterInWeek(3);
+        Event.addDayCount();
+        Hub.addHDTrialScore(5000, Level);
+        Hub.addHDTrialStage(7, Level);
+        Give("trialHDPoint", 100);
+        Assert.True(Badge("RewardTab"));
+        var window = OpenFromList<TrialHDWindow>(Event);
+        TapTab(window, HDModule.Reward);
+        Assert.False(Badge("RewardTab"));
+        Tap(((HDRewardCellNode)window.Page<HDRewardNode>()!.rewardList.GetItem(0)!).btn);
+        Tap(Open<HDPurchaseWindow>().viewNode.btn);
+        Assert.Equal((0, 1), (Event.hdPoint, Event.rewards[1].count));
+
+        Skip(TimeSpan.FromDays(8));
+        TurnCalendar();
+        Frames(2);
+        Assert.False(Event.isOpen || Main.redPointManager.getRedPointObj(Event.redPointKey).isRedPoint);
+
+        Skip(TimeSpan.FromDays(34));
+        TurnCalendar();
+        Assert.Equal((true, 0, 0, 0.0, 1), (Event.isOpen, Event.currDay, Event.totalHDPoint, Level.hdTrialScore, Level.hdTrialStage));
+        Assert.True(Event.rewards[1].reachMaxCount); // he has the portrait already
+    }
+
+    private static bool Badge(string tab) => Main.redPointManager.getRedPointObj(Event.redPointKey + tab).isRedPoint;
+}
