@@ -101,6 +101,8 @@ public sealed class AutoPlayer : Component
             visit.Tries[path] += Patience / 3;
         (latest, lastTop) = (null, top);
 
+        if (Main.powerSavingObject is { isShown: true })
+            return new Touch(new Vector2(200, 2200), new Vector2(1300, 2200));
         if (GuideDataHandler.Instance.IsGuiding)
             return GuideHand.Place is { } hand ? Touch.At(hand) : null;
         if (UIRoot.Instance.TopWindow is { } window)
