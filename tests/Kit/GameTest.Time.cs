@@ -61,6 +61,7 @@ public abstract partial class GameTest
 
         (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();
         (UIRoot.Instance.TopWindow as RateWindow)?.HideImmediately();
+        (UIRoot.Instance.TopWindow as Game.Social.ScoreUploadWindow)?.HideImmediately(); // most tests have no server
         (UIRoot.Instance.TopWindow as Game.Store.BeginnersPackWindow)?.HideImmediately();
         if (UIRoot.Instance.TopWindow is Game.Events.SignInWindow { CameByItself: true } calendar)
             calendar.HideImmediately();

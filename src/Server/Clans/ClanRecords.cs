@@ -10,8 +10,6 @@ internal sealed class ClanRecords(
     ServerDatabase database, ClanCalendar calendar, ClanBosses bosses, ClanDonations donations, Profiles profiles,
     Outfits outfits, GameTables tables)
 {
-    private const string Arena = "rank1";
-
     /// <summary>
     /// By user, with the state of his save that it was read from. An open clan page asks for 15 of them every few seconds.
     /// </summary>
@@ -119,7 +117,7 @@ internal sealed class ClanRecords(
         var outfit = OutfitOf(connection, member.UserId);
         member.Equipments.Add(outfit.Worn);
         member.Infos["suit"] = outfit.Suits;
-        if (Boards.Latest(connection, Arena, member.UserId) is var (period, card))
+        if (Boards.Latest(connection, RankCalls.Arena, member.UserId) is var (period, card))
             (member.Infos["tier"], member.Infos["text"]) = (Text(tables.Ranks.TierOf(period, card.Count)), card.Text);
 
         var trials = connection.Rows(

@@ -1,6 +1,5 @@
 using Game.Core;
 using Game.Events;
-using Game.Social;
 
 namespace Server;
 
@@ -82,18 +81,14 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         {
             await database.Write(connection =>
             {
-                Boards.Settle(connection, open, (_, place) => Pay(config, place));
+                Boards.Settle(connection, open, (_, place) =>
+                    new RankGetRewardModel { Rewards = { config.getRewardByNo(place.No).toIntCacheData() } });
                 return true;
             });
         }
 
         return run;
     }
-
-    private static RankGetRewardModel Pay(EventBoardConfig config, Place place) => new()
-    {
-        Rewards = { config.rules.FirstOrDefault(rule => rule.HoldsPlace(place.No))?.rewards.toIntCacheData() ?? [] },
-    };
 
     private EventBoardView View(SqliteConnection connection, Board board, OpenPeriod run, string user)
     {
@@ -103,7 +98,12 @@ internal sealed class EventBoards(ServerDatabase database, Boards boards, EventO
         var texts = best.Where(player => player.Data.Text != "")
             .ToDictionary(player => player.UserId, object? (player) => player.Data.Text);
         foreach (var player in best)
+        {
             player.Data.Text = ""; // once is enough
+            if (Boards.Latest(connection, RankCalls.Arena, player.UserId) is var (period, card))
+                player.Data.Tier = tables.Ranks.TierOf(period, card.Count); // his card shows his tier in the arena
+        }
+
         return new EventBoardView(
             run,
             own == null ? new RankGetUserDataModel() : new RankGetUserDataModel { No = own.No, Count = own.Count },

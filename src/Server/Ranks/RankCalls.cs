@@ -7,6 +7,9 @@ namespace Server;
 /// <summary>The main boards, of which the arena's is the first: a fortnight for each theme, the players listed by tier.</summary>
 internal sealed class RankCalls(ServerDatabase database, Boards boards, Periods periods, GameTables tables) : IServerFeature
 {
+    /// <summary>The name of the arena's board.</summary>
+    public const string Arena = "rank1";
+
     private const string Schedule = "boards";
     private const int ListedPerTier = 20, NeighboursEachWay = 5;
 

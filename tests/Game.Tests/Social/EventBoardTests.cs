@@ -71,7 +71,7 @@ public sealed class EventBoardTests : GameTest
     [InlineData(9999, 30)]
     public void Each_place_has_its_reward(int no, int gems)
     {
-        Assert.Equal(gems, Board.getRewardByNo(no).Where(reward => reward.rewardId == Resource.Gem).Sum(reward => reward.count));
+        Assert.Equal(gems, Board.config.getRewardByNo(no).Where(reward => reward.rewardId == Resource.Gem).Sum(reward => reward.count));
     }
 
     private static EventSettlement Won(int no, int period) => new(no, 70, new Dictionary<string, int> { ["gem"] = 5 }, period);

@@ -47,6 +47,7 @@ public sealed class RankTests : GameTest
     [Fact]
     public void A_failed_upload_stays_pending_and_can_be_sent_again()
     {
+        ReadsPrompts = true;
         EnterAs(SamplePlayer.Mid); // no server answers
         Hub.rankSet(Board, 800, null, "");
         Hub.rankSet(Board, 799, null, "");

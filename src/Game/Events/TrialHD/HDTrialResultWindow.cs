@@ -60,8 +60,14 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         panel.scoreLabel1.Text = Points(Run.startHDTrialScore);
         panel.scoreLabel2.Text = Points(Run.surviveHDTrialScore);
         panel.scoreLabel3.Text = Points(Run.attackHDTrialScore);
+        Scope.Listen(Run.Board, it => it.currNoChangeEvent += ShowPlace);
+        ShowPlace();
 
-        // TODO: TrialHDRank - rankLabel tells his place and rankDeltaLabel the places that he rose, as TrialResultWindow does
+        // The server may still be working on a new record.
+        void ShowPlace() => ShowRank(
+            panel.rankLabel, panel.rankDeltaLabel,
+            Run.Board?.curr is { status: RankSelfDataStatus.None, no: var place } ? place : 0, Run.startRank);
+
         static string Points(double score) => ObjectConvert.toMPString(Math.Floor(score), 999);
     }
 

@@ -14,7 +14,13 @@ public sealed partial class TrialHDTrialNode : EventPage<TrialHDData>
         _ = new ScoreLadder(list, trial, Scope, ShowRewards);
         doorNode.reload(educationNode, window, trial);
 
-        // TODO: TrialHDRank - noLabel tells his place, and rankBtn leads to the board
+        var board = educationData.trialHDRankDataRoot.getData(Event.id)!;
+        Scope.On(rankBtn.Clicked, () => PopupManager.Instance.ShowWindow(new TrialHDRankWindow(board)));
+        Scope.Listen(board, it => it.currNoChangeEvent += ShowPlace);
+        ShowPlace();
+
+        void ShowPlace() => noLabel.Text =
+            board.curr.no < 1 ? LocalizedUtils.StringForKey("暂无排名") : LocalizedUtils.Format("第{0}名", board.curr.no);
     }
 
     private void ShowRewards(TrialScoreRewardConfig step)

@@ -23,6 +23,8 @@ public sealed partial class YLXXRankNode : EventPage
 
     private ScoreRankData? Board => educationData.getScoreRankDataByKey(EducationData.ScoreRankBoardKeyYLXX);
 
+    private float TopOfOwnRow => selfListIndex * (myRankNode.Height + list.list.LineGap);
+
     private IReadOnlyList<Messages.RankGetUserModel> Players => NTPManager.ConnectionEnabled ? Board?.getModel?.List ?? [] : [];
 
     protected override void OnCreated()
@@ -81,7 +83,8 @@ public sealed partial class YLXXRankNode : EventPage
             myRankNode.reload(educationData, players[selfListIndex], inRank1: false, Unit);
         else
             myRankNode.ShowOwn(educationData, Board?.curr.no ?? 0, Board?.curr.count ?? 0, Unit);
-        list.list.ScrollToItem(selfListIndex);
+        if (selfListIndex >= 0)
+            list.list.Scroll!.PosY = TopOfOwnRow - (list.list.Scroll.ViewHeight - myRankNode.Height) / 2;
         refreshPosPage();
         updateTime();
     }
@@ -96,7 +99,7 @@ public sealed partial class YLXXRankNode : EventPage
             return;
         }
 
-        var top = selfListIndex * (myRankNode.Height + rows.LineGap) - rows.Scroll!.PosY;
+        var top = TopOfOwnRow - rows.Scroll!.PosY;
         posPage.SelectedPage = top < 0 ? "top" : top + myRankNode.Height > rows.Scroll.ViewHeight ? "bottom" : "normal";
     }
 

@@ -2,8 +2,13 @@ using YLXXUI;
 
 namespace Game.Events
 {
-    public sealed class YLXXWindow(YLXXData data, string? tab = null) : FlowerPathWindow(data, tab)
+    public sealed class YLXXWindow : FlowerPathWindow
     {
+        public YLXXWindow(YLXXData data, string? tab = null) : base(data, tab) => AddPackages("RankUI");
+
+        protected override EventPage? MakePage(string module) =>
+            module == HDModule.Rank ? YLXXRankNode.CreateInstance() : base.MakePage(module);
+
         protected override FlowerPathUI.FlowerPathPage MakePath() => YLXXLotteryNode.CreateInstance()!;
     }
 }

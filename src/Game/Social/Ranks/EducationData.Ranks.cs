@@ -163,9 +163,5 @@ partial class EducationData
         OfferToUploadAgain(rankSetRequestAll);
     }
 
-    private static void OfferToUploadAgain(Action upload) => PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-        LocalizedUtils.StringForKey("提示"),
-        LocalizedUtils.StringForKey("本次得分上传失败，是否需要重新上传？\n（上传失败也没关系，可以正常获得本局奖励，下一次挑战结束后也会再次尝试将您本次得分上传）"),
-        SimpleAlertWindowType.ConfirmBtn, upload,
-        okBtnTitle: LocalizedUtils.StringForKey("是"), cancelBtnTitle: LocalizedUtils.StringForKey("否")));
+    private static void OfferToUploadAgain(Action upload) => PopupManager.Instance.ShowWindow(new ScoreUploadWindow(upload));
 }

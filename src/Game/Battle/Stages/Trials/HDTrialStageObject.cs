@@ -31,6 +31,12 @@ public partial class HDTrialStageObject : TrialStageObject
 
     public bool newRecord { get; private set; }
 
+    /// <summary>Of the trial's event.</summary>
+    public TrialHDRankData? Board => mainData.BoardOf(trialData.dataRoot.trialHDData);
+
+    /// <summary>His place on the board when the run began; 0 for none.</summary>
+    public int startRank { get; private set; }
+
     /// <summary>For each second alive.</summary>
     public double perScore => trialData.config.getTrialPerScore(currentHDTrialStage);
 
@@ -53,6 +59,7 @@ public partial class HDTrialStageObject : TrialStageObject
         var hero = battleObject.hero;
         (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
         (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
+        startRank = Board?.curr.no ?? 0;
         currentHDTrialStage = trialData.hdTrialStage;
         hero.healthIns.hurtBeforeAction += HurtByLevel;
         startHDTrialScore = curStageScore;
@@ -127,8 +134,9 @@ public partial class HDTrialStageObject : TrialStageObject
         if (newRecord)
         {
             mainData.addHDTrialScore(currentHDTrialScore, trialData);
-
-            // TODO: TrialHDRank - trialHDRankSet with currentHDTrialScore, getRankEquipmentQueries() and getStatMessage()
+            if (Board is { } board)
+                mainData.trialHDRankSet(
+                    board, currentHDTrialScore, mainData.getRankEquipmentQueries(), JsonParse.SerializeObject(getStatMessage()));
         }
 
         if (trialData.hdTrialStage < currentHDTrialStage)

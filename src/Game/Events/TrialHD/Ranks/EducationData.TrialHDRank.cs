@@ -27,6 +27,9 @@ partial class EducationData
             boards.ToDictionary(static board => board.id, static board => board.prev.no)),
     };
 
+    public TrialHDRankData? BoardOf(TrialHDData? trial) =>
+        trial == null ? null : TrialHDRankDataHandler.Instance.dataRoot?.getData(trial.id);
+
     public void saveTrialHDRank() => addCacheData("trialHDRank");
 
     public void trialHDRankGet(TrialHDRankData board) => HttpUtils.Instance?.trialHDRankGetRequest.request([board.id]);
@@ -34,6 +37,19 @@ partial class EducationData
     /// <param name="force">Also a score that is not above his best is sent.</param>
     public void trialHDRankSet(TrialHDRankData board, double count, List<RankEquipmentQuery>? es, string text, bool force = false) =>
         TrialBoards.Set(board, count, es, text, force);
+
+    /// <summary>Sends what the server has not accepted yet, also a best score that never reached the board.</summary>
+    public void trialHDRankSetRequestAll()
+    {
+        foreach (var trial in trialHDDataRoot?.dataList ?? [])
+        {
+            if (BoardOf(trial)?.curr is { status: RankSelfDataStatus.None } entry && trial.trialData?.hdTrialScore is var best
+                && best > entry.count)
+                (entry.count, entry.status) = (best.Value, RankSelfDataStatus.Upload);
+        }
+
+        TrialBoards.SetAll();
+    }
 
     public void trialHDRankGetSuccByRequest(IDictionary<int, TrialHDRankGetModel> models) =>
         TrialBoards.TakeStandings(Each(models, EventStandings.Of));
@@ -55,7 +71,7 @@ partial class EducationData
         OnAnswer(http?.trialHDRankSetRequest, request => TrialBoards.TakeUploads(Each(request.answer.Datas, EventStandings.Of)));
         OnAnswer(http?.trialHDRankGetRewardRequest, request => TrialBoards.TakeRewards(Each(request.answer.Datas, EventSettlement.Of)));
         OnAnswer(http?.trialHDRankGetRewardAckRequest, request => TrialBoards.TakeAcknowledged(request.answer.Datas));
-        OnFailure(http?.trialHDRankSetRequest, _ => OfferToUploadAgain(TrialBoards.SetAll));
+        OnFailure(http?.trialHDRankSetRequest, _ => OfferToUploadAgain(trialHDRankSetRequestAll));
         OnFailure(http?.trialHDRankGetRequest, request =>
         {
             // A listener may ask again, which refills the request's list.
@@ -69,7 +85,7 @@ partial class EducationData
         Scope.Listen(this, it => it.allOpenGetSuccAction += () =>
         {
             TrialBoards.FollowRuns(openDataRoot);
-            TrialBoards.SetAll();
+            trialHDRankSetRequestAll();
         });
         TrialBoards.AcknowledgeAll();
     }

@@ -47,14 +47,11 @@ public sealed class TrialResultWindow(SimpleRewardListConfig reward, int chapter
     {
         var panel = viewNode.rankNode;
         var rank = HttpUtils.Instance?.rankGetRequest.status == HttpStatus.Send ? 0 : educationData.rankData?.curr.no ?? 0;
-        var climbed = rank > 0 && Run.startRank > 0 ? Run.startRank - rank : 0;
         panel.scoreNewLabel.Visible = Run.newRecord;
         panel.stageLabel.Text =
             LocalizedUtils.Format("{0}秒内击杀{1}/{2}个boss", trialData.config.timeLimit, Run.killFoeCount, trialData.config.stage.Count);
         panel.scoreLabel.Text = LocalizedUtils.Format("{0:0}", Run.totalPvpScore);
-        panel.rankLabel.Text = rank > 0 ? $"{rank}" : LocalizedUtils.StringForKey("获取中..");
-        panel.rankDeltaLabel.Visible = climbed > 0;
-        panel.rankDeltaLabel.Text = LocalizedUtils.Format("(<img src='ui://TrialUI/upArrow' />{0})", climbed);
+        ShowRank(panel.rankLabel, panel.rankDeltaLabel, rank, Run.startRank);
     }
 
     private void reloadReward()

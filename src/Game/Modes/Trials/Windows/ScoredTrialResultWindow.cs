@@ -20,6 +20,17 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
         reloadRetryBtn();
     }
 
+    /// <summary>His place, and how many he has climbed with this run.</summary>
+    /// <param name="rank">0 while it is not known.</param>
+    /// <param name="startRank">His place before the run; 0 for none.</param>
+    protected static void ShowRank(TextField rankLabel, TextField rankDeltaLabel, int rank, int startRank)
+    {
+        var climbed = rank > 0 && startRank > 0 ? startRank - rank : 0;
+        rankLabel.Text = rank > 0 ? $"{rank}" : LocalizedUtils.StringForKey("获取中..");
+        rankDeltaLabel.Visible = climbed > 0;
+        rankDeltaLabel.Text = LocalizedUtils.Format("(<img src='ui://TrialUI/upArrow' />{0})", climbed);
+    }
+
     protected virtual void reloadRetryBtn()
     {
         retryBtn.countLabel.Text = $"{Tickets}/1";

@@ -7,6 +7,8 @@ partial class EducationData
 {
     public const string ScoreRankBoardKeyYLXX = "ylxx";
 
+    private bool hasAskedToUpload;
+
     public event Action<ScoreRankData>? scoreRankGetSuccAction;
 
     /// <summary>None for a key that no board has.</summary>
@@ -60,10 +62,20 @@ partial class EducationData
 
         var http = HttpUtils.Instance;
         OnAnswer(http?.scoreRankGetRequest, request => scoreRankGetSuccByRequest(request.answer.Datas));
-        OnAnswer(http?.scoreRankSetRequest, request => ScoreBoards.TakeUploads(Each(request.answer.Datas, EventStandings.Of)));
+        OnAnswer(http?.scoreRankSetRequest, request =>
+        {
+            hasAskedToUpload = false;
+            ScoreBoards.TakeUploads(Each(request.answer.Datas, EventStandings.Of));
+        });
         OnAnswer(http?.scoreRankGetRewardRequest, request => ScoreBoards.TakeRewards(Each(request.answer.Datas, EventSettlement.Of)));
         OnAnswer(http?.scoreRankGetRewardAckRequest, request => ScoreBoards.TakeAcknowledged(request.answer.Datas));
-        // A score that was not accepted goes out again with the next step and with each answer about the calendar: no question for each ticket.
+        OnFailure(http?.scoreRankSetRequest, _ =>
+        {
+            // Each ticket that is spent sends a score: he is asked once, until one gets through again.
+            if (!hasAskedToUpload)
+                OfferToUploadAgain(ScoreBoards.SetAll);
+            hasAskedToUpload = true;
+        });
         OnFailure(http?.scoreRankGetRequest, request =>
         {
             // A listener may ask again, which refills the request's list.

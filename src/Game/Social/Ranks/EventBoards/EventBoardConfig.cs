@@ -1,5 +1,3 @@
-using Messages;
-
 namespace Game.Social;
 
 /// <summary>The board of a live event. The server reads the same file.</summary>
@@ -11,7 +9,7 @@ public abstract class EventBoardConfig : NSConfigObject
     /// <summary>What the places are paid when a run ends.</summary>
     public IReadOnlyList<RankRuleConfig> rules { get; private set; } = [];
 
-    public RankGetRuleListModel ToModel() => new() { Rewards = { rules.Select(static rule => rule.ToModel()) } };
+    public SimpleRewardListConfig getRewardByNo(int no) => rules.FirstOrDefault(rule => rule.HoldsPlace(no))?.rewards ?? [];
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {

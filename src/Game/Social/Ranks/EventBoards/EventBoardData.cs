@@ -63,7 +63,9 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
             (prev.status, prev.period) = (RankSelfDataStatus.None, 0); // asked too early: the run still goes on
 
         (curr.deadline, curr.no) = (getModel.Deadline, getModel.Own.No);
-        if (isSet)
+
+        // A better score may have been sent since: its own answer is still to come.
+        if (isSet && (getModel.Own.Count >= curr.count || getModel.Deadline < Now))
             curr.status = RankSelfDataStatus.None;
         this.getModel = getModel;
         currNoChangeEvent?.Invoke();
@@ -90,10 +92,6 @@ public abstract class EventBoardData<C> : UnitSimpleData<C> where C : EventBoard
         if (prev.status == RankSelfDataStatus.NeedAckReward)
             prev.status = prev.period == curr.period ? RankSelfDataStatus.AckComplete : RankSelfDataStatus.None;
     }
-
-    /// <summary>What this place would be paid.</summary>
-    public SimpleRewardListConfig getRewardByNo(int curNo) =>
-        config.rules.FirstOrDefault(rule => rule.HoldsPlace(curNo))?.rewards ?? [];
 
     public override void initialize()
     {

@@ -166,7 +166,7 @@ internal sealed class EventBoardSync<TKey, TConfig, TBoard>
     {
         foreach (var (board, standings) in Known(answer))
         {
-            if (isSet)
+            if (isSet && standings == null)
                 board.curr.status = RankSelfDataStatus.None;
             board.reloadByModel(standings, isSet);
             Tell(board);
