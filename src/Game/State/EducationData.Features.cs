@@ -44,7 +44,6 @@ partial class EducationData
         startTrialHD();
         startSignInHD();
         startTreeHD();
-        startCircleHD();
         startTDSHD();
         startWeekHD();
         startRaceHD();
@@ -111,8 +110,6 @@ partial class EducationData
         stopProperty();
         stopRaceHDRank();
         stopRaceHD();
-        stopCircleHD();
-        stopTreeHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -147,8 +144,6 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startTreeHD(); // TODO: TreeHD
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
@@ -162,8 +157,6 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

@@ -30,7 +30,8 @@ internal sealed class WeekHDRules : ContentRules
         if (!Turns(cycle.stage, config.stage) || !Turns(cycle.store, config.configs) || !Turns(cycle.weekStore, config.weekStore)
             || !Turns(cycle.bp, config.bp))
             return "each list of its cycle must name entries that it has";
-        if (config.stage.Values.Any(static stage => stage.count.Count == 0 || stage.count.Exists(draw => draw.cnt < 1 || draw.cnt > stage.chapter.Count)))
+        if (config.stage.Values.Any(static stage =>
+            stage.count.Count == 0 || stage.count.Exists(draw => draw.cnt < 1 || draw.cnt > stage.chapter.Count)))
             return "a stage draws more bosses than it has, or none";
         if (config.difficulty.FirstOrDefault()?.startWave != 0)
             return "its difficulty must begin at stage 0";
@@ -39,7 +40,8 @@ internal sealed class WeekHDRules : ContentRules
 
     private static string? FaultOf(WeekHDStoreConfig store)
     {
-        if (store.rewards.Values.Any(static offer => offer.cost < 1 || offer.reward.count == 0 || offer.resourceType is not ("weekHDPoint" or "gem")))
+        if (store.rewards.Values.Any(static offer =>
+            offer.cost < 1 || offer.reward.count == 0 || offer.resourceType is not ("weekHDPoint" or "gem")))
             return "an offer needs a reward and a price in coins or gems";
         return store.items.Values.All(group => store.refresh.ContainsKey(group.refresh)
             && group.list.Concat(group.sequence.SelectMany(static ids => ids)).All(store.rewards.ContainsKey))

@@ -58,8 +58,11 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     {
         var (channel, tab) = Event switch
         {
+            RewardChannel.CircleHD => (EduModule.CircleHD + 1, HDModule.Circle),
+            RewardChannel.TreeHD => (EduModule.TreeHD + 1, HDModule.Chest),
             "hd4" => (Event, HDModule.Roulette),
             "hd7" => (Event, HDModule.Dice),
+            RewardChannel.ChestHD => (EduModule.ChestHD + 1, HDModule.Chest),
             "thd" => ("trialHD1", HDModule.Reward),
             "thd2" => ("trialHD2", HDModule.Reward),
             "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),

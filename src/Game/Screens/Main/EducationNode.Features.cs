@@ -31,8 +31,6 @@ public partial class EducationNode
         startBounty();
         startHD();
         startClan();
-        startTreeHD();
-        startCircleHD();
         startPopup();
         startPowerSaving();
         startDataOver();
@@ -58,9 +56,7 @@ public partial class EducationNode
         stopFriendMsg();
         stopRewardChannel();
         stopPowerSaving();
-        stopCircleHD();
         stopTour();
-        stopTreeHD();
         stopHeart();
         stopStore();
         stopAccount();
@@ -77,13 +73,9 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
 
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
 }

@@ -65,6 +65,11 @@ public sealed class TicketEventTests : GameTest
         Tells("壓枝銀錢不足", () => Tap(button));
 
         Assert.Equal((before + 20, 2, 1), (Hub.totalGem, Hub.resourceCount(Resource.XMWCBExTicket), gems.remainCount));
+
+        Popups.HideAllWindow(); // as the "go" of a task does
+        Play(0.5);
+        Give("xmwcBExTicket", 5);
+        Assert.True(HasDot("XMWCExchange"));
     }
 
     [Fact]

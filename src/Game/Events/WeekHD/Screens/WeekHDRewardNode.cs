@@ -22,7 +22,11 @@ public sealed partial class WeekHDRewardNode : EventPage<WeekHDData>
     private void reloadView()
     {
         List<StoreItemData> packs =
-            [.. (Event.curRewardData?.itemList ?? []).Select(place => educationData.storeDataRoot.getData(place.store)).OfType<StoreItemData>()];
+        [
+            .. (Event.curRewardData?.itemList ?? [])
+                .Select(place => educationData.storeDataRoot.getData(place.store))
+                .OfType<StoreItemData>(),
+        ];
         nodeList.Fill(
             packs.OrderBy(static item => item.cost.limit.inCooldown),
             (EventPackCellNode cell, StoreItemData item) => cell.reload(educationNode, item, packs.IndexOf(item)));
@@ -54,7 +58,8 @@ public sealed partial class WeekHDRewardStageNode
         float Filled()
         {
             countLabel.Text = LocalizedUtils.Format("已购买\n{0}个", rewardData.totalCount);
-            return ChestBar.ValueAt(rewardData.totalCount, rewardData.stageList.Select(static gift => gift.config.count), ChestBar.ThreePlaces);
+            var goals = rewardData.stageList.Select(static gift => gift.config.count);
+            return ChestBar.ValueAt(rewardData.totalCount, goals, ChestBar.ThreePlaces);
         }
     }
 }

@@ -33,7 +33,8 @@ public sealed partial class WeekHDTrialNode : EventPage<WeekHDData>
         aimTitle.Text = LocalizedUtils.StringForKey(trialData.config.waveConfig?.name);
         bossNode.reload(educationNode, trialData);
         bossList.Fill(trialDataList, (WeekHDBossNode boss, TrialData trial) => boss.reload(educationNode, trial));
-        status.SelectedPage = enterBtn.iconStatus.SelectedPage = trialData.passStatus ? "finish" : trialData.unlockStatus ? "unlock" : "lock";
+        status.SelectedPage = enterBtn.iconStatus.SelectedPage =
+            trialData.passStatus ? "finish" : trialData.unlockStatus ? "unlock" : "lock";
         if (trialData.isUnlocked)
             educationData.viewTrial(trialData);
         reloadReward();

@@ -37,7 +37,9 @@ public sealed class WeekHDStoreRewardConfig : NSConfigObject
         reward = parameters.objectValue<SimpleRewardListConfig>("reward");
         cost = parameters.intValue("cost");
         resourceType = parameters.stringValue("resourceType", "weekHDPoint");
-        count = parameters?.GetValueOrDefault("count") is List<object?> { Count: > 0 } ? parameters.intListValue("count") : [parameters.intValue("count", 1)];
+        count = parameters?.GetValueOrDefault("count") is List<object?> { Count: > 0 }
+            ? parameters.intListValue("count")
+            : [parameters.intValue("count", 1)];
     }
 }
 

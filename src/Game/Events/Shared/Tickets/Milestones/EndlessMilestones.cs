@@ -24,7 +24,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
     /// <summary>They are claimed in their order, so this is also the place of the next one.</summary>
     public int claimedCount { get; private set; }
 
-    public List<RuntimeCompletionReward> rewards { get; } = [];
+    public List<RuntimeCompletionReward> runtimeCompletionRewards { get; } = [];
 
     public void add(int count)
     {
@@ -33,7 +33,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
         countChangeEvent?.Invoke();
     }
 
-    public bool hasClaimableReward() => rewards.ElementAtOrDefault(claimedCount) is { state: RuntimeCompletionReward.Claimable };
+    public bool hasClaimableReward() => runtimeCompletionRewards.ElementAtOrDefault(claimedCount) is { state: RuntimeCompletionReward.Claimable };
 
     /// <returns>Everything that was reached, in its order; none if there is nothing.</returns>
     public SimpleRewardListConfig? claimAll()
@@ -41,8 +41,8 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
         SimpleRewardListConfig claimed = [];
         for (; hasClaimableReward(); claimedCount++)
         {
-            claimed.add(rewards[claimedCount].reward);
-            rewards[claimedCount].state = RuntimeCompletionReward.Claimed;
+            claimed.add(runtimeCompletionRewards[claimedCount].reward);
+            runtimeCompletionRewards[claimedCount].state = RuntimeCompletionReward.Claimed;
         }
 
         if (claimed.count == 0)
@@ -80,8 +80,8 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
     protected override void updateValue()
     {
         base.updateValue();
-        rewards.Clear();
-        rewards.AddRange(config.singles.Select(static item => item.makeSingleReward()));
+        runtimeCompletionRewards.Clear();
+        runtimeCompletionRewards.AddRange(config.singles.Select(static item => item.makeSingleReward()));
         (nextRepeat, passStart, firstUnreached) = (0, config.singles.LastOrDefault()?.requireCount ?? 0, 0);
         Reach();
         countChangeEvent?.Invoke();
@@ -91,11 +91,11 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
     {
         while (true)
         {
-            while (rewards.Count <= firstUnreached + ahead && Continue()) { }
-            if (firstUnreached >= rewards.Count || totalCount < rewards[firstUnreached].requireCount)
+            while (runtimeCompletionRewards.Count <= firstUnreached + ahead && Continue()) { }
+            if (firstUnreached >= runtimeCompletionRewards.Count || totalCount < runtimeCompletionRewards[firstUnreached].requireCount)
                 return;
 
-            rewards[firstUnreached].state =
+            runtimeCompletionRewards[firstUnreached].state =
                 firstUnreached < claimedCount ? RuntimeCompletionReward.Claimed : RuntimeCompletionReward.Claimable;
             firstUnreached++;
         }
@@ -108,7 +108,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
             return false;
 
         var reward = config.repeats[nextRepeat].makeRepeatableReward(passStart);
-        rewards.Add(reward);
+        runtimeCompletionRewards.Add(reward);
         if (++nextRepeat == config.repeats.Count)
             (nextRepeat, passStart) = (0, reward.requireCount);
         return true;

@@ -12,19 +12,19 @@ public sealed partial class MilestoneStripNode
         Scope.Renew(educationNode);
         Scope.Listen(milestones, it => it.countChangeEvent += Show);
         Show();
-        stackRewardList.ScrollToItem(Math.Clamp(milestones.claimedCount - 1, 0, milestones.rewards.Count - 1), atStart: true);
+        stackRewardList.ScrollToItem(Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
 
         void Show()
         {
             completionCountLabel.Text = LocalizedUtils.Format("{0}次", milestones.totalCount);
-            stackRewardList.Fill(milestones.rewards, (MilestoneNode cell, RuntimeCompletionReward reward, int place) =>
+            stackRewardList.Fill(milestones.runtimeCompletionRewards, (MilestoneNode cell, RuntimeCompletionReward reward, int place) =>
                 cell.reload(educationNode, reward, ShareOf(place), claim));
         }
 
         double ShareOf(int place)
         {
-            var from = place == 0 ? 0 : milestones.rewards[place - 1].requireCount;
-            return milestones.rewards[place].requireCount - from is > 0 and var way ? (double)(milestones.totalCount - from) / way : 1;
+            var from = place == 0 ? 0 : milestones.runtimeCompletionRewards[place - 1].requireCount;
+            return milestones.runtimeCompletionRewards[place].requireCount - from is > 0 and var way ? (double)(milestones.totalCount - from) / way : 1;
         }
     }
 }

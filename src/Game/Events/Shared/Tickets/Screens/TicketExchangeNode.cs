@@ -6,9 +6,21 @@ namespace TicketUI;
 /// <summary>What the event gives for its tickets, in sections.</summary>
 public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 {
-    private int page;
-
     private EventExchangeData Exchange => Event.exchangeData;
+
+    public void ShowPage(int place)
+    {
+        pageList.SelectedIndex = place;
+        List<EventRow> rows = [];
+        foreach (var category in Exchange.config.pages[place].Categories)
+        {
+            if (category.Name != "")
+                rows.Add(EventRow.Heading(category.Name));
+            rows.AddRange(category.Cells.Select(cell => RowOf(Exchange.cells[cell.id])));
+        }
+
+        EventRow.Fill(cellList, rows);
+    }
 
     protected override void Show()
     {
@@ -20,6 +32,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
                     ShowTickets();
             };
         });
+        Scope.Defer(() => Exchange.isSeen = false); // a "go" closes the window without leaving the page
         ShowTickets();
         var pages = Exchange.config.pages;
         hasPages.SelectedIndex = pages.Count > 1 ? 1 : 0;
@@ -46,21 +59,6 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
         counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(
             new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, ticket, 1))));
     });
-
-    public void ShowPage(int place)
-    {
-        page = place;
-        pageList.SelectedIndex = place;
-        List<EventRow> rows = [];
-        foreach (var category in Exchange.config.pages[page].Categories)
-        {
-            if (category.Name != "")
-                rows.Add(EventRow.Heading(category.Name));
-            rows.AddRange(category.Cells.Select(cell => RowOf(Exchange.cells[cell.id])));
-        }
-
-        EventRow.Fill(cellList, rows);
-    }
 
     private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)
     {
