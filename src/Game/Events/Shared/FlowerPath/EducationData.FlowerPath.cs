@@ -80,7 +80,6 @@ partial class EducationData
         if (data == null)
             return; // the module is not listed
 
-        Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
         Scope.Listen(this, it => it.changeResourceEvent += id => MarkFlowerTickets(data, id));
         Scope.Listen(data.lotteryData.treeData, it => it.updateTreeEvent += () => statisticSavePlayerMaxStage(data.module + "tree"));
     }
