@@ -44,7 +44,6 @@ partial class EducationData
         startTrialHD();
         startSignInHD();
         startTreeHD();
-        startCircleHD();
         startTDSHD();
         startWeekHD();
         startRaceHD();
@@ -85,14 +84,12 @@ partial class EducationData
         startXMWC();
         startYLXX();
         startJXHL();
-        startXTJTrial();
         startHDSetting();
         startAllByRequest();
     }
 
     private void StopFeatures()
     {
-        stopXTJTrial();
         stopJXHL();
         stopSummerHD();
         stopWyhd();
@@ -109,8 +106,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopCircleHD();
-        stopTreeHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -145,19 +140,13 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startTreeHD(); // TODO: TreeHD
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

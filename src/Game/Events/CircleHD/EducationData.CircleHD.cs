@@ -76,7 +76,7 @@ partial class EducationData
     public SimpleRewardListConfig claimCircleHDStageReward(HDStageData stage, CircleHDData data) =>
         stage.claim() ? GiveOfEvent(data, stage.config.reward.deepCopy()) : [];
 
-    partial void addCircleHDCount(int count)
+    private void addCircleHDCount(int count)
     {
         if (circleHDData1 is { } data)
             addCircleHDCount(data, count);

@@ -45,7 +45,7 @@ partial class EducationData
         removeTreeHDCount(tree, cost);
     }
 
-    partial void startTreeHD()
+    private void startTreeHD()
     {
         if (treeHDData1 is { } tree)
             FillTree(tree);
@@ -62,7 +62,7 @@ partial class EducationData
             saveTreeHD();
     }
 
-    partial void addTreeHDCount(int count)
+    private void addTreeHDCount(int count)
     {
         if (treeHDData1 is { } tree)
             addTreeHDCount(tree, count);

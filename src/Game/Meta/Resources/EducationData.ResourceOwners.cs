@@ -86,8 +86,6 @@ partial class EducationData
     }
 
     // TODO: live events
-    partial void addCircleHDCount(int count);
-    partial void addTreeHDCount(int count);
     /// <param name="item">0 for all of them.</param>
     partial void jxhlClaimIAPReward(int item);
 }
