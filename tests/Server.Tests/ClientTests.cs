@@ -77,7 +77,7 @@ public sealed class ClientTests : GameTest
         SettingManager.Instance.AddCommonPackage(); // some refusals bring an alert
         string[] neverSent =
         [
-            AccountHttp.DeviceToken, ClanHttp.AddMessage, ClanHttp.Dissolve, ClanHttp.RefreshTrial, MailHttp.Get, RaceHDRankHttp.GetNoCnt,
+            AccountHttp.DeviceToken, ClanHttp.AddMessage, ClanHttp.Dissolve, ClanHttp.RefreshTrial, RaceHDRankHttp.GetNoCnt,
             RankHttp.GetRule, RedeemHttp.Get, ScoreRankHttp.GetRule, TrialHDRankHttp.GetRule,
         ];
         var requests = typeof(HttpUtils).GetProperties().Select(property => property.GetValue(HttpUtils.Instance)).OfType<HttpRequest>().ToList();
