@@ -84,14 +84,12 @@ partial class EducationData
         startXMWC();
         startYLXX();
         startJXHL();
-        startXTJTrial();
         startHDSetting();
         startAllByRequest();
     }
 
     private void StopFeatures()
     {
-        stopXTJTrial();
         stopJXHL();
         stopSummerHD();
         stopWyhd();
@@ -108,8 +106,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -144,19 +140,13 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }
