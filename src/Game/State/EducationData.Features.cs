@@ -110,7 +110,6 @@ partial class EducationData
         stopProperty();
         stopRaceHDRank();
         stopRaceHD();
-        stopTreasureHub();
         stopTask();
         stopGuide();
         stopTraining();
@@ -143,7 +142,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTreasureHub(); // TODO: TreasureHub
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
@@ -157,6 +155,5 @@ partial class EducationData
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopTreasureHub(); // TODO: TreasureHub
 
 }
