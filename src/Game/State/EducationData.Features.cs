@@ -106,8 +106,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
         stopTask();
         stopGuide();
         stopTraining();
@@ -140,8 +138,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
@@ -149,7 +145,5 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
 
 }
