@@ -106,7 +106,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopTreasureHub();
         stopTask();
         stopGuide();
         stopTraining();
@@ -139,7 +138,6 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
@@ -147,6 +145,5 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopTreasureHub(); // TODO: TreasureHub
 
 }
