@@ -76,7 +76,6 @@ partial class EducationData
         startFix();
         startIAP();
         startFriend();
-        startWyhd();
         startSummerHD();
         startChainedGiftHDModule();
         startChainedGiftHD2Module();
@@ -94,7 +93,6 @@ partial class EducationData
         stopXTJTrial();
         stopJXHL();
         stopSummerHD();
-        stopWyhd();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -146,7 +144,6 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startRaceHD(); // TODO: RaceHD
     partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
     partial void startXTJTrial(); // TODO: XTJTrial
@@ -154,7 +151,6 @@ partial class EducationData
     partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
-    partial void stopWyhd(); // TODO: Wyhd
     partial void stopRaceHDRank(); // TODO: RaceHDRank
     partial void stopRaceHD(); // TODO: RaceHD
     partial void stopTreasureHub(); // TODO: TreasureHub
