@@ -69,7 +69,7 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
     private void ShowMilestones()
     {
         var (milestones, list) = (Board.Milestones, GetChild<UIList>("stackRewardList")!);
-        GetChild<TextField>("rewardTitle")?.Text = LocalizedUtils.Format("累计完成{0}次", Board.Rounds);
+        GetChild<TextField>("rewardTitle")?.Text = LocalizedUtils.Format("累计完成:\n{0} 次", Board.Rounds);
         MilestoneNode.Fill(list, educationNode, milestones, Board.Rounds, milestone => educationData.claimDrawMilestone(Event, milestone));
 
         // The one after the next, so that it does not stand at the edge.
