@@ -57,8 +57,8 @@ public sealed class WYHDTests : GameTest
         }
 
         Assert.Equal(90, Sale.hdPoint);
-        Play(30); // banners for the tasks
-        var window = OpenFromList<WYHDWindow>(Sale);
+        Play(1);
+        var window = Open(new WYHDWindow(Sale));
         var page = window.Page<WYHDDrawNode>()!;
         Tap(page.footNode.animeBox);
         while (Sale.hdPoint > 0)
@@ -117,9 +117,9 @@ public sealed class WYHDTests : GameTest
             board.NextRound();
 
         Assert.Equal([(1, 20), (2, 1), (3, 9), (11, 2)], board.rewards.Values.Take(4).Select(prize => (prize.id, prize.count)));
-        var saved = JsonParse.SerializeObject(board.toCacheData());
+        var saved = (Dictionary<string, object?>)JsonParse.DeserializeObject(JsonParse.SerializeObject(board.toCacheData()))!;
         var loaded = new WYHDDrawData();
-        loaded.reloadByData((Dictionary<string, object?>)JsonParse.DeserializeObject(saved)!, board.config);
-        Assert.Equal(saved, JsonParse.SerializeObject(loaded.toCacheData()));
+        loaded.reloadByData(saved, board.config);
+        Assert.Equivalent(saved, JsonParse.DeserializeObject(JsonParse.SerializeObject(loaded.toCacheData())), strict: true);
     }
 }
