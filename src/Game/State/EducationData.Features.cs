@@ -83,14 +83,12 @@ partial class EducationData
         startXMWC();
         startYLXX();
         startJXHL();
-        startXTJTrial();
         startHDSetting();
         startAllByRequest();
     }
 
     private void StopFeatures()
     {
-        stopXTJTrial();
         stopJXHL();
         stopSummerHD();
         stopIAP();
@@ -146,9 +144,7 @@ partial class EducationData
     partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopRaceHDRank(); // TODO: RaceHDRank
