@@ -22,8 +22,8 @@ public sealed class WYHDTests : GameTest
         EnterInWeek(5);
         Give("wyhdDrawTicket", 1);
         Assert.True(HasDot("WYHDDraw"));
-        Tap(Main.uiNode.rightSideList.Find<EducationUI.WYHDSideBtn>());
-        var button = Open<WYHDWindow>().Page<WYHDDrawNode>()!.footNode.drawBtn;
+        var page = OpenFromList<WYHDWindow>(Sale).Page<WYHDDrawNode>()!;
+        var button = page.footNode.drawBtn;
 
         Tap(button);
         Tap(button);
