@@ -105,8 +105,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -141,15 +139,11 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }
