@@ -76,6 +76,7 @@ partial class EducationData
         startFix();
         startIAP();
         startFriend();
+        startWyhd();
         startSummerHD();
         startChainedGiftHDModule();
         startChainedGiftHD2Module();
@@ -90,7 +91,7 @@ partial class EducationData
     private void StopFeatures()
     {
         stopJXHL();
-        stopSummerHD();
+        stopWyhd();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -138,11 +139,11 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startSummerHD(); // TODO: SummerHD
+    partial void startWyhd(); // TODO: Wyhd
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopSummerHD(); // TODO: SummerHD
+    partial void stopWyhd(); // TODO: Wyhd
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }
