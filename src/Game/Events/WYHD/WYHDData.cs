@@ -32,6 +32,9 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     protected override ShopKeys PackKeys => ShopKeys.Bare;
 
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
+        cell.rewards[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
+
     public override void FollowRun(EducationData hub)
     {
         if (isOpen && drawData.FillEmptySlots())
