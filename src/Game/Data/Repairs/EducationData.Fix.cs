@@ -80,8 +80,8 @@ partial class EducationData
 
     private void fixData_1_25_2(FixData record)
     {
-        // TODO: WYHD - pass the sum of count x vipPoint over the bought packs of packType 3 (wyhdData.pack)
-        MailCompensation(Compensations.ForEventPacks(vipPoints: 0));
+        var bought = wyhdData?.packData.cellList.Where(static pack => pack.config.purchaseType == EventPackType.IAP) ?? [];
+        MailCompensation(Compensations.ForEventPacks(vipPoints: bought.Sum(static pack => pack.takenCount * pack.config.vipPoint)));
         MarkFixed(record);
     }
 
