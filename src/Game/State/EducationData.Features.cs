@@ -90,7 +90,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopJXHL();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -142,9 +141,7 @@ partial class EducationData
     partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
-    partial void startJXHL(); // TODO: JXHL
 
-    partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
     partial void stopTreasureHub(); // TODO: TreasureHub

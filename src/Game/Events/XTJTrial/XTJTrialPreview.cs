@@ -7,7 +7,7 @@ public sealed class XTJTrialPreview : EventPreview
         Open("the test", () => new XTJTrialWindow(Data()));
         Step("two of three passed", () =>
         {
-            Hub.statJSXG(new TaskParameters(50));
+            Hub.statXL(new TaskParameters(3));
             Pass(1);
             Hub.statSJZB();
             Pass(2);

@@ -49,7 +49,6 @@ public partial class EducationNode
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
@@ -71,7 +70,5 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startJXHL(); // TODO: JXHL
 
-    partial void stopJXHL(); // TODO: JXHL
 }
