@@ -90,6 +90,7 @@ partial class EducationData
 
     private void StopFeatures()
     {
+        stopJXHL();
         stopSummerHD();
         stopWyhd();
         stopIAP();
@@ -139,7 +140,9 @@ partial class EducationData
 
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
+    partial void startJXHL(); // TODO: JXHL
 
+    partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
 

@@ -49,6 +49,7 @@ public partial class EducationNode
     private void StopFeatures()
     {
         stopInGameDownload();
+        stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
@@ -70,5 +71,7 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
+    partial void startJXHL(); // TODO: JXHL
 
+    partial void stopJXHL(); // TODO: JXHL
 }
