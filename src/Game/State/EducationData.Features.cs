@@ -105,7 +105,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopTreasureHub();
         stopTask();
         stopGuide();
         stopTraining();
@@ -138,12 +137,10 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWyhd(); // TODO: Wyhd
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

@@ -92,8 +92,11 @@ partial class EducationData
         MarkFixed(record);
     }
 
-    // TODO: treasure hub - fixTreasureHubOldPlayerData first: unlock if due, take over the purchase count, save, raise events
-    private void fixData_1_33_0(FixData record) => MarkFixed(record);
+    private void fixData_1_33_0(FixData record)
+    {
+        fixTreasureHubOldPlayerData();
+        MarkFixed(record);
+    }
 
     private void MailCompensation(Compensation letter)
     {
