@@ -32,7 +32,7 @@ public abstract partial class GameTest
         for (var turns = 0; RunningGuide == guide && !(guide.stepIndex >= untilStep); turns++)
         {
             Assert.True(turns < 600, $"guide {id} stays at step {guide.stepIndex}");
-            if (turns % 6 == 5 && WhereToTap() is { } place)
+            if (turns % 6 == 5 && GuideHand.Place is { } place)
                 Hold(place, frames: 5);
             else
                 Frames(6);
@@ -52,10 +52,4 @@ public abstract partial class GameTest
         Touch(InputKind.TouchEnded, place);
         Frames(1);
     }
-
-    private static Vector2? WhereToTap() =>
-        Overlay.guideGesture.HadGestures ? Overlay.guideGesture.Position
-        : UIRoot.Instance.Children.OfType<CommonUI.GestureNode>().FirstOrDefault(static hand => hand.Visible) is { } own ? own.Position
-        : Overlay.npcDialogNode.Visible || Overlay.tapHint.Visible ? Overlay.npcDialogNode.Center
-        : null;
 }

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
+using Bake.Checks;
 using Engine;
 using Engine.Assets;
 using Game.Data;
@@ -38,6 +39,8 @@ internal sealed partial class ConfigCheck(string contentFolder)
             foreach (var (module, handler) in modules.moduleDatas)
                 Listen(module, () => handler.ReloadUserData(null, null));
             FindEmptyChests();
+            if (mistakes.Count == 0) // the modules' own rules look at what the game has read
+                mistakes.AddRange(new ContentCheck(new ContentFolder(contentFolder, [])).FindMistakes());
         }
         finally
         {

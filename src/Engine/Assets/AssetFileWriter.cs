@@ -16,10 +16,18 @@ public sealed class AssetFileWriter
         entries.Add((name, kind, bytes));
     }
 
+    /// <summary>A game that runs goes on with the file that it has open.</summary>
     /// <param name="prefix">So many unused bytes come first; <see cref="AssetFile.Open"/> is given the same number.</param>
     public void Save(string path, int prefix = 0)
     {
-        using var file = File.Create(path);
+        var fresh = path + ".new";
+        using (var file = File.Create(fresh))
+            Write(file, prefix);
+        File.Move(fresh, path, overwrite: true);
+    }
+
+    private void Write(FileStream file, int prefix)
+    {
         file.Write(new byte[prefix]);
         file.Write(AssetFile.Signature);
 

@@ -122,6 +122,24 @@ public sealed class UIRoot : UIComponent
     /// <summary>Where an element that can be seen and tapped lies, by its name. Scripts and tutorials ask.</summary>
     public UIObject? FindVisible(string name) => Find(this, child => child.Name == name);
 
+    /// <summary>Everything in a component that can be seen, from the top down.</summary>
+    public static IEnumerable<UIObject> VisibleIn(UIComponent parent)
+    {
+        for (var i = parent.ChildCount - 1; i >= 0; i--)
+        {
+            var child = parent.GetChildAt(i);
+            if (!child.IsShown)
+                continue;
+
+            yield return child;
+            if (child is not UIComponent inner)
+                continue;
+
+            foreach (var deeper in VisibleIn(inner))
+                yield return deeper;
+        }
+    }
+
     /// <summary>The innermost element that a touch at this place would reach.</summary>
     public UIObject? ElementAt(Vector2 place) => HitTest(place);
 

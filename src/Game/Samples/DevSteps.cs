@@ -7,7 +7,7 @@ namespace Game.Samples;
 /// <summary>Short cuts through the game, for scripts, previews and tests. All but <see cref="Skip"/> need the main screen.</summary>
 public static class DevSteps
 {
-    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK]";
+    public const string Forms = "skip 90s|30m|9h|1d, give REWARD COUNT, open WINDOW [ARGUMENT...], stage NUMBER, foe ID [ATTACK], roam";
 
     private static EducationNode Main => EducationNode.Instance ?? throw new InvalidOperationException("the main screen is not there");
 
@@ -20,6 +20,7 @@ public static class DevSteps
         ["stage", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var stage) && stage > 0 => () => GoToStage(stage),
         ["foe", var text, .. { Length: < 2 } attack] when int.TryParse(text, CultureInfo.InvariantCulture, out var kind) =>
             () => MeetFoe(kind, attack.FirstOrDefault()),
+        ["roam"] => static () => AutoPlayer.Begin(),
         _ => null,
     };
 

@@ -57,7 +57,7 @@ public sealed class SampleVisit : Component
 
     protected override void OnStarted() => StartRoutine(Arrive());
 
-    private static void StartAfresh()
+    internal static void StartAfresh()
     {
         GameLoop.Reset();
         HttpConfig.userId = HttpConfig.userToken = HttpConfig.userName = "";

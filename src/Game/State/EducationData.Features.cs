@@ -84,14 +84,12 @@ partial class EducationData
         startXMWC();
         startYLXX();
         startJXHL();
-        startXTJTrial();
         startHDSetting();
         startAllByRequest();
     }
 
     private void StopFeatures()
     {
-        stopXTJTrial();
         stopJXHL();
         stopSummerHD();
         stopWyhd();
@@ -149,9 +147,7 @@ partial class EducationData
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd

@@ -9,17 +9,9 @@ public sealed class ConfigCheckTests
     private static string Content => Path.Join(ContentExample.RepositoryRoot(), "content");
 
     [Fact]
-    public void The_game_reads_all_of_its_configuration()
+    public void The_game_reads_all_of_its_configuration_and_everything_that_it_names_exists()
     {
         var mistakes = new ConfigCheck(Content).FindMistakes();
-
-        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => mistake.Message)));
-    }
-
-    [Fact]
-    public void Everything_that_configuration_names_exists()
-    {
-        var mistakes = new ContentCheck(new ContentFolder(Content, [])).FindMistakes();
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Select(mistake => mistake.Message)));
     }

@@ -5,7 +5,7 @@ internal sealed class TicketRules : ContentRules
 {
     protected override void Check()
     {
-        foreach (var configs in (string[])["ylxx.configs.*", "xmwc.configs.*"])
+        foreach (var configs in (string[])["ylxx.configs.*", "xmwc.configs.*", "xtjtrial.configs.*"])
         {
             Need($"{configs}.openId", $"{configs}.openByDay", $"{configs}.openBySevenDay");
             foreach (var window in (string[])["openId", "openByDay", "openBySevenDay"])

@@ -137,10 +137,10 @@ public sealed class Image : PictureObject
     private Picture? picture;
 
     /// <summary>Address of the picture. The image takes its size unless the layout gave it one.</summary>
-    internal string Source
+    public string Source
     {
         get => source;
-        set
+        internal set
         {
             source = value;
             picture = UIPackages.GetPicture(value);

@@ -34,6 +34,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         ["trhd"] = "新年礼品树\n活动限定",
         ["wyhd"] = "五一\n活动限定",
         ["cihd"] = "新春红包\n活动限定",
+        ["xtjtrial"] = "二娘招徒\n活动限定",
     };
 
     private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents) { ["summerhdencore"] = "夏日活动\n返场限定" };

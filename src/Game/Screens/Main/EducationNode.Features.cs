@@ -44,13 +44,11 @@ public partial class EducationNode
         startFriendMsg();
         startProp();
         startJXHL();
-        startXTJTrial();
     }
 
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopXTJTrial();
         stopJXHL();
         stopProp();
         stopFriendMsg();
@@ -74,8 +72,6 @@ public partial class EducationNode
 
     // TODO: shop and events - each its own
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
 }

@@ -15,6 +15,17 @@ public sealed partial class RedPointManager : EducationObject
     private readonly Dictionary<string, RedPointObj> redPointDict = [];
     private readonly Scope watching = new();
 
+    /// <summary>The keys of those that are lit, and not because of one below them.</summary>
+    internal IEnumerable<string> LitByThemselves
+    {
+        get
+        {
+            var lit = redPointDict.Values.Where(static badge => badge.isRedPoint || badge.isUpgrade || badge.isNew).ToList();
+            var above = lit.Select(static badge => badge.parent).ToHashSet();
+            return lit.Where(badge => !above.Contains(badge)).Select(static badge => badge.key);
+        }
+    }
+
     /// <summary>The same one for everybody who asks.</summary>
     public RedPointObj getRedPointObj(string key)
     {

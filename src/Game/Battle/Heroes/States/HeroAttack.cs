@@ -91,6 +91,7 @@ public sealed class HeroAttack : HeroBaseAttack
         if (hero.AddEffect("eft_skill_3", SortingLayer.UnitEffect, hero.xy with { X = hero.xy.X + 1.2f * hero.scaleX }) is not { } crack)
             return;
 
+        var field = battleNode; // the hero may have been replaced when the ground cracks
         crack.scaleX = hero.scaleX;
         crack.state.EventReached += Shake;
         crack.runRemoveActionByAnimationAsINode("skill3");
@@ -100,7 +101,7 @@ public sealed class HeroAttack : HeroBaseAttack
             if (happened.Name != StrikeBeat)
                 return;
 
-            INodeAction.runDeadWeakShakeAction2(battleNode);
+            INodeAction.runDeadWeakShakeAction2(field);
             Engine.Device.Vibrate();
         }
     }

@@ -44,8 +44,11 @@ public interface ITicketEvent : IPointEvent
 
     bool NextWeek();
 
-    /// <summary>After a day's reset. For what else begins then.</summary>
+    /// <summary>Right before a day's reset. For what else begins then.</summary>
     void DayBegan(EducationData hub);
+
+    /// <summary>Right before it is paid.</summary>
+    void TaskClaimed(EducationData hub, TicketTask task);
 
     /// <summary>The tickets of the tasks have become more or fewer.</summary>
     void TellCount();

@@ -80,6 +80,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual void DayBegan(EducationData hub) { }
 
+    public virtual void TaskClaimed(EducationData hub, TicketTask task) => taskData.TaskClaimed(task);
+
     public bool NextDay()
     {
         var before = periodByDay;

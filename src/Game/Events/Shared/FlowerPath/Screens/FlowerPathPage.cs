@@ -6,6 +6,7 @@ public abstract class FlowerPathPage : EventPage<FlowerPathData>
     protected override void Show()
     {
         var tree = Event.lotteryData.treeData;
+        Scope.Defer(() => tree.IsWatched = false); // also where the window is hidden without being closed
         for (var i = 0; i < tree.Stops.Count; i++)
             GetChild<FlowerStopNode>($"node{i + 1}")?.reload(educationNode, Event, tree.Stops[i]);
         for (var i = 0; i < tree.exitGiftNodes.Count; i++)

@@ -1,0 +1,49 @@
+namespace Game.Samples;
+
+/// <summary>What the automatic player has met, over all the sittings of a journey.</summary>
+public sealed class JourneyLog
+{
+    private readonly Dictionary<string, int> leftLit = [];
+    private int best;
+    private double lastGain;
+
+    /// <summary>Hours of play, and the best stage reached by then. A row for each new one.</summary>
+    public List<(double Hours, int Stage)> Stages { get; } = [];
+
+    /// <summary>The classes of all windows that came up.</summary>
+    public SortedSet<string> Windows { get; } = new(StringComparer.Ordinal);
+
+    public double Hours { get; private set; }
+
+    /// <summary>The longest play without a new best stage.</summary>
+    public double LongestStall { get; private set; }
+
+    public int Sittings { get; private set; }
+
+    /// <summary>Badges that were lit at the end of all the last sittings, although he follows every badge.</summary>
+    public IEnumerable<string> StuckBadges => leftLit.Where(badge => badge.Value >= 6).Select(static badge => badge.Key).Order();
+
+    public double? MinutesTo(int stage) => Stages.FindIndex(reached => reached.Stage >= stage) is >= 0 and var row ? Stages[row].Hours * 60 : null;
+
+    internal void Note(double seconds, int stage)
+    {
+        Hours += seconds / 3600;
+        LongestStall = Math.Max(LongestStall, Hours - lastGain);
+        if (stage <= best)
+            return;
+
+        (best, lastGain) = (stage, Hours);
+        Stages.Add((Hours, stage));
+    }
+
+    /// <param name="lit">The badges that are lit by themselves.</param>
+    internal void EndSitting(IEnumerable<string> lit)
+    {
+        Sittings++;
+        var now = lit.ToHashSet();
+        foreach (var key in leftLit.Keys.Where(key => !now.Contains(key)).ToArray())
+            leftLit.Remove(key);
+        foreach (var key in now)
+            leftLit[key] = leftLit.GetValueOrDefault(key) + 1;
+    }
+}

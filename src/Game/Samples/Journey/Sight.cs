@@ -1,0 +1,84 @@
+using Engine.Window;
+
+namespace Game.Samples;
+
+/// <summary>Something on the screen that answers to a tap.</summary>
+/// <param name="Path">Names it within its window, also when that opens again.</param>
+internal sealed record Aim(UIObject Target, Vector2 Place, string Path);
+
+/// <summary>What the automatic player sees of a window or page.</summary>
+internal static class Sight
+{
+    private static readonly string[] Marks = ["ui://CommonUI/BadgeDot", "ui://CommonUI/BadgeUp", "ui://CommonUI/BadgeCount"];
+
+    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, and those that claim something.</summary>
+    private static readonly string[] Faces = ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/TeaFace"];
+
+    /// <summary>What carries a red dot or an arrow.</summary>
+    public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => IsOne(thing, Marks));
+
+    public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces));
+
+    public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
+
+    /// <summary>Whatever answers at all, the largest first: small buttons explain and refresh.</summary>
+    public static IEnumerable<Aim> Anything(UIComponent view) =>
+        Aims(view, static thing => thing is Button || thing.Clicked.HasHandlers).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
+
+    /// <summary>A list that goes on below what is seen of it.</summary>
+    public static UIComponent? LongList(UIComponent view) => UIRoot.VisibleIn(view).OfType<UIComponent>().FirstOrDefault(
+        static list => list.Scroll is { Axis: not ScrollAxis.Horizontal, TouchEnabled: true } pane
+            && pane.PosY + pane.ViewHeight < pane.ContentHeight - 1);
+
+    /// <summary>A finger in the middle of it would reach it.</summary>
+    public static Aim? Reach(UIObject target, UIComponent view)
+    {
+        var middle = target.ToScreen(target.Size / 2);
+        if (middle.X < 0 || middle.Y < 0 || middle.X > Screen.Width || middle.Y > Screen.Height)
+            return null;
+
+        for (var hit = UIRoot.Instance.ElementAt(middle); hit != null; hit = hit.Parent)
+        {
+            if (hit == target)
+                return new Aim(target, middle, PathOf(target, view));
+        }
+
+        return null;
+    }
+
+    private static bool IsOne(UIObject thing, string[] pictures) =>
+        thing switch { Image image => image.Source, Loader loader => loader.Url, _ => "" } is { Length: > 0 } shown
+        && UIPackages.GetPicture(shown) is { } picture && pictures.Any(one => UIPackages.GetPicture(one) == picture);
+
+    private static IEnumerable<Aim> Aims(UIComponent view, Func<UIObject, bool> isMeant)
+    {
+        var seen = new HashSet<UIObject>();
+        foreach (var thing in UIRoot.VisibleIn(view))
+        {
+            if (isMeant(thing) && OwnerOf(thing, view) is { Greyed: false } owner and not Button { Selected: true } && seen.Add(owner) && Reach(owner, view) is { } aim)
+                yield return aim;
+        }
+    }
+
+    /// <summary>The button or cell that a mark or a face belongs to.</summary>
+    private static UIObject? OwnerOf(UIObject? thing, UIComponent view)
+    {
+        while (thing != null && thing != view)
+        {
+            if (thing is Button || thing.Clicked.HasHandlers)
+                return thing;
+
+            thing = thing.Parent;
+        }
+
+        return null;
+    }
+
+    private static string PathOf(UIObject thing, UIComponent view)
+    {
+        var path = "";
+        for (UIObject? step = thing; step != null && step != view; step = step.Parent)
+            path = $"{(step.Parent is UIList list ? list.GetChildIndex(step) : step.Name)}/{path}";
+        return path;
+    }
+}
