@@ -106,8 +106,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
         stopTreasureHub();
         stopTask();
         stopGuide();
@@ -142,8 +140,6 @@ partial class EducationData
     }
 
     partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
     partial void startWyhd(); // TODO: Wyhd
     partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
@@ -151,8 +147,6 @@ partial class EducationData
     partial void stopJXHL(); // TODO: JXHL
     partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
     partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

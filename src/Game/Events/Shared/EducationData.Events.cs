@@ -9,6 +9,4 @@ public partial class EducationData
     public static RewardChannel ChainedGiftRewardChannel => new(RewardChannel.ChainedGiftHD);
     public static RewardChannel XTJTrialRewardChannel => new(RewardChannel.XTJTrial);
     public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
-
-    public RaceHDDataRoot raceHDDataRoot { get; } = new();
 }

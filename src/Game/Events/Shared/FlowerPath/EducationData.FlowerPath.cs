@@ -38,7 +38,7 @@ partial class EducationData
     public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data)
     {
         var milestones = data.lotteryData.Milestones;
-        var due = milestones.runtimeCompletionRewards.FindAll(static reward => reward.state == RuntimeCompletionReward.Claimable);
+        var due = milestones.runtimeCompletionRewards.FindAll(static reward => reward.state == MilestoneState.Claimable);
         if (!data.IsClaimable || milestones.claimAll() is not { } rewards)
             return null;
 

@@ -13,7 +13,7 @@ public abstract class FlowerPathPage : EventPage<FlowerPathData>
             GetChild<FlowerGiftNode>($"exitBox{i + 1}")?.reload(educationNode, Event, tree.exitGiftNodes[i]);
         GetChild<TicketUI.MilestoneStripNode>("footNode")!.reload(
             educationNode, Event.lotteryData.Milestones, () => educationData.ClaimFlowerMilestones(Event));
-        Scope.On(GetChild<FlowerRateButton>("infoBtn")!.Clicked, () => PopupManager.Instance.ShowWindow(new FlowerRateWindow(Event)));
+        Scope.On(GetChild<TicketUI.RateButton>("infoBtn")!.Clicked, () => PopupManager.Instance.ShowWindow(new FlowerRateWindow(Event)));
     }
 
     protected override void OnSelected(bool isSelected)
