@@ -1,12 +1,6 @@
 namespace Game.State;
 
-/// <summary>The events.</summary>
-// TODO: events
-public partial class EducationData
+partial class EducationData
 {
-    // Made when they are asked for: a channel remembers its time.
-    public static RewardChannel beginnersPackChannel => new(RewardChannel.BeginnersPack);
-    public static RewardChannel ChainedGiftRewardChannel => new(RewardChannel.ChainedGiftHD);
-    public static RewardChannel XTJTrialRewardChannel => new(RewardChannel.XTJTrial);
-    public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
+    public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL); // TODO: JXHL - belongs to its own file
 }

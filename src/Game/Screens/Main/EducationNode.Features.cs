@@ -70,7 +70,6 @@ public partial class EducationNode
         disposeRecycler();
     }
 
-    // TODO: shop and events - each its own
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
