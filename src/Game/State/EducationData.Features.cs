@@ -91,7 +91,6 @@ partial class EducationData
     private void StopFeatures()
     {
         stopJXHL();
-        stopSummerHD();
         stopWyhd();
         stopIAP();
         stopRevive();
@@ -106,7 +105,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopTreasureHub();
         stopTask();
         stopGuide();
         stopTraining();
@@ -139,14 +137,10 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTreasureHub(); // TODO: TreasureHub
     partial void startWyhd(); // TODO: Wyhd
-    partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopSummerHD(); // TODO: SummerHD
     partial void stopWyhd(); // TODO: Wyhd
-    partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

@@ -73,6 +73,18 @@ public sealed class RacePlayTests : GameTest
         Assert.Equal((RaceHDRankStatus.Claimed, 3, RaceHDRankStatus.Normal), (Race.prev.status, Race.curr.period, Race.curr.status));
     }
 
+    [Fact]
+    public void Who_comes_far_enough_in_its_week_joins_at_once()
+    {
+        SetWeek(5);
+        LaunchAs(SamplePlayer.New);
+        Assert.Equal((RaceHDStatus.Lock, false), (Race.status, Button.Visible));
+        DevSteps.GoToStage(53);
+        Greeting<RaceHDWindow>();
+        PlayUntil(() => Race is { curr: { score: 53, no: > 0 }, originNo: > 0 });
+        Assert.True(Button.Visible);
+    }
+
     private static int PlaceIn(RaceHDWindow window) =>
         1 + window.viewNode.list.list.Children.ToList().FindIndex(row => ((RaceHDRankCellNode)row).node.myRank.SelectedIndex == 1);
 

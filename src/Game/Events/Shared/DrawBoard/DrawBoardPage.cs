@@ -115,7 +115,11 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
                 return; // the first of them ends it for all
 
             IsDrawing = false;
-            PopupManager.Instance.ShowWindow(new RewardWindow(given, reloadView));
+            PopupManager.Instance.ShowWindow(new RewardWindow(given, () =>
+            {
+                if (!IsDisposed)
+                    reloadView();
+            }));
         }
     }
 }

@@ -22,8 +22,7 @@ partial class EducationData
 
         data.TaskClaimed(this, task);
         var given = GiveOfEvent(data, task.config.reward);
-        var held = TicketsOf(data);
-        StatManager.gt_act_task_claim(data.StatActName, task.desc, held[0], held[1], held[2], held[3], held[4]);
+        data.StatTaskClaim(task.desc, TicketsOf(data));
         return given;
     }
 
@@ -63,10 +62,7 @@ partial class EducationData
         foreach (var cost in cell.config.costs)
             costResource(cost.rewardId, cost.count * times);
         var given = GiveOfEvent(data, cell.config.rewards * times);
-        var held = TicketsOf(data);
-        if (data.ExchangeTickets.Contains(data.resourceType))
-            held[1] = cell.config.costs[0].count * times; // with one ticket for everything its price stands beside it
-        StatManager.gt_act_exchange(data.StatActName, cell.config.name, held[0], held[1], held[2], held[3], held[4]);
+        data.StatExchange(cell.config, times, TicketsOf(data));
         return given;
     }
 

@@ -27,6 +27,14 @@ public interface ITicketEvent : IPointEvent
     /// <summary>How statistics call the event.</summary>
     string StatActName { get; }
 
+    /// <summary>Tells the statistics of a claimed task.</summary>
+    /// <param name="held">His tickets from the tasks, then those for the exchange, in five fields.</param>
+    void StatTaskClaim(string task, IReadOnlyList<double> held);
+
+    /// <summary>Tells the statistics of an exchange.</summary>
+    /// <param name="held">As above.</param>
+    void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held);
+
     /// <summary>What statistics say of a claimed stage.</summary>
     (string? Text, string Kind) StatOf(TicketTaskStage stage);
 
