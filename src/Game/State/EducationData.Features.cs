@@ -76,7 +76,6 @@ partial class EducationData
         startFix();
         startIAP();
         startFriend();
-        startWyhd();
         startSummerHD();
         startChainedGiftHDModule();
         startChainedGiftHD2Module();
@@ -91,7 +90,6 @@ partial class EducationData
     private void StopFeatures()
     {
         stopJXHL();
-        stopWyhd();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -137,10 +135,8 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startWyhd(); // TODO: Wyhd
     partial void startJXHL(); // TODO: JXHL
 
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopWyhd(); // TODO: Wyhd
 
 }
