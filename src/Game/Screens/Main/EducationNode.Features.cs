@@ -2,7 +2,7 @@ namespace EducationUI;
 
 /// <summary>
 /// What belongs to the main screen, in the order in which it begins and ends. Later features may use those before them: all of them
-/// <see cref="mainData"/>, units the battle's field. A feature implements its own two in a file of its own; until then they cost nothing.
+/// <see cref="mainData"/>, units the battle's field. Each has its methods in a file of its own.
 /// </summary>
 public partial class EducationNode
 {

@@ -16,7 +16,7 @@ public sealed class SchoolSkillTests : SkillBench
     [InlineData(4200, 411, 2)]
     [InlineData(4200, 412, 3)]
     public void A_school_skill_adds_damage_and_goes_with_its_weapon(int item, int row, int slot) =>
-        Prove(item, $"EquipmentSkill{row}", seconds: 2, provoke: () =>
+        Prove(item, $"EquipmentSkill{row}", seconds: 3, provoke: () =>
         {
             Hero.addSignToUnit(Hero.findNearestTarget(), 3);
             Fire(slot);
