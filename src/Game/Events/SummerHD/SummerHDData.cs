@@ -34,12 +34,13 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         StatManager.gt_summerhd_task_claim(task, held[0], held[1], held[2]);
 
     public void StatDraw(SimpleRewardListConfig prizes, IReadOnlyList<double> held) =>
-        StatManager.gt_summerhd_draw(string.Concat(prizes.Select(static prize => prize.rewardName + ", ")), held[0], held[1], held[2]);
+        StatManager.gt_summerhd_draw(string.Concat(prizes.Select(static prize => NameOf(prize) + ", ")), held[0], held[1], held[2]);
 
     public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held) =>
         StatManager.gt_summerhd_exchange(
-            cell.rewards.FirstOrDefault()?.rewardName, held[0], held[1], held[2],
-            string.Concat(cell.costs.Select(cost => $"花费{NameOf(cost.rewardId)} : {cost.count * times}张, ")));
+            cell.rewards.Select(NameOf).FirstOrDefault(), held[0], held[1], held[2],
+            string.Concat(cell.costs.Select(cost =>
+                $"花费{(cost.rewardId == Resource.SummerHDExTicket ? "兑换券" : "特殊兑换券")} : {cost.count * times}张, ")));
 
     public override void initialize()
     {
@@ -67,5 +68,5 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         Run.Load(parameters);
     }
 
-    private static string NameOf(int ticket) => ticket == Resource.SummerHDExTicket ? "兑换券" : "特殊兑换券";
+    private static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
 }

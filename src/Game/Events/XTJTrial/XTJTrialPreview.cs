@@ -7,11 +7,11 @@ public sealed class XTJTrialPreview : EventPreview
         Open("the test", () => new XTJTrialWindow(Data()));
         Step("two of three passed", () =>
         {
-            Hub.statJSXG(new TaskParameters(50));
+            Hub.statXL(new TaskParameters(3));
             Pass(1);
             Hub.statSJZB();
             Pass(2);
-            Top<XTJTrialWindow>().Page<TicketUI.TicketTaskNode>()!.reloadView();
+            Top<XTJTrialWindow>().Page<TicketUI.TicketTaskNode>()!.ShowNext();
         });
         Step("the day's work", () =>
         {
@@ -22,7 +22,7 @@ public sealed class XTJTrialPreview : EventPreview
             Hub.statTG(new TaskParameters(12));
             Hub.claimTicketTask(Data(), Tasks().dailyTasks[4]);
             Data().taskData.Milestones!.add(9);
-            Top<XTJTrialWindow>().Page<TicketUI.TicketTaskNode>()!.reloadView();
+            Top<XTJTrialWindow>().Page<TicketUI.TicketTaskNode>()!.ShowNext();
         });
         Step("what tokens buy", () => Top<XTJTrialWindow>().ShowTab(HDModule.Exchange));
         Step("its packs", () => Top<XTJTrialWindow>().ShowTab(HDModule.Pack));

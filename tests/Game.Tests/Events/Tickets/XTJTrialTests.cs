@@ -56,10 +56,10 @@ public sealed class XTJTrialTests : GameTest
         Tap(Main.uiNode.xtjTrialSideBtn);
         var page = Open<XTJTrialWindow>().Page<TicketTaskNode>()!;
         Hub.statJBBOSS(new TaskParameters(9)); // the third part of the test and the day's work are still locked
-        Assert.Equal(0, Tasks.All.Skip(1).Sum(task => task.count));
+        Assert.Equal(0, Tasks.All.Sum(task => task.count));
 
         var shown = 0d;
-        foreach (var part in (Action[])[() => Hub.statJSXG(new TaskParameters(50)), () => Hub.statSJZB(new TaskParameters(1)), () => Hub.statJBBOSS(new TaskParameters(2))])
+        foreach (var part in (Action[])[() => Hub.statXL(new TaskParameters(3)), () => Hub.statSJZB(new TaskParameters(1)), () => Hub.statJBBOSS(new TaskParameters(2))])
         {
             part();
             Play(1);

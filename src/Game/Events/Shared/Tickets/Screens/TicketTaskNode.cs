@@ -11,6 +11,14 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 
     private TicketTaskData Tasks => Event.taskData;
 
+    /// <summary>Fills the list anew, and brings the next task of a fixed order on the screen.</summary>
+    public void ShowNext()
+    {
+        reloadView();
+        if (nextRow is { } row)
+            taskList.ScrollToItem(row);
+    }
+
     protected override void Show()
     {
         Scope.Listen(educationData, it =>
@@ -33,10 +41,10 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     protected override void OnSelected(bool isSelected)
     {
         if (isSelected)
-            reloadView();
+            ShowNext();
     }
 
-    public void reloadView()
+    private void reloadView()
     {
         List<EventRow> rows = PictureUrl == null ? [] : [new(PictureUrl, static _ => { })];
         nextRow = null;
@@ -59,13 +67,6 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     {
         ShowStages();
         Scope.Fresh(nameof(Claimed)).After(1, ShowNext);
-    }
-
-    private void ShowNext()
-    {
-        reloadView();
-        if (nextRow is { } row)
-            taskList.ScrollToItem(row);
     }
 
     /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>
