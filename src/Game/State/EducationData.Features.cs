@@ -88,7 +88,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopJXHL();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -133,9 +132,4 @@ partial class EducationData
         updateFriend(dt);
         updateDeeplink(dt);
     }
-
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
-
 }

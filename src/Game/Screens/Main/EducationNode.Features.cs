@@ -49,7 +49,6 @@ public partial class EducationNode
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
@@ -69,8 +68,4 @@ public partial class EducationNode
         stopBattle();
         disposeRecycler();
     }
-
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
 }
