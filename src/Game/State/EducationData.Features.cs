@@ -89,7 +89,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopJXHL();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -134,9 +133,4 @@ partial class EducationData
         updateFriend(dt);
         updateDeeplink(dt);
     }
-
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
-
 }

@@ -49,7 +49,6 @@ public partial class EducationNode
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
@@ -69,9 +68,4 @@ public partial class EducationNode
         stopBattle();
         disposeRecycler();
     }
-
-    // TODO: shop and events - each its own
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
 }
