@@ -126,7 +126,6 @@ public sealed class AutoPlayer : Component
             return null;
 
         // A round: whatever is marked, then the tabs in their order, then back to the fight.
-        lastRound = log.Hours * 3600;
         if (Next(Sight.Marked(Main.uiNode), visit, times: 1) is { } marked)
             return marked;
 
@@ -136,6 +135,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(tab.Place);
         }
 
+        lastRound = log.Hours * 3600;
         round = 0;
         visits.Clear();
         return null;
