@@ -17,10 +17,17 @@ public abstract partial class GameTest
         EnterAs(SamplePlayer.Late);
     }
 
-    /// <summary>Taps the list's button and the event's card.</summary>
+    /// <summary>Closes what greets the player, and taps the list's button and the event's card.</summary>
     protected static T OpenFromList<T>(IHDData data) where T : Engine.UI.Window
     {
-        PlayUntil(() => !Game.UI.GuideAnimeManager.Instance.inAnime); // a banner would lie over the button
+        PlayUntil(() =>
+        {
+            if (IsOnMainScreen)
+                return !Game.UI.GuideAnimeManager.Instance.inAnime; // a banner would lie over the button
+
+            PopupManager.Instance.HideAllWindow();
+            return false;
+        });
         Tap(Main.uiNode.hdBtn);
         var list = Open<HDListWindow>().viewNode.list;
         var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()

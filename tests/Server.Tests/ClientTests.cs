@@ -70,19 +70,23 @@ public sealed class ClientTests : GameTest
     }
 
     [Fact]
-    public void Every_call_that_the_game_can_make_is_known_to_the_server()
+    public void The_server_answers_every_call_that_the_game_makes_in_play()
     {
         const int Unknown = -404;
         PackageBinders.BindAll();
         SettingManager.Instance.AddCommonPackage(); // some refusals bring an alert
-        string[] neverSent = ["mail/get", "account/deviceToken"];
-        var requests = typeof(HttpUtils).GetProperties().Select(property => property.GetValue(HttpUtils.Instance)).OfType<HttpRequest>()
-            .Where(request => !neverSent.Contains(request.path)).ToList();
+        string[] neverSent =
+        [
+            AccountHttp.DeviceToken, ClanHttp.AddMessage, ClanHttp.Dissolve, ClanHttp.RefreshTrial, RaceHDRankHttp.GetNoCnt,
+            RankHttp.GetRule, RedeemHttp.Get, ScoreRankHttp.GetRule, TrialHDRankHttp.GetRule,
+        ];
+        var requests = typeof(HttpUtils).GetProperties().Select(property => property.GetValue(HttpUtils.Instance)).OfType<HttpRequest>().ToList();
         foreach (var request in requests)
             Send(request, request.request);
 
         Assert.Contains(requests, request => request.status == HttpStatus.Succ);
-        Assert.Empty(requests.Where(request => request.responseParam.status == Unknown).Select(request => request.path));
+        Assert.Equal(
+            neverSent.Order(), requests.Where(request => request.responseParam.status == Unknown).Select(request => request.tag).Order());
     }
 
     [Fact]

@@ -94,6 +94,16 @@ partial class HttpUtils
     public ContentCheck0HttpRequest nameVerifyHttpRequest { get; private set; } = null!;
     public RedeemUseHttpRequest redeemUseRequest { get; private set; } = null!;
 
+    // For other servers; the game sends none of these
+    public ClanDissolveHttpRequest clanDissolveRequest { get; private set; } = null!;
+    public ClanRefreshTrialHttpRequest clanRefreshTrialRequest { get; private set; } = null!;
+    public ClanAddMessageHttpRequest clanAddMessageRequest { get; private set; } = null!;
+    public RankGetRuleHttpRequest rankGetRuleRequest { get; private set; } = null!;
+    public ScoreRankGetRuleHttpRequest scoreRankGetRuleRequest { get; private set; } = null!;
+    public TrialHDRankGetRuleHttpRequest trialHDRankGetRuleRequest { get; private set; } = null!;
+    public RaceHDRankGetNoCntHttpRequest raceHDRankGetNoCntRequest { get; private set; } = null!;
+    public RedeemGetHttpRequest redeemGetRequest { get; private set; } = null!;
+
     private void StartCallsOfAllFamilies()
     {
         accountLoginRequest = Ready(new AccountLoginHttpRequest());
@@ -169,6 +179,14 @@ partial class HttpUtils
         contentCheck0HttpRequest = Ready(new ContentCheck0HttpRequest());
         nameVerifyHttpRequest = Ready(new ContentCheck0HttpRequest());
         redeemUseRequest = Ready(new RedeemUseHttpRequest());
+        clanDissolveRequest = Ready(new ClanDissolveHttpRequest());
+        clanRefreshTrialRequest = Ready(new ClanRefreshTrialHttpRequest());
+        clanAddMessageRequest = Ready(new ClanAddMessageHttpRequest());
+        rankGetRuleRequest = Ready(new RankGetRuleHttpRequest());
+        scoreRankGetRuleRequest = Ready(new ScoreRankGetRuleHttpRequest());
+        trialHDRankGetRuleRequest = Ready(new TrialHDRankGetRuleHttpRequest());
+        raceHDRankGetNoCntRequest = Ready(new RaceHDRankGetNoCntHttpRequest());
+        redeemGetRequest = Ready(new RedeemGetHttpRequest());
     }
 
     private static T Ready<T>(T request, ServerType server = ServerType.Logic, int retries = 0, HttpIndicatorType indicator = HttpIndicatorType.None) where T : HttpRequest

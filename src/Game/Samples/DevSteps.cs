@@ -24,7 +24,7 @@ public static class DevSteps
         _ => null,
     };
 
-    /// <summary>The date of game and server jumps while the game stays open.</summary>
+    /// <summary>The date of game and server jumps while the game stays open; a negative time sets it back.</summary>
     public static void Skip(TimeSpan time) => Time.MoveClock(time);
 
     /// <param name="reward">As the configuration names it: "gem", "equipment2600".</param>
@@ -142,10 +142,10 @@ public static class DevSteps
 
     private static TimeSpan? Duration(string text) => (Number(text[..^1]), text[^1]) switch
     {
-        ( > 0 and var count, 's') => TimeSpan.FromSeconds(count),
-        ( > 0 and var count, 'm') => TimeSpan.FromMinutes(count),
-        ( > 0 and var count, 'h') => TimeSpan.FromHours(count),
-        ( > 0 and var count, 'd') => TimeSpan.FromDays(count),
+        ({ } count, 's') => TimeSpan.FromSeconds(count),
+        ({ } count, 'm') => TimeSpan.FromMinutes(count),
+        ({ } count, 'h') => TimeSpan.FromHours(count),
+        ({ } count, 'd') => TimeSpan.FromDays(count),
         _ => null,
     };
 }

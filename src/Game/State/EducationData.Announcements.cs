@@ -9,6 +9,4 @@ partial class EducationData
     public Action? needPopBountyWindowEvent { get; set; }
 
     public Action? needPopSignInWindowEvent { get; set; }
-
-    public Action<RaceHDData>? needPopupRaceHDAction { get; set; }
 }

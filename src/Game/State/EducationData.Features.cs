@@ -44,7 +44,6 @@ partial class EducationData
         startTrialHD();
         startSignInHD();
         startTreeHD();
-        startCircleHD();
         startTDSHD();
         startWeekHD();
         startRaceHD();
@@ -77,7 +76,6 @@ partial class EducationData
         startFix();
         startIAP();
         startFriend();
-        startWyhd();
         startSummerHD();
         startChainedGiftHDModule();
         startChainedGiftHD2Module();
@@ -85,17 +83,13 @@ partial class EducationData
         startXMWC();
         startYLXX();
         startJXHL();
-        startXTJTrial();
         startHDSetting();
         startAllByRequest();
     }
 
     private void StopFeatures()
     {
-        stopXTJTrial();
         stopJXHL();
-        stopSummerHD();
-        stopWyhd();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -109,11 +103,6 @@ partial class EducationData
         stopMystery();
         stopTrial();
         stopProperty();
-        stopRaceHDRank();
-        stopRaceHD();
-        stopCircleHD();
-        stopTreeHD();
-        stopTreasureHub();
         stopTask();
         stopGuide();
         stopTraining();
@@ -146,24 +135,8 @@ partial class EducationData
         updateDeeplink(dt);
     }
 
-    partial void startTreasureHub(); // TODO: TreasureHub
-    partial void startTreeHD(); // TODO: TreeHD
-    partial void startCircleHD(); // TODO: CircleHD
-    partial void startRaceHD(); // TODO: RaceHD
-    partial void startRaceHDRank(); // TODO: RaceHDRank
-    partial void startWyhd(); // TODO: Wyhd
-    partial void startSummerHD(); // TODO: SummerHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopSummerHD(); // TODO: SummerHD
-    partial void stopWyhd(); // TODO: Wyhd
-    partial void stopRaceHDRank(); // TODO: RaceHDRank
-    partial void stopRaceHD(); // TODO: RaceHD
-    partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
-    partial void stopTreasureHub(); // TODO: TreasureHub
 
 }

@@ -10,7 +10,7 @@ internal sealed class RaceCalls(ServerDatabase database, Boards boards, EventOrd
 {
     private const int NoRace = -1;
     private const int Racers = 20;
-    private const int StagesApart = 20, StagesApartPerHundred = 10;
+    private const int StagesApart = 8, StagesApartPerHundred = 5;
     private const int SecondsToJoin = 24 * 3600;
 
     public void AddTo(CallBook calls)

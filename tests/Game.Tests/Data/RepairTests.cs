@@ -34,6 +34,21 @@ public sealed class RepairTests : GameTest
         Assert.Equal([(Resource.Gem, 800.0), (305, 2)], mail.rewardList.Select(one => (one.rewardId, one.count)));
     }
 
+    [Fact]
+    public void Packs_of_the_clearance_sale_that_were_bought_without_their_VIP_points_get_them_by_mail()
+    {
+        var packs = hub.wyhdData!.packData.cells;
+        packs[1].take(3); // free ones bring none
+        packs[3].take();
+        packs[5].take();
+        var known = hub.rewardMailData.instanceDatas.ToList();
+        hub.fixDataRoot.getDataByVersion(FixVersion.V_1_25_2)!.fix = false;
+        hub.fixData();
+
+        var mail = Assert.Single(hub.rewardMailData.instanceDatas.Except(known));
+        Assert.Equal([(Resource.VIPPoint, 60.0)], mail.rewardList.Select(one => (one.rewardId, one.count)));
+    }
+
     private static int Count(MailInstance mail, int type) =>
         (int)mail.rewardList.Where(one => one.rewardType == type).Sum(one => one.count);
 

@@ -35,6 +35,7 @@ public sealed class OncePerPlayerTests : GameTest
         {
             Assert.True(HasDot(data));
             Tap(((TZHDRewardCellNode)list.GetItem(place)!).btn);
+            Assert.True(data.rewardList[place].isClaimed, $"parcel {place}");
             CloseResult(window);
         }
 

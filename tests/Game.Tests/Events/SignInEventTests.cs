@@ -27,19 +27,23 @@ public sealed class SignInEventTests : GameTest
         Assert.False(data.hasClaimableReward() || HasDot(data.redPointKey));
     }
 
-    [Fact]
-    public void The_next_run_of_a_sign_in_event_is_fresh_and_mails_a_buyer_what_he_reached()
+    [Theory]
+    [InlineData(1, 1, "七日點卯", 145)] // all seven days have opened without him
+    [InlineData(2, 3, "書院點名", 20)]
+    public void The_next_run_of_a_sign_in_event_is_fresh_and_mails_a_buyer_what_he_left(int id, int week, string title, int gems)
     {
-        EnterInWeek(3);
-        var data = Hub.signInHDDataRoot!.datas[2];
+        EnterInWeek(week);
+        var data = Hub.signInHDDataRoot!.datas[id];
         Play(1);
-        Hub.paidSignInHD(2);
-        var mails = 0;
-        Hub.addMailEvent += mail => mails += mail.name == "書院點名" ? 1 : 0;
+        Hub.paidSignInHD(id);
+        var mails = new List<MailInstance>();
+        Hub.addMailEvent += mails.Add;
 
-        Pass(days: 43);
+        Pass(days: 42);
 
-        Assert.Equal((1, 1, false), (mails, data.signInDay, data.paid));
+        var mail = Assert.Single(mails, mail => mail.name == title);
+        Assert.Equal(gems, mail.rewardList.Single(one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.Gem }).count);
+        Assert.Equal((1, false), (data.signInDay, data.paid));
         Assert.True(HasDot(data.redPointKey));
     }
 

@@ -80,7 +80,15 @@ public sealed class EventBoardPlayTests : GameTest
         PlayUntil(() => Rank.curr.period == 2);
         Play(12, framesPerSecond: 10);
         Assert.Equal((0.0, 0.0, 0), (Rank.curr.count, Event.trialData!.hdTrialScore, Rank.curr.no));
-        Assert.True(Letters("胖僧討糖放榜").Count <= 1);
+        Hub.addHDTrialScore(500, Event.trialData!);
+        Hub.trialHDRankSetRequestAll();
+        PlayUntil(() => Rank.curr is { count: 500, no: 1 });
+
+        ComeBack(UntilNextRun); // away while it ended
+        PlayUntil(() => Letters("胖僧討糖放榜").Count > 0 && Rank.prev.status == RankSelfDataStatus.None);
+        Play(12, framesPerSecond: 10);
+        Assert.Equal(100, Assert.Single(Letters("胖僧討糖放榜")).rewards["gem"]); // the first one has expired
+        Assert.Equal((3, 0.0, 0.0), (Rank.curr.period, Rank.curr.count, Event.trialData!.hdTrialScore));
     }
 
     private static TrialHDData Event => Hub.trialHDDataRoot!.getData(1)!;

@@ -71,4 +71,16 @@ public sealed class SharedBridgeTests : GameTest
         Play(3);
         Assert.Equal((0, 0.0, 0f, 0), (Bridge.hdPoint, Of(Bosses).Count, Bridge.Built, Bridge.rewardList[0].count));
     }
+
+    [Fact]
+    public void Ten_golden_chests_out_of_the_store_pay_the_points_of_ten()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Late);
+        Give("gem", 3000);
+        var chests = Hub.storeDataRoot.getData(10)!;
+        Hub.openChestByStoreItem(chests, chests.getCurCost(Hub), 10);
+        PlayUntil(() => Hub.checkCanOpenChest() == 0);
+        Assert.Equal(120, Bridge.hdPoint);
+    }
 }

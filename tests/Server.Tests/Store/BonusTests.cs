@@ -34,6 +34,7 @@ public sealed class BonusTests : GameTest
         ComeBack();
         Assert.Equal((6, true, false), (Bonus(trial).Count, Bonus(trial).HasBought(RewardTrack.Paid), IsMarked(trial)));
         Assert.Equal(TrackStatus.Lock, Bonus(trial).StatusOf(Bonus(trial).Rows[3], RewardTrack.Paid));
+        Assert.Equal(1, Hub.treasureHubDataRoot.accumulatedRewardData.accumulatedOpenCount);
     }
 
     [Theory]

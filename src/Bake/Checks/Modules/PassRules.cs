@@ -1,10 +1,17 @@
 using Game.Events;
+using Game.Store;
 
 namespace Bake.Checks;
 
-/// <summary>The battle pass and the stage passes: each has levels, and a row for every one of them.</summary>
+/// <summary>The battle pass and the stage passes have a row for each level. Every pass that is sold takes a whole day's ration.</summary>
 internal sealed class PassRules : ContentRules
 {
+    private static readonly HashSet<string> SoldAs =
+    [
+        ShopProductType.battlePass, ShopProductType.signIn, ShopProductType.bounty,
+        .. WYBZFace.All.SelectMany(static face => new[] { face.Module, face.Module + "2" }),
+    ];
+
     protected override void Check()
     {
         Link("battlePass.open", "open.config");
@@ -16,6 +23,14 @@ internal sealed class PassRules : ContentRules
             var levels = Tables.At($"{module}.active.list.*").Count();
             foreach (var rows in Tables.At($"{module}.config.*.reward").Where(rows => rows.Fields.Count != levels))
                 Refuse(rows, $"the pass has {levels} levels, and needs a row for each");
+        }
+
+        var at = Tables.Rows("shopProduct.config").ToDictionary(static row => row.Name, static row => row.At);
+        var products = ShopProductDataHandler.Instance.configRoot;
+        foreach (var pass in products?.configList.Where(static product => SoldAs.Contains(product.Type)) ?? [])
+        {
+            if (at.TryGetValue($"{pass.id}", out var row) && !products!.Ration.IsWholeDay(pass))
+                Refuse(row, "a pass takes a whole day's ration: enter its worth in shopProduct/ration.json");
         }
     }
 }

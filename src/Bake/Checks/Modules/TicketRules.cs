@@ -5,13 +5,20 @@ internal sealed class TicketRules : ContentRules
 {
     protected override void Check()
     {
-        foreach (var configs in (string[])["ylxx.configs.*", "xmwc.configs.*"])
+        foreach (var configs in (string[])["ylxx.configs.*", "xmwc.configs.*", "xtjtrial.configs.*"])
+            CheckEvent(configs, "openId", "openByDay", "openBySevenDay");
+        CheckEvent("summerHD", "open", "openByDay", "openBySevenDay");
+    }
+
+    private void CheckEvent(string path, params ReadOnlySpan<string> windows)
+    {
+        foreach (var window in windows)
         {
-            Need($"{configs}.openId", $"{configs}.openByDay", $"{configs}.openBySevenDay");
-            foreach (var window in (string[])["openId", "openByDay", "openBySevenDay"])
-                Link($"{configs}.{window}", "open.config");
-            Link($"{configs}.unlockId", "unlockSystem.config");
-            Link($"{configs}.pack.cells.*.shopProductId", "shopProduct.config");
+            Need($"{path}.{window}");
+            Link($"{path}.{window}", "open.config");
         }
+
+        Link($"{path}.unlockId", "unlockSystem.config");
+        Link($"{path}.pack.cells.*.shopProductId", "shopProduct.config");
     }
 }

@@ -80,8 +80,8 @@ partial class EducationData
 
     private void fixData_1_25_2(FixData record)
     {
-        // TODO: WYHD - pass the sum of count x vipPoint over the bought packs of packType 3 (wyhdData.pack)
-        MailCompensation(Compensations.ForEventPacks(vipPoints: 0));
+        var bought = wyhdData?.packData.cellList.Where(static pack => pack.config.purchaseType == EventPackType.IAP) ?? [];
+        MailCompensation(Compensations.ForEventPacks(vipPoints: bought.Sum(static pack => pack.takenCount * pack.config.vipPoint)));
         MarkFixed(record);
     }
 
@@ -92,8 +92,11 @@ partial class EducationData
         MarkFixed(record);
     }
 
-    // TODO: treasure hub - fixTreasureHubOldPlayerData first: unlock if due, take over the purchase count, save, raise events
-    private void fixData_1_33_0(FixData record) => MarkFixed(record);
+    private void fixData_1_33_0(FixData record)
+    {
+        fixTreasureHubOldPlayerData();
+        MarkFixed(record);
+    }
 
     private void MailCompensation(Compensation letter)
     {

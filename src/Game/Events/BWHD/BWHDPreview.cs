@@ -14,6 +14,11 @@ public sealed class BWHDPreview : EventPreview
             return new BWHDWindow(Hub.bwhdData!);
         });
         Step("who did the most", () => PopupManager.Instance.ShowWindow<BWHDRankWindow>());
+        Open("the whole bridge", () =>
+        {
+            Hub.bwhdGetSuccByRequest(Hub.bwhdData!.tasks.Keys.ToDictionary(static id => id, static _ => Work(999)));
+            return new BWHDWindow(Hub.bwhdData!);
+        });
         Open("the shop", () => new BWHDWindow(Hub.bwhdData!, HDModule.Reward));
     }
 

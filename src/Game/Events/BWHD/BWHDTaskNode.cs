@@ -6,8 +6,10 @@ namespace BWHDUI;
 /// <summary>The bridge as far as it stands, and under it the tasks that all players share.</summary>
 public sealed partial class BWHDTaskNode : EventTaskPage
 {
-    /// <summary>Where the deck begins and how long it is, as shares of the picture.</summary>
-    private const float DeckStart = 0.076f, DeckLength = 0.848f;
+    private const int PavilionPost = 834;
+
+    /// <summary>Where the deck can end: behind its posts. The first place is the bank.</summary>
+    private static readonly int[] Posts = [109, 244, 439, 634, PavilionPost, 1029, 1224, 1334];
 
     private BWHDData Bridge => (BWHDData)Event;
 
@@ -24,9 +26,10 @@ public sealed partial class BWHDTaskNode : EventTaskPage
 
     private void ShowBridge()
     {
-        var end = DeckStart + DeckLength * Bridge.Built;
-        bridge.FillAmount = end;
-        hauler.X = end * Width - hauler.Width;
+        var end = Posts.Last(post => post <= float.Lerp(Posts[0], Posts[^1], Bridge.Built));
+        bridge.FillAmount = end / Width;
+        pavilion.Visible = end >= PavilionPost;
+        hauler.X = end - hauler.Width;
         builtLabel.Text = LocalizedUtils.Format("已修好{0}%", (int)(100 * Bridge.Built));
     }
 }

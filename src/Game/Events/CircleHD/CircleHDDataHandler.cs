@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>A live event in which circles are turned over.</summary>
+/// <summary>The coins that are turned over, circle by circle.</summary>
 public sealed class CircleHDDataHandler : SimpleDataHandler<CircleHDConfigRoot, CircleHDDataRoot, CircleHDDataHandler>
 {
     public override string module => "circleHD";
@@ -8,7 +8,4 @@ public sealed class CircleHDDataHandler : SimpleDataHandler<CircleHDConfigRoot, 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class CircleHDConfigRoot : NSConfigObject;
-
-public sealed class CircleHDDataRoot : UnitSimpleData<CircleHDConfigRoot>;
+public sealed class CircleHDDataRoot : SimpleDataRoot<CircleHDConfig, CircleHDData, CircleHDConfigRoot>;

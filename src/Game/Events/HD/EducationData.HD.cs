@@ -51,13 +51,14 @@ partial class EducationData
         saveHD();
     }
 
-    /// <summary>Opens the list's chests and gives it through the event's channel.</summary>
+    /// <summary>Opens the list's chests and gives it.</summary>
+    /// <param name="channel">A <see cref="RewardChannel"/>; the event's without one.</param>
     /// <returns>What was given.</returns>
-    public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward)
+    public SimpleRewardListConfig GiveOfEvent(IHDData data, SimpleRewardListConfig reward, string? channel = null)
     {
         var given = instantiateReward(reward);
         TradeOwnedKeepsakes(given);
-        claimReward(given, data.channel);
+        claimReward(given, channel ?? data.channel);
         addCacheData(data.module);
         return given;
     }

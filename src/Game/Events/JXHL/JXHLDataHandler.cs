@@ -7,13 +7,5 @@ public sealed class JXHLDataHandler : SimpleProtoBufDataHandler<JXHLConfigRoot, 
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new JXHLConfigRoot();
-        configRoot.reload();
-    }
+    protected override void OnProtobufConfigLoaded(JXHLConfigRoot config) => config.reload();
 }
-
-// TODO: live events
-public sealed class JXHLDataRoot : UnitSimpleData<JXHLConfigRoot>;

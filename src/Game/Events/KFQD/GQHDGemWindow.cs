@@ -15,7 +15,9 @@ public sealed class GQHDGemWindow(KFQDData data, KFQDStageData stageData) : Batt
         viewNode.descLabel.Text = LocalizedUtils.Format("最高可翻倍至{0}", StringConvert.colorString(most, Orange));
         viewNode.rateLabel.Text = LocalizedUtils.Format("{0}翻倍成功", StringConvert.colorString(chance, Orange));
         viewNode.nextReward.reload(stageData.DoubledReward);
-        viewNode.adsBtn.Clicked.Add(Scope.AddAds(AdsScene.SCENE_GQHD_STAGE_DOUBLE, playAdsResult).btnEvent);
+        var tea = Scope.AddAds(AdsScene.SCENE_GQHD_STAGE_DOUBLE, playAdsResult);
+        tea.adShow();
+        viewNode.adsBtn.Clicked.Add(tea.btnEvent);
         viewNode.confirmBtn.Clicked.Add(Claim);
         Scope.OnRunEnd(educationData, data, CloseBtnEvent);
         reloadView();

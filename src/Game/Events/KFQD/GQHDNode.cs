@@ -29,6 +29,8 @@ public sealed partial class GQHDNode : EventPage<KFQDData>
     protected override void Show()
     {
         var (tea, extension) = (Scope.AddAds(AdsScene.SCENE_GQHD, playAdsResult), Scope.AddAds(AdsScene.SCENE_GQHD_ADD, playAdsResult));
+        tea.adShow();
+        extension.adShow();
         Scope.On(freeBtn.Clicked, () =>
         {
             if (!isDrawing && Event.remainFreeCount > 0)

@@ -75,7 +75,7 @@ partial class EducationData
         FollowBattlePassSeason();
         setNextAlbum();
         unlockWeekHDSystem();
-        // TODO: live events - raceHDOpenGetSucc
+        raceHDOpenGetSucc();
         allOpenGetSuccAction?.Invoke();
     }
 }

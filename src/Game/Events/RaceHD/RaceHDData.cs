@@ -1,10 +1,203 @@
 namespace Game.Events;
 
-/// <summary>A race, which begins anew every week.</summary>
-// TODO: events
-public class RaceHDData
+/// <summary>A race up the main road, which begins anew with each run: the present one, the one before, and the races won.</summary>
+public sealed class RaceHDData : UnitSimpleData<RaceHDConfig>, IHDData
 {
-    public RaceHDSelfData curr { get; } = new();
+    public event Action<RaceHDData>? unlockAction, changeIsNewAction, changeNoAction, startWeekRewardAction;
 
-    public RaceHDSelfData prev { get; } = new();
+    public OpenData? openData { get; private set; }
+
+    /// <summary>None for a race that is open to everybody.</summary>
+    public UnlockSystemData? unlockData { get; private set; }
+
+    public RaceHDStatus status { get; private set; }
+
+    /// <summary>So many runs have begun for him.</summary>
+    public int times { get; private set; }
+
+    /// <summary>The run that he has begun; -1 before his first.</summary>
+    public int period { get; private set; }
+
+    /// <summary>He has not looked at the present run.</summary>
+    public bool isNew { get; private set; }
+
+    /// <summary>His place when he last looked.</summary>
+    public int originNo { get; private set; }
+
+    public RaceHDCycleData cycle { get; private set; } = null!;
+
+    /// <summary>What the places bring beside gems. None before the first turn.</summary>
+    public RaceHDWeekRewardConfig? curWeekReward { get; private set; }
+
+    /// <summary>The run before this one. Its reward waits until he has seen it.</summary>
+    public RaceHDSelfData prev { get; private set; } = null!;
+
+    public RaceHDSelfData curr { get; private set; } = null!;
+
+    public SimpleSequenceData robotSeq { get; private set; } = null!;
+
+    public RaceHDStageRewardListData stageReward { get; private set; } = null!;
+
+    public string module => EduModule.RaceHD;
+
+    public int configId => config.Id;
+
+    public string name => config.name;
+
+    public HDAppearanceConfig appearance { get; } = new();
+
+    public List<string> activeModule => [];
+
+    public string channel => module + id;
+
+    public int order => 0;
+
+    public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
+
+    public bool display => true;
+
+    public string redPointKey => RedPointKey.RaceHD + id;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (cycle, prev, curr, robotSeq, stageReward) = (new(), new(), new(), new(), new());
+    }
+
+    /// <returns>False if he has it already.</returns>
+    public bool unlock()
+    {
+        if (status != RaceHDStatus.Lock)
+            return false;
+
+        status = RaceHDStatus.Unlock;
+        unlockAction?.Invoke(this);
+        return true;
+    }
+
+    /// <summary>He takes part from now on.</summary>
+    public void unlockCurr(int score)
+    {
+        if (curr.status != RaceHDRankStatus.Normal)
+            (curr.score, curr.robot, curr.status) = (score, robotSeq.getCurrentId(), RaceHDRankStatus.Normal);
+    }
+
+    public void unlockRank(long rankId) => curr.rankId = rankId;
+
+    /// <returns>Whether it is another place than before.</returns>
+    public bool updateNo(int no)
+    {
+        if (no == curr.no)
+            return false;
+
+        curr.no = no;
+        changeNoAction?.Invoke(this);
+        return true;
+    }
+
+    public void view()
+    {
+        (isNew, originNo) = (false, curr.no);
+        TellNews();
+    }
+
+    /// <returns>Whether his race is over with this.</returns>
+    public bool close()
+    {
+        if (curr.status != RaceHDRankStatus.Normal || (isOpen && !(curr.period < openData?.model?.Period)))
+            return false;
+
+        curr.status = RaceHDRankStatus.Close;
+        if (prev is { status: RaceHDRankStatus.Close, rankId: not 0 })
+            Log.Error($"prev rankhd not claimed, rankId: {prev.rankId} period: {prev.period} no: {prev.no}");
+        prev.copyFrom(curr);
+        return true;
+    }
+
+    public bool claimPrev()
+    {
+        if (prev.status != RaceHDRankStatus.Close)
+            return false;
+
+        prev.status = RaceHDRankStatus.Claimed;
+        return true;
+    }
+
+    /// <returns>Whether a new run has begun.</returns>
+    public bool reset()
+    {
+        if (openData?.model is not { Period: var now } || period >= now)
+            return false;
+
+        (isNew, originNo, times, period) = (true, 0, times + 1, now);
+        curr = new();
+        curr.reloadByConfig(config);
+        curr.period = now;
+        TellNews();
+        return true;
+    }
+
+    /// <summary>The next prize list, if it is time.</summary>
+    public void setNext()
+    {
+        if (!cycle.weekReward.setNext())
+            return;
+
+        if (!config.WeekReward.ContainsKey(cycle.weekReward.currId))
+            cycle.weekReward.currId = 1;
+        TakeWeekReward();
+        startWeekRewardAction?.Invoke(this);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", (int)status);
+        cacheData.setInt("times", times);
+        cacheData.setInt("p", period);
+        cacheData["cycle"] = cycle.toCacheData();
+        cacheData["prev"] = prev.toCacheData();
+        cacheData["curr"] = curr.toCacheData();
+        cacheData["robotSeq"] = robotSeq.toCacheData();
+        cacheData["stageReward"] = stageReward.toCacheData();
+        cacheData["isn"] = isNew;
+        cacheData.setInt("on", originNo);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, times, period) = ((RaceHDStatus)parameters.intValue("s"), parameters.intValue("times"), parameters.intValue("p", -1));
+        (isNew, originNo) = (parameters.boolValue("isn"), parameters.intValue("on"));
+        cycle.reloadByData(parameters.dictionaryValue("cycle"), config.Cycle);
+        prev.reloadByData(parameters.dictionaryValue("prev"), config);
+        curr.reloadByData(parameters.dictionaryValue("curr"), config);
+        robotSeq.reloadByData(parameters.dictionaryValue("robotSeq"), config.RobotSeq);
+        stageReward.reloadByData(parameters.dictionaryValue("stageReward"), config.StageReward);
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        (id, status, times, period, isNew, originNo) = (config.Id, RaceHDStatus.Lock, 0, 0, false, 0);
+        cycle.reloadByConfig(config.Cycle);
+        prev.reloadByConfig(config);
+        curr.reloadByConfig(config);
+        robotSeq.reloadByConfig(config.RobotSeq);
+        stageReward.reloadByConfig(config.StageReward);
+    }
+
+    protected override void updateValue()
+    {
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+        unlockData = config.unlockId == -1 ? null : UnlockSystemDataHandler.Instance.dataRoot?.getData(config.unlockId);
+        TakeWeekReward();
+    }
+
+    private void TakeWeekReward() => curWeekReward = config.WeekReward.GetValueOrDefault(cycle.weekReward.currId);
+
+    private void TellNews()
+    {
+        changeIsNewAction?.Invoke(this);
+        changeNoAction?.Invoke(this);
+    }
 }

@@ -1,7 +1,6 @@
 namespace Game.Events;
 
-// TODO: live events
-public sealed class RaceHDDataRoot : UnitSimpleData<RaceHDConfigRoot>
+public sealed class RaceHDDataRoot : SimpleProtobufDataRoot<RaceHDConfig, RaceHDData, RaceHDConfigRoot>
 {
-    public List<RaceHDData> dataList { get; } = [];
+    public void setNext() => dataList.ForEach(static race => race.setNext());
 }

@@ -1,5 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class RaceHDRankBtn : SideButton;
+/// <summary>Leads from the right column to the race.</summary>
+public partial class RaceHDRankBtn : EventSideButton
+{
+    protected override int OpenId => 325;
+
+    protected override string redPointKey => RedPointKey.RaceHDRankSideBtn;
+}

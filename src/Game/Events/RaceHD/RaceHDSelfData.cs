@@ -1,8 +1,45 @@
 namespace Game.Events;
 
-/// <summary>How the player did in one week.</summary>
-// TODO: events
-public class RaceHDSelfData
+/// <summary>How the player did in one run of a race.</summary>
+public sealed class RaceHDSelfData : UnitSimpleData<RaceHDConfig>
 {
     public RaceHDRankStatus status { get; internal set; }
+
+    /// <summary>The server's group of racers; 0 while he has none.</summary>
+    public long rankId { get; internal set; }
+
+    public int period { get; internal set; }
+
+    /// <summary>The last one that the server was told: his best stage, counted from 1.</summary>
+    public int score { get; internal set; }
+
+    /// <summary>Which of the race's definitions fills the group with robots.</summary>
+    public int robot { get; internal set; }
+
+    /// <summary>His place as of the server's last answer; 0 while none is known.</summary>
+    public int no { get; internal set; }
+
+    public void copyFrom(RaceHDSelfData other) =>
+        (status, rankId, period, score, robot, no) = (other.status, other.rankId, other.period, other.score, other.robot, other.no);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", (int)status);
+        cacheData.setLong("rankId", rankId);
+        cacheData.setInt("p", period);
+        cacheData.setInt("score", score);
+        cacheData.setInt("robot", robot);
+        cacheData.setInt("no", no);
+        return cacheData;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
+
+    protected override void reloadDataByConfig() => Load(null);
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (status, rankId, period) = ((RaceHDRankStatus)saved.intValue("s"), saved.longValue("rankId"), saved.intValue("p"));
+        (score, robot, no) = (saved.intValue("score"), saved.intValue("robot"), saved.intValue("no"));
+    }
 }

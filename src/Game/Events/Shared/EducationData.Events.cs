@@ -7,8 +7,4 @@ public partial class EducationData
     // Made when they are asked for: a channel remembers its time.
     public static RewardChannel beginnersPackChannel => new(RewardChannel.BeginnersPack);
     public static RewardChannel ChainedGiftRewardChannel => new(RewardChannel.ChainedGiftHD);
-    public static RewardChannel XTJTrialRewardChannel => new(RewardChannel.XTJTrial);
-    public RewardChannel JXHLRewardChannel => new(RewardChannel.JXHL);
-
-    public RaceHDDataRoot raceHDDataRoot { get; } = new();
 }

@@ -1,14 +1,20 @@
 namespace Game.Events;
 
-/// <summary>The summer's draw.</summary>
+/// <summary>The bamboo boxes that are opened with tickets.</summary>
 public sealed class SummerHDDataHandler : SimpleDataHandler<SummerHDConfig, SummerHDData, SummerHDDataHandler>
 {
-    public override string module => "summerHD";
+    public override string module => EduModule.SummerHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class SummerHDConfig : NSConfigObject;
+public sealed class SummerHDConfig : ScheduledEventConfig
+{
+    public SummerHDDrawConfig draw { get; private set; } = new();
 
-public sealed class SummerHDData : UnitSimpleData<SummerHDConfig>;
+    public override void initializeByParameters(Dictionary<string, object?>? parameters)
+    {
+        base.initializeByParameters(parameters);
+        draw = parameters.objectValue<SummerHDDrawConfig>("draw");
+    }
+}

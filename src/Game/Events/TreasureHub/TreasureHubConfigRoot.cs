@@ -10,7 +10,8 @@ partial class TreasureHubConfigRoot : NSConfigObject
     public void reload()
     {
         treasureEntryConfigList = [.. TreasureEntryConfigs.Values.OrderBy(static entry => entry.Order)];
-        AccumulatedRewardConfig?.reload();
+        AccumulatedRewardConfig ??= new TreasureHubAccumulatedRewardConfig();
+        AccumulatedRewardConfig.reload();
     }
 }
 

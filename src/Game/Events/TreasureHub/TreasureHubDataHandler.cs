@@ -4,7 +4,7 @@ namespace Game.Events;
 public sealed class TreasureHubDataHandler
     : SimpleProtoBufDataHandler<TreasureHubConfigRoot, TreasureHubDataRoot, TreasureHubDataHandler>
 {
-    public override string module => "treasureHub";
+    public override string module => EduModule.TreasureHub;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
@@ -15,6 +15,3 @@ public sealed class TreasureHubDataHandler
         configRoot.reload();
     }
 }
-
-// TODO: live events
-public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>;

@@ -1,5 +1,19 @@
 namespace EducationUI;
 
-/// <summary>Leads from the main screen to the feature of this folder.</summary>
-// TODO: events - when it is seen, its badge and its window
-public partial class TreasureHubSideBtn : SideButton;
+/// <summary>Leads from the main screen to the treasure hub.</summary>
+public partial class TreasureHubSideBtn : SideButton
+{
+    protected override string redPointKey => RedPointKey.TreasureHub;
+
+    protected override bool isOpen => educationData.treasureHubDataRoot is { isUnlock: true };
+
+    protected override bool IsHeldBack => false;
+
+    public override void reload(EducationNode educationNode)
+    {
+        base.reload(educationNode);
+        Scope.Listen(educationData, it => it.treasureHubUnlockEvent += reloadVisible);
+    }
+
+    protected override void onClickAction() => PopupManager.Instance.ShowWindow(new TreasureHubWindow());
+}

@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>A tree full of rewards.</summary>
+/// <summary>The tree on which prizes hang.</summary>
 public sealed class TreeHDDataHandler : SimpleDataHandler<TreeHDConfigRoot, TreeHDDataRoot, TreeHDDataHandler>
 {
     public override string module => "treeHD";
@@ -8,7 +8,14 @@ public sealed class TreeHDDataHandler : SimpleDataHandler<TreeHDConfigRoot, Tree
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
 
-// TODO: live events
-public sealed class TreeHDConfigRoot : NSConfigObject;
+/// <summary>The trees of all tree events. Their tasks start over by the clock.</summary>
+public sealed class TreeHDDataRoot : SimpleDataRoot<TreeHDConfig, TreeHDData, TreeHDConfigRoot>, IUpdateTimeObject
+{
+    public bool updateByNtpTime(int ntpTime) => dataList.Count(tree => tree.updateByNTPTime(ntpTime)) > 0;
 
-public sealed class TreeHDDataRoot : UnitSimpleData<TreeHDConfigRoot>;
+    protected override void updateValue()
+    {
+        base.updateValue();
+        Global.Instance.addUpdateTime(this, TreeHDDataHandler.Instance);
+    }
+}

@@ -1,14 +1,9 @@
 namespace Game.Events;
 
-/// <summary>A live event with a draw board.</summary>
+/// <summary>The old trader sells off his handcart: fifteen wares at a time, one for each tag.</summary>
 public sealed class WYHDDataHandler : SimpleDataHandler<WYHDConfig, WYHDData, WYHDDataHandler>
 {
-    public override string module => "WYHD";
+    public override string module => EduModule.WYHD;
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 }
-
-// TODO: live events
-public sealed class WYHDConfig : NSConfigObject;
-
-public sealed class WYHDData : UnitSimpleData<WYHDConfig>;

@@ -22,10 +22,11 @@ public sealed class XMWCData : FlowerPathData
 
     public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途梅花奖，打开礼盒结束本轮？";
 
-    protected override string DrawTypeOf(string mode) => mode switch
+    protected override string? DrawTypeOf(string mode) => mode switch
     {
         FlowerLotteryData.SingleExitGiftClaimMode => "gbaward",
         FlowerLotteryData.FarExitGiftClaimMode => "allaward",
+        FlowerLotteryData.MilestoneClaimMode => null,
         _ => "pbaward",
     };
 }

@@ -37,8 +37,6 @@ partial class XTJTrialTaskConfig : TicketTaskConfig
 
 partial class XTJTrialQualificationTaskConfig : EventTaskConfig, EventTaskConfig.IFields
 {
-    public const int AnyQuality = -1;
-
     /// <summary>Once for each player.</summary>
     string IFields.Category => "repeat";
 
@@ -46,8 +44,7 @@ partial class XTJTrialQualificationTaskConfig : EventTaskConfig, EventTaskConfig
     {
         reload(id, null);
         reward.Named(Name);
-        if (!HasQuality)
-            Quality = AnyQuality;
+        quality = Quality = HasQuality ? Quality : AnyQuality;
     }
 }
 
@@ -61,8 +58,7 @@ partial class XTJTrialDailyTaskConfig : EventTaskConfig, EventTaskConfig.IFields
         reload(id, boxes: null);
         reward.Named(Name);
         stageConfig = HasStage ? taskConfig.Stage.GetValueOrDefault(Stage) : null;
-        if (!HasQuality)
-            Quality = XTJTrialQualificationTaskConfig.AnyQuality;
+        quality = Quality = HasQuality ? Quality : AnyQuality;
     }
 }
 

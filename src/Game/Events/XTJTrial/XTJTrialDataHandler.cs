@@ -1,19 +1,14 @@
 namespace Game.Events;
 
-/// <summary>A trial event with tasks and an exchange.</summary>
+/// <summary>The second lady of the forge takes apprentices.</summary>
 public sealed class XTJTrialDataHandler : SimpleProtoBufDataHandler<XTJTrialConfigRoot, XTJTrialDataRoot, XTJTrialDataHandler>
 {
     public override string module => "xtjtrial";
 
     public override HandleDataType handleDataType => HandleDataType.PackToSvr;
 
-    protected override void OnLoadConfig(TextAsset? textAsset)
-    {
-        base.OnLoadConfig(textAsset);
-        configRoot ??= new XTJTrialConfigRoot();
-        configRoot.reload();
-    }
+    protected override void OnProtobufConfigLoaded(XTJTrialConfigRoot config) => config.reload();
 }
 
-// TODO: live events
-public sealed class XTJTrialDataRoot : UnitSimpleData<XTJTrialConfigRoot>;
+/// <summary>One for each entry of the configuration; that of entry 1 is the running event.</summary>
+public sealed class XTJTrialDataRoot : SimpleProtobufDataRoot<XTJTrialConfig, XTJTrialData, XTJTrialConfigRoot>;

@@ -27,5 +27,10 @@ public sealed class YLXXData : FlowerPathData
 
     public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
 
-    protected override string? DrawTypeOf(string mode) => mode == lotteryData.SingleStopClaimMode ? null : "gbaward";
+    protected override string? DrawTypeOf(string mode) => mode switch
+    {
+        FlowerLotteryData.SingleExitGiftClaimMode or FlowerLotteryData.FarExitGiftClaimMode => "gbaward",
+        FlowerLotteryData.MilestoneClaimMode => "accraward",
+        _ => null,
+    };
 }

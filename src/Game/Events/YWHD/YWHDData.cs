@@ -40,6 +40,9 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     /// <summary>What he was given for the age of his account.</summary>
     public double courseGemCount { get; private set; }
 
+    /// <summary>What he has got for it, or can get.</summary>
+    public double CourseGems => claimCourse ? courseGemCount : calculateRewardCount();
+
     /// <summary>It was looked up once whether he got too little.</summary>
     public bool hasFixed { get; private set; }
 

@@ -5,7 +5,10 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 {
     protected override void Show()
     {
+        var end = DataTimeConvert.toLocalDateTime(Event.openData?.endTime ?? 0);
         history.Show(new PlayerHistory(educationData, YWHDShareObjNode.Color), Event);
+        history.rewardLabel.Text = LocalizedUtils.Format(
+            "到{0}月{1}日就走了{2}天，这{3}宝石是给脚的。", end.Month, end.Day, Event.rewardDay, YWHDShareObjNode.Marked(Event.CourseGems));
         Scope.On(confirmBtn.Clicked, onClickAction);
         Scope.On(shareBtn.Clicked, () => PopupManager.Instance.ShowWindow(new YWHDShareWindow(Event)));
         reloadView();
@@ -14,9 +17,7 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
     private void reloadView()
     {
         hasClaimed.SelectedIndex = Event.claimCourse ? 1 : 0;
-        itemNode.reload(Event.claimCourse
-            ? new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, Event.courseGemCount)
-            : Event.courseReward[0]);
+        itemNode.reload(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, Event.CourseGems));
     }
 
     private void onClickAction()
@@ -34,10 +35,13 @@ public sealed partial class YWHDShareObjNode
 {
     public const string Color = "#B4320F";
 
+    public static string Marked(double gems) => StringConvert.colorString(ObjectConvert.toMPString(gems), Color);
+
     public void Show(PlayerHistory history, YWHDData data)
     {
         (dateLabel.Text, nameLabel.Text) = (history.Joined, history.Name);
         dayLabel.Text = LocalizedUtils.Format("在过去的{0}天里，", IntConvert.colorString(data.registerDay, Color));
         (stageLabel.Text, pvpLabel.Text, equipLabel.Text) = (history.BestStage, history.Arena, history.Equipment);
+        rewardLabel.Text = LocalizedUtils.Format("收到了{0}宝石游玩回馈奖励!", Marked(data.CourseGems));
     }
 }

@@ -34,6 +34,7 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         ["trhd"] = "新年礼品树\n活动限定",
         ["wyhd"] = "五一\n活动限定",
         ["cihd"] = "新春红包\n活动限定",
+        ["xtjtrial"] = "二娘招徒\n活动限定",
     };
 
     private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents) { ["summerhdencore"] = "夏日活动\n返场限定" };
@@ -58,8 +59,11 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
     {
         var (channel, tab) = Event switch
         {
+            RewardChannel.CircleHD => (EduModule.CircleHD + 1, HDModule.Circle),
+            RewardChannel.TreeHD => (EduModule.TreeHD + 1, HDModule.Chest),
             "hd4" => (Event, HDModule.Roulette),
             "hd7" => (Event, HDModule.Dice),
+            RewardChannel.ChestHD => (EduModule.ChestHD + 1, HDModule.Chest),
             "thd" => ("trialHD1", HDModule.Reward),
             "thd2" => ("trialHD2", HDModule.Reward),
             "summerhd" or "xmwc" or "ylxx" => (Event, "exchange"),

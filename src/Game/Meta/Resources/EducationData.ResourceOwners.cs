@@ -59,10 +59,10 @@ partial class EducationData
             case Resource.JoahPoint: addJoahCount(whole); break;
             case Resource.NTPoint: addNTCount(whole); break;
             case Resource.LoginBonusActivateObj: paidLoginBonus(); break;
-            case Resource.JXHLPackAll: jxhlClaimIAPReward(0); break;
-            case Resource.JXHLPack1: jxhlClaimIAPReward(2); break;
-            case Resource.JXHLPack2: jxhlClaimIAPReward(3); break;
-            case Resource.JXHLPack3: jxhlClaimIAPReward(4); break;
+            case Resource.JXHLPackAll: GiveJXHLPack(0); break;
+            case Resource.JXHLPack1: GiveJXHLPack(2); break;
+            case Resource.JXHLPack2: GiveJXHLPack(3); break;
+            case Resource.JXHLPack3: GiveJXHLPack(4); break;
             case Resource.SignInActivateObj: paidSignIn(); break;
             case Resource.BWHDPoint: addBWHDCount(whole); break;
             case Resource.HDPoint8: addHD8Point(whole); break;
@@ -84,10 +84,4 @@ partial class EducationData
 
         return true;
     }
-
-    // TODO: live events
-    partial void addCircleHDCount(int count);
-    partial void addTreeHDCount(int count);
-    /// <param name="item">0 for all of them.</param>
-    partial void jxhlClaimIAPReward(int item);
 }

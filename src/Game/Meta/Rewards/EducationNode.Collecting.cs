@@ -25,8 +25,9 @@ public partial class EducationNode
 
     public BattleResourceNode honorNode => topResourceNode3;
 
-    /// <summary>The counter or the button of a resource; none for what has no place.</summary>
-    // TODO: schools, events - an open page or window has a counter of its own for what is spent there
+    /// <summary>
+    /// The counter or the button of a resource; none for what has no place. An open page or window comes first that counts it itself.
+    /// </summary>
     public UIObject? getResourceTargetGObj(int resourceType) => resourceType switch
     {
         Resource.Gold or Resource.BattleGold => goldNode.iconNode,
@@ -37,12 +38,15 @@ public partial class EducationNode
         Resource.Dice => uiNode.tourTabPackageObj.Page is { Visible: true } tour ? tour.diceNode.btn : uiNode.tourTabBtn,
         Resource.FriendChest => uiNode.tourTabPackageObj.Page?.bg.chestNode,
         Resource.VIPPoint => curTopNode.vipEntryBtn,
+        Resource.Contribution or Resource.InternalForce when uiNode.eduTab == EduTab.Talent => uiNode.talentNode.CounterOf(resourceType),
+        Resource.ClanExp when ClanTaskWindow.ExpBar is { } bar => bar,
         Resource.Contribution or Resource.InternalForce or Resource.ClanExp or Resource.ClanPoint => uiNode.talentTabBtn,
         Resource.Iron or Resource.WeaponExpJuan => uiNode.equipmentTabBtn,
         Resource.BPPoint => BattlePassPointTarget,
         Resource.TrialEnergy or Resource.PvpTrialEnergy => uiNode.trialTabBtn,
         _ when EventWindow.CounterOf(resourceType) is { } counter => counter,
-        _ when Resource.isKey(resourceType) => uiNode.storeTabBtn,
+        _ when Resource.isKey(resourceType) =>
+            uiNode.eduTab == EduTab.Store ? uiNode.storeNode.tabList.GetChildAt(StoreUI.StoreMainNode.ChestPageIndex) : uiNode.storeTabBtn,
         _ when ResourceConvert.isChip(resourceType) => uiNode.equipmentTabBtn,
         _ when Resource.isHDPoint(resourceType) => uiNode.hdBtn,
         _ => null,

@@ -7,6 +7,7 @@ public static class RankHttp
     public const string Get = "rank/get";
     public const string GetRewardAck = "rank/getRewardAck";
     public const string GetReward = "rank/getReward";
+    public const string GetRule = "rank/getRule";
     public const string Set = "rank/set";
 
     /// <summary>The status for a score of an ended period, or one that can't be. Sending it again wouldn't help.</summary>
@@ -20,6 +21,7 @@ public static class ScoreRankHttp
     public const string Get = "scoreRank/get";
     public const string GetRewardAck = "scoreRank/getRewardAck";
     public const string GetReward = "scoreRank/getReward";
+    public const string GetRule = "scoreRank/getRule";
     public const string Set = "scoreRank/set";
 
     /// <summary>The status for a reward that is asked for while the run still goes on.</summary>
@@ -31,6 +33,7 @@ public static class TrialHDRankHttp
     public const string Get = "trialHDRank/get";
     public const string GetRewardAck = "trialHDRank/getRewardAck";
     public const string GetReward = "trialHDRank/getReward";
+    public const string GetRule = "trialHDRank/getRule";
     public const string Set = "trialHDRank/set";
 }
 
@@ -38,6 +41,7 @@ public static class RaceHDRankHttp
 {
     public const string Create = "raceHDRank/create";
     public const string Get = "raceHDRank/get";
+    public const string GetNoCnt = "raceHDRank/getNoCnt";
     public const string Set = "raceHDRank/set";
 }
 

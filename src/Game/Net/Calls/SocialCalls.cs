@@ -7,6 +7,7 @@ public static class AllHttp
     public const string Get = "all/get";
     public const string InteractGet = "all/interactGet";
     public const string InteractSet = "all/interactSet";
+    public const string Set = "all/set";
 }
 
 public static class InviteCodeHttp

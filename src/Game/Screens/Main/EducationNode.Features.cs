@@ -31,8 +31,6 @@ public partial class EducationNode
         startBounty();
         startHD();
         startClan();
-        startTreeHD();
-        startCircleHD();
         startPopup();
         startPowerSaving();
         startDataOver();
@@ -46,21 +44,17 @@ public partial class EducationNode
         startFriendMsg();
         startProp();
         startJXHL();
-        startXTJTrial();
     }
 
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopXTJTrial();
         stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
         stopPowerSaving();
-        stopCircleHD();
         stopTour();
-        stopTreeHD();
         stopHeart();
         stopStore();
         stopAccount();
@@ -77,13 +71,7 @@ public partial class EducationNode
     }
 
     // TODO: shop and events - each its own
-    partial void startTreeHD(); // TODO: TreeHD - onTreeHDTaskComplete queues its animation
-    partial void startCircleHD(); // TODO: CircleHD
     partial void startJXHL(); // TODO: JXHL
-    partial void startXTJTrial(); // TODO: XTJTrial
 
-    partial void stopXTJTrial(); // TODO: XTJTrial
     partial void stopJXHL(); // TODO: JXHL
-    partial void stopCircleHD(); // TODO: CircleHD
-    partial void stopTreeHD(); // TODO: TreeHD
 }

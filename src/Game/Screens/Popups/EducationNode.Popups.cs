@@ -26,6 +26,7 @@ public partial class EducationNode
             it.rankGetRewardSuccAction += rankGetRewardSuccAction;
             it.needPopHdWindowEvent += () => Announce(PopupNodeOption.HdWindow);
             it.needPopupRaceHDAction += _ => Announce(PopupNodeOption.RaceHDRankWindow);
+            it.needPopupRaceHDRewardAction += _ => Announce(PopupNodeOption.RaceHDRankGetRewardWindow);
             it.needPopBountyWindowEvent += () => Announce(PopupNodeOption.BountyWindow);
             it.needPopSignInWindowEvent += () => Announce(PopupNodeOption.SignInWindow);
         });

@@ -13,10 +13,7 @@ public static class SideButtons
         SpeedupSideBtn.CreateInstance()!,
         EducationPackSideBtn.CreateInstance()!,
         TreasureHubSideBtn.CreateInstance()!,
-        LoginBonusSideBtn.CreateInstance()!, // TODO: treasure hub - once it leads to the login bonus, this button goes
         BeginnersPackSideBtn.CreateInstance()!,
-        TrialBonusSideBtn.CreateInstance()!,
-        EquipmentBonusSideBtn.CreateInstance()!,
         ChainedGift2SideBtn.CreateInstance()!,
     ];
 

@@ -20,6 +20,9 @@ public sealed class TillRation : NSConfigObject
     public bool Allows(ShopProductConfig product, IEnumerable<ShopProductConfig> boughtToday) =>
         IsSwitchedOff || boughtToday.Append(product).Sum(WorthOf) <= perDay;
 
+    /// <summary>Nothing else can be bought on the day of this product.</summary>
+    public bool IsWholeDay(ShopProductConfig product) => WorthOf(product) == perDay;
+
     /// <summary>Never more than a whole day's ration, so that each product can be had.</summary>
     private int WorthOf(ShopProductConfig product) =>
         Math.Min(perDay, worthByProduct.GetValueOrDefault(product.id, (int)Math.Round(product.Price) * worthPerCoin));

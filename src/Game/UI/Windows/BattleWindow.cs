@@ -158,8 +158,13 @@ public abstract class BattleWindow<T> : PopupWindow<T>, IBattleWindow where T : 
         resourceNode.reload(educationNode, showResource);
         resourceNode.btnType.SelectedPage = "normal";
         var corner = new Vector2(UIRoot.Instance.Width + view.Width, UIRoot.Instance.Height - view.Height) / 2;
-        resourceNode.Position = corner - resourceNode.Size - new Vector2(0, OverCloseButton);
-        (resourceNode.Scale, resourceNode.Alpha) = (new Vector2(1.2f), 0);
+        (resourceNode.Position, resourceNode.Scale) = (corner - resourceNode.Size - new Vector2(0, OverCloseButton), new Vector2(1.2f));
+        resourceNode.Alpha = 0;
+
+        // Over a high frame it would half cover the gems in the top bar, so those come out of the dark.
+        var inBar = educationNode.topNode.resourceNode2;
+        if (showResource == Resource.Gem && resourceNode.Y < inBar.ToRoot(inBar.Size).Y)
+            (resourceNode.Position, resourceNode.Scale) = (inBar.ToRoot(default), Vector2.One);
         resourceNode.Scope.Listen(educationData, it => it.changeResourceEvent += onResourceChange);
         onResourceChange(showResource);
     }

@@ -1,4 +1,5 @@
 using EducationUI;
+using StoreUI;
 
 namespace Game.Tests.Meta;
 
@@ -41,6 +42,22 @@ public sealed class ClaimedRewardTests : GameTest
         Assert.InRange(Vector2.Distance(counter.ToRoot(counter.Size / 2), first.Position), 0, 60);
         Play(1);
         Assert.Equal(0, flying.ChildCount);
+    }
+
+    [Fact]
+    public void What_is_gained_flies_to_the_page_that_counts_it_while_that_is_open()
+    {
+        var ui = Main.uiNode;
+        Assert.Same(ui.talentTabBtn, Main.getResourceTargetGObj(Resource.Contribution));
+        Assert.Same(ui.storeTabBtn, Main.getResourceTargetGObj(Resource.Key1));
+        ui.eduTab = EduTab.Talent;
+        var talents = ui.talentNode;
+        talents.onClickMindTabBtn();
+        Assert.Same(talents.mindNode.resourceNode, Main.getResourceTargetGObj(Resource.InternalForce));
+        Assert.Same(talents.bookTabBtn, Main.getResourceTargetGObj(Resource.Contribution));
+        ui.eduTab = EduTab.Store;
+        Assert.Same(
+            ui.storeNode.tabBtns.Values.Single(static tab => tab.index == StoreMainNode.ChestPageIndex), Main.getResourceTargetGObj(Resource.Key1));
     }
 
     [Fact]

@@ -68,7 +68,9 @@ public sealed class TrialPlayTests : GameTest
         var tickets = Tickets;
         Assert.Equal(gold, window.reward[0].count);
         Tap(window.viewNode.enterBtn);
-        Assert.Equal(gold, CountOf(Open<RewardWindow>(), Resource.Gold));
+        var paid = Open<RewardWindow>();
+        var luck = paid.reward.Sum(static one => one.extraCounts.GetValueOrDefault("MindSkill3")); // an inner art pays more by chance
+        Assert.Equal(gold, CountOf(paid, Resource.Gold) - luck * (boosted ? 2 : 1));
         Assert.Equal((tickets - 1, true), (Tickets, Fight.isNormalBattle));
     }
 

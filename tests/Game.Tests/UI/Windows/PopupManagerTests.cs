@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Game.Tests.UI;
 
 public sealed class PopupManagerTests : GameTest
@@ -17,7 +19,7 @@ public sealed class PopupManagerTests : GameTest
     {
         var reward = new RewardWindow(new SimpleRewardListConfig(), null);
         Popups.patronWindow = reward;
-        Main.mainData.raceHDDataRoot.dataList.Add(Race(RaceHDRankStatus.Claimed, RaceHDRankStatus.Normal));
+        LoadRunningRace();
         Popups.AddPopupOption((PopupNodeOption)(-1) & ~PopupNodeOption.PackPushWindow);
         List<string> shown = [];
         Popups.TriggerPopupOption();
@@ -119,10 +121,11 @@ public sealed class PopupManagerTests : GameTest
         Assert.Same(below, Popups.GetWindow("RateMainNode"));
     }
 
-    private static RaceHDData Race(RaceHDRankStatus before, RaceHDRankStatus now)
+    private static void LoadRunningRace()
     {
-        var race = new RaceHDData();
-        (race.prev.status, race.curr.status) = (before, now);
-        return race;
+        var config = new RaceHDConfig { UnlockId = -1, Cycle = new() { WeekReward = new() }, RobotSeq = new(), StageReward = new() };
+        RaceHDDataHandler.Instance.ReadConfig(new RaceHDConfigRoot { Config = { [1] = config } }.ToByteArray());
+        RaceHDDataHandler.Instance.LoadUserData(null, null);
+        Hub.raceHDDataRoot!.dataList[0].unlockCurr(0);
     }
 }

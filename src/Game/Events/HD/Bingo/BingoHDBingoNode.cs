@@ -1,3 +1,5 @@
+using HDCommonUI;
+
 namespace BingoHDUI;
 
 /// <summary>The bingo board with the draw button and the stages. A draw is given and saved first, then revealed.</summary>
@@ -29,7 +31,10 @@ public sealed partial class BingoHDBingoNode : EventPage<HDData>
         var shimmer = UIEffect.Show("eft_ui_33", this, list.Position + list.Size / 2, EffectScale);
         shimmer?.graph?.Alpha = ShimmerAlpha;
         shimmer?.setAnimation("ui1", true);
-        stageList.Fill(Content.stageList, (BingoHDBingoStageBar bar, HDStageData stage) => bar.reload(educationNode, Event, stage));
+        var stages = Content.stageList;
+        stageList.Fill(stages, (PointStageBar bar, HDStageData stage) => bar.reload(
+            educationNode, Event, () => Event.totalHdPoint, stage, stages.ElementAtOrDefault(stages.IndexOf(stage) - 1),
+            () => educationData.claimStageReward(stage, Event)));
         btn.Icon = Resource.getResourceIcon(Event.resourceType);
         animBox.Selected = SkipsReveal.value;
         Scope.On(animBox.Clicked, onClickAnimBoxEvent);

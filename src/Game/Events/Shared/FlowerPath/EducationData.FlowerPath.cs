@@ -35,8 +35,18 @@ partial class EducationData
     }
 
     /// <summary>All rewards for the stops taken in this run that are due.</summary>
-    public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data) =>
-        data.IsClaimable && data.lotteryData.Milestones.claimAll() is { } rewards ? GiveOfEvent(data, rewards) : null;
+    public SimpleRewardListConfig? ClaimFlowerMilestones(FlowerPathData data)
+    {
+        var milestones = data.lotteryData.Milestones;
+        var due = milestones.runtimeCompletionRewards.FindAll(static reward => reward.state == MilestoneState.Claimable);
+        if (!data.IsClaimable || milestones.claimAll() is not { } rewards)
+            return null;
+
+        var given = GiveOfEvent(data, rewards);
+        foreach (var reward in due)
+            data.StatDraw(FlowerLotteryData.MilestoneClaimMode, $"{reward.requireCount}", reward.reward, TicketsOf(data));
+        return given;
+    }
 
     /// <summary>He has seen his tickets.</summary>
     public void ReadFlowerPath(FlowerPathData data)
@@ -70,7 +80,6 @@ partial class EducationData
         if (data == null)
             return; // the module is not listed
 
-        Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
         Scope.Listen(this, it => it.changeResourceEvent += id => MarkFlowerTickets(data, id));
         Scope.Listen(data.lotteryData.treeData, it => it.updateTreeEvent += () => statisticSavePlayerMaxStage(data.module + "tree"));
     }

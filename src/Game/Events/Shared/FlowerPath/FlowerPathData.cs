@@ -56,12 +56,13 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     }
 
     /// <summary>Tells the statistics of a claim.</summary>
+    /// <param name="what">The node's name, or the milestone's total.</param>
     /// <param name="ticketCounts">After it.</param>
-    public void StatDraw(string mode, string node, SimpleRewardListConfig prizes, IReadOnlyList<double> ticketCounts)
+    public void StatDraw(string mode, string what, SimpleRewardListConfig prizes, IReadOnlyList<double> ticketCounts)
     {
         if (DrawTypeOf(mode) is { } type)
             StatManager.gt_act_draw(
-                StatActName, type, node, string.Join(", ", prizes.Select(static prize => prize.rewardName)),
+                StatActName, type, what, string.Join(", ", prizes.Select(static prize => prize.rewardName)),
                 ticketCounts[0], ticketCounts[1], ticketCounts[2], ticketCounts[3], ticketCounts[4]);
     }
 

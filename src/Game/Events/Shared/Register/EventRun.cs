@@ -17,14 +17,13 @@ public interface IRenewedEvent : IHDData
 }
 
 /// <summary>The run to which an event's saved data belongs.</summary>
-public sealed class EventRun
+/// <param name="key">In the save.</param>
+public sealed class EventRun(string key = "run")
 {
-    private const string Key = "run";
-
     /// <summary>The period of the event's window; 0 while the data has met no run.</summary>
     public int Period { get; internal set; }
 
-    public void Load(Dictionary<string, object?>? saved) => Period = saved.intValue(Key);
+    public void Load(Dictionary<string, object?>? saved) => Period = saved.intValue(key);
 
-    public void Save(Dictionary<string, object?> cacheData) => cacheData.setInt(Key, Period);
+    public void Save(Dictionary<string, object?> cacheData) => cacheData.setInt(key, Period);
 }

@@ -35,7 +35,7 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
     /// <summary>Today's quota of a "moreDay" task is counted.</summary>
     public bool moreDayComplete { get; private set; }
 
-    public int timeResetCount { get; private set; }
+    public int timeResetCount { get; protected set; }
 
     public HDTaskSingleConfig singleConfig => config.list[Math.Min(index, config.list.Count - 1)];
 
@@ -173,6 +173,14 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         static string Marked(double number) => StringConvert.colorString(ObjectConvert.toMPLString(number));
     }
 
+    /// <summary>The timer has fired.</summary>
+    protected virtual void startEvent()
+    {
+        timeResetCount++;
+        reset(0, cleanup: true, cleanLastLoginTime: true);
+        resetByTimeEvent?.Invoke();
+    }
+
     private void SetCounter(double count, double count2) =>
         calObj.reload(count, singleConfig.count, count2, singleConfig.index, config.cal);
 
@@ -184,13 +192,6 @@ public class ChainedTask : UnitSimpleData<HDTaskConfig>
         status = to;
         news?.Invoke(this);
         return true;
-    }
-
-    private void startEvent()
-    {
-        timeResetCount++;
-        reset(0, cleanup: true, cleanLastLoginTime: true);
-        resetByTimeEvent?.Invoke();
     }
 
     private bool IsWithinHours(int dayTime) =>

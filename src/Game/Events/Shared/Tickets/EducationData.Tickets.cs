@@ -20,10 +20,9 @@ partial class EducationData
         if (!data.IsClaimable || !task.claim())
             return null;
 
-        data.taskData.TaskClaimed();
+        data.TaskClaimed(this, task);
         var given = GiveOfEvent(data, task.config.reward);
-        var held = TicketsOf(data);
-        StatManager.gt_act_task_claim(data.StatActName, task.desc, held[0], held[1], held[2], held[3], held[4]);
+        data.StatTaskClaim(task.desc, TicketsOf(data));
         return given;
     }
 
@@ -63,8 +62,7 @@ partial class EducationData
         foreach (var cost in cell.config.costs)
             costResource(cost.rewardId, cost.count * times);
         var given = GiveOfEvent(data, cell.config.rewards * times);
-        var held = TicketsOf(data);
-        StatManager.gt_act_exchange(data.StatActName, cell.config.name, held[0], held[1], held[2], held[3], held[4]);
+        data.StatExchange(cell.config, times, TicketsOf(data));
         return given;
     }
 
@@ -99,6 +97,7 @@ partial class EducationData
         });
         foreach (var data in LiveEvents.WithTickets)
         {
+            Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
             SellByPrefix(data.ProductType, (_, product) =>
             {
                 if (data.packData.getPackDataByShopProductId(product.ProductId) is not { } pack)
@@ -152,9 +151,9 @@ partial class EducationData
 
     private void BeginTicketDay(ITicketEvent data)
     {
+        data.DayBegan(this);
         data.taskData.reset();
         FillTicketShops(data, EventResetType.Day);
-        data.DayBegan(this);
         if (!data.CatchesUpDaily)
             return;
 
@@ -199,13 +198,13 @@ partial class EducationData
         ticketPackEvent?.Invoke(data, GiveOfEvent(data, content));
     }
 
-    /// <summary>For the statistics, in five fields: his tickets from the tasks, then those for the exchange.</summary>
+    /// <summary>For the statistics, in five fields: his tickets from the tasks, then those for the exchange if they are others.</summary>
     private double[] TicketsOf(ITicketEvent data)
     {
         var held = new double[5];
         held[0] = data.hdPoint;
-        for (var i = 0; i < data.ExchangeTickets.Count; i++)
-            held[i + 1] = resourceCount(data.ExchangeTickets[i]);
+        foreach (var (place, ticket) in data.ExchangeTickets.Where(ticket => ticket != data.resourceType).Index())
+            held[place + 1] = resourceCount(ticket);
         return held;
     }
 }

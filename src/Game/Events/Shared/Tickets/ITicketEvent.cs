@@ -27,6 +27,14 @@ public interface ITicketEvent : IPointEvent
     /// <summary>How statistics call the event.</summary>
     string StatActName { get; }
 
+    /// <summary>Tells the statistics of a claimed task.</summary>
+    /// <param name="held">His tickets from the tasks, then those for the exchange, in five fields.</param>
+    void StatTaskClaim(string task, IReadOnlyList<double> held);
+
+    /// <summary>Tells the statistics of an exchange.</summary>
+    /// <param name="held">As above.</param>
+    void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held);
+
     /// <summary>What statistics say of a claimed stage.</summary>
     (string? Text, string Kind) StatOf(TicketTaskStage stage);
 
@@ -44,8 +52,11 @@ public interface ITicketEvent : IPointEvent
 
     bool NextWeek();
 
-    /// <summary>After a day's reset. For what else begins then.</summary>
+    /// <summary>Right before a day's reset. For what else begins then.</summary>
     void DayBegan(EducationData hub);
+
+    /// <summary>Right before it is paid.</summary>
+    void TaskClaimed(EducationData hub, TicketTask task);
 
     /// <summary>The tickets of the tasks have become more or fewer.</summary>
     void TellCount();

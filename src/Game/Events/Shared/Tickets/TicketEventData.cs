@@ -73,12 +73,24 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
 
+    public virtual void StatTaskClaim(string task, IReadOnlyList<double> held) =>
+        StatManager.gt_act_task_claim(StatActName, task, held[0], held[1], held[2], held[3], held[4]);
+
+    public virtual void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
+    {
+        // With one ticket for everything its price stands beside it.
+        var second = ExchangeTickets.Contains(resourceType) ? cell.costs[0].count * times : held[1];
+        StatManager.gt_act_exchange(StatActName, cell.name, held[0], second, held[2], held[3], held[4]);
+    }
+
     public virtual (string? Text, string Kind) StatOf(TicketTaskStage stage) =>
         (stage.config.reward.FirstOrDefault()?.rewardName, "cumtask");
 
     public virtual void FollowRun(EducationData hub) { }
 
     public virtual void DayBegan(EducationData hub) { }
+
+    public virtual void TaskClaimed(EducationData hub, TicketTask task) => taskData.TaskClaimed(task);
 
     public bool NextDay()
     {

@@ -59,7 +59,7 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
 
     public bool claim() => Move(TaskStatus.Complete, TaskStatus.Claim, claimAction);
 
-    public void reset()
+    public virtual void reset()
     {
         Begin(TaskStatus.Unlock, 0, 0);
         resetAction?.Invoke(this);
@@ -74,7 +74,8 @@ public class TicketTask : UnitSimpleData<EventTaskConfig>
     }
 
     protected virtual bool Counts(TaskParameters ps) =>
-        taskType != TaskType.CQBX || config.chestId.Count == 0 || config.chestId.Contains(ps.chestId);
+        (taskType != TaskType.CQBX || config.chestId.Count == 0 || config.chestId.Contains(ps.chestId))
+        && (config.quality == EventTaskConfig.AnyQuality || config.quality == ps.quality);
 
     protected virtual double AmountOf(TaskParameters ps) => ps.cnt;
 

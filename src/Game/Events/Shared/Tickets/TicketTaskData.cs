@@ -24,7 +24,7 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
     public int claimedCount => taskList.Count(static task => task.status == TaskStatus.Claim);
 
     /// <summary>Another task was claimed, which may reach stages.</summary>
-    public virtual void TaskClaimed() => stageList.ForEach(stage => stage.complete(claimedCount));
+    public virtual void TaskClaimed(TicketTask task) => stageList.ForEach(stage => stage.complete(claimedCount));
 
     public override void initialize()
     {
@@ -41,9 +41,21 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
 
     public override Dictionary<string, object?> toCacheData()
     {
+        Save();
+        return base.toCacheData();
+    }
+
+    /// <param name="saved">None for a new player.</param>
+    protected virtual void Load(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "stage", stage, config.stage);
+        loadUserDataByDict(saved, "tasks", tasks, config.tasks);
+    }
+
+    protected virtual void Save()
+    {
         cacheUserDataByDict("stage", stage);
         cacheUserDataByDict("tasks", tasks);
-        return base.toCacheData();
     }
 
     protected override void reloadDataByConfig()
@@ -63,12 +75,6 @@ public class TicketTaskData : UnitSimpleData<TicketTaskConfig>
         base.updateValue();
         taskList = [.. tasks.Values.OrderBy(static task => task.id)];
         stageList = [.. stage.Values.OrderBy(static one => one.id)];
-    }
-
-    private void Load(Dictionary<string, object?>? saved)
-    {
-        loadUserDataByDict(saved, "stage", stage, config.stage);
-        loadUserDataByDict(saved, "tasks", tasks, config.tasks);
     }
 }
 

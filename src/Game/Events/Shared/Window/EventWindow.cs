@@ -31,6 +31,9 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     /// <summary>A source sentence; without one there is no rules button.</summary>
     protected virtual string? Rules => null;
 
+    /// <summary>Gives the pages 140 more. Its banner is drawn for it.</summary>
+    protected virtual bool HasLowHead => false;
+
     /// <summary>Otherwise it stays until the player closes it.</summary>
     protected virtual bool ClosesWithRun => true;
 
@@ -85,6 +88,8 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     protected override void OnInit()
     {
         base.OnInit();
+        if (HasLowHead)
+            viewNode.bannerNode.Lower();
         viewNode.bannerNode.reload(educationNode, Event, Rules, () => PointText);
         Compose();
         ShowTab(firstTab != null && pages.ContainsKey(firstTab) ? firstTab : pages.Keys.FirstOrDefault());

@@ -5,6 +5,10 @@ namespace HDCommonUI;
 /// <summary>The head of an event: banner, title, slogan, countdown, rules and points. A window of another shape may use it too.</summary>
 public sealed partial class HDBannerNode
 {
+    private const float LowHeight = 300;
+
+    public void Lower() => (shape.SelectedPage, Height) = ("low", LowHeight);
+
     /// <param name="rules">A source sentence; none hides the button.</param>
     /// <param name="pointText">What the counter says, for an <see cref="IPointEvent"/>.</param>
     public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText)

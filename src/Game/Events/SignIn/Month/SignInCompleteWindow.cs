@@ -31,6 +31,11 @@ public sealed class SignInCompleteWindow(SignInRewardData rewardData, Action cal
         viewNode.completeBtn.Clicked.Add(onClickBtn);
         viewNode.adsBtn.Clicked.Add(Scope.AddAds("补签", playAdsResult).btnEvent);
         Scope.Listen(Root.cycle, it => it.resetEvent += End);
+        Scope.Listen(Root.currData, it => it.changeCurrRewardDataEvent += () =>
+        {
+            if (!it.IsMissed(rewardData))
+                End(); // the clock was set back, and the day can't be signed any more
+        });
     }
 
     private void onClickBtn()

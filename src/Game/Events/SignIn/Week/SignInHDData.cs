@@ -40,7 +40,9 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
 
     public void unlock() => isUnlock |= isOpen;
 
-    public void Settle(EducationData hub) => hub.MailLeftovers(this, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。");
+    /// <summary>Days that count without the player have all come by now, also those since he last played.</summary>
+    public void Settle(EducationData hub) =>
+        hub.MailLeftovers(this, name, "本期活动已结束，您有未领取的奖励见附件，请及时查收。", alsoUnreached: config.signInDayByPeriod);
 
     public bool updateByNtpTime(int ntpTime) => isOpen && isUnlock && timeObject.updateByNtpTime(ntpTime);
 

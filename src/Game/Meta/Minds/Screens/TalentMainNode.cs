@@ -37,6 +37,15 @@ public partial class TalentMainNode
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += OnEduTabChange);
     }
 
+    /// <summary>Where contribution and inner force fly while the player is here: to their own page, or to its tab.</summary>
+    public UIObject CounterOf(int resourceType) => (resourceType, page.SelectedPage) switch
+    {
+        (Resource.Contribution, "book") => bookNode.resourceNode,
+        (Resource.Contribution, _) => bookTabBtn,
+        (_, "mind") => mindNode.resourceNode,
+        _ => mindTabBtn,
+    };
+
     public void onClickMindTabBtn()
     {
         GuideDataHandler.PostNotification(GuideNotification.ClickTalentMenuMindTabNotification);

@@ -17,9 +17,11 @@ public partial class ChipTrialStageCellNode
             : (trialData.trialStage, trialData.trialScore);
         chapterLabel1.Text = LocalizedUtils.Format("等级{0}", stage);
         chapterLabel2.Text = LocalizedUtils.Format("等级{0}", stage + 1);
-        scoreLabel1.Text = ObjectConvert.toMPString(trialData.config.getTrialNextStageScore(stage - 1));
-        scoreLabel2.Text = ObjectConvert.toMPString(trialData.config.getTrialNextStageScore(stage));
+        var (from, to) = (trialData.config.getTrialNextStageScore(stage - 1), trialData.config.getTrialNextStageScore(stage));
+        (scoreLabel1.Text, scoreLabel2.Text) = (ObjectConvert.toMPString(from), ObjectConvert.toMPString(to));
+        (Min, Max, Value) = (from, to, best);
         status.SelectedPage = stage < reached ? "finish" : stage > reached ? "none" : "half";
+        chapterLabel1.Visible = scoreLabel1.Visible = stage != reached + 1; // the step before it already says so
         bestLabel.Text = ObjectConvert.toMPString(best);
     }
 }

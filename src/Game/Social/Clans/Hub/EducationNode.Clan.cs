@@ -31,7 +31,7 @@ public partial class EducationNode
         {
             title2 = LocalizedUtils.Format("你为门派协作任务{0}贡献了{1}次,获得门派贡献:",
                 LocalizedUtils.StringForKey(task.config.name),
-                StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF0000")),
+                StringConvert.colorString(ObjectConvert.toMPString(added.cnt), "#FF9F40")),
             extraDesc = LocalizedUtils.Format(
                 "本周已贡献{0}次,最多可贡献{1}次", task.hadUploadCount + mainData.clanData.PendingOf(task), task.config.eachLimit),
         });

@@ -5,6 +5,11 @@ namespace Game.Social;
 /// <summary>The player's own jobs for the clan, and the goals on which all members work for a week.</summary>
 public sealed class ClanTaskWindow(ClanData clanData) : BattleWindow<ClanTaskMainNode, ClanTaskNode>
 {
+    /// <summary>Where the clan's experience is counted; none while the window is closed.</summary>
+    public static UIObject? ExpBar =>
+        (PopupManager.Instance.GetTopWindow() as ClanTaskWindow ?? PopupManager.Instance.GetSecondWindow() as ClanTaskWindow)
+        is { MainNode: not null } window ? window.viewNode.topNode.process : null;
+
     public ButtonUI.SubTabBtn5 perTabBtn => viewNode.tabBtn1;
 
     public ButtonUI.SubTabBtn5 memTabBtn => viewNode.tabBtn2;

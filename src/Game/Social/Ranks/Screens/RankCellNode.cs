@@ -24,13 +24,20 @@ public partial class RankCellNode
     /// <summary>The player's own row, apart from the list. Without a place it shows "-"; a tap does nothing.</summary>
     public void ShowOwn(EducationData educationData, int no, double score, string unit)
     {
-        model = null;
-        rankNode.reload(no);
+        ShowPlayer(ListedPlayer.Own(educationData), no, Short(score, unit));
         if (no < 1)
             rankNode.Text = "-";
-        (type.SelectedPage, myRank.SelectedIndex) = ("blue2", 1);
-        scoreLabel.Text = Short(score, unit);
-        ListedPlayer.Own(educationData).ShowIn(userName, avatarNode, titleNode, hasTitle);
+    }
+
+    /// <summary>A row whose place and score are not the player's own claim. A tap does nothing.</summary>
+    public void ShowPlayer(ListedPlayer player, int no, string score)
+    {
+        model = null;
+        rankNode.reload(no);
+        type.SelectedPage = player.IsMe ? "blue2" : no <= RankMedalCellNode.Medals ? "yellow1" : "yellow2";
+        myRank.SelectedIndex = player.IsMe ? 1 : 0;
+        scoreLabel.Text = score;
+        player.ShowIn(userName, avatarNode, titleNode, hasTitle);
     }
 
     protected override void OnCreated() => Clicked.Add(OpenCard);

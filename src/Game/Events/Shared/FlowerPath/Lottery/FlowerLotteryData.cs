@@ -9,6 +9,9 @@ public sealed class FlowerLotteryData : UnitSimpleData<FlowerLotteryConfig>
     /// <summary>A gift further on, with the stops before it.</summary>
     public const string FarExitGiftClaimMode = "farExitGift";
 
+    /// <summary>A reward for all that he has walked. Nobody is asked about it, but statistics may count it.</summary>
+    public const string MilestoneClaimMode = "completionReward";
+
     /// <summary>The badge of the path may have changed.</summary>
     public event Action? redPointStatusChangeAction;
 

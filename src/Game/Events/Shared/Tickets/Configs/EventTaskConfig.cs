@@ -17,6 +17,9 @@ public class EventTaskConfig : NSConfigObject
         RepeatedField<int> ChestId { get; }
     }
 
+    /// <summary>For <see cref="quality"/>.</summary>
+    public const int AnyQuality = -1;
+
     private const string Daily = "day";
 
     /// <summary>It begins anew each day. Any other is there once for each player.</summary>
@@ -35,6 +38,9 @@ public class EventTaskConfig : NSConfigObject
 
     /// <summary>Where chests are to be opened, those that count; all of them when it is empty.</summary>
     public IReadOnlyList<int> chestId { get; private set; } = [];
+
+    /// <summary>What is reported must be of this quality.</summary>
+    public int quality { get; protected set; } = AnyQuality;
 
     public SimpleRewardListConfig reward { get; protected set; } = [];
 

@@ -33,7 +33,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
         countChangeEvent?.Invoke();
     }
 
-    public bool hasClaimableReward() => runtimeCompletionRewards.ElementAtOrDefault(claimedCount) is { state: RuntimeCompletionReward.Claimable };
+    public bool hasClaimableReward() => runtimeCompletionRewards.ElementAtOrDefault(claimedCount) is { state: MilestoneState.Claimable };
 
     /// <returns>Everything that was reached, in its order; none if there is nothing.</returns>
     public SimpleRewardListConfig? claimAll()
@@ -42,7 +42,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
         for (; hasClaimableReward(); claimedCount++)
         {
             claimed.add(runtimeCompletionRewards[claimedCount].reward);
-            runtimeCompletionRewards[claimedCount].state = RuntimeCompletionReward.Claimed;
+            runtimeCompletionRewards[claimedCount].state = MilestoneState.Claimed;
         }
 
         if (claimed.count == 0)
@@ -96,7 +96,7 @@ public sealed class EndlessMilestones(string totalKey, string claimedKey, int ah
                 return;
 
             runtimeCompletionRewards[firstUnreached].state =
-                firstUnreached < claimedCount ? RuntimeCompletionReward.Claimed : RuntimeCompletionReward.Claimable;
+                firstUnreached < claimedCount ? MilestoneState.Claimed : MilestoneState.Claimable;
             firstUnreached++;
         }
     }

@@ -2,12 +2,8 @@ namespace Game.Events;
 
 /// <summary>One milestone on an event's endless row of them.</summary>
 /// <param name="requireCount">The total at which the player reaches it.</param>
-public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireCount, bool isRepeat)
+public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireCount, bool isRepeat) : IMilestone
 {
-    public const int Unclaimable = 0;
-    public const int Claimable = 1;
-    public const int Claimed = 2;
-
     public event Action? stateChangeEvent;
 
     public MilestoneConfig config { get; } = config;
@@ -29,5 +25,5 @@ public sealed class RuntimeCompletionReward(MilestoneConfig config, int requireC
             field = value;
             stateChangeEvent?.Invoke();
         }
-    } = Unclaimable;
+    } = MilestoneState.Unclaimable;
 }

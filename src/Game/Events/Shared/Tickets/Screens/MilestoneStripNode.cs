@@ -17,14 +17,7 @@ public sealed partial class MilestoneStripNode
         void Show()
         {
             completionCountLabel.Text = LocalizedUtils.Format("{0}次", milestones.totalCount);
-            stackRewardList.Fill(milestones.runtimeCompletionRewards, (MilestoneNode cell, RuntimeCompletionReward reward, int place) =>
-                cell.reload(educationNode, reward, ShareOf(place), claim));
-        }
-
-        double ShareOf(int place)
-        {
-            var from = place == 0 ? 0 : milestones.runtimeCompletionRewards[place - 1].requireCount;
-            return milestones.runtimeCompletionRewards[place].requireCount - from is > 0 and var way ? (double)(milestones.totalCount - from) / way : 1;
+            MilestoneNode.Fill(stackRewardList, educationNode, milestones.runtimeCompletionRewards, milestones.totalCount, _ => claim());
         }
     }
 }
@@ -32,8 +25,24 @@ public sealed partial class MilestoneStripNode
 /// <summary>One milestone, with the way to it from the one before.</summary>
 public sealed partial class MilestoneNode
 {
+    /// <param name="total">How far the player has come.</param>
+    /// <param name="claim">Gives what is due for the one that he taps.</param>
+    public static void Fill<T>(
+        UIList list, EducationNode educationNode, IReadOnlyList<T> milestones, int total, Func<T, SimpleRewardListConfig?> claim)
+        where T : IMilestone
+    {
+        list.Fill(milestones, (MilestoneNode cell, T milestone, int place) =>
+            cell.reload(educationNode, milestone, ShareOf(place), () => claim(milestone)));
+
+        double ShareOf(int place)
+        {
+            var from = place == 0 ? 0 : milestones[place - 1].requireCount;
+            return milestones[place].requireCount - from is > 0 and var way ? (double)(total - from) / way : 1;
+        }
+    }
+
     /// <param name="share">Of this way.</param>
-    public void reload(EducationNode educationNode, RuntimeCompletionReward reward, double share, Func<SimpleRewardListConfig?> claim)
+    private void reload(EducationNode educationNode, IMilestone reward, double share, Func<SimpleRewardListConfig?> claim)
     {
         Scope.Renew(educationNode);
         itemNode.reload(reward.reward);
@@ -42,7 +51,7 @@ public sealed partial class MilestoneNode
         Scope.Listen(reward, it => it.stateChangeEvent += ShowState);
         Scope.On(Clicked, () =>
         {
-            if (reward.state == RuntimeCompletionReward.Claimable && claim() is { } given)
+            if (reward.state == MilestoneState.Claimable && claim() is { } given)
                 PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
         });
         ShowState();

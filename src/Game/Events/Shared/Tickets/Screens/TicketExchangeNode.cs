@@ -51,7 +51,8 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
             educationData.checkExchangeRedPoint(Event);
     }
 
-    private void ShowTickets() => ticketList.Fill(Event.ExchangeTickets, (TicketCounter counter, int ticket) =>
+    /// <summary>But for those that the window's head counts.</summary>
+    private void ShowTickets() => ticketList.Fill(Event.ExchangeTickets.Where(ticket => ticket != Event.resourceType).ToList(), (TicketCounter counter, int ticket) =>
     {
         counter.pill.Icon = Resource.getResourceIcon(ticket);
         counter.pill.Text = ObjectConvert.toMPLString(Math.Floor(educationData.resourceCount(ticket)));

@@ -3,7 +3,21 @@ namespace TicketUI;
 /// <summary>The tasks of an event with tickets, under the day's stages if it has any.</summary>
 public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
 {
+    /// <summary>An item of the event's package that stands over the tasks and scrolls with them; none for most.</summary>
+    public string? PictureUrl { get; set; }
+
+    /// <summary>Where the next task of a fixed order stands in the list.</summary>
+    private int? nextRow;
+
     private TicketTaskData Tasks => Event.taskData;
+
+    /// <summary>Fills the list anew, and brings the next task of a fixed order on the screen.</summary>
+    public void ShowNext()
+    {
+        reloadView();
+        if (nextRow is { } row)
+            taskList.ScrollToItem(row);
+    }
 
     protected override void Show()
     {
@@ -15,7 +29,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
         head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
         if (Tasks.Milestones is { } milestones)
             milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
-        reloadView();
+        ShowNext();
 
         void Follow(ITicketEvent data)
         {
@@ -27,16 +41,19 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     protected override void OnSelected(bool isSelected)
     {
         if (isSelected)
-            reloadView();
+            ShowNext();
     }
 
     private void reloadView()
     {
-        List<EventRow> rows = [];
+        List<EventRow> rows = PictureUrl == null ? [] : [new(PictureUrl, static _ => { })];
+        nextRow = null;
         foreach (var section in Tasks.Sections)
         {
             if (section.Title != "")
                 rows.Add(EventRow.Heading(section.Title));
+            if (section.KeepsOrder && section.Tasks.Index().FirstOrDefault(static entry => entry.Item.status != TaskStatus.Claim) is { Item: not null } next)
+                nextRow = rows.Count + next.Index;
             rows.AddRange(section.Tasks.OrderBy(task => section.KeepsOrder ? 0 : Band(task)).Select(task =>
                 EventRow.Of<TicketTaskCell>(TicketTaskCell.URL, row => row.reload(educationNode, Event, task, Claimed))));
         }
@@ -49,7 +66,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     private void Claimed()
     {
         ShowStages();
-        Scope.Fresh(nameof(Claimed)).After(1, reloadView);
+        Scope.Fresh(nameof(Claimed)).After(1, ShowNext);
     }
 
     /// <summary>Those that wait to be claimed come first, then the running ones, then the finished ones.</summary>

@@ -17,14 +17,15 @@ public partial class EducationNode
                 return;
 
             mainData.claimReward(reward, new RewardChannel(owner.rewardChannel.channel!, iapOrderId: owner.OrderOf(track)));
-            ShowTrackReward(reward, from);
+            ShowWonReward(reward, from);
         });
     }
 
     /// <summary>Shows what a track gave on being bought, once its purchase window has closed.</summary>
     public void ShowPurchaseReward(SimpleRewardListConfig reward) => Scope.After(PurchaseRewardDelay, () => onClaimReward(reward));
 
-    private void ShowTrackReward(SimpleRewardListConfig reward, UIObject from)
+    /// <summary>A single resource flies home; anything else gets a window.</summary>
+    public void ShowWonReward(SimpleRewardListConfig reward, UIObject from)
     {
         switch (reward.rewardList)
         {

@@ -1,0 +1,131 @@
+namespace Game.Events;
+
+/// <summary>
+/// The player's run of a coin event. Each point turns over a coin of the present circle, until the arrow comes up and leads one circle
+/// further in. The innermost arrow gives the rest of the board.
+/// </summary>
+public sealed class CircleHDData : PointEventData<CircleHDConfig>
+{
+    /// <summary>The circle on which the first board begins.</summary>
+    private const int FirstCircle = 2;
+
+    private const float LeastShare = 0.5f, MostShare = 0.6f, LeastWeight = 0.2f, MostWeight = 0.8f;
+
+    /// <summary>The number of the present board, from 0; the number of boards when all are finished.</summary>
+    public int curMapID { get; private set; }
+
+    public int curCircle { get; private set; }
+
+    /// <summary>So many coins of the circle are turned over.</summary>
+    public int curCount { get; set; }
+
+    /// <summary>For the present circle and those to come: at which coin the arrow comes up.</summary>
+    public List<int> countList { get; private set; } = null!;
+
+    /// <summary>The present circle's place in <see cref="countList"/>.</summary>
+    public int curCountIndex { get; private set; }
+
+    public Dictionary<int, CircleHDTemplateData> templates { get; private set; } = null!;
+
+    public Dictionary<int, HDStageData> stages { get; private set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<HDStageData> stageList { get; private set; } = null!;
+
+    public override string module => EduModule.CircleHD;
+
+    public override string redPointKey => RedPointKey.CircleHD + id;
+
+    public string redPointTaskTabKey => redPointKey + "TaskTab";
+
+    public string redPointCircleTabKey => redPointKey + "CircleTab";
+
+    public bool IsFinished => curMapID >= templates.Count;
+
+    public CircleHDTemplateData curMap => MapAt(curMapID);
+
+    public CircleHDTemplateData nextMap => MapAt(curMapID + 1);
+
+    public CircleHDTemplateData thirdMap => MapAt(curMapID + 2);
+
+    public CircleHDTemplateData preMap => MapAt(curMapID - 1);
+
+    /// <returns>Whether that was the last circle of the board.</returns>
+    public bool addCurCircle()
+    {
+        (curCircle, curCountIndex, curCount) = (curCircle + 1, curCountIndex + 1, 0);
+        if (curCircle <= curMap.maxCircle)
+            return false;
+
+        curMapID++;
+        curCircle = curMap.minCircle;
+        return true;
+    }
+
+    /// <summary>Decides for the circles of three boards when their arrows come up: after a little more than half of the coins.</summary>
+    public void reloadCountList()
+    {
+        curCountIndex = 0;
+        var share = FC.GetRandom(LeastShare, MostShare);
+        List<int> sizes =
+        [
+            .. from map in new[] { curMap, nextMap, thirdMap }
+               from circle in Enumerable.Range(map.minCircle, Math.Max(0, map.maxCircle - map.minCircle + 1))
+               where map.rewardMap.ContainsKey(circle)
+               select map.rewardMap[circle].Count,
+        ];
+        var weights = sizes.ConvertAll(static _ => FC.GetRandom(LeastWeight, MostWeight));
+        var unit = weights.Sum() / (share * sizes.Count);
+        countList = [.. sizes.Zip(weights, (size, weight) => Math.Min(size, (int)MathF.Round(weight / unit * size)))];
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (curMapID, curCircle, curCount, curCountIndex) = (0, FirstCircle, 0, 0);
+        (countList, templates, stages) = ([], [], []);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("cmid", curMapID);
+        cacheData["cl"] = countList;
+        cacheData.setInt("cci", curCountIndex);
+        cacheData.setInt("cc", curCircle);
+        cacheData.setInt("ccnt", curCount);
+        cacheUserDataByDict("stage", stages);
+        cacheUserDataByDict("templates", templates);
+        return base.toCacheData();
+    }
+
+    protected override void PointsChanged() => stageList.ForEach(stage => stage.unlock(totalHDPoint));
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        LoadTables(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (curMapID, curCircle) = (parameters.intValue("cmid"), parameters.intValue("cc"));
+        (curCount, curCountIndex) = (parameters.intValue("ccnt"), parameters.intValue("cci"));
+        countList = parameters.intListValue("cl") ?? [];
+        LoadTables(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
+    }
+
+    private CircleHDTemplateData MapAt(int number) => templates[Math.Clamp(number, 0, templates.Count - 1)];
+
+    private void LoadTables(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, "stage", stages, config.stages);
+        loadUserDataByDict(saved, "templates", templates, config.templates);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Game.Events;
+
+public static class CircleHDRewardType
+{
+    public const int Reward = 0, Arrow = 1;
+}
+
+public static class CircleHDRewardStatus
+{
+    public const int None = 0;
+
+    /// <summary>Turned up by the circle's arrow. It is given when the board is finished.</summary>
+    public const int Viewed = 1;
+
+    public const int Claimed = 2;
+
+    /// <summary>Given with the rest of a finished board.</summary>
+    public const int ViewClaimed = 3;
+}
+
+/// <summary>One board: its circles and how much of them is turned over.</summary>
+public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig>
+{
+    public Dictionary<int, CircleHDRewardData> rewards { get; private set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<CircleHDRewardData> rewardList { get; private set; } = null!;
+
+    /// <summary>What lies on each circle, place by place. The first is the arrow.</summary>
+    public Dictionary<int, List<CircleHDRewardData>> rewardMap { get; private set; } = null!;
+
+    /// <summary>The innermost circle.</summary>
+    public int maxCircle { get; private set; }
+
+    /// <summary>The outermost circle, on which play begins.</summary>
+    public int minCircle { get; private set; }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (rewards, rewardMap) = ([], []);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheUserDataByDict("reward", rewards);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        loadUserDataByDict(null, "reward", rewards, config.rewards);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewardList = [.. rewards.Values.OrderBy(static reward => reward.id)];
+        reloadRewardMap();
+    }
+
+    private void reloadRewardMap()
+    {
+        rewardMap.Clear();
+        foreach (var reward in rewards.Values)
+        {
+            if (!rewardMap.TryGetValue(reward.config.circle, out var places))
+                rewardMap[reward.config.circle] = places = [CircleHDRewardData.MakeArrow()];
+            places.Add(reward);
+        }
+
+        (minCircle, maxCircle) = (rewardMap.Keys.DefaultIfEmpty(99).Min(), rewardMap.Keys.DefaultIfEmpty(0).Max());
+    }
+}
+
+/// <summary>A place on a circle.</summary>
+public sealed class CircleHDRewardData : UnitSimpleData<CircleHDRewardConfig>
+{
+    public event Action<CircleHDRewardData>? claimAction;
+
+    /// <summary>One of <see cref="CircleHDRewardType"/>.</summary>
+    public int type { get; private init; }
+
+    /// <summary>One of <see cref="CircleHDRewardStatus"/>.</summary>
+    public int status { get; private set; }
+
+    /// <summary>Tells the places of a circle apart: "07" for reward 7, "10" for the arrow.</summary>
+    public string key => $"{type}{ObjectConvert.toString(id, "")}";
+
+    public bool IsArrow => type == CircleHDRewardType.Arrow;
+
+    /// <summary>It belongs to the player, whichever way he got it.</summary>
+    public bool IsGiven => status is CircleHDRewardStatus.Claimed or CircleHDRewardStatus.ViewClaimed;
+
+    public static CircleHDRewardData MakeArrow() => new() { type = CircleHDRewardType.Arrow };
+
+    public void viewReward()
+    {
+        if (status != CircleHDRewardStatus.Claimed)
+            status = CircleHDRewardStatus.Viewed;
+    }
+
+    public void claimReward() => Give(CircleHDRewardStatus.Claimed);
+
+    public void viewClaimReward() => Give(CircleHDRewardStatus.ViewClaimed);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("s");
+    }
+
+    private void Give(int how)
+    {
+        if (IsGiven)
+            return;
+
+        status = how;
+        claimAction?.Invoke(this);
+    }
+}

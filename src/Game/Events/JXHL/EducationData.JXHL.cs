@@ -1,0 +1,44 @@
+namespace Game.State;
+
+/// <summary>Gives and sells the parcels.</summary>
+partial class EducationData
+{
+    /// <summary>What was in a parcel that he has just got.</summary>
+    public event Action<SimpleRewardListConfig>? paidJXHLEvent;
+
+    public JXHLDataRoot? jxhlDataRoot => JXHLDataHandler.Instance.dataRoot;
+
+    public void jxhlClaimFreeReward(JXHLItemData item)
+    {
+        if (jxhlDataRoot is not { isOpen: true } data || item is not { paid: false, config.isFree: true })
+            return;
+
+        item.pay();
+        paidJXHLEvent?.Invoke(GiveOfEvent(data, item.config.reward));
+    }
+
+    partial void startJXHL() => SellByPrefix(ShopProductType.JXHL, (_, product) => jxhlClaimIAPReward(product, markClaim: true));
+
+    /// <summary>For rewards that stand for a parcel: he can still buy it.</summary>
+    /// <param name="item">0 for all that he has not bought.</param>
+    private void GiveJXHLPack(int item)
+    {
+        if (jxhlDataRoot is { } data
+            && shopProductConfigRoot.getConfig(item == 0 ? data.config.BuyAllShopProductId : data.getData(item)?.config.ShopProductId ?? 0) is { } product)
+            jxhlClaimIAPReward(product, markClaim: false);
+    }
+
+    /// <returns>Whether it is a product of this event.</returns>
+    private bool jxhlClaimIAPReward(ShopProductConfig product, bool markClaim)
+    {
+        if (jxhlDataRoot is not { } data
+            || product.ProductId != data.config.BuyAllShopProductId && !data.dataList.Exists(item => item.config.ShopProductId == product.ProductId))
+            return false;
+
+        var content = data.claim(product.ProductId, markClaim);
+        content.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, product.VipPoint));
+        paidJXHLEvent?.Invoke(GiveOfEvent(data, content));
+        StatManager.gt_raw(JXHLDataRoot.StatActName, "click", product.Title);
+        return true;
+    }
+}

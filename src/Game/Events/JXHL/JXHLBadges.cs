@@ -1,0 +1,15 @@
+namespace Game.Events;
+
+/// <summary>Marks the event while its free parcel is there.</summary>
+public sealed class JXHLBadges : BadgeWatcher
+{
+    protected override void Watch()
+    {
+        if (educationData.jxhlDataRoot is not { } data)
+            return;
+
+        var badge = Badge(RedPointKey.JXHL).Dot(data.anyFreeItemNotPaid);
+        foreach (var item in data.dataList.Where(static item => item.config.isFree))
+            badge.On(item, (it, rule) => it.paidChangeEvent += rule.Check);
+    }
+}

@@ -1,0 +1,121 @@
+namespace Game.Events;
+
+/// <summary>The parcels of this run: a free one, and others that are bought one by one or on one cord. Each can be had once.</summary>
+public sealed class JXHLDataRoot : SimpleProtobufDataRoot<JXHLItemConfig, JXHLItemData, JXHLConfigRoot>, IRenewedEvent
+{
+    public const string StatActName = "2026礼包_精选好礼";
+
+    public EventRun Run { get; } = new("period");
+
+    public OpenData? openData { get; private set; }
+
+    public UnlockSystemData? unlockData { get; private set; }
+
+    public string module => EduModule.JXHL;
+
+    public string channel => RewardChannel.JXHL;
+
+    public string redPointKey => RedPointKey.JXHL;
+
+    public HDAppearanceConfig appearance => config.HdAppearance;
+
+    public List<string> activeModule => config.activeModule;
+
+    public int order => config.HdOrder;
+
+    public string name => config.HdName;
+
+    public int configId => config.HdConfigId;
+
+    public int maxDay => config.HdMaxDay;
+
+    public bool display => config.HdDisplay;
+
+    public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
+
+    public bool anyIAPItemPaid() => dataList.Exists(static item => item is { paid: true, config.isIAP: true });
+
+    public bool anyFreeItemNotPaid() => dataList.Exists(static item => item is { paid: false, config.isFree: true });
+
+    public override void StartFresh() => dataList.ForEach(static item => item.reset());
+
+    /// <summary>What that product of the till holds.</summary>
+    /// <param name="markClaim">It was bought, so it can't be bought again in this run.</param>
+    public SimpleRewardListConfig claim(int shopProductId, bool markClaim)
+    {
+        var items = shopProductId == config.BuyAllShopProductId
+            ? dataList.FindAll(static item => item is { paid: false, config.isIAP: true })
+            : [.. dataList.Where(item => item.config.isIAP && item.config.ShopProductId == shopProductId).Take(1)];
+        if (markClaim)
+            items.ForEach(static item => item.pay());
+        return [.. items.SelectMany(static item => item.config.reward)];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        Run.Save(cacheData);
+        cacheData.setBool("isUnlock", isOpen);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        id = config.HdConfigId;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Run.Load(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+        unlockData = UnlockSystemDataHandler.Instance.dataRoot?.getData(config.UnlockId);
+    }
+}
+
+/// <summary>One parcel.</summary>
+public sealed class JXHLItemData : UnitSimpleData<JXHLItemConfig>
+{
+    public event Action? paidChangeEvent;
+
+    /// <summary>He has taken or bought it in this run.</summary>
+    public bool paid
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            paidChangeEvent?.Invoke();
+        }
+    }
+
+    public void pay() => paid = true;
+
+    public void reset() => paid = false;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("paid", paid);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (id, paid) = (config.id, false);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        paid = parameters.boolValue("paid");
+    }
+}

@@ -1,0 +1,208 @@
+namespace Game.State;
+
+/// <summary>
+/// The races up the main road. With each answer about the windows, one that is over is closed and a new run begins; the score follows the
+/// player's best stage.
+/// </summary>
+partial class EducationData
+{
+    public event Action<RaceHDData>? claimRaceHDRewardAction, closeRaceHDAction, resetRaceHDAction, changeRaceHDNoAction;
+
+    /// <summary>Its window should come up as soon as the player has time.</summary>
+    public event Action<RaceHDData>? needPopupRaceHDAction;
+
+    /// <summary>None where the module is not loaded.</summary>
+    public RaceHDDataRoot? raceHDDataRoot => RaceHDDataHandler.Instance.dataRoot;
+
+    /// <summary>Stages are counted from 1.</summary>
+    private int RaceHDScore => (chapterData?.maxStage ?? 0) + 1;
+
+    private IEnumerable<RaceHDData> Races => raceHDDataRoot?.dataList ?? [];
+
+    public void saveRaceHD() => addCacheData(EduModule.RaceHD);
+
+    /// <summary>He has come far enough. He joins at once if it runs.</summary>
+    public void unlockRaceHD(RaceHDData race)
+    {
+        if (race.unlock())
+        {
+            resetRaceHD(race);
+            needPopupRaceHDAction?.Invoke(race);
+        }
+
+        saveRaceHD();
+    }
+
+    /// <summary>Asks the server for a group of racers.</summary>
+    public void createRaceHDRank(RaceHDData race, int score, int maxStage)
+    {
+        if (race.status == RaceHDStatus.Lock || !race.isOpen)
+            return;
+
+        race.unlockCurr(score);
+        saveRaceHD();
+        HttpUtils.Instance?.raceHDRankCreateRequest.request(race.id, race.curr.period, score, maxStage, race.curr.robot);
+    }
+
+    public void raceHDRankGetCurr(RaceHDData race) => raceHDRankGet(race, race.curr.rankId, race.curr.period);
+
+    public void raceHDRankGetPrev(RaceHDData race) => raceHDRankGet(race, race.prev.rankId, race.prev.period);
+
+    public void raceHDRankGet(RaceHDData race, long rankId, int period)
+    {
+        if (race.status != RaceHDStatus.Lock)
+            HttpUtils.Instance?.raceHDRankGetRequest.request(race.id, period, rankId);
+    }
+
+    /// <summary>Tells the server how far he is. Without a group it waits for one, which is asked for with the next answer about the windows.</summary>
+    public void raceHDRankSet(RaceHDData race, int score)
+    {
+        if (race.status == RaceHDStatus.Lock || race.openData is not { isOpen: true, model: { } window } || race.curr.rankId == 0)
+            return;
+
+        race.curr.score = score;
+        saveRaceHD();
+        HttpUtils.Instance?.raceHDRankSetRequest.request(race.id, window.Period, race.curr.rankId, score);
+    }
+
+    public void raceHDSetNext()
+    {
+        raceHDDataRoot?.setNext();
+        saveRaceHD();
+    }
+
+    public void restartRaceHD(RaceHDData race)
+    {
+        closeRaceHD(race);
+        resetRaceHD(race);
+        resetRaceHDStageReward(race);
+    }
+
+    /// <summary>Ends his race if its run is over, and fetches how the last one ended.</summary>
+    public void closeRaceHD(RaceHDData race)
+    {
+        if (race.status == RaceHDStatus.Lock)
+            return;
+
+        if (race.close() && race.prev.no == 1)
+            race.stageReward.getFirstNo();
+        closeRaceHDAction?.Invoke(race);
+        saveRaceHD();
+        if (race.prev.rankId != 0)
+            raceHDRankGetPrev(race);
+    }
+
+    /// <summary>Joins a new run. While he has no group, each call asks for one.</summary>
+    public void resetRaceHD(RaceHDData race)
+    {
+        if (race.status == RaceHDStatus.Lock || !race.isOpen)
+            return;
+
+        if (race.reset())
+        {
+            resetRaceHDAction?.Invoke(race);
+            TellEventRenewed(race);
+        }
+
+        saveRaceHD();
+        if (race.curr.rankId == 0)
+            createRaceHDRank(race, RaceHDScore, RaceHDScore);
+    }
+
+    /// <summary>The races won are counted anew; what he has not claimed for the old ones comes by mail.</summary>
+    public void resetRaceHDStageReward(RaceHDData race)
+    {
+        if (race.status == RaceHDStatus.Lock || !race.isOpen)
+            return;
+
+        race.stageReward.reset(() =>
+        {
+            foreach (var reward in race.stageReward.rewardList.Where(static reward => reward.claim()))
+            {
+                var mail = addMailByReward(instantiateReward(reward.reward));
+                mail.name = LocalizedUtils.StringForKey("比拼榜累积第1名奖励");
+                mail.desc = LocalizedUtils.Format("您在之前的比拼榜累积获得{0}次第1名，特此向您发放未领取的奖励，请查收～", reward.config.count);
+            }
+        });
+        saveRaceHD();
+    }
+
+    /// <summary>He has looked at the race: its marks go out.</summary>
+    public void viewRaceHD(RaceHDData race)
+    {
+        race.view();
+        saveRaceHD();
+    }
+
+    public void updateRaceHDNo(RaceHDData race, int no)
+    {
+        if (race.updateNo(no))
+            changeRaceHDNoAction?.Invoke(race);
+        saveRaceHD();
+    }
+
+    /// <returns>What was given; none if there is nothing to claim.</returns>
+    public SimpleRewardListConfig? claimRaceHDStageReward(RaceHDStageRewardData rewardData)
+    {
+        if (!rewardData.claim())
+            return null;
+
+        var given = instantiateReward(rewardData.reward);
+        claimReward(given, RewardChannel.RaceHD, temp: true);
+        saveRaceHD();
+        return given;
+    }
+
+    /// <summary>For developers: one more race won.</summary>
+    public void testAddFirstNo()
+    {
+        raceHDDataRoot?.getData(1)?.stageReward.getFirstNo();
+        saveRaceHD();
+    }
+
+    private void startRaceHD()
+    {
+        foreach (var race in Races)
+        {
+            Scope.Listen(race.unlockData, it => it.unlockSystemAction += unlockRaceHDAction);
+            if (race.unlockData is not { isUnlock: false })
+                unlockRaceHD(race);
+            if (!race.isOpen || race.curr.status != RaceHDRankStatus.Normal)
+                continue;
+
+            if (race.curr.rankId != 0)
+                raceHDRankGetCurr(race);
+            else
+                createRaceHDRank(race, RaceHDScore, RaceHDScore);
+        }
+
+        Scope.Listen(chapterData, it => it.maxStageChangeEvent += raceHDMaxStageChangeEvent);
+        Scope.Listen(mainNode, it => it.startMainBattleEndEvent += onStartBattleGameOverByRaceHD);
+    }
+
+    private void raceHDOpenGetSucc()
+    {
+        foreach (var race in Races)
+            restartRaceHD(race);
+        raceHDSetNext();
+    }
+
+    private void unlockRaceHDAction(UnlockSystemData unlockData)
+    {
+        foreach (var race in Races.Where(race => race.unlockData == unlockData))
+            unlockRaceHD(race);
+        raceHDSetNext();
+    }
+
+    private void raceHDMaxStageChangeEvent()
+    {
+        foreach (var race in Races.Where(static race => race.isOpen))
+            raceHDRankSet(race, RaceHDScore);
+    }
+
+    private void onStartBattleGameOverByRaceHD()
+    {
+        foreach (var race in Races.Where(race => race is { status: RaceHDStatus.Unlock, isOpen: true } && !SparesEventList))
+            needPopupRaceHDAction?.Invoke(race);
+    }
+}

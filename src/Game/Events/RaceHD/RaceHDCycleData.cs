@@ -1,0 +1,58 @@
+namespace Game.Events;
+
+/// <summary>Which of the race's prize lists has its turn. They change with the periods of a window of their own.</summary>
+public sealed class RaceHDCycleData : UnitSimpleData<RaceHDCycleConfig>
+{
+    public RaceHDCycleListData weekReward { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        weekReward = new();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["weekReward"] = weekReward.toCacheData();
+        return cacheData;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
+        weekReward.reloadByData(parameters.dictionaryValue("weekReward"), config.weekReward);
+
+    protected override void reloadDataByConfig() => weekReward.reloadByConfig(config.weekReward);
+}
+
+public sealed class RaceHDCycleListData : UnitSimpleData<RaceHDCycleListConfig>
+{
+    /// <summary>0 before the first turn.</summary>
+    public int currId { get; internal set; }
+
+    public int period { get; private set; }
+
+    public OpenData? openData { get; private set; }
+
+    /// <returns>Whether another list has its turn.</returns>
+    public bool setNext()
+    {
+        if (openData?.model is not { Period: var now } || period >= now || config.list.Count == 0)
+            return false;
+
+        period = now;
+        currId = config.list[Math.Max(0, now - 1) % config.list.Count];
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        (cacheData["cId"], cacheData["p"]) = (currId, period);
+        return cacheData;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) =>
+        (currId, period) = (parameters.intValue("cId"), parameters.intValue("p"));
+
+    protected override void reloadDataByConfig() => (currId, period) = (0, 0);
+
+    protected override void updateValue() => openData = OpenDataHandler.Instance.dataRoot?.getData(config.open);
+}

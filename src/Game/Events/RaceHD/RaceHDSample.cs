@@ -1,0 +1,14 @@
+namespace Game.Events;
+
+/// <summary>The late player has won a race, and not yet taken what it brings.</summary>
+public sealed class RaceHDSample : SampleShare
+{
+    // After the windows are known, with which the count begins anew.
+    protected override SampleTurn Turn => SampleTurn.Last;
+
+    public override void Grow(SamplePlayer player, EducationData hub)
+    {
+        if (player.IsLate)
+            hub.testAddFirstNo();
+    }
+}

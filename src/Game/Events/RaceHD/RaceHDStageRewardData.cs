@@ -1,0 +1,113 @@
+namespace Game.Events;
+
+/// <summary>The races that he has won, and what he gets for them. Both begin anew with each period of a window of their own.</summary>
+public sealed class RaceHDStageRewardListData : UnitSimpleData<RaceHDStageRewardListConfig>
+{
+    public event Action<RaceHDStageRewardListData>? getFirstNoEvent;
+
+    public int firstNoCnt { get; private set; }
+
+    public int period { get; private set; }
+
+    public OpenData? openData { get; private set; }
+
+    public Dictionary<int, RaceHDStageRewardData> reward { get; private set; } = null!;
+
+    /// <summary>Ascending by id.</summary>
+    public List<RaceHDStageRewardData> rewardList { get; private set; } = [];
+
+    public override void initialize()
+    {
+        base.initialize();
+        reward = [];
+    }
+
+    public void getFirstNo(int count = 1)
+    {
+        firstNoCnt += count;
+        foreach (var one in rewardList)
+            one.unlock(firstNoCnt);
+        getFirstNoEvent?.Invoke(this);
+    }
+
+    /// <param name="beforeResetAction">Runs while the rewards of the old period can still be claimed.</param>
+    /// <returns>Whether a new period has begun.</returns>
+    public bool reset(Action? beforeResetAction)
+    {
+        if (openData?.model is not { Period: var now } || period >= now)
+            return false;
+
+        period = now;
+        beforeResetAction?.Invoke();
+        firstNoCnt = 0;
+        foreach (var one in rewardList)
+            one.reset();
+        return true;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("p", period);
+        cacheData.setInt("fnc", firstNoCnt);
+        foreach (var one in reward.Values)
+            one.toCacheData();
+        return cacheData;
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters) => Load(parameters);
+
+    protected override void reloadDataByConfig() => Load(null);
+
+    protected override void updateValue()
+    {
+        openData = OpenDataHandler.Instance.dataRoot?.getData(config.OpenId);
+        rewardList = [.. reward.Values.OrderBy(static one => one.id)];
+    }
+
+    private void Load(Dictionary<string, object?>? saved)
+    {
+        (period, firstNoCnt) = (saved.intValue("p"), saved.intValue("fnc"));
+        loadUserDataByDict(saved, "reward", reward, config.reward);
+    }
+}
+
+/// <summary>A reward for so many races won.</summary>
+public sealed class RaceHDStageRewardData : UnitSimpleData<RaceHDStageRewardConfig>
+{
+    public event Action<RaceHDStageRewardData>? resetAction, completeAction, claimAction;
+
+    public RaceHDRewardStageStatus status { get; private set; }
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public bool unlock(int count) =>
+        count >= config.count && Move(RaceHDRewardStageStatus.Lock, RaceHDRewardStageStatus.Unlock, completeAction);
+
+    public bool claim() => Move(RaceHDRewardStageStatus.Unlock, RaceHDRewardStageStatus.Claim, claimAction);
+
+    public bool reset() => status != RaceHDRewardStageStatus.Lock && Move(status, RaceHDRewardStageStatus.Lock, resetAction);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", (int)status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = (RaceHDRewardStageStatus)parameters.intValue("status");
+    }
+
+    protected override void reloadDataByConfig() => (id, status) = (config.id, RaceHDRewardStageStatus.Lock);
+
+    private bool Move(RaceHDRewardStageStatus from, RaceHDRewardStageStatus to, Action<RaceHDStageRewardData>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+using RaceHDUI;
+
+namespace Game.Events;
+
+/// <summary>How the race before this one ended for everybody. Confirming it claims the player's reward, if that still waits.</summary>
+public sealed class RaceHDResultWindow : PopupWindow<RaceHDResultMainNode, RaceHDResultNode>
+{
+    public RaceHDResultWindow(RaceHDData raceHDData)
+    {
+        this.raceHDData = raceHDData;
+        AddPackages("RankUI");
+    }
+
+    public RaceHDData raceHDData { get; }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        viewNode.bgLabel.Text = LocalizedUtils.StringForKey(raceHDData.name);
+        viewNode.confirmBtn.Clicked.Add(claimBtnEvent);
+
+        var ended = educationData.getRaceHDRank(raceHDData.prev.rankId)?.List;
+        var own = ended?.List.FirstOrDefault(racer => racer.No == ended.No);
+        viewNode.list.reload(educationData, ended?.List ?? []);
+        viewNode.myRankNode.Visible = own != null;
+        if (own != null)
+            viewNode.myRankNode.reload(educationData, own);
+    }
+
+    private void claimBtnEvent()
+    {
+        if (raceHDData.prev.status == RaceHDRankStatus.Close && educationData.raceHDRankClaim(raceHDData) is { } given)
+            PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+        CloseBtnEvent();
+    }
+}

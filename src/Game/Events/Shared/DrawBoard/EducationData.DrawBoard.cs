@@ -1,0 +1,47 @@
+namespace Game.State;
+
+/// <summary>Draws from the boards of events. All of it is given and saved before anything is shown.</summary>
+partial class EducationData
+{
+    /// <summary>Tickets were spent, a milestone was reached or claimed.</summary>
+    public event Action<IDrawEvent>? drawBoardEvent;
+
+    /// <summary>Opens so many slots at random, for a ticket each.</summary>
+    /// <returns>What was given, and the slots that it lay in; none without enough tickets or closed slots.</returns>
+    public (SimpleRewardListConfig Given, List<int> Slots)? drawFromBoard(IDrawEvent data, int count)
+    {
+        var board = data.Board;
+        var closed = board.Drawn.Index().Where(static slot => !slot.Item).Select(static slot => slot.Index).ToList();
+        if (!data.IsClaimable || count < 1 || count > Math.Min(closed.Count, data.hdPoint))
+            return null;
+
+        closed.shuffle();
+        var slots = closed.GetRange(0, count);
+        SimpleRewardListConfig prizes = [.. slots.SelectMany(board.PrizeOf)];
+        slots.ForEach(board.Open);
+        costResource(data.resourceType, count);
+        var given = GiveOfEvent(data, prizes);
+        if (count == closed.Count)
+            board.NextRound();
+        data.StatDraw(prizes, TicketsOf(data));
+        drawBoardEvent?.Invoke(data);
+        return (given, slots);
+    }
+
+    /// <returns>What was given; none unless it was due.</returns>
+    public SimpleRewardListConfig? claimDrawMilestone(IDrawEvent data, IDrawMilestone milestone)
+    {
+        if (!data.IsClaimable || milestone.claim() is not { } reward)
+            return null;
+
+        var given = GiveOfEvent(data, reward);
+        drawBoardEvent?.Invoke(data);
+        return given;
+    }
+
+    public void skipDrawAnimation(IDrawEvent data, bool skips)
+    {
+        data.Board.SkipsAnimation = skips;
+        addCacheData(data.module);
+    }
+}

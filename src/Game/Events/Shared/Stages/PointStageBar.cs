@@ -1,0 +1,40 @@
+using EducationUI;
+
+namespace HDCommonUI;
+
+/// <summary>The way from one stage of total points to the next, with the reward at its end. A list of them is one long bar.</summary>
+public sealed partial class PointStageBar
+{
+    /// <param name="total">All points of the run.</param>
+    /// <param name="before">The stage before, if there is one.</param>
+    /// <param name="claim">Gives the reward.</param>
+    public void reload(
+        EducationNode educationNode, IPointEvent data, Func<int> total, HDStageData stage, HDStageData? before,
+        Func<SimpleRewardListConfig> claim)
+    {
+        Scope.Renew(educationNode);
+        var from = before?.config.count ?? 0;
+        itemNode.reload(stage.config.reward);
+        countLabel.Text = $"{stage.config.count}";
+        Scope.Listen(data, it => it.changeCountAction += _ => reloadView());
+        Scope.On(claimArea.Clicked, onClickAction);
+        reloadView();
+
+        void reloadView()
+        {
+            Max = stage.config.count - from;
+            Value = Math.Clamp(total() - from, 0, Max);
+            status.SelectedPage = stage.status switch { HDStageStatus.Lock => "locked", HDStageStatus.Unlock => "unlocked", _ => "claimed" };
+        }
+
+        void onClickAction()
+        {
+            if (stage.status != HDStageStatus.Unlock)
+                return;
+
+            var given = claim();
+            reloadView();
+            PopupManager.Instance.ShowWindow(new RewardWindow(given, null) { bgType = RewardWindowBgType.DWHD });
+        }
+    }
+}

@@ -1,0 +1,145 @@
+namespace Game.Events;
+
+/// <summary>The sixteen boxes before the player, and the rewards for boards that he has emptied.</summary>
+public sealed class SummerHDDrawData : UnitSimpleData<SummerHDDrawConfig>, IDrawBoard
+{
+    public const int SlotNum = 16;
+
+    private bool[] drawn = null!;
+
+    private SortedDictionary<int, SummerHDStackReward> stackRewards = null!;
+
+    public List<SummerHDDrawPoolData> poolData { get; private set; } = null!;
+
+    /// <summary>The id of the prize in each box.</summary>
+    public int[] slotRewardData { get; private set; } = null!;
+
+    public int totalDrawRounds { get; private set; }
+
+    public bool SkipsAnimation { get; set; }
+
+    public IReadOnlyList<bool> Drawn => drawn;
+
+    public int Rounds => totalDrawRounds;
+
+    public IReadOnlyList<IDrawMilestone> Milestones => [.. stackRewards.Values];
+
+    public IReadOnlyList<DrawRate> Rates =>
+    [
+        .. config.poolList.Select(static pool => new DrawRate(
+            pool.type switch { "A" => "大奖", "B" => "中奖", "C" => "小奖", _ => "" },
+            (double)pool.count / SlotNum,
+            [.. pool.poolRewards.Select(static prize => prize.reward)])),
+    ];
+
+    /// <summary>Each box always has a prize of the same kind.</summary>
+    private IEnumerable<SummerHDDrawPoolData> PoolOfSlots =>
+        poolData.SelectMany(static pool => Enumerable.Repeat(pool, pool.config.count)).Take(SlotNum);
+
+    public SimpleRewardListConfig PrizeOf(int slot) => config.rewards.GetValueOrDefault(slotRewardData[slot])?.reward ?? [];
+
+    public void Open(int slot) => drawn[slot] = true;
+
+    public void NextRound()
+    {
+        totalDrawRounds++;
+        unlockStackReward(totalDrawRounds);
+        refreshSlots();
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (poolData, slotRewardData, drawn, stackRewards) = ([], new int[SlotNum], new bool[SlotNum], []);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        poolData.ForEach(static pool => pool.toCacheData());
+        cacheData.setDict("slotRewardData", slotRewardData.Index().ToDictionary());
+        cacheData.setDict("slotStatusData", drawn.Index().ToDictionary(static slot => slot.Index, static slot => slot.Item ? 1 : 0));
+        cacheData.setDict("stackRewardStatusData", stackRewards.ToDictionary(static one => one.Key, static one => one.Value.state));
+        cacheData.setInt("totalDrawRounds", totalDrawRounds);
+        cacheData.setBool("skipAnimation", SkipsAnimation);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        (totalDrawRounds, SkipsAnimation) = (0, false);
+        loadListUserData(null, "poolData", poolData, config.poolList);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (totalDrawRounds, SkipsAnimation) = (parameters.intValue("totalDrawRounds"), parameters.boolValue("skipAnimation"));
+        loadListUserData(parameters, "poolData", poolData, config.poolList);
+        var (prizes, statuses) = (parameters.intDictValue("slotRewardData"), parameters.intDictValue("slotStatusData"));
+        for (var slot = 0; slot < SlotNum; slot++)
+            (slotRewardData[slot], drawn[slot]) = (prizes.GetValueOrDefault(slot), statuses.GetValueOrDefault(slot) != 0);
+        foreach (var (drawRounds, status) in parameters.intDictValue("stackRewardStatusData"))
+            AddStack(drawRounds, status);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        foreach (var (slot, pool) in PoolOfSlots.Index())
+        {
+            if (!config.rewards.ContainsKey(slotRewardData[slot]))
+                slotRewardData[slot] = pool.Deal(); // a new player's, or one whose prize is gone from the configuration
+        }
+
+        foreach (var drawRounds in config.stacks.Keys)
+            AddStack(drawRounds);
+    }
+
+    private void refreshSlots()
+    {
+        foreach (var (slot, pool) in PoolOfSlots.Index())
+            (slotRewardData[slot], drawn[slot]) = (pool.Deal(), false);
+    }
+
+    private void unlockStackReward(int drawRounds)
+    {
+        AddStack(drawRounds);
+        stackRewards.GetValueOrDefault(drawRounds)?.unlock();
+        if (config.IsRepeat(drawRounds))
+            AddStack(drawRounds + SummerHDDrawConfig.UnlimitStackStep);
+    }
+
+    /// <summary>Nothing happens where that number of boards pays nothing, or stands there already.</summary>
+    private void AddStack(int drawRounds, int status = MilestoneState.Unclaimable)
+    {
+        if (config.getStackConfigByStackCount(drawRounds) is { } stack)
+            stackRewards.TryAdd(drawRounds, new SummerHDStackReward(drawRounds, stack.reward, status));
+    }
+}
+
+/// <summary>The reward for a number of emptied boards.</summary>
+public sealed class SummerHDStackReward(int drawRounds, SimpleRewardListConfig reward, int status) : IDrawMilestone
+{
+    public event Action? stateChangeEvent;
+
+    public int requireCount { get; } = drawRounds;
+
+    public SimpleRewardListConfig reward { get; } = reward;
+
+    public int state { get; private set; } = status;
+
+    public void unlock() => Move(MilestoneState.Unclaimable, MilestoneState.Claimable);
+
+    public SimpleRewardListConfig? claim() => Move(MilestoneState.Claimable, MilestoneState.Claimed) ? reward : null;
+
+    private bool Move(int from, int to)
+    {
+        if (state != from)
+            return false;
+
+        state = to;
+        stateChangeEvent?.Invoke();
+        return true;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game.Events;
+
+/// <summary>The player's run with the bamboo boxes. Whatever he has left is worth nothing in the next one.</summary>
+public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, IRenewedEvent
+{
+    public SummerHDDrawData drawData { get; private set; } = null!;
+
+    public EventRun Run { get; } = new();
+
+    public IEnumerable<int> Tickets => [resourceType, .. ExchangeTickets];
+
+    public IDrawBoard Board => drawData;
+
+    public override string module => EduModule.SummerHD;
+
+    public override string channel => RewardChannel.SummerHD;
+
+    public override string redPointKey => RedPointKey.SummerHD;
+
+    public override int resourceType => Resource.SummerHDDrawTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.SummerHDExTicket, Resource.SummerHDSpecialExTicket];
+
+    public override string ProductType => ShopProductType.SummerHd;
+
+    public override string PackScene => AdsScene.SCENE_SUMMERHD_PACK;
+
+    public override string StatActName => module;
+
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
+        cell.rewards is { count: 1 } only && only[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
+
+    public override void StatTaskClaim(string task, IReadOnlyList<double> held) =>
+        StatManager.gt_summerhd_task_claim(task, held[0], held[1], held[2]);
+
+    public void StatDraw(SimpleRewardListConfig prizes, IReadOnlyList<double> held) =>
+        StatManager.gt_summerhd_draw(string.Concat(prizes.Select(static prize => NameOf(prize) + ", ")), held[0], held[1], held[2]);
+
+    public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held) =>
+        StatManager.gt_summerhd_exchange(
+            cell.rewards.Select(NameOf).FirstOrDefault(), held[0], held[1], held[2],
+            string.Concat(cell.costs.Select(cost =>
+                $"花费{(cost.rewardId == Resource.SummerHDExTicket ? "兑换券" : "特殊兑换券")} : {cost.count * times}张, ")));
+
+    public override void initialize()
+    {
+        base.initialize();
+        drawData = new SummerHDDrawData();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["draw"] = drawData.toCacheData();
+        Run.Save(cacheData);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        drawData.reloadByConfig(config.draw);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
+        Run.Load(parameters);
+    }
+
+    private static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
+}

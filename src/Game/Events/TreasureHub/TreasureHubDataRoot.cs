@@ -1,0 +1,48 @@
+namespace Game.Events;
+
+/// <summary>Whether the player has found the treasure hub, and his rewards for buying in it.</summary>
+public sealed class TreasureHubDataRoot : UnitSimpleData<TreasureHubConfigRoot>
+{
+    public event Action? unlockEvent;
+
+    /// <summary>Stays true.</summary>
+    public bool isUnlock { get; private set; }
+
+    public TreasureHubAccumulatedRewardModuleData accumulatedRewardData { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (isUnlock, accumulatedRewardData) = (false, new TreasureHubAccumulatedRewardModuleData());
+    }
+
+    public void unlock()
+    {
+        if (isUnlock)
+            return;
+
+        isUnlock = true;
+        unlockEvent?.Invoke();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setBool("isUnlock", isUnlock);
+        cacheData["accumulatedRewardData"] = accumulatedRewardData.toCacheData();
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        isUnlock = false;
+        accumulatedRewardData.reloadByConfig(config.accumulatedRewardConfigGroup);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        isUnlock = parameters.boolValue("isUnlock");
+        accumulatedRewardData.reloadData(parameters.dictionaryValue("accumulatedRewardData"), config.accumulatedRewardConfigGroup);
+    }
+}

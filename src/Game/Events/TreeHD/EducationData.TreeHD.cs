@@ -1,0 +1,70 @@
+namespace Game.State;
+
+/// <summary>Picking prizes off the tree.</summary>
+partial class EducationData
+{
+    public TreeHDDataRoot? treeHDDataRoot => TreeHDDataHandler.Instance.dataRoot;
+
+    public TreeHDData? treeHDData1 => treeHDDataRoot?.getData(1);
+
+    public void saveTreeHD() => addCacheData(EduModule.TreeHD);
+
+    public void addTreeHDCount(TreeHDData tree, int count)
+    {
+        tree.addCount(count);
+        saveTreeHD();
+    }
+
+    /// <summary>The caller has made sure that he has them.</summary>
+    public void removeTreeHDCount(TreeHDData tree, int count)
+    {
+        tree.removeCount(count);
+        saveTreeHD();
+    }
+
+    /// <returns>What was given; none when the place cannot be picked.</returns>
+    public SimpleRewardListConfig? claimTreeHDReward(TreeHDData tree, TreeHDSlotData slot)
+    {
+        if (tree.claim(this, slot) is not { } picked)
+            return null;
+
+        var given = GiveOfEvent(tree, picked, RewardChannel.TreeHD);
+        removeTreeHDCount(tree, slot.config.cost);
+        return given;
+    }
+
+    /// <returns>What was given; none when the stage is locked or claimed.</returns>
+    public SimpleRewardListConfig? claimTreeHDStageReward(TreeHDData tree, TreeHDStageData stage) =>
+        tree.claimStage(stage) is { } reward ? GiveOfEvent(tree, reward, RewardChannel.TreeHD) : null;
+
+    /// <summary>Other prizes for points, in place of those that he has not picked.</summary>
+    public void refreshTreeHDReward(TreeHDData tree)
+    {
+        var cost = tree.refreshData.getCost(); // the refresh raises it
+        tree.refreshReward(this, force: true);
+        removeTreeHDCount(tree, cost);
+    }
+
+    private void startTreeHD()
+    {
+        if (treeHDData1 is { } tree)
+            FillTree(tree);
+        Scope.Listen(this, it => it.EventRenewed += data =>
+        {
+            if (data is TreeHDData renewed)
+                FillTree(renewed);
+        });
+    }
+
+    private void FillTree(TreeHDData tree)
+    {
+        if (tree.unlockReward(this))
+            saveTreeHD();
+    }
+
+    private void addTreeHDCount(int count)
+    {
+        if (treeHDData1 is { } tree)
+            addTreeHDCount(tree, count);
+    }
+}

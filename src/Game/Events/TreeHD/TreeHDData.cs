@@ -1,0 +1,167 @@
+namespace Game.Events;
+
+/// <summary>
+/// The player's run of a tree event. Prizes hang on the tree and are picked one after another, from the lowest branch to the top. A bare
+/// tree is filled again.
+/// </summary>
+public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
+{
+    private readonly UpdateTimeObject timeObject = new() { name = nameof(TreeHDData) };
+
+    public TreeHDData() => timeObject.startEvent += startEvent;
+
+    /// <summary>A new day of the run has begun.</summary>
+    public event Action? timeResetAction;
+
+    /// <summary>The tree has other prizes; true when he has paid for it.</summary>
+    public event Action<bool>? refreshAction;
+
+    /// <summary>He has picked it bare, and it is full again.</summary>
+    public event Action? finishAllRewardAction;
+
+    /// <summary>How many trees he has picked bare.</summary>
+    public int finishCount { get; private set; }
+
+    /// <summary>The day of the run on which the timer fired last, from 1.</summary>
+    public int timeResetCount { get; private set; }
+
+    public Dictionary<int, TreeHDRewardData> rewards { get; private set; } = null!;
+
+    /// <summary>This and the lists below are ascending by id.</summary>
+    public List<TreeHDRewardData> rewardList { get; private set; } = null!;
+
+    public Dictionary<int, TreeHDSlotData> slots { get; private set; } = null!;
+
+    public List<TreeHDSlotData> slotList { get; private set; } = null!;
+
+    public Dictionary<int, TreeHDStageData> stages { get; private set; } = null!;
+
+    public List<TreeHDStageData> stageList { get; private set; } = null!;
+
+    public TreeHDRefreshData refreshData { get; private set; } = null!;
+
+    public Dictionary<int, TreeHDFillData> fill { get; private set; } = null!;
+
+    public override string module => EduModule.TreeHD;
+
+    public override string redPointKey => RedPointKey.TreeHD + id;
+
+    public string redPointTaskTabKey => redPointKey + "TaskTab";
+
+    public string redPointChestTabKey => redPointKey + "ChestTab";
+
+    /// <summary>Daily tasks do not come again in this run.</summary>
+    public bool isTaskOver => config.hdDay < timeResetCount;
+
+    /// <summary>Seconds until daily tasks start over.</summary>
+    public int TimeToNextDay => Math.Max(0, timeObject.targetTime - NTPManager.Instance.time);
+
+    public int DayOfRun => openData == null ? 1 : (NTPManager.Instance.time - openData.beginTime) / IC.OneDay + 1;
+
+    public bool canClaimReward => slotList.Exists(slot => slot.status == TreeHDSlotDataStatus.Unlock && hdPoint >= slot.config.cost);
+
+    /// <returns>What the place pays; none unless it is the one that can be picked. The caller takes the points.</returns>
+    public SimpleRewardListConfig? claim(EducationData mainData, TreeHDSlotData slot)
+    {
+        if (!slot.claimSlot())
+            return null;
+
+        var picked = slot.finalReward;
+        if (slotList.Exists(static one => one.status != TreeHDSlotDataStatus.Claimed))
+        {
+            unlockFirstReward();
+            return picked;
+        }
+
+        finishCount++;
+        stageList.ForEach(stage => stage.unlock(finishCount));
+        refreshReward(mainData);
+        finishAllRewardAction?.Invoke();
+        return picked;
+    }
+
+    public SimpleRewardListConfig? claimStage(TreeHDStageData stage) => stage.claim() ? stage.config.reward : null;
+
+    /// <summary>All that the best pool can give.</summary>
+    public SimpleRewardListConfig getAllBigReward()
+    {
+        SimpleRewardListConfig all = [];
+        foreach (var prize in config.rewardList.Where(static prize => prize.type == TreeHDRewardType.big))
+            all.AddList(prize.reward);
+        all.merge();
+        return all;
+    }
+
+    /// <returns>Whether there is something to save.</returns>
+    public bool updateByNTPTime(int ntpTime)
+    {
+        if (openData is { isOpen: false })
+            return false;
+
+        var fired = timeObject.updateByNtpTime(ntpTime);
+        foreach (var task in taskList)
+            fired |= task.updateByNTPTime(ntpTime);
+        return fired;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        (finishCount, timeResetCount) = (0, 0);
+        (rewards, slots, stages, fill) = ([], [], [], []);
+        refreshData = new TreeHDRefreshData();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("fc", finishCount);
+        (cacheData["trc"], cacheData["tt"]) = (timeResetCount, timeObject.targetTime);
+        cacheData["refresh"] = refreshData.toCacheData();
+        cacheUserDataByDict("reward", rewards);
+        cacheUserDataByDict("slot", slots);
+        cacheUserDataByDict("stage", stages);
+        cacheUserDataByDict("fill", fill);
+        return base.toCacheData();
+    }
+
+    protected override ChainedTask MakeTask() => new TreeHDTaskData();
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        timeObject.targetTime = 0;
+        LoadTables(null);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (finishCount, timeResetCount) = (parameters.intValue("fc"), parameters.intValue("trc"));
+        timeObject.targetTime = parameters.intValue("tt");
+        LoadTables(parameters);
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        rewardList = [.. rewards.Values.OrderBy(static one => one.id)];
+        slotList = [.. slots.Values.OrderBy(static one => one.id)];
+        stageList = [.. stages.Values.OrderBy(static one => one.id)];
+        slotList.ForEach(slot => slot.reload(this));
+    }
+
+    private void LoadTables(Dictionary<string, object?>? saved)
+    {
+        refreshData.reloadData(saved.dictionaryValue("refresh"), config.refresh);
+        loadUserDataByDict(saved, "reward", rewards, config.rewards);
+        loadUserDataByDict(saved, "slot", slots, config.slots);
+        loadUserDataByDict(saved, "stage", stages, config.stages);
+        loadUserDataByDict(saved, "fill", fill, config.fill);
+    }
+
+    private void startEvent()
+    {
+        timeResetCount = DayOfRun;
+        timeResetAction?.Invoke();
+    }
+}

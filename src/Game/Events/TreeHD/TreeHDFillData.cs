@@ -1,0 +1,100 @@
+namespace Game.Events;
+
+/// <summary>How far the schedule is that fills the places of one type.</summary>
+public sealed class TreeHDFillData : UnitSimpleData<TreeHDFillConfig>
+{
+    public SimpleSequenceData sequence { get; private set; } = null!;
+
+    public Dictionary<int, TreeHDFillRewardData> rewardSequence { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        (sequence, rewardSequence) = (new SimpleSequenceData(), []);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["s"] = sequence.toCacheData();
+        cacheUserDataByDict("rs", rewardSequence);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        sequence.reloadByConfig(config.sequence);
+        loadUserDataByDict(null, "rs", rewardSequence, config.rewardSequence);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        sequence.reloadData(parameters.dictionaryValue("s"), config.sequence);
+        loadUserDataByDict(parameters, "rs", rewardSequence, config.rewardSequence);
+    }
+}
+
+/// <summary>The bag of a tier: its prizes that were not drawn since the bag was last filled.</summary>
+public sealed class TreeHDFillRewardData : UnitSimpleData<TreeHDFillRewardConfig>
+{
+    public List<int> list { get; private set; } = null!;
+
+    public override void initialize()
+    {
+        base.initialize();
+        list = [];
+    }
+
+    public void addList(IEnumerable<int> ids) => list.AddRange(ids);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["l"] = list;
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        list = [.. config.list];
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        list = parameters.intListValue("l") ?? [];
+    }
+}
+
+/// <summary>How often the tree was filled.</summary>
+public sealed class TreeHDRefreshData : UnitSimpleData<TreeHDRefreshConfig>
+{
+    /// <summary>Every filling of the run, the free ones too.</summary>
+    public int totalCount { get; private set; }
+
+    /// <summary>Those that he has paid for on this tree.</summary>
+    public int count { get; private set; }
+
+    public bool IsOffered => count < config.limit;
+
+    /// <summary>In points.</summary>
+    public int getCost() => config.cost.Count == 0 ? 0 : config.cost[Math.Clamp(totalCount - 1, 0, config.cost.Count - 1)];
+
+    public void addCount() => (totalCount, count) = (totalCount + 1, count + 1);
+
+    public void resetCount() => (totalCount, count) = (totalCount + 1, 0);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("tc", totalCount);
+        cacheData.setInt("c", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (totalCount, count) = (parameters.intValue("tc"), parameters.intValue("c"));
+    }
+}

@@ -1,0 +1,123 @@
+namespace Game.Events;
+
+public static class TreeHDSlotDataStatus
+{
+    /// <summary>Nothing has hung there yet.</summary>
+    public const int None = 0;
+
+    /// <summary>The tree is being filled.</summary>
+    public const int Prepare = 1;
+
+    public const int Lock = 2;
+
+    /// <summary>The one place that can be picked now.</summary>
+    public const int Unlock = 3;
+
+    public const int Claimed = 4;
+}
+
+/// <summary>A place on the tree and the prize that hangs there.</summary>
+public sealed class TreeHDSlotData : UnitSimpleData<TreeHDSlotConfig>
+{
+    public event Action<TreeHDSlotData>? prepareAction, lockAction, unlockAction, claimAction;
+
+    /// <summary>One of <see cref="TreeHDSlotDataStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public int rewardId { get; private set; }
+
+    /// <summary>What was in the prize's chests.</summary>
+    public SimpleRewardListConfig? chestReward { get; private set; }
+
+    public TreeHDRewardData? reward { get; private set; }
+
+    public SimpleRewardListConfig finalReward => chestReward ?? reward?.config.reward ?? [];
+
+    public void reload(TreeHDData data) => reward = data.rewards.GetValueOrDefault(rewardId);
+
+    /// <param name="force">Also in place of a prize that still hangs there.</param>
+    public bool prepareSlot(EducationData mainData, TreeHDRewardData rewardData, bool force)
+    {
+        if (!force && status is not (TreeHDSlotDataStatus.None or TreeHDSlotDataStatus.Claimed))
+            return false;
+
+        (reward, rewardId) = (rewardData, rewardData.id);
+        rewardData.addCount();
+        chestReward = rewardData.config.getChest ? OpenChests(mainData, rewardData.config.reward) : null;
+        status = TreeHDSlotDataStatus.Prepare;
+        prepareAction?.Invoke(this);
+        return true;
+    }
+
+    public bool lockSlot() => Move(TreeHDSlotDataStatus.Prepare, TreeHDSlotDataStatus.Lock, lockAction);
+
+    public bool unlockSlot() => Move(TreeHDSlotDataStatus.Lock, TreeHDSlotDataStatus.Unlock, unlockAction);
+
+    public bool claimSlot() => Move(TreeHDSlotDataStatus.Unlock, TreeHDSlotDataStatus.Claimed, claimAction);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        cacheData.setInt("r", rewardId);
+        if (chestReward != null)
+            cacheData["cr"] = chestReward.toCacheData();
+        else
+            cacheData.Remove("cr");
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, rewardId) = (parameters.intValue("s"), parameters.intValue("r"));
+        chestReward = parameters.dictionaryValue("cr") is { Count: > 0 } saved ? new SimpleRewardListConfig(saved) : null;
+    }
+
+    private static SimpleRewardListConfig OpenChests(EducationData mainData, SimpleRewardListConfig prize)
+    {
+        SimpleRewardListConfig found = [];
+        foreach (var one in prize.Where(static one => one.rewardType == SimpleRewardType.Chest))
+        {
+            if (mainData.chestConfigRoot.getConfig(one.rewardId) is not { } chest)
+                continue;
+
+            for (var left = (int)one.count; left > 0; left--)
+                found.AddList(mainData.getRewardByChest(chest));
+        }
+
+        found.merge(mergeEquip: true); // a saved list holds each thing once
+        return found;
+    }
+
+    private bool Move(int from, int to, Action<TreeHDSlotData>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+}
+
+/// <summary>How often a prize has hung on the tree in this run.</summary>
+public sealed class TreeHDRewardData : UnitSimpleData<TreeHDRewardConfig>
+{
+    public int count { get; private set; }
+
+    public bool isOver => config.limit >= 1 && count >= config.limit;
+
+    public void addCount() => count++;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("c", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        count = parameters.intValue("c");
+    }
+}

@@ -1,0 +1,63 @@
+namespace Game.Events;
+
+/// <summary>A task for the tree. A daily one starts over only on the first days of a run.</summary>
+public sealed class TreeHDTaskData : ChainedTask
+{
+    protected override void startEvent()
+    {
+        var day = 1;
+        if (Owner is TreeHDData tree) // none while it loads
+        {
+            day = tree.DayOfRun;
+            if (day > tree.config.hdDay)
+            {
+                timeResetCount = day;
+                return;
+            }
+        }
+
+        base.startEvent();
+        timeResetCount = day;
+    }
+}
+
+public static class TreeHDStageDataStatus
+{
+    public const int None = 0, Unlock = 1, Claimed = 2;
+}
+
+/// <summary>Whether he has picked that many trees, and taken the reward.</summary>
+public sealed class TreeHDStageData : UnitSimpleData<TreeHDStageConfig>
+{
+    public event Action<TreeHDStageData>? unlockAction, claimAction;
+
+    /// <summary>One of <see cref="TreeHDStageDataStatus"/>.</summary>
+    public int status { get; private set; }
+
+    public bool unlock(int finishCount) =>
+        config.count <= finishCount && Move(TreeHDStageDataStatus.None, TreeHDStageDataStatus.Unlock, unlockAction);
+
+    public bool claim() => Move(TreeHDStageDataStatus.Unlock, TreeHDStageDataStatus.Claimed, claimAction);
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("s", status);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        status = parameters.intValue("s");
+    }
+
+    private bool Move(int from, int to, Action<TreeHDStageData>? news)
+    {
+        if (status != from)
+            return false;
+
+        status = to;
+        news?.Invoke(this);
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.State;
+
+partial class EducationData
+{
+    public WYHDData? wyhdData => WYHDDataHandler.Instance.dataRoot;
+}

@@ -1,0 +1,83 @@
+namespace Game.Events;
+
+/// <summary>The player's run of the old trader's clearance sale.</summary>
+public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewedEvent
+{
+    public WYHDDrawData drawData { get; private set; } = null!;
+
+    public IDrawBoard Board => drawData;
+
+    public EventRun Run { get; } = new();
+
+    public override string module => EduModule.WYHD;
+
+    public override string channel => RewardChannel.WYHD;
+
+    public override string redPointKey => RedPointKey.WYHD;
+
+    public override int resourceType => Resource.WYHDDrawTicket;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } =
+        [Resource.WYHDSkinTicket, Resource.WYHDEquipTicket, Resource.WYHDSpecialTicket];
+
+    public IEnumerable<int> Tickets => [resourceType, .. ExchangeTickets];
+
+    public override string ProductType => ShopProductType.WYHD;
+
+    public override string PackScene => AdsScene.SCENE_WYHD_PACK;
+
+    public override string StatActName => module;
+
+    protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
+
+    protected override ShopKeys PackKeys => ShopKeys.Bare;
+
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
+        cell.rewards[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
+
+    public override void FollowRun(EducationData hub)
+    {
+        if (isOpen && drawData.FillEmptySlots())
+            hub.addCacheData(module);
+    }
+
+    /// <summary>Tasks that are there once for each player stay as they are.</summary>
+    public override void StartFresh()
+    {
+        taskData.reset();
+        exchangeData.reset();
+        packData.reset();
+        drawData.StartFresh();
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        drawData = new WYHDDrawData();
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["draw"] = drawData.toCacheData();
+        Run.Save(cacheData);
+        return base.toCacheData();
+    }
+
+    protected override void LoadTasks(Dictionary<string, object?>? saved) =>
+        taskData.reloadData(new() { ["tasks"] = saved.dictionaryValue("missions") }, config.task);
+
+    protected override void SaveTasks() => cacheData["missions"] = taskData.toCacheData()["tasks"];
+
+    protected override void reloadDataByConfig()
+    {
+        base.reloadDataByConfig();
+        drawData.reloadByConfig(config.draw);
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
+        Run.Load(parameters);
+    }
+}

@@ -1,0 +1,137 @@
+namespace Game.Events;
+
+public static class WYHDSlotStatus
+{
+    public const int unClaim = 0, claimed = 1;
+}
+
+/// <summary>A place on a shelf.</summary>
+public sealed class WYHDSlotData : UnitSimpleData<WYHDSlotConfig>
+{
+    /// <summary>The prize on it; 0 until the board is dealt.</summary>
+    public int rewardId { get; internal set; }
+
+    /// <summary>One of <see cref="WYHDSlotStatus"/>.</summary>
+    public int status { get; internal set; }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", status);
+        cacheData.setInt("rewardId", rewardId);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (status, rewardId) = (parameters.intValue("status"), parameters.intValue("rewardId"));
+    }
+}
+
+public sealed class WYHDRewardData : UnitSimpleData<WYHDRewardConfig>
+{
+    /// <summary>How often it was put on a shelf in this run, whether it was drawn or not.</summary>
+    public int count { get; private set; }
+
+    public bool IsLeft => config.maxCount == WYHDRewardConfig.Endless || count < config.maxCount;
+
+    public void addCount() => count++;
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("count", count);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        count = parameters.intValue("count");
+    }
+}
+
+/// <summary>The bag of a tier.</summary>
+public sealed class WYHDRuleLevelData : UnitSimpleData<WYHDRuleLevelConfig>
+{
+    /// <summary>What is left in it.</summary>
+    private List<string> ruleLevelType = null!;
+
+    /// <summary>Takes a type of prize out of the bag, which is filled when it is empty.</summary>
+    public string selectLevel()
+    {
+        if (ruleLevelType.Count == 0)
+            ruleLevelType.AddRange(config.list);
+        return ruleLevelType.getRandomOneByRemove()!;
+    }
+
+    public override void initialize()
+    {
+        base.initialize();
+        ruleLevelType = [];
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData["ruleLevelType"] = ruleLevelType.ConvertAll(static object? (type) => type);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        ruleLevelType = parameters.stringListValue("ruleLevelType");
+    }
+}
+
+/// <summary>A reward for emptying the shelves so many times.</summary>
+public sealed class WYHDStackData : UnitSimpleData<WYHDStackConfig>, IDrawMilestone
+{
+    public event Action? stateChangeEvent;
+
+    /// <summary>How often he has emptied them. It goes on after the reward is claimed.</summary>
+    public int stackCount { get; private set; }
+
+    /// <summary>One of <see cref="MilestoneState"/>.</summary>
+    public int state
+    {
+        get;
+        private set
+        {
+            field = value;
+            stateChangeEvent?.Invoke();
+        }
+    }
+
+    public int requireCount => config.stackCount;
+
+    public SimpleRewardListConfig reward => config.reward;
+
+    public void addCount()
+    {
+        stackCount++;
+        if (state == MilestoneState.Unclaimable && stackCount >= requireCount)
+            state = MilestoneState.Claimable;
+    }
+
+    public SimpleRewardListConfig? claim()
+    {
+        if (state != MilestoneState.Claimable)
+            return null;
+
+        state = MilestoneState.Claimed;
+        return reward;
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        cacheData.setInt("status", state);
+        cacheData.setInt("count", stackCount);
+        return base.toCacheData();
+    }
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        (state, stackCount) = (parameters.intValue("status"), parameters.intValue("count"));
+    }
+}

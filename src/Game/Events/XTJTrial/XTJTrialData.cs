@@ -1,0 +1,65 @@
+namespace Game.Events;
+
+/// <summary>An entrance test, then daily work for tokens, which buy things at the forge.</summary>
+public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEvent
+{
+    public EventRun Run { get; } = new("p");
+
+    public override string module => EduModule.XTJTrial;
+
+    public override string redPointKey => RedPointKey.XTJTrial;
+
+    public override string StatActName => "2026活动_小铁匠的考验";
+
+    public override int resourceType => Resource.XTJToken;
+
+    public override IReadOnlyList<int> ExchangeTickets { get; } = [Resource.XTJToken];
+
+    public override string ProductType => ShopProductType.XTJTrialPack;
+
+    public override string PackScene => AdsScene.SCENE_XMWC_PACK + "XTJ";
+
+    IEnumerable<int> IRenewedEvent.Tickets => ExchangeTickets;
+
+    protected override ShopKeys ExchangeKeys => new("exchangeItems", "ec");
+
+    protected override ShopKeys PackKeys => new("packsDataDic", "pc");
+
+    public void Settle(EducationData hub) => NoteStage(hub);
+
+    /// <summary>Whoever has passed the test once stays an apprentice.</summary>
+    public override void StartFresh()
+    {
+        taskData.reset();
+        taskData.Milestones!.reset();
+        exchangeData.reset();
+        packData.reset();
+    }
+
+    public override void DayBegan(EducationData hub) => NoteStage(hub);
+
+    public override void TaskClaimed(EducationData hub, TicketTask task)
+    {
+        base.TaskClaimed(hub, task);
+        if (task is XTJTrialQualificationTaskData && ((XTJTrialTaskData)taskData).isAllQualificationTaskCompleted())
+            NoteStage(hub);
+    }
+
+    public override Dictionary<string, object?> toCacheData()
+    {
+        Run.Save(cacheData);
+        cacheData.setBool("iu", isOpen);
+        return base.toCacheData();
+    }
+
+    protected override TicketTaskData MakeTasks() => new XTJTrialTaskData();
+
+    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
+    {
+        base.reloadDataByData(parameters);
+        Run.Load(parameters);
+    }
+
+    /// <summary>The daily work asks for stages beyond this one.</summary>
+    private void NoteStage(EducationData hub) => hub.statisticSavePlayerMaxStage(module);
+}

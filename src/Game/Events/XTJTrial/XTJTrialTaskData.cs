@@ -1,0 +1,87 @@
+namespace Game.Events;
+
+/// <summary>
+/// The test, whose tasks open one after another and are there once for each player, and the daily work, which opens when he has passed.
+/// Milestones count how much of that he has done in the run.
+/// </summary>
+public sealed class XTJTrialTaskData : TicketTaskData
+{
+    private readonly EndlessMilestones stageRewardData = new("claimCount", "completeCount");
+    private List<TicketTask> all = [];
+
+    public Dictionary<int, TicketTask> qualificationTasks { get; private set; } = null!;
+
+    /// <summary>In the order in which they open.</summary>
+    public List<TicketTask> qualificationTaskList { get; private set; } = [];
+
+    public Dictionary<int, TicketTask> dailyTasks { get; private set; } = null!;
+
+    public List<TicketTask> dailyTaskList { get; private set; } = [];
+
+    public override IReadOnlyList<TicketTask> All => all;
+
+    public override IEnumerable<TicketTaskSection> Sections
+    {
+        get
+        {
+            TicketTaskSection test = new("资格任务", qualificationTaskList, KeepsOrder: true), work = new("每日任务", dailyTaskList);
+            return isAllQualificationTaskCompleted() ? [work, test] : [test, work];
+        }
+    }
+
+    public override EndlessMilestones Milestones => stageRewardData;
+
+    public bool isAllQualificationTaskCompleted() => qualificationTaskList.TrueForAll(static task => task.status == TaskStatus.Claim);
+
+    public override void initialize()
+    {
+        base.initialize();
+        (qualificationTasks, dailyTasks) = ([], []);
+    }
+
+    public override void reset() => dailyTaskList.ForEach(static task => task.reset());
+
+    public override void TaskClaimed(TicketTask task)
+    {
+        if (task is XTJTrialDailyTaskData)
+            stageRewardData.add(1);
+        refreshTaskUnlockState();
+    }
+
+    protected override void Load(Dictionary<string, object?>? saved)
+    {
+        var table = (XTJTrialTaskConfig)config;
+        loadUserDataByDict<EventTaskConfig, TicketTask>(
+            saved, "qt", qualificationTasks, table.qualificationTasks.As<XTJTrialQualificationTaskConfig, EventTaskConfig>(),
+            static _ => new XTJTrialQualificationTaskData());
+        loadUserDataByDict<EventTaskConfig, TicketTask>(
+            saved, "dt", dailyTasks, table.dailyTasks.As<XTJTrialDailyTaskConfig, EventTaskConfig>(), static _ => new XTJTrialDailyTaskData());
+        stageRewardData.reloadData(saved.dictionaryValue("stageReward"), table.StageReward);
+    }
+
+    protected override void Save()
+    {
+        cacheUserDataByDict("qt", qualificationTasks);
+        cacheUserDataByDict("dt", dailyTasks);
+        cacheData["stageReward"] = stageRewardData.toCacheData();
+    }
+
+    protected override void updateValue()
+    {
+        base.updateValue();
+        qualificationTaskList = [.. qualificationTasks.Values.OrderBy(static task => task.id)];
+        dailyTaskList = [.. dailyTasks.Values.OrderBy(static task => task.id)];
+        all = [.. qualificationTaskList, .. dailyTaskList];
+        refreshTaskUnlockState();
+    }
+
+    private void refreshTaskUnlockState()
+    {
+        var isNext = true;
+        foreach (var task in qualificationTaskList.Cast<XTJTrialTask>())
+            (task.isUnlock, isNext) = (isNext, task.status == TaskStatus.Claim);
+        var hasPassed = isAllQualificationTaskCompleted();
+        foreach (var task in dailyTaskList.Cast<XTJTrialTask>())
+            task.isUnlock = hasPassed;
+    }
+}

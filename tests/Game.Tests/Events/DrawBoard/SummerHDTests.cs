@@ -1,0 +1,130 @@
+using HDCommonUI;
+using TicketUI;
+
+namespace Game.Tests.Events.DrawBoard;
+
+/// <summary>The bamboo boxes, played by taps.</summary>
+public sealed class SummerHDTests : GameTest
+{
+    private static SummerHDData Boxes => Hub.summerHDData!;
+
+    private static bool HasDot => Main.redPointManager.getRedPointObj(Boxes.redPointKey).isRedPoint;
+
+    [Fact]
+    public void Five_days_of_seven_bring_the_portrait_and_leave_no_dot_and_the_next_run_is_fresh()
+    {
+        EnterInWeek(3);
+        TurnCalendar();
+        for (var day = 0; day < 5; day++)
+        {
+            foreach (var task in Boxes.taskData.taskList)
+            {
+                task.CatchUp(task.target);
+                var (before, shown) = (Boxes.hdPoint, task.config.reward[0].count);
+                Assert.NotNull(Hub.claimTicketTask(Boxes, task));
+                Assert.Equal(before + shown, Boxes.hdPoint);
+            }
+
+            foreach (var pack in Boxes.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))
+                Assert.True(Hub.takeTicketPack(Boxes, pack));
+            if (day == 4)
+                break;
+
+            Skip(TimeSpan.FromDays(1));
+            TurnCalendar();
+        }
+
+        CloseNews();
+        var window = OpenFromList<SummerHDWindow>(Boxes);
+        var page = window.Page<DrawBoardPage>()!;
+        var foot = page.GetChild<DrawFootNode>("footNode")!;
+        Tap(foot.animeBox);
+        while (Boxes.hdPoint > 0)
+        {
+            Tap(foot.multipleDrawBtn);
+            Assert.IsType<RewardWindow>(Top); // at once
+            CloseNews();
+        }
+
+        Assert.Equal(4, Boxes.Board.Rounds);
+        var list = page.GetChild<UIList>("stackRewardList")!;
+        foreach (var milestone in Boxes.Board.Milestones.Index().Take(4))
+        {
+            list.ScrollToItem(milestone.Index);
+            Frames(2);
+            Tap(list.GetItem(milestone.Index)!);
+            CloseNews();
+            Assert.Equal(MilestoneState.Claimed, milestone.Item.state);
+        }
+
+        TapTab(window, HDModule.Exchange);
+        var hat = Boxes.exchangeData.cells[1];
+        var cells = window.Page<TicketExchangeNode>()!.cellList;
+        Tap(Enumerable.Range(0, cells.ItemCount).Select(cells.GetItem).OfType<TicketCostumeCard>().Single().buyBtn);
+        CloseNews();
+        Assert.True(Hub.isOwned(hat));
+        Assert.False(HasDot);
+
+        Skip(TimeSpan.FromDays(42));
+        TurnCalendar();
+        Assert.Equal((0, 0, true), (Boxes.hdPoint, Boxes.Board.Rounds, Boxes.packData.cells[2].canTake));
+        Assert.All(Boxes.Tickets, ticket => Assert.Equal(0, Hub.resourceCount(ticket)));
+        Assert.All(Boxes.taskData.taskList, task => Assert.NotEqual(TaskStatus.Claim, task.status));
+        Assert.All(Boxes.Board.Milestones, milestone => Assert.Equal(MilestoneState.Unclaimable, milestone.state));
+    }
+
+    [Fact]
+    public void Two_quick_taps_with_one_ticket_open_one_box_and_the_light_ends_on_it()
+    {
+        EnterInWeek(3);
+        Give("summerHDDrawTicket", 1);
+        var page = OpenFromList<SummerHDWindow>(Boxes).Page<DrawBoardPage>()!;
+        var button = page.GetChild<DrawFootNode>("footNode")!.drawBtn;
+
+        Tap(button);
+        Tap(button);
+
+        Assert.Equal((0, 1), (Boxes.hdPoint, Boxes.Board.Drawn.Count(static isDrawn => isDrawn)));
+        var slots = page.GetChild<UIList>("slotList")!.Children.OfType<DrawSlot>().ToList();
+        Play(1);
+        Assert.Single(slots, static slot => slot.Light.SelectedIndex == 1);
+        PlayUntil(() => Top is RewardWindow);
+        Assert.Equal(Boxes.Board.Drawn, slots.Select(static slot => slot.Light.SelectedIndex == 1));
+        CloseNews();
+        Tap(button);
+        Play(1);
+        Assert.IsNotType<RewardWindow>(Top);
+    }
+
+    [Fact]
+    public void Many_draws_match_the_rates_that_are_shown()
+    {
+        EnterInWeek(3);
+        const int Boards = 1500;
+        Hub.addResource(Boxes.resourceType, Boards * SummerHDDrawData.SlotNum);
+        var rates = Boxes.Board.Rates;
+        var found = new int[rates.Count];
+        for (var board = 0; board < Boards; board++)
+        {
+            var prizes = Enumerable.Range(0, SummerHDDrawData.SlotNum).Select(Boxes.Board.PrizeOf).ToList();
+            var (_, slots) = Hub.drawFromBoard(Boxes, 1)!.Value;
+            found[rates.Index().Single(rate => rate.Item.Prizes.Contains(prizes[slots[0]])).Index]++;
+            Hub.drawFromBoard(Boxes, SummerHDDrawData.SlotNum - 1);
+        }
+
+        Assert.Equal(1, rates.Sum(static rate => rate.Chance));
+        Assert.All(rates.Zip(found), pair => Assert.InRange((double)pair.Second / Boards, pair.First.Chance - 0.03, pair.First.Chance + 0.03));
+        Assert.Equal((0, Boards), (Boxes.hdPoint, Boxes.Board.Rounds));
+    }
+
+    /// <summary>Windows that show what he has got.</summary>
+    private static void CloseNews()
+    {
+        Play(0.5);
+        while (Top is RewardWindow news)
+        {
+            news.CloseBtnEvent();
+            Play(0.5);
+        }
+    }
+}

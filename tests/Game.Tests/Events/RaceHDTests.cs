@@ -1,0 +1,59 @@
+namespace Game.Tests.Events;
+
+/// <summary>What a race pays, and how its prizes and its count of won races turn. The way to it is in the server's tests.</summary>
+public sealed class RaceHDTests : GameTest
+{
+    private const long Group = 9;
+
+    private static RaceHDData Race => Hub.raceHDDataRoot!.getData(1)!;
+
+    public RaceHDTests() => EnterInWeek(2);
+
+    [Theory]
+    [InlineData(1, 180, 300, 2)]
+    [InlineData(3, 140, 220, 1)]
+    [InlineData(10, 100, 170, 0)]
+    [InlineData(20, 60, 110, 0)]
+    public void Each_place_is_paid_once(int no, int least, int most, int keys)
+    {
+        Race.unlockRank(Group);
+        Race.openData!.changeIsOpen(false);
+        Hub.closeRaceHD(Race);
+        Assert.Null(Hub.raceHDRankClaim(Race)); // nobody knows the place yet
+        Hub.updateRaceHDRank(RaceHDPreview.Standings(Race, Group, no));
+        var window = Open<RaceHDRankGetRewardWindow>();
+        Assert.Equal($"第{no}名", window.viewNode.rankLabel.Text);
+        Assert.InRange(Amount(Resource.Gem), least, most);
+        Assert.Equal(keys, Amount(Resource.Key2));
+
+        Assert.Null(Hub.raceHDRankClaim(Race));
+        ExpectError("already claimed");
+
+        double Amount(int resource) => window.viewNode.list.Children.Cast<CommonUI.ItemNode>()
+            .Select(cell => cell.rewardCfg!).Where(reward => reward.rewardId == resource).Sum(reward => reward.count);
+    }
+
+    [Fact]
+    public void Prizes_take_turns_and_unclaimed_chests_come_by_mail_when_the_count_begins_anew()
+    {
+        var wins = Race.stageReward;
+        Hub.testAddFirstNo();
+        Hub.testAddFirstNo(); // with the one that he has won before
+        Assert.Equal((3, 1), (wins.firstNoCnt, Race.curWeekReward!.id));
+        Assert.NotNull(Hub.claimRaceHDStageReward(wins.rewardList[0]));
+        Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[0]));
+        Assert.Null(Hub.claimRaceHDStageReward(wins.rewardList[2]));
+
+        Skip(TimeSpan.FromDays(21));
+        TurnCalendar();
+        Assert.Equal((3, 2, 2), (wins.firstNoCnt, Race.curWeekReward!.id, Race.period));
+
+        Skip(TimeSpan.FromDays(63));
+        TurnCalendar();
+        TurnCalendar();
+        Assert.Equal(0, wins.firstNoCnt);
+        Assert.All(wins.rewardList, static chest => Assert.Equal(RaceHDRewardStageStatus.Lock, chest.status));
+        var letter = Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "奪魁寶箱");
+        Assert.Equal(150, letter.rewards["gem"]);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Server.Tests;
+
+/// <summary>The trials of events after a restart, and for a player who comes back in their next run.</summary>
+public sealed class EventTrialRunTests : GameTest
+{
+    [Fact]
+    public void The_score_stays_through_the_run_and_is_gone_in_the_next()
+    {
+        static TrialHDData Event() => Hub.trialHDDataRoot!.datas[1];
+        SetWeek(3);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Event().isOpen);
+        Hub.addHDTrialScore(5000, Event().trialData!);
+        Hub.addHDTrialStage(7, Event().trialData!);
+        Hub.CountEventDay(Event());
+        Give("trialHDPoint", 40);
+        Play(1);
+        static (int, int, int, double, int) State() =>
+            (Event().Run.Period, Event().hdPoint, Event().currDay, Event().trialData!.hdTrialScore, Event().trialData!.hdTrialStage);
+
+        ComeBack(TimeSpan.FromHours(1));
+        PlayUntil(() => Event().openData!.model != null);
+        Assert.Equal((1, 40, 1, 5000, 7), State());
+
+        ComeBack(TimeSpan.FromDays(42));
+        PlayUntil(() => Event().openData!.model != null);
+        Assert.Equal((2, 0, 0, 0, 1), State());
+    }
+
+    [Fact]
+    public void What_he_learned_for_the_long_run_is_forgotten_in_the_next()
+    {
+        static TDSHDData Event() => Hub.tdsHDDataRoot!.datas[1];
+        SetWeek(1);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Event().isOpen);
+        Hub.addResource(Resource.BattleGold, 90);
+        Hub.gainAbility(Hub.abilityDataRoot.getData(1)!);
+        Hub.upgradeAbility(Hub.abilityDataRoot.getData(1)!);
+        Play(1);
+        static (int, double, int, int) State() =>
+            (Event().Run.Period, Hub.resourceCount(Resource.BattleGold), Hub.abilityDataRoot.getData(1)!.status, Hub.abilityDataRoot.getData(1)!.level);
+
+        ComeBack(TimeSpan.FromHours(1));
+        PlayUntil(() => Event().openData!.model != null);
+        Assert.Equal((1, 90, AbilityStatus.Gain, 2), State());
+
+        ComeBack(TimeSpan.FromDays(42));
+        PlayUntil(() => Event().openData!.model != null);
+        Assert.Equal((2, 0, AbilityStatus.Unlock, 1), State());
+    }
+}
