@@ -39,7 +39,7 @@ partial class EducationData
         var reward = instantiateReward(goods);
         if (vipPoint > 0)
             reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
-        claimReward(reward, beginnersPackChannel, temp: true);
+        claimReward(reward, new RewardChannel(RewardChannel.BeginnersPack), temp: true);
         saveBeginnersPack();
         return reward;
     }
