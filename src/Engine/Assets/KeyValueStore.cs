@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -83,7 +84,7 @@ public sealed class KeyValueStore : IDisposable
         var end = file.Position;
         try
         {
-            file.Write(Batch.Pack(changed, values));
+            Batch.Write(file, changed, values);
             CannotWrite = false;
         }
         catch (Exception exception) when (IsTroubleWithDisk(exception))
@@ -182,7 +183,7 @@ public sealed class KeyValueStore : IDisposable
             {
                 fresh = PrivateFiles.Open(PathBeside, FileMode.Create);
                 foreach (var key in values.Keys.Order(StringComparer.Ordinal))
-                    fresh.Write(Batch.Pack([key], values));
+                    Batch.Write(fresh, [key], values);
                 fresh.Flush(flushToDisk: true);
                 return fresh;
             }
@@ -209,7 +210,7 @@ public sealed class KeyValueStore : IDisposable
                 return;
 
             if (changedMeanwhile.Count > 0)
-                fresh.Write(Batch.Pack(changedMeanwhile, values));
+                Batch.Write(fresh, changedMeanwhile, values);
             File.Move(PathBeside, path, overwrite: true);
             file.Dispose();
             file = fresh;
@@ -241,26 +242,37 @@ public sealed class KeyValueStore : IDisposable
         /// <summary>No text contains these bytes, so beyond a damaged place the next batch can be found.</summary>
         private static readonly byte[] Mark = [0xFF, 0xFE, 0xFD, 0xFC];
 
-        public static ReadOnlySpan<byte> Pack(IReadOnlyCollection<string> keys, Dictionary<string, string> values)
+        /// <summary>In one go, from borrowed memory: a batch may be large, and there may be one in every frame.</summary>
+        public static void Write(FileStream file, IReadOnlyCollection<string> keys, Dictionary<string, string> values)
         {
-            var length = keys.Sum(key => key.Length + (values.GetValueOrDefault(key)?.Length ?? 0) + 20);
-            var bytes = new MemoryStream(length);
-            bytes.Write(new byte[HeadLength]);
-            using var writer = new BinaryWriter(bytes, Encoding.UTF8);
+            const int lengths = 11; // of key and value, at most, and the mark between them
+            var room = HeadLength;
             foreach (var key in keys)
+                room += Encoding.UTF8.GetByteCount(key) + Encoding.UTF8.GetByteCount(values.GetValueOrDefault(key) ?? "") + lengths;
+            var borrowed = ArrayPool<byte>.Shared.Rent(room);
+            try
             {
-                var kept = values.TryGetValue(key, out var value);
-                writer.Write(key);
-                writer.Write(kept);
-                if (kept)
-                    writer.Write(value!);
-            }
+                using var writer = new BinaryWriter(new MemoryStream(borrowed), Encoding.UTF8);
+                writer.Seek(HeadLength, SeekOrigin.Begin);
+                foreach (var key in keys)
+                {
+                    var kept = values.TryGetValue(key, out var value);
+                    writer.Write(key);
+                    writer.Write(kept);
+                    if (kept)
+                        writer.Write(value!);
+                }
 
-            var packed = bytes.GetBuffer().AsSpan(0, (int)bytes.Length);
-            Mark.CopyTo(packed);
-            BitConverter.TryWriteBytes(packed[4..], packed.Length - HeadLength);
-            BitConverter.TryWriteBytes(packed[8..], Checksum(packed[HeadLength..]));
-            return packed;
+                var packed = borrowed.AsSpan(0, (int)writer.BaseStream.Position);
+                Mark.CopyTo(packed);
+                BitConverter.TryWriteBytes(packed[4..], packed.Length - HeadLength);
+                BitConverter.TryWriteBytes(packed[8..], Checksum(packed[HeadLength..]));
+                file.Write(packed);
+            }
+            finally
+            {
+                ArrayPool<byte>.Shared.Return(borrowed);
+            }
         }
 
         /// <summary>How far it is to the next place where a batch may begin, or to the end.</summary>

@@ -23,10 +23,16 @@ public static class JsonParse
 
     public static string SerializeObject(object? value)
     {
-        var text = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(text, Readable))
-            Write(writer, value);
-        return Encoding.UTF8.GetString(text.WrittenSpan);
+        using var text = new PooledBytes();
+        SerializeObject(value, text);
+        return Encoding.UTF8.GetString(text.Written);
+    }
+
+    /// <summary>The same as UTF-8.</summary>
+    public static void SerializeObject(object? value, IBufferWriter<byte> target)
+    {
+        using var writer = new Utf8JsonWriter(target, Readable);
+        Write(writer, value);
     }
 
     /// <summary>None for text that is not JSON, and for JSON of another kind than the one wanted.</summary>

@@ -29,7 +29,7 @@ public static partial class StringConvert
     {
         using var zipped = new MemoryStream();
         // The end of the packed data is written when the packer closes, so it has to close before we look.
-        using (var gzip = new GZipStream(zipped, CompressionMode.Compress))
+        using (var gzip = new GZipStream(zipped, CompressionLevel.Fastest))
             gzip.Write(rawData);
         return zipped.ToArray();
     }

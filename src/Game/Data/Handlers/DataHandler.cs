@@ -46,7 +46,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
             catch (Exception error) when (BadValue.Caused(error))
             {
                 BadValue.Report(_tableName!, error);
-                Database.KeepAside(_tableName!, text ?? Database.getEncryptValue(JsonParse.SerializeObject(table), ""));
+                Database.KeepAside(_tableName!, text ?? Database.Pack(table, ""));
                 packUserData?.Remove(_tableName!);
             }
         }
@@ -120,8 +120,7 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
     /// <summary>The table as it travels in the upload pack.</summary>
     public virtual string GetStringByEncrptUserData() => PackText(_userData ?? []);
 
-    public string PackText(Dictionary<string, object?> table) =>
-        Database.getEncryptValue(JsonParse.SerializeObject(table), TransportKey);
+    public string PackText(Dictionary<string, object?> table) => Database.Pack(table, TransportKey);
 
     public virtual Dictionary<string, object?>? GetDictionaryByDecryptUserData(string? str) =>
         JsonParse.DeserializeObject(Database.getDecryptValue(str, TransportKey));
@@ -202,9 +201,9 @@ public abstract class DataHandler<T> : ConfigHandler<T>, IDataHandler where T : 
 
     private void SetUserDataBySerialize(string tableName, Dictionary<string, object?>? userData)
     {
-        var text = JsonParse.SerializeObject(userData ?? []);
+        var text = Database.Pack(userData ?? [], StoreKey(encryptType));
         Log.Info($"SetUserDataBySerialize.tableName:{tableName},str:{text.Length}");
-        SetUserDataTableByString(tableName, text);
+        Database.setValue(tableName, text, null);
     }
 
     private void SetUserDataTableByString(string tableName, string str) => Database.setValue(tableName, str, StoreKey(encryptType));

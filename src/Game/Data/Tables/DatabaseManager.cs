@@ -34,6 +34,17 @@ public sealed class DatabaseManager : Singleton<DatabaseManager>
 
     public string getEncryptValue(string value, string? secret) => secret == null ? value : XXTEA.Encrypt(value, KeyFor(secret));
 
+    /// <summary>A table as the text in which it is stored.</summary>
+    internal string Pack(Dictionary<string, object?> table, string? secret)
+    {
+        if (secret == null)
+            return JsonParse.SerializeObject(table);
+
+        using var json = new PooledBytes();
+        JsonParse.SerializeObject(table, json);
+        return XXTEA.EncryptUtf8(json.Written, KeyFor(secret));
+    }
+
     /// <summary>None for no or an empty value, and for one that was not enciphered with this key.</summary>
     public string? getDecryptValue(string? value, string? secret)
     {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -18,14 +19,28 @@ public static class XXTEA
         if (Target == "")
             return "";
 
-        // The same as the byte form, without its copies: a saved table is large.
-        var length = Encoding.UTF8.GetByteCount(Target);
-        var words = new uint[(length + 3) / 4 + 1];
-        var bytes = MemoryMarshal.AsBytes(words.AsSpan());
-        Encoding.UTF8.GetBytes(Target, bytes);
-        words[^1] = (uint)length;
-        Encrypt(words, ToUInt32Array(Encoding.UTF8.GetBytes(Key), IncludeLength: false));
-        return Convert.ToBase64String(bytes);
+        var bytes = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetMaxByteCount(Target.Length));
+        var text = EncryptUtf8(bytes.AsSpan(0, Encoding.UTF8.GetBytes(Target, bytes)), Key);
+        ArrayPool<byte>.Shared.Return(bytes);
+        return text;
+    }
+
+    /// <summary>The same for a text that is UTF-8 already. A saved table is large, so it is worked on in borrowed memory.</summary>
+    public static string EncryptUtf8(ReadOnlySpan<byte> target, string key)
+    {
+        if (target.IsEmpty)
+            return "";
+
+        var count = (target.Length + 3) / 4 + 1;
+        var borrowed = ArrayPool<uint>.Shared.Rent(count);
+        var words = borrowed.AsSpan(0, count);
+        words[^2] = 0; // the last bytes may not fill it
+        target.CopyTo(MemoryMarshal.AsBytes(words));
+        words[^1] = (uint)target.Length;
+        Encrypt(words, ToUInt32Array(Encoding.UTF8.GetBytes(key), IncludeLength: false));
+        var text = Convert.ToBase64String(MemoryMarshal.AsBytes(words));
+        ArrayPool<uint>.Shared.Return(borrowed);
+        return text;
     }
 
     public static string EncryptToBase64String(string data, string key) => Encrypt(data, key);
@@ -67,7 +82,7 @@ public static class XXTEA
         return ToByteArray(words, IncludeLength: true);
     }
 
-    private static void Encrypt(uint[] v, uint[] k)
+    private static void Encrypt(Span<uint> v, uint[] k)
     {
         if (v.Length < 2)
             return;
@@ -101,7 +116,7 @@ public static class XXTEA
         }
     }
 
-    private static int Rounds(uint[] v) => 6 + 52 / v.Length;
+    private static int Rounds(ReadOnlySpan<uint> v) => 6 + 52 / v.Length;
 
     private static uint Mix(uint y, uint z, uint sum, uint key) => (z >> 5 ^ y << 2) + (y >> 3 ^ z << 4) ^ (sum ^ y) + (key ^ z);
 

@@ -1,0 +1,44 @@
+using Engine;
+using Game.Data;
+using Messages;
+
+namespace Benchmarks;
+
+/// <summary>
+/// What saving takes of a frame in the late player's game: each of his modules, the pack that waits for the server, and its upload with every
+/// table that there is.
+/// </summary>
+public sealed class SavingBenchmark : IBenchmark
+{
+    private const int Rounds = 30;
+    private const int Told = 6;
+
+    public string Name => "saving";
+
+    public void Run(Action<string, double> report)
+    {
+        using var game = new LateGame();
+        var database = DatabaseManager.Instance;
+        var costs = new Dictionary<string, double>();
+        foreach (var (module, handler) in ModuleManager.Instance.moduleDatas)
+        {
+            if (handler.tableName != null)
+                costs[module] = Best(handler.SaveCacheData);
+        }
+
+        var pack = PackDataHandler.Instance;
+        costs["pack"] = Best(() =>
+        {
+            pack.dataRoot.timestamp++;
+            pack.SaveCacheData();
+            database.saveDB();
+        });
+        costs["upload"] = costs["pack"] + Best(() => PackUpload.Fill(new PackQuery(), pack.dataRoot.datas, 1));
+        report("pack-kb", pack.dataRoot.datas.Values.Sum(static text => text.Length) / 1000.0);
+        foreach (var (module, time) in costs.OrderByDescending(static pair => pair.Value).Take(Told))
+            report($"saving {module}, ms", time);
+        report("slowest-save-ms", costs.Values.Max());
+    }
+
+    private static double Best(Action work) => Enumerable.Range(0, Rounds).Min(_ => FrameCost.Record(_ => work()));
+}
