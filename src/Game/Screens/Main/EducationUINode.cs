@@ -166,6 +166,7 @@ public partial class EducationUINode
     private void onBattleModeChange()
     {
         inTrial.SelectedIndex = mainNode!.inNormalBattle ? 0 : 1;
+        mainNode.battleUINode.inTrial.SelectedIndex = inTrial.SelectedIndex;
         battlePropertySnapShot = null;
     }
 }
