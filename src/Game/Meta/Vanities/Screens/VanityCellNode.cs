@@ -47,7 +47,7 @@ public partial class VanityCellNode
 
         (node.titleLabel.Text, node.quipLabel.Text) = (vanityData.name, vanityData.actualDesc);
         node.iconNode.reload(config);
-        node.figure.reload(config);
+        node.figure.graph.Visible = false;
         node.scene.mood.SelectedIndex = VanityFigureNode.MoodOf(config);
         node.channel.SelectedPage = config.channel == RewardChannel.Vanity ? "van" : "event";
         if (ChannelEvent is { } data)
@@ -61,6 +61,8 @@ public partial class VanityCellNode
         reloadView();
         reloadHideBtn();
     }
+
+    public void ShowFigure() => node.figure.reload(vanityData.config);
 
     public void reloadView()
     {

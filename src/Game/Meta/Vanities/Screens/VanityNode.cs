@@ -8,6 +8,9 @@ public partial class VanityNode
     /// <summary>A shorter list ends in a card that promises more.</summary>
     private const int FullList = 3;
 
+    /// <summary>Their figures come one a frame: loading one takes a while.</summary>
+    private readonly Queue<VanityCellNode> bareCards = [];
+
     private static readonly int[] WeaponSortList = [WeaponCategory.Skin, WeaponCategory.Common, .. WeaponCategory.AllByWQ];
 
     private EducationNode educationNode = null!;
@@ -27,13 +30,25 @@ public partial class VanityNode
     {
         additionInfoBtn.Clicked.Add(onClickVanityInfoBtn);
         list.ChooseItem = index => index < curDataList.Count ? VanityCellNode.URL : VanityEmptyCellNode.URL;
-        list.RenderItem = (index, item) => (item as VanityCellNode)?.reload(educationNode, curDataList[index], TryOn);
+        list.RenderItem = (index, item) =>
+        {
+            if (item is not VanityCellNode card)
+                return;
+
+            card.reload(educationNode, curDataList[index], TryOn);
+            bareCards.Enqueue(card);
+        };
     }
 
     public void reload(EducationNode educationNode, HeroSaNode heroSaNode)
     {
         Scope.Renew(educationNode);
         (this.educationNode, this.heroSaNode) = (educationNode, heroSaNode);
+        Scope.EveryFrame(_ =>
+        {
+            if (bareCards.TryDequeue(out var card))
+                card.ShowFigure();
+        });
         var kinds = educationData.vanityDataRoot?.classfiedDatas.Keys.ToList() ?? [];
         weaponCategoryList = [.. kinds.OrderBy(static id => Array.IndexOf(WeaponSortList, id)).Select(static id => WeaponCategory.Weapons[id])];
         Scope.Listen(educationData, it =>
@@ -82,6 +97,7 @@ public partial class VanityNode
             tab.Scope.On(tab.Clicked, () => reloadEquipment(other));
         });
         list.ItemCount = 0;
+        bareCards.Clear();
         list.ItemCount = curDataList.Count + (curDataList.Count < FullList ? 1 : 0);
         educationData.checkVanityHalfCostRedPoint(curDataList);
     }
