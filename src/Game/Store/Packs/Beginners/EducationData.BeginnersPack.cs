@@ -48,6 +48,7 @@ partial class EducationData
     {
         beginnersPackData.markTriggeredToday();
         beginnersPackData.closingTime = NTPManager.Instance.time + beginnersPackConfig.displayHours * IC.OneHour;
+        beginnersPackData.notifyRedPointStatusChange();
         saveBeginnersPack();
         PopupManager.Instance.AddPopupOption(PopupNodeOption.BeginnersPackWindow);
         PopupManager.Instance.TriggerPopupOption();
@@ -120,6 +121,7 @@ partial class EducationData
 
         beginnersPackData.closingTime = IC.NotFound;
         beginnersPackCheckRewardReissuance();
+        beginnersPackData.notifyRedPointStatusChange();
         saveBeginnersPack();
     }
 
