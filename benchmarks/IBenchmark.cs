@@ -5,5 +5,8 @@ public interface IBenchmark
 {
     string Name { get; }
 
+    /// <summary>It runs only if it is named.</summary>
+    bool TakesLong => false;
+
     void Run(Action<string, double> report);
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using EducationUI;
 using Engine;
 using Engine.Assets;
@@ -14,42 +15,53 @@ namespace Benchmarks;
 
 /// <summary>
 /// Six weeks of a player's life with the game: five hours on the first day, then a quarter of an hour each morning and evening. He plays by
-/// real taps against the real server, closes the game after each sitting, and pays nothing.
+/// real taps against the real server, closes the game after each sitting, and pays nothing. `JOURNEY_FIRST_HOURS=1 JOURNEY_DAYS=1` plays only his
+/// first hour.
 /// </summary>
 public sealed class JourneyBenchmark : IBenchmark
 {
     private const float Frame = 1 / 30f;
+    private const int FramesPerPicture = 30 * 60;
+
+    /// <summary>Holds a picture for each minute, all taps, and the course of the stages.</summary>
+    private const string Album = "artifacts/journey";
 
     private static readonly DateTimeOffset FirstDay = new(2027, 2, 8, 9, 0, 0, TimeSpan.Zero);
 
     private readonly JourneyLog log = new();
     private readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
-    private Capture? pictures;
+    private readonly Capture pictures = new(Album, 280);
+    private readonly List<int> afterWeeks = [];
     private int errors, warnings;
 
     public string Name => "journey";
 
-    /// <summary>Shorter for a first look: JOURNEY_DAYS, JOURNEY_FIRST_HOURS.</summary>
+    public bool TakesLong => true;
+
     private static double Setting(string name, double usual) =>
         double.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : usual;
 
     public void Run(Action<string, double> report)
     {
         Log.Written += Count;
+        Directory.CreateDirectory(Album);
         Time.LetFramesDriveTheClock(FirstDay, TimeZoneInfo.Utc);
         Folders.Use(Path.Join(folder, "profile"), packaged: null);
         var server = new LocalServer(Path.Join(folder, "server"), 0);
         var attempt = server.Start();
         Capture.PlayUntil(() => attempt.IsDone);
 
-        using var trace = new StreamWriter("/tmp/journey-trace.txt");
-        AutoPlayer.Trace = path => trace.WriteLine($"{log.Hours * 60:0.0} {EducationNode.Instance?.curStage + 1} {UIRoot.Instance.TopWindow?.GetType().Name} {path}");
+        using var diary = new StreamWriter(Path.Join(Album, "taps.txt"));
+        AutoPlayer.Trace = path => diary.WriteLine(FormattableString.Invariant(
+            $"{log.Hours * 60:0.0} {EducationNode.Instance?.curStage + 1} {UIRoot.Instance.TopWindow?.GetType().Name} {path}"));
         Sit(FirstDay, Setting("JOURNEY_FIRST_HOURS", 5) * 60);
         var days = (int)Setting("JOURNEY_DAYS", 42);
         for (var day = 1; day < days; day++)
         {
             Sit(FirstDay.AddDays(day), 15);
             Sit(FirstDay.AddDays(day).AddHours(11), 15);
+            if (day % 7 == 6)
+                afterWeeks.Add(log.Stages[^1].Stage);
         }
 
         Log.Written -= Count;
@@ -66,17 +78,14 @@ public sealed class JourneyBenchmark : IBenchmark
         LoadingController.Register();
         EducationController.Register();
         SceneLoader.Load(nameof(SceneName.Loading));
+        RandomSync._randomSharedInstance = new Random(log.Sittings);
         var player = AutoPlayer.Begin(log);
         for (var frames = minutes * 60 / Frame; frames > 0 && !GameLoop.HasQuit; frames--)
         {
             MainThread.WaitForWork();
             GameLoop.Frame(Frame);
-            if (Environment.GetEnvironmentVariable("JOURNEY_PICTURES") is { } album && (int)frames % (30 * 45) == 0)
-            {
-                Directory.CreateDirectory(album);
-                pictures ??= new Capture(album, 280);
-                pictures.TakePicture($"{log.Hours * 60:0000.0}");
-            }
+            if ((int)frames % FramesPerPicture == 0)
+                pictures.TakePicture(FormattableString.Invariant($"{log.Hours * 60:0000.0}"));
         }
 
         Console.Error.WriteLine(
@@ -90,6 +99,8 @@ public sealed class JourneyBenchmark : IBenchmark
     {
         foreach (var stage in (int[])[40, 100, 200])
             report($"minutes-to-stage-{stage}", log.MinutesTo(stage) ?? -1);
+        for (var week = 1; week <= afterWeeks.Count; week++)
+            report($"stage-after-week-{week}", afterWeeks[week - 1]);
         report("longest-stall-hours", log.LongestStall);
         var all = typeof(AutoPlayer).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition)
@@ -103,8 +114,32 @@ public sealed class JourneyBenchmark : IBenchmark
         Console.WriteLine($"  {string.Join(' ', stuck)}");
         report("errors", errors);
         report("warnings", warnings);
-        Directory.CreateDirectory("artifacts");
-        File.WriteAllLines("artifacts/journey.csv", log.Stages.Select(static row => FormattableString.Invariant($"{row.Hours:0.###},{row.Stage}")));
+        File.WriteAllText(Path.Join(Album, "stages.svg"), Plot());
+    }
+
+    /// <summary>The best stage over the hours of play.</summary>
+    private string Plot()
+    {
+        const int width = 840, height = 360, edge = 48;
+        var (hours, top) = (Math.Max(1, Math.Ceiling(log.Hours)), Math.Max(50, (log.Stages[^1].Stage + 49) / 50 * 50));
+        var plot = new StringBuilder(FormattableString.Invariant(
+            $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\" font-family=\"sans-serif\" font-size=\"13\">\n"));
+        plot.AppendLine("<rect width=\"100%\" height=\"100%\" fill=\"#F8EFDC\"/>");
+        for (var stage = 0; stage <= top; stage += 50)
+        {
+            plot.AppendLine(FormattableString.Invariant($"<path d=\"M{edge} {Y(stage):0}H{width - 16}\" stroke=\"#D8C49C\"/>"));
+            plot.AppendLine(FormattableString.Invariant($"<text x=\"{edge - 8}\" y=\"{Y(stage) + 4:0}\" text-anchor=\"end\">{stage}</text>"));
+        }
+
+        for (var hour = 0; hour <= hours; hour += hours > 12 ? 5 : 1)
+            plot.AppendLine(FormattableString.Invariant($"<text x=\"{X(hour):0}\" y=\"{height - 16}\" text-anchor=\"middle\">{hour} h</text>"));
+        var points = log.Stages.Append((log.Hours, log.Stages[^1].Stage))
+            .Select(row => FormattableString.Invariant($"{X(row.Item1):0.#},{Y(row.Item2):0.#}"));
+        plot.AppendLine($"<polyline points=\"{string.Join(' ', points)}\" fill=\"none\" stroke=\"#CE3A22\" stroke-width=\"3\"/>");
+        return plot.Append("</svg>\n").ToString();
+
+        double X(double hour) => edge + (width - edge - 24) * hour / hours;
+        double Y(double stage) => height - 40 - (height - 64) * stage / top;
     }
 
     private void Count(LogLevel level, string text)

@@ -9,13 +9,13 @@ if (args is [BareWindow.Command])
 }
 
 NativeHeap.KeepPicturesApart(); // as the game does
-// `./bench NAME` runs the benchmark of that name, `./bench` all of them. Each prints rows `name: value`.
+// `./bench NAME` runs the benchmark of that name, `./bench` all that don't take long. Each prints rows `name: value`.
 var all = Assembly.GetExecutingAssembly().GetTypes()
     .Where(type => !type.IsAbstract && typeof(IBenchmark).IsAssignableFrom(type))
     .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
     .OrderBy(benchmark => benchmark.Name)
     .ToList();
-var chosen = args.Length == 0 ? all : all.Where(benchmark => args.Contains(benchmark.Name)).ToList();
+var chosen = all.FindAll(benchmark => args.Length == 0 ? !benchmark.TakesLong : args.Contains(benchmark.Name));
 if (chosen.Count == 0)
 {
     Console.Error.WriteLine($"No such benchmark. There are: {string.Join(", ", all.Select(benchmark => benchmark.Name))}");

@@ -28,6 +28,7 @@ public abstract partial class GameTest
             PopupManager.Instance.HideAllWindow();
             return false;
         });
+        Main.powerSavingObject?.wakeUp(); // a long row of banners sends the game to sleep
         Tap(Main.uiNode.hdBtn);
         var list = Open<HDListWindow>().viewNode.list;
         var card = Enumerable.Range(0, list.ItemCount).Select(list.GetItem).OfType<HDListCellNode>()

@@ -56,7 +56,7 @@ public abstract partial class GameTest
     {
         GameLoop.Frame(seconds);
         AfterEachFrame?.Invoke();
-        if (ReadsPrompts || WindowWithoutLayout.StaysOpen)
+        if (ReadsPrompts)
             return;
 
         (UIRoot.Instance.TopWindow as GameIntroduceWindow)?.CloseBtnEvent();

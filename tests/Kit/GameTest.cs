@@ -32,7 +32,7 @@ public abstract partial class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        WindowWithoutLayout.StaysOpen = ReadsPrompts = false;
+        ReadsPrompts = false;
         EndProgram();
         while (endings.TryPop(out var end))
             end();

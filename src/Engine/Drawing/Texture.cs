@@ -119,13 +119,16 @@ public sealed class Texture : IDisposable
         return new Texture(surface.Snapshot(), Name);
     }
 
-    /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
+    /// <summary>Packed a little only: the best packing of a card to share takes most of a second.</summary>
     public byte[] ToPng()
     {
-        using var file = Image.Encode(SKEncodedImageFormat.Png, 100);
+        using var copy = SKBitmap.FromImage(Image);
+        using var pixels = copy.PeekPixels();
+        using var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3))!;
         return file.ToArray();
     }
 
+    /// <summary>Frees the pixels. Whoever still draws it draws nothing.</summary>
     public void Dispose()
     {
         if (IsDisposed || this == white)

@@ -29,6 +29,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         SKSurface.Create(new SKImageInfo(width, (int)Math.Ceiling((double)width * Screen.Height / Screen.Width)));
     private readonly Stopwatch watch = new();
     private readonly FrameCost cost = new();
+    private readonly WindowWatch windows = new();
     private Canvas? canvas;
     private int warnings;
 
@@ -69,6 +70,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         output.WriteLine($"frames: {Time.FrameCount}");
         output.WriteLine(FormattableString.Invariant($"frame-ms: {watch.Elapsed.TotalMilliseconds / frames:0.###}"));
         cost.Report(output);
+        windows.Report(output);
         output.WriteLine($"warnings: {warnings}");
         output.WriteLine($"errors: {Log.ErrorCount}");
     }
@@ -106,6 +108,7 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             cost.Begin();
             GameLoop.Frame(Time.FixedStep);
             cost.End();
+            windows.Look();
             if (Time.FrameCount != FrameCost.Settled)
                 continue;
 
@@ -171,7 +174,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
     }
 
     /// <summary>
-    /// Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it.
+    /// Taps, drags and keys all over the screen, as of a child that found the game. All but the key that asks to leave it. Every third
+    /// place is the middle of something that answers to a tap, so that small buttons, which close windows, get their share.
     /// </summary>
     private void Fumble(float seconds, Random chance)
     {
@@ -189,7 +193,20 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
             });
         }
 
-        Vector2 Somewhere() => Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+        Vector2 Somewhere()
+        {
+            var place = Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+            if (chance.Next(3) > 0)
+                return place;
+
+            var buttons = UIRoot.VisibleIn(UIRoot.Instance.TopWindow ?? (UIComponent)UIRoot.Instance)
+                .Where(static thing => thing is Button || thing.Clicked.HasHandlers).ToArray();
+            if (buttons.Length == 0)
+                return place;
+
+            var button = buttons[chance.Next(buttons.Length)];
+            return button.ToScreen(button.Size / 2);
+        }
     }
 
     private void Play(CaptureStep step)

@@ -1,8 +1,7 @@
 namespace Game.State;
 
 /// <summary>
-/// The features in the order in which they begin and end. Those that are declared below are still owed. A feature that is built
-/// deletes its lines there and has plain private methods in its own file, so that the compiler demands them.
+/// The features in the order in which they begin and end. Each has its methods in a file of its own.
 /// </summary>
 partial class EducationData
 {
@@ -89,7 +88,6 @@ partial class EducationData
 
     private void StopFeatures()
     {
-        stopJXHL();
         stopIAP();
         stopRevive();
         stopTIM();
@@ -134,9 +132,4 @@ partial class EducationData
         updateFriend(dt);
         updateDeeplink(dt);
     }
-
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
-
 }

@@ -20,7 +20,6 @@ public abstract partial class BattleTest : GameTest
 
     public override void Dispose()
     {
-        WindowWithoutLayout.StaysOpen = false;
         course?.forceStopBattle();
         base.Dispose();
     }

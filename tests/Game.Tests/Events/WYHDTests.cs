@@ -78,9 +78,10 @@ public sealed class WYHDTests : GameTest
         Assert.False(HasDot("WYHDDraw"));
         TapTab(window, HDModule.Exchange);
         var cards = window.Page<TicketExchangeNode>()!.cellList;
-        Tap(cards.Children.OfType<ExchangeCardNode>().Single(card => card.Cell.id == 1).GetChild("buyBtn")!);
-        Play(1);
-        Assert.True(Hub.isOwned(Sale.exchangeData.cells[1]));
+        var goose = cards.Children.OfType<TicketCostumeCard>().Single();
+        Tap(goose.buyBtn);
+        CloseNews();
+        Assert.Equal((true, "已擁有"), (Hub.isOwned(Sale.exchangeData.cells[1]), goose.doneLabel.Text));
         Hub.takeTicketPack(Sale, Sale.packData.cells[2]);
         while (Sale.hdPoint > 0)
             Hub.drawFromBoard(Sale, 1);

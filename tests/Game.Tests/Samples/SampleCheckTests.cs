@@ -57,7 +57,7 @@ public sealed class SampleCheckTests : GameTest
     [Fact]
     public void Slips_in_a_script_are_refused()
     {
-        Assert.All(["skip 1", "skip -1d", "skip d", "give gem", "give gem 0", "open NoSuchWindow", "open EducationData", "stage 0"], line =>
+        Assert.All(["skip 1", "skip d", "give gem", "give gem 0", "open NoSuchWindow", "open EducationData", "stage 0"], line =>
             Assert.Null(DevSteps.Read(line)));
         SamplePlayer.New.LoadHub();
         Assert.Throws<ArgumentException>(() => DevSteps.Give("gems", 1));

@@ -1,6 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Keeps the fight in the picture: the view makes room for a boss, and lifts a fight at the front off the buttons.</summary>
+/// <summary>
+/// Keeps the fight in the picture: the view makes room for a boss, who never covers the hero, and lifts a fight at the front off the
+/// buttons.
+/// </summary>
 public sealed partial class BattleObject
 {
     /// <summary>Of the way from hero to boss. More than half, since a boss is the wider one.</summary>
@@ -16,8 +19,12 @@ public sealed partial class BattleObject
 
     private const float FramingSpeed = 7;
 
+    private Foe? BossInView => stageObj?.foes.Find(static foe => foe is { nodeExist: true, isBoss: true });
+
     private void FrameFight(float dt)
     {
+        if (hero is { nodeExist: true })
+            hero.heroNode.sa?.zOrder = BossInView == null ? 0 : 1;
         if (mainNode.battleCamera is { } view)
             view.Lean = Vector2.Lerp(view.Lean, WantedLean(), Math.Min(1, FramingSpeed * dt));
     }
@@ -28,7 +35,7 @@ public sealed partial class BattleObject
             return Vector2.Zero;
 
         var own = hero.footCenter;
-        var boss = stageObj.foes.Find(static foe => foe is { nodeExist: true, isBoss: true });
+        var boss = BossInView;
         var aside = boss == null ? 0 : Math.Clamp((boss.footCenter.X - own.X) * BossShare, -LargestLean, LargestLean);
         var front = own.Y;
         foreach (var foe in stageObj.foes)

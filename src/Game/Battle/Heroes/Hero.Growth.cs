@@ -1,7 +1,6 @@
 namespace Game.Battle;
 
 /// <summary>What the player has earned, and what he chooses during a run.</summary>
-// TODO: events - what the player owns there counts from the start of a battle
 public partial class Hero
 {
     public AbilityIns? getAbilityIns(int key) => ins.getAbilityIns(key);

@@ -9,7 +9,7 @@ namespace Game.Battle;
 /// </summary>
 public sealed class DamageTextObject : UnitObject
 {
-    private const float NameRoom = 96;
+    private const float NameRoom = 24;
 
     private readonly Action onMotionOver;
     private Transition? motion;
@@ -137,8 +137,9 @@ public sealed class DamageTextObject : UnitObject
     }
 
     /// <summary>Where the numbers of a unit begin to rise: over its bar, and over its name if it has one.</summary>
-    internal static Vector2 StartOver(Unit unit, UIObject layer) =>
-        UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, unit is Foe { IsNamed: true } ? NameRoom : 0);
+    internal static Vector2 StartOver(Unit unit, UIObject layer) => unit is Foe { IsNamed: true } foe
+        ? foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom))
+        : UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health);
 
     /// <param name="head">In the space of its layer.</param>
     internal void HangOver(Vector2 head)

@@ -6,6 +6,9 @@ partial class EducationData
     /// <summary>What the purchase gave at once.</summary>
     public event Action<SimpleRewardListConfig>? paidBountyEvent;
 
+    /// <summary>The offer should come up as soon as the player has time.</summary>
+    public Action? needPopBountyWindowEvent { get; set; }
+
     public BountyDataRoot bountyDataRoot => BountyDataHandler.Instance.dataRoot;
 
     public ShopProductConfig? BountyProduct => shopProductConfigRoot.getConfigByType(ShopProductType.bounty);

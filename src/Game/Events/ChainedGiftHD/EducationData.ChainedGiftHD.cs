@@ -82,7 +82,7 @@ partial class EducationData
 
     private void GiveChainedPack(ChainedGiftPricedPackConfig pack, int vipPoint, bool movesOn)
     {
-        var given = GiveChainedGift(pack.items, vipPoint, ChainedGiftRewardChannel, temp: false);
+        var given = GiveChainedGift(pack.items, vipPoint, new RewardChannel(RewardChannel.ChainedGiftHD), temp: false);
         if (movesOn)
             chainedGiftHDData.increasePackIndex();
         saveChainedGiftHD();

@@ -17,7 +17,7 @@ partial class EducationData
         paidJXHLEvent?.Invoke(GiveOfEvent(data, item.config.reward));
     }
 
-    partial void startJXHL() => SellByPrefix(ShopProductType.JXHL, (_, product) => jxhlClaimIAPReward(product, markClaim: true));
+    private void startJXHL() => SellByPrefix(ShopProductType.JXHL, (_, product) => jxhlClaimIAPReward(product, markClaim: true));
 
     /// <summary>For rewards that stand for a parcel: he can still buy it.</summary>
     /// <param name="item">0 for all that he has not bought.</param>

@@ -25,6 +25,9 @@ public sealed class XTJTrialData : TicketEventData<XTJTrialConfig>, IRenewedEven
 
     protected override ShopKeys PackKeys => new("packsDataDic", "pc");
 
+    /// <summary>The forge has few goods, so they get large cards.</summary>
+    public override ExchangeCard CardOf(ExchangeCellConfig cell) => ExchangeCard.Treasure;
+
     public void Settle(EducationData hub) => NoteStage(hub);
 
     /// <summary>Whoever has passed the test once stays an apprentice.</summary>

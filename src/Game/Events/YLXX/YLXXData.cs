@@ -25,6 +25,14 @@ public sealed class YLXXData : FlowerPathData
 
     public override string FarGiftQuestion => "是否花费{0}x{1}解锁沿途兰花奖，打开礼盒结束本轮？";
 
+    /// <summary>With what he has paid of both exchange tickets.</summary>
+    public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
+    {
+        StatManager.gt_act_exchange(StatActName, cell.name, held[0], held[1], held[2], Paid(ExchangeTickets[0]), Paid(ExchangeTickets[1]));
+
+        double Paid(int ticket) => cell.costs.Where(cost => cost.rewardId == ticket).Sum(static cost => cost.count) * times;
+    }
+
     public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
 
     protected override string? DrawTypeOf(string mode) => mode switch

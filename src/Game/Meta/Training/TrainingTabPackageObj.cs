@@ -7,8 +7,6 @@ public sealed class TrainingTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "TrainingUI";
 
-    public override bool isThere => true;
-
     public TrainingAdapterNode adapterNode => (TrainingAdapterNode)(node ?? preLoadNode())!;
 
     public override void show()

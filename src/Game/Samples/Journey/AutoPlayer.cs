@@ -14,7 +14,9 @@ public sealed class AutoPlayer : Component
     private const float Pace = 0.3f;
 
     /// <summary>So often he taps what stays marked, in one visit.</summary>
-    private const int Patience = 12;
+    private const int Patience = 60;
+
+    private const int TrialsPerSitting = 3;
 
     /// <summary>He looks only, lest he leaves his account or the battle.</summary>
     private static readonly HashSet<string> OnlyLooks =
@@ -23,10 +25,11 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<object, Visit> visits = [];
     private JourneyLog log = null!;
     private double lastRound = -RoundSeconds;
-    private int round, wall, defeats;
+    private int round, wall, defeats, trials;
     private BattleObject? battle;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
+    private bool wasInTrial;
 
     /// <summary>Seconds of play between two rounds through all tabs and side buttons.</summary>
     private const double RoundSeconds = 120;
@@ -78,6 +81,9 @@ public sealed class AutoPlayer : Component
         log.Note(Pace, Main.mainData.chapterData!.maxStage + 1);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
+        var inTrial = !Main.battleObject.isNormalBattle;
+        trials += inTrial && !wasInTrial ? 1 : 0;
+        wasInTrial = inTrial;
         if (battle == Main.battleObject)
             return;
 
@@ -126,7 +132,6 @@ public sealed class AutoPlayer : Component
             return null;
 
         // A round: whatever is marked, then the tabs in their order, then back to the fight.
-        lastRound = log.Hours * 3600;
         if (Next(Sight.Marked(Main.uiNode), visit, times: 1) is { } marked)
             return marked;
 
@@ -136,6 +141,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(tab.Place);
         }
 
+        lastRound = log.Hours * 3600;
         round = 0;
         visits.Clear();
         return null;
@@ -166,17 +172,23 @@ public sealed class AutoPlayer : Component
         return (visit.Seconds < 90 ? TryAll(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
-    /// <summary>What is marked, then each main button once, then the same further down in the lists.</summary>
+    /// <summary>What is marked, then each main button, then the same further down in the lists, then the other tabs.</summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
-        if ((Next(Sight.Marked(view), visit, times: Patience) ?? Next(Sight.MainButtons(view), visit, times: 1)) is { } useful)
+        var marked = Sight.Marked(view).ToList();
+        if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
+            ?? Next(Sight.MainButtons(view), visit, times: 3)) is { } useful)
             return useful;
-        if (Sight.LongList(view) is not { } list || visit.Scrolls++ >= 5)
-            return null;
+        if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
+        {
+            visit.Scrolls++;
+            var middle = list.ToScreen(list.Size / 2);
+            var reach = new Vector2(0, list.Height * 0.35f);
+            return new Touch(middle + reach, middle - reach);
+        }
 
-        var middle = list.ToScreen(list.Size / 2);
-        var reach = new Vector2(0, list.Height * 0.35f);
-        return new Touch(middle + reach, middle - reach);
+        visit.Scrolls = 0;
+        return Next(marked, visit, times: Patience);
     }
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
@@ -195,11 +207,10 @@ public sealed class AutoPlayer : Component
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= times)
+            if (tried >= times || (trials >= TrialsPerSitting && aim.Target.Name == "enterBtn"))
                 continue;
 
-            var isTab = aim.Target is Button { Mode: not ButtonMode.Plain };
-            visit.Tries[aim.Path] = tried + (isTab ? Patience / 2 : 1);
+            visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);
             Trace?.Invoke(aim.Path);
             return Touch.At(aim.Place);

@@ -4,7 +4,11 @@ namespace Game.Samples;
 
 /// <summary>Something on the screen that answers to a tap.</summary>
 /// <param name="Path">Names it within its window, also when that opens again.</param>
-internal sealed record Aim(UIObject Target, Vector2 Place, string Path);
+internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
+{
+    /// <summary>It turns to another page.</summary>
+    public bool IsTab => Target is Button { Mode: not ButtonMode.Plain };
+}
 
 /// <summary>What the automatic player sees of a window or page.</summary>
 internal static class Sight
@@ -65,7 +69,7 @@ internal static class Sight
     {
         while (thing != null && thing != view)
         {
-            if (thing is Button || thing.Clicked.HasHandlers)
+            if (thing is Button || thing.Clicked.HasHandlers || thing.TouchBegan.HasHandlers)
                 return thing;
 
             thing = thing.Parent;

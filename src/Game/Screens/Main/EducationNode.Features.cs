@@ -2,7 +2,7 @@ namespace EducationUI;
 
 /// <summary>
 /// What belongs to the main screen, in the order in which it begins and ends. Later features may use those before them: all of them
-/// <see cref="mainData"/>, units the battle's field. A feature implements its own two in a file of its own; until then they cost nothing.
+/// <see cref="mainData"/>, units the battle's field. Each has its methods in a file of its own.
 /// </summary>
 public partial class EducationNode
 {
@@ -49,7 +49,6 @@ public partial class EducationNode
     private void StopFeatures()
     {
         stopInGameDownload();
-        stopJXHL();
         stopProp();
         stopFriendMsg();
         stopRewardChannel();
@@ -69,9 +68,4 @@ public partial class EducationNode
         stopBattle();
         disposeRecycler();
     }
-
-    // TODO: shop and events - each its own
-    partial void startJXHL(); // TODO: JXHL
-
-    partial void stopJXHL(); // TODO: JXHL
 }

@@ -1,7 +1,6 @@
 namespace EducationUI;
 
 /// <summary>Windows that want to come up by themselves. They let the player see a second of the first battle before.</summary>
-// TODO: events - the windows with what he won there
 public partial class EducationNode
 {
     private const float canPopupDelay = 1;

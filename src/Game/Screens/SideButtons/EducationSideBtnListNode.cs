@@ -36,7 +36,7 @@ public partial class EducationSideBtnListNode
         if (needInitBtn)
             btn.reload(educationNode);
         var listening = Scope.Fresh(btn);
-        listening.Listen(btn, it => it.visibleChangeEvent += onBtnVisibleChange);
+        listening.Listen(btn, it => it.visibleChangeEvent += reloadView);
         listening.Listen(btn.redPointObj, it => it.statusChangeEvent += onItemRedPointChange);
         if (needReloadView)
             reloadView();
@@ -87,8 +87,6 @@ public partial class EducationSideBtnListNode
     }
 
     protected override void OnCreated() => btn.Clicked.Add(onClickBtn);
-
-    private void onBtnVisibleChange() => reloadController(true);
 
     private void onItemRedPointChange(RedPointObj? changed) =>
         btn.isRedPoint.SelectedIndex = foldBtnList.Exists(static button => button.redPointObj is { isRedPoint: true }) ? 1 : 0;

@@ -49,8 +49,7 @@ public abstract class SideButton : Button, ISideBtn
         visibleChangeEvent?.Invoke();
     }
 
-    /// <summary>Until its feature is built, a button says that it isn't open.</summary>
-    protected virtual void onClickAction() => educationNode.onClickLockBtn();
+    protected abstract void onClickAction();
 
     protected virtual void onRedPointStatusChange(RedPointObj badge) =>
         (GetController("redPointStatus") ?? GetController("isRedPoint") ?? GetController("redPoint"))?.ShowBadge(badge);

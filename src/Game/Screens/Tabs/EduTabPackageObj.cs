@@ -1,8 +1,7 @@
 namespace Game.Screens;
 
 /// <summary>
-/// A page of the main screen. It comes from a package of its own and is there from the beginning, so that its tab opens at once. A feature
-/// brings its page by overriding <see cref="createNode"/>; until then its tab says that it isn't open yet.
+/// A page of the main screen. It comes from a package of its own and is there from the beginning, so that its tab opens at once.
 /// </summary>
 public abstract class EduTabPackageObj : EducationObject
 {
@@ -13,8 +12,8 @@ public abstract class EduTabPackageObj : EducationObject
 
     public abstract string packageName { get; }
 
-    /// <summary>The feature has brought its page.</summary>
-    public virtual bool isThere => false;
+    /// <summary>False for a page without anything on it. Its tab says that it isn't open yet.</summary>
+    public virtual bool isThere => true;
 
     public UIObject? node { get; private set; }
 
@@ -80,7 +79,7 @@ public abstract class EduTabPackageObj : EducationObject
     }
 
     /// <summary>Builds the page and fills it.</summary>
-    protected virtual UIObject? createNode() => null;
+    protected abstract UIObject? createNode();
 
     private UIObject? Make()
     {

@@ -13,11 +13,15 @@ public sealed class OfferBadges : BadgeWatcher
 
         if (educationData.beginnersPackData is { } pack)
         {
-            Badge(RedPointKey.beginnersPack).Dot(educationData.beginnerspackShouldRedDot).On(pack, (it, rule) =>
-            {
-                it.redPointStatusChangeEvent += rule.Check;
-                it.onBeginnersPackDataUpdated += rule.Check;
-            });
+            Badge(RedPointKey.beginnersPack)
+                .Dot(educationData.beginnerspackShouldRedDot)
+                .Locked(() => !pack.shouldShowEntry(educationData.StoreStage))
+                .On(educationData.chapterData, (it, rule) => it.maxStageChangeEvent += rule.Check)
+                .On(pack, (it, rule) =>
+                {
+                    it.redPointStatusChangeEvent += rule.Check;
+                    it.onBeginnersPackDataUpdated += rule.Check;
+                });
         }
 
         var gifts = educationData.storeDataRoot.gemGiftDataList;

@@ -7,8 +7,6 @@ public sealed class StoreTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "StoreUI";
 
-    public override bool isThere => true;
-
     protected override UIObject? createNode()
     {
         var store = StoreMainNode.CreateInstance();

@@ -4,7 +4,6 @@ namespace Game.State;
 /// Hands a paid order, or the news that a purchase failed, to the feature that sells the product. A feature names its product type in
 /// its own start, with <see cref="Sell"/> or <see cref="SellByPrefix"/>; what no feature names is an item of the store.
 /// </summary>
-// TODO: passes and live events - each calls Sell for its ShopProductType, with its paid handler and its failure event
 partial class EducationData
 {
     private readonly List<Seller> sellers = [];

@@ -15,12 +15,13 @@ public sealed partial class RedPointManager : EducationObject
     private readonly Dictionary<string, RedPointObj> redPointDict = [];
     private readonly Scope watching = new();
 
-    /// <summary>The keys of those that are lit, and not because of one below them.</summary>
+    /// <summary>The keys of those that are lit, and not because of one below them. What lies behind a lock marks nothing that is seen.</summary>
     internal IEnumerable<string> LitByThemselves
     {
         get
         {
-            var lit = redPointDict.Values.Where(static badge => badge.isRedPoint || badge.isUpgrade || badge.isNew).ToList();
+            var lit = redPointDict.Values
+                .Where(static badge => (badge.isRedPoint || badge.isUpgrade || badge.isNew) && !IsBehindLock(badge)).ToList();
             var above = lit.Select(static badge => badge.parent).ToHashSet();
             return lit.Where(badge => !above.Contains(badge)).Select(static badge => badge.key);
         }
@@ -57,6 +58,8 @@ public sealed partial class RedPointManager : EducationObject
 
     internal void Run(BadgeWatcher watcher) =>
         Guard.Run(() => watcher.Start(mainNode, watching.Fresh(watcher.GetType())), $"starting {watcher.GetType().Name}");
+
+    private static bool IsBehindLock(RedPointObj badge) => badge.isLocked || badge.parent is { } above && IsBehindLock(above);
 
     /// <summary>The keys of one group of tasks: its tab, and the prefixes of its stage rewards and of its tasks.</summary>
     public sealed record TaskKeyObj(string tabKey, string stageKey, string taskkey);

@@ -50,7 +50,6 @@ public sealed class BattleCourseTests : BattleTest
     [Fact]
     public void The_game_waits_for_the_player_who_may_live_again()
     {
-        WindowWithoutLayout.StaysOpen = true;
         StartAndFight();
         Stage.CanRevive = true;
         var foe = EnterFoe();
@@ -73,7 +72,6 @@ public sealed class BattleCourseTests : BattleTest
     [Fact]
     public void More_time_takes_the_fight_up_again()
     {
-        WindowWithoutLayout.StaysOpen = true;
         StartAndFight();
         Stage.CanAddTime = true;
         Stage.timeStatus = BattleStageTimeStatus.Timeout;
@@ -89,7 +87,6 @@ public sealed class BattleCourseTests : BattleTest
     [Fact]
     public void A_new_beginning_leads_to_the_first_stage()
     {
-        WindowWithoutLayout.StaysOpen = true;
         StartAndFight();
         EnterFoe();
         Hero.ins.changeCurrentHealth(-10);
@@ -125,7 +122,6 @@ public sealed class BattleCourseTests : BattleTest
     [Fact]
     public void A_stage_reward_holds_the_next_stage_until_the_player_has_seen_it()
     {
-        WindowWithoutLayout.StaysOpen = true;
         EmptyTables.Load(StageRewardDataHandler.Instance, """{"config":{"1":{"reward":{"equipment7":1}}},"chose":{"9":{}}}""");
         StartAndFight();
         Stage.IsOver = true;

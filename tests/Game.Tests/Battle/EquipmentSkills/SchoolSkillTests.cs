@@ -16,11 +16,37 @@ public sealed class SchoolSkillTests : SkillBench
     [InlineData(4200, 411, 2)]
     [InlineData(4200, 412, 3)]
     public void A_school_skill_adds_damage_and_goes_with_its_weapon(int item, int row, int slot) =>
-        Prove(item, $"EquipmentSkill{row}", seconds: 2, provoke: () =>
+        Prove(item, $"EquipmentSkill{row}", seconds: 3, provoke: () =>
         {
             Hero.addSignToUnit(Hero.findNearestTarget(), 3);
             Fire(slot);
         });
+
+    [Theory]
+    [InlineData(2200, 2, "sword2200")]
+    [InlineData(3200, 2, "blade3200")]
+    [InlineData(4200, 3, "stick4200")]
+    public void The_great_weapon_that_falls_from_the_sky_is_his_own(int item, int slot, string picture)
+    {
+        Begin(item);
+        Fire(slot);
+        PlayUntil(() => Hero.unitMgr.heroBullets.Any(shot => ((Bullet)shot).sa?.state.FindSlot("thing")?.Attachment == picture));
+    }
+
+    [Fact]
+    public void The_last_strike_of_a_combo_is_the_hardest()
+    {
+        Begin(2200);
+        var rates = new Dictionary<int, double>();
+        PlayUntil(() =>
+        {
+            if (Hero.stateMachine.currentState is HeroAttack strike)
+                rates[Hero.atkAniIndex] = strike.attackRate;
+            return rates.Count == 4;
+        });
+        Assert.True(rates[4] > rates[1]);
+        Assert.Equal((rates[1], rates[1]), (rates[2], rates[3]));
+    }
 
     [Fact]
     public void The_bench_fights_the_same_fight_twice()

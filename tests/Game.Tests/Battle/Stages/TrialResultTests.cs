@@ -12,7 +12,6 @@ public sealed class TrialResultTests : BattleTest
     [InlineData("normal", ChapterMode.Trial3, typeof(TrialStageObject), "RewardWindow")]
     public void Each_trial_has_its_rules_and_its_result(string rules, int mode, Type stage, string window)
     {
-        WindowWithoutLayout.StaysOpen = true;
         EmptyTables.Load(RankDataHandler.Instance, "{}");
         Fight.startBattle(MakeTrial(rules, mode), null, null);
         Assert.Equal(stage, Fight.stageObj.GetType());

@@ -91,6 +91,7 @@ public sealed class SummerHDTests : GameTest
         PlayUntil(() => Top is RewardWindow);
         Assert.Equal(Boxes.Board.Drawn, slots.Select(static slot => slot.Light.SelectedIndex == 1));
         CloseNews();
+        Assert.Equal("抽獎15次", page.GetChild<DrawFootNode>("footNode")!.multipleDrawBtn.Text); // never an offer of none
         Tap(button);
         Play(1);
         Assert.IsNotType<RewardWindow>(Top);

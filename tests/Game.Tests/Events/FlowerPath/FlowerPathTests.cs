@@ -117,6 +117,29 @@ public sealed class FlowerPathTests : GameTest
     [Theory]
     [InlineData(EduModule.YLXX)]
     [InlineData(EduModule.XMWC)]
+    public void Daily_tasks_of_today_count_also_from_before_the_path_opened_to_him_but_not_those_of_yesterday(string module)
+    {
+        var path = Enter(module, tickets: 0);
+        foreach (var daily in Hub.dailyTaskObj.dataRoot.dataList.FindAll(static daily => daily.status != TaskStatus.Claim).Take(3))
+        {
+            daily.complete();
+            Hub.claimTask(Hub.dailyTaskObj, daily);
+        }
+
+        path.StartFresh();
+        TurnCalendar();
+        Assert.Equal(TaskStatus.Complete, Today().status);
+
+        Skip(TimeSpan.FromDays(1));
+        TurnCalendar();
+        Assert.Equal((TaskStatus.Unlock, 0), (Today().status, Today().count));
+
+        TicketTask Today() => path.taskData.taskList.Single(static task => task.taskType == TaskType.MRRW);
+    }
+
+    [Theory]
+    [InlineData(EduModule.YLXX)]
+    [InlineData(EduModule.XMWC)]
     public void Five_visits_lead_to_the_last_free_milestone_and_the_portrait_and_leave_no_dot(string module)
     {
         var path = Enter(module, tickets: 0);

@@ -140,7 +140,7 @@ public sealed class XTJTrialTests : GameTest
         TapTab(window, HDModule.Exchange);
         var gems = Hub.totalGem;
         var cards = window.Page<TicketExchangeNode>()!.cellList;
-        Tap(((TicketWareCard)cards.GetItem(1)!).buyBtn);
+        Tap(((TicketTreasureCard)cards.GetItem(1)!).buyBtn);
         Play(1);
         (Top as RewardWindow)?.CloseBtnEvent();
         Play(1);

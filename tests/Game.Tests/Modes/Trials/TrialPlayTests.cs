@@ -87,6 +87,19 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void Who_looks_for_gems_during_a_run_finds_back_from_the_store()
+    {
+        EnterAs(SamplePlayer.Mid);
+        Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
+        PlayUntil(() => Fight.stageObj is GoldTrialStageObject);
+        Play(2);
+        Tap(Main.uiNode.curTopNode.resourceNode2);
+        Assert.Equal(EduTab.Store, Main.uiNode.eduTab);
+        Tap(Main.uiNode.storeTabBtn);
+        Assert.Equal((EduTab.None, false), (Main.uiNode.eduTab, Main.uiNode.tabNode.IsShown));
+    }
+
+    [Fact]
     public void On_Tuesday_the_sword_forge_is_played_against_the_miasma_and_the_fist_forge_counts_down()
     {
         SetDate(new DateTimeOffset(2027, 2, 9, 9, 0, 0, TimeSpan.Zero));

@@ -49,6 +49,28 @@ public sealed class SideButtonTests : GameTest
     }
 
     [Fact]
+    public void Neither_button_nor_toggle_is_marked_for_an_offer_that_is_not_there()
+    {
+        var (column, pack) = (Main.uiNode.leftSideList, Hub.beginnersPackData);
+        foreach (var other in column.btnList.Skip(4).Where(static button => button is not EducationUI.BeginnersPackSideBtn).ToList())
+            column.removeBtn(other);
+        Assert.Equal((false, 0), Marks());
+
+        pack.closingTime = NTPManager.Instance.time + IC.OneDay;
+        pack.notifyRedPointStatusChange();
+        Play(1.5);
+        Assert.Equal((true, 1), Marks());
+
+        Skip(TimeSpan.FromDays(2));
+        TurnCalendar();
+        Play(1.5);
+        Assert.Equal((false, 0), Marks());
+
+        (bool, int) Marks() =>
+            (Main.redPointManager.getRedPointObj(RedPointKey.beginnersPack).isRedPoint, column.btn.isRedPoint.SelectedIndex);
+    }
+
+    [Fact]
     public void What_the_server_has_closed_says_so()
     {
         Main.mainData.rewardChannelData.forbiddenChannel.Add(RewardChannel.Mail);

@@ -32,6 +32,16 @@ public sealed class BadgeTests : GameTest
     }
 
     [Fact]
+    public void The_list_of_what_stays_lit_has_only_what_a_player_can_follow()
+    {
+        var (tab, closed, open) = (Badge("tab"), Badge("closed"), Badge("open"));
+        (closed.parent, open.parent, closed.isLocked) = (tab, tab, true);
+        (Badge("hidden").parent, Badge("seen").parent) = (closed, open);
+        Badge("hidden").isRedPoint = Badge("seen").isNew = true;
+        Assert.Equal(["seen"], Main.redPointManager.LitByThemselves);
+    }
+
+    [Fact]
     public void A_union_ignores_the_locks_of_its_badges_and_keeps_its_values_at_the_end()
     {
         var (one, two) = (Badge("one"), Badge("two"));

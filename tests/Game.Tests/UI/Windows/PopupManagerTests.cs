@@ -11,7 +11,7 @@ public sealed class PopupManagerTests : GameTest
         EnterBareScreen();
         news = new WindowNews();
         AtEnd(news.StopListening);
-        WindowWithoutLayout.StaysOpen = true;
+        ReadsPrompts = true;
     }
 
     [Fact]

@@ -9,7 +9,6 @@ namespace Game.Battle;
 public sealed class FoeDialogue
 {
     private const float HeightOverHead = 0.9f;
-    private const float BubbleScale = 0.8f;
 
     /// <summary>Seconds for which the narrator's whole line waits for a tap.</summary>
     private const float NarratorWaits = 1.5f;
@@ -25,7 +24,6 @@ public sealed class FoeDialogue
         if (dialogueNode == null)
             return;
 
-        dialogueNode.Scale = new Vector2(BubbleScale);
         dialogueNode.Visible = false;
         enemy.mainNode.battleUINode.dialogNode.AddChild(dialogueNode);
     }
@@ -175,7 +173,7 @@ public sealed class FoeDialogue
             tip.Y = Math.Min(tip.Y, enemy.getHeadXY(screen, new Vector2(0, enemy.NameHeight + name.Height)).Y);
 
         // A foe may speak while it is still walking in.
-        var half = speaker == enemy ? bubble.Width * BubbleScale / 2 : 0;
+        var half = speaker == enemy ? bubble.Width / 2 : 0;
         bubble.Position = tip with { X = Math.Clamp(tip.X, half, screen.Width - half) };
     }
 }

@@ -31,10 +31,7 @@ public sealed class HeroDialogueObj : EducationObject
         callBack = null;
         dialogueNode = HeroDialogNode1.CreateInstance();
         if (dialogueNode != null)
-        {
-            dialogueNode.Scale = new Vector2(0.8f);
             mainNode.battleUINode?.dialogNode.AddChild(dialogueNode);
-        }
 
         statusObj.status = HeroDialogueStatus.Sleep;
     }

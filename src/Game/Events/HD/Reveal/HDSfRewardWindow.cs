@@ -11,7 +11,7 @@ public sealed class HDSfRewardWindow : RewardWindow
         (bgType, showName) = (RewardWindowBgType.SpringFestival, true);
         this.reward.insert(0, new SimpleRewardConfig(SimpleRewardType.Misc, 0, 1)
         {
-            rewardInstance = new RewardMiscData { instance = wordNode, name = $"“{word}”" },
+            rewardInstance = new RewardMiscData { instance = wordNode, name = $"「{word}」" },
         });
     }
 }

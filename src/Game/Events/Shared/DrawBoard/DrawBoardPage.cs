@@ -21,8 +21,10 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
 
     private DrawFootNode Foot => GetChild<DrawFootNode>("footNode")!;
 
+    private int ClosedCount => Board.Drawn.Count(static isDrawn => !isDrawn);
+
     /// <summary>As many as one tap can draw.</summary>
-    private int DrawCount => Math.Min(Event.hdPoint, Board.Drawn.Count(static isDrawn => !isDrawn));
+    private int DrawCount => Math.Min(Event.hdPoint, ClosedCount);
 
     private bool IsDrawing
     {
@@ -54,7 +56,8 @@ public abstract class DrawBoardPage : EventPage<IDrawEvent>
         if (IsDrawing)
             return; // the slots still show the board as it was
 
-        var (tickets, count, foot) = (Event.hdPoint, DrawCount, Foot);
+        var (tickets, foot) = (Event.hdPoint, Foot);
+        var count = tickets > 0 ? DrawCount : ClosedCount; // without tickets he sees what some would be good for
         foot.drawBtn.Text = LocalizedUtils.StringForKey("抽奖1次");
         foot.drawBtn.ticketLabel.Text = $"{tickets}/1";
         foot.multipleDrawBtn.Text = LocalizedUtils.Format("抽奖{0}次", count);

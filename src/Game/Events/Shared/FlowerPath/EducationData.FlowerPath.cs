@@ -94,10 +94,14 @@ partial class EducationData
         data.exchangeData.reset();
         data.packData.reset();
         statisticSavePlayerMaxStage(data.module);
+        if (data.NextDay())
+            data.DayBegan(this); // all that a day or a week fills up is full already
+        data.NextWeek();
         CatchUpDailyTasks(data);
         if (data.CatchesUpDaily)
             statMRDL();
         addCacheData(data.module);
+        ticketResetEvent?.Invoke(data);
         TellEventRenewed(data);
     }
 

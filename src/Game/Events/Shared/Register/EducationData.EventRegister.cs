@@ -6,6 +6,9 @@ partial class EducationData
     /// <summary>The event has begun a new run: its window closes, its badges are made anew.</summary>
     public event Action<IHDData>? EventRenewed;
 
+    /// <summary>The list of events should come up as soon as the player has time.</summary>
+    public Action? needPopHdWindowEvent { get; set; }
+
     public EventRegister LiveEvents { get => field ??= new EventRegister(this); internal set; }
 
     /// <summary>Opens all live events; some have an unlock of their own besides.</summary>

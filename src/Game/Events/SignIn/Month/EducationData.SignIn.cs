@@ -7,6 +7,9 @@ partial class EducationData
 
     public event Action<SimpleRewardListConfig>? claimSignInPaidRewardEvent;
 
+    /// <summary>The calendar should come up as soon as the player has time.</summary>
+    public Action? needPopSignInWindowEvent { get; set; }
+
     public SignInDataRoot? signInDataRoot => SignInDataHandler.Instance.dataRoot;
 
     /// <summary>The calendar does not come up by itself before the next start.</summary>

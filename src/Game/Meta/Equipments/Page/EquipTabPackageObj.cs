@@ -7,8 +7,6 @@ public sealed class EquipTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "EquipmentUI";
 
-    public override bool isThere => true;
-
     protected override UIObject? createNode()
     {
         var page = HeroEquipMainNode.CreateInstance();

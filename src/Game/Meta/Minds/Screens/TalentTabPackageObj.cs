@@ -10,8 +10,6 @@ public sealed class TalentTabPackageObj : EduTabPackageObj
 
     public override string packageName => "TalentUI";
 
-    public override bool isThere => true;
-
     public override void start()
     {
         base.start();

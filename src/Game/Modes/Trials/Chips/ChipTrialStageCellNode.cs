@@ -15,6 +15,7 @@ public partial class ChipTrialStageCellNode
         var (reached, best) = trialData.config.trialType == TrialType.HD
             ? (trialData.hdTrialStage, trialData.hdTrialScore)
             : (trialData.trialStage, trialData.trialScore);
+        reached = Math.Max(reached, 1); // whoever has no score yet stands on the first step
         chapterLabel1.Text = LocalizedUtils.Format("等级{0}", stage);
         chapterLabel2.Text = LocalizedUtils.Format("等级{0}", stage + 1);
         var (from, to) = (trialData.config.getTrialNextStageScore(stage - 1), trialData.config.getTrialNextStageScore(stage));

@@ -7,8 +7,6 @@ public sealed class TrialTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "TrialUI";
 
-    public override bool isThere => true;
-
     protected override UIObject? createNode()
     {
         var menu = TrialMenuNode.CreateInstance();

@@ -39,7 +39,7 @@ partial class EducationData
         var reward = instantiateReward(goods);
         if (vipPoint > 0)
             reward.add(new SimpleRewardConfig(SimpleRewardType.Resource, Resource.VIPPoint, vipPoint));
-        claimReward(reward, beginnersPackChannel, temp: true);
+        claimReward(reward, new RewardChannel(RewardChannel.BeginnersPack), temp: true);
         saveBeginnersPack();
         return reward;
     }
@@ -48,6 +48,7 @@ partial class EducationData
     {
         beginnersPackData.markTriggeredToday();
         beginnersPackData.closingTime = NTPManager.Instance.time + beginnersPackConfig.displayHours * IC.OneHour;
+        beginnersPackData.notifyRedPointStatusChange();
         saveBeginnersPack();
         PopupManager.Instance.AddPopupOption(PopupNodeOption.BeginnersPackWindow);
         PopupManager.Instance.TriggerPopupOption();
@@ -120,6 +121,7 @@ partial class EducationData
 
         beginnersPackData.closingTime = IC.NotFound;
         beginnersPackCheckRewardReissuance();
+        beginnersPackData.notifyRedPointStatusChange();
         saveBeginnersPack();
     }
 

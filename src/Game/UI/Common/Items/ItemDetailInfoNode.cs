@@ -84,7 +84,7 @@ public partial class ItemDetailInfoNode
                     "花费{0}/{1}个碎片\n可随机获得1件{2}星{3}", hub.resourceCount(
                         id), chip.chip, chip.quality + 1, EquipmentChipType.GetDesc(chip.type));
                 break;
-            case SimpleRewardType.Resource:
+            case SimpleRewardType.Resource or SimpleRewardType.StageResource or SimpleRewardType.SegmentResource:
                 updateResourceDesc(id);
                 break;
             case SimpleRewardType.Equipment or SimpleRewardType.EquipmentInstance or SimpleRewardType.EquipmentTryUse

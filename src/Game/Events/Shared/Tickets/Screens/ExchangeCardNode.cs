@@ -28,7 +28,11 @@ public abstract class ExchangeCardNode : UIComponent
             if (data.ExchangeTickets.Contains(id))
                 reloadView();
         });
-        Scope.On(price.Clicked, () => Exchange(educationNode, data, cell));
+        Scope.On(price.Clicked, () =>
+        {
+            Exchange(educationNode, data, cell);
+            reloadView(); // he may own it now
+        });
         reloadView();
 
         void reloadView()

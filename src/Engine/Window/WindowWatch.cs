@@ -1,0 +1,33 @@
+using Engine.UI;
+
+namespace Engine.Window;
+
+/// <summary>What a long capture sees of the windows: how many kinds came up, and the one that the player could not leave for longest.</summary>
+internal sealed class WindowWatch
+{
+    private readonly HashSet<Type> kinds = [];
+    private UI.Window? top;
+    private long since, longest;
+    private string longestName = "none";
+
+    /// <summary>Once a frame.</summary>
+    public void Look()
+    {
+        var now = UIRoot.Instance.TopWindow;
+        if (now != top)
+            (top, since) = (now, Time.FrameCount);
+        if (now == null)
+            return;
+
+        kinds.Add(now.GetType());
+        if (Time.FrameCount - since > longest)
+            (longest, longestName) = (Time.FrameCount - since, now.GetType().Name);
+    }
+
+    /// <summary>Rows `name: value`.</summary>
+    public void Report(TextWriter output)
+    {
+        output.WriteLine($"windows: {kinds.Count}");
+        output.WriteLine(FormattableString.Invariant($"longest-in-window-s: {longest * Time.FixedStep:0} ({longestName})"));
+    }
+}
