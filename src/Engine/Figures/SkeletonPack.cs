@@ -21,8 +21,11 @@ internal static class SkeletonPack
     }
 
     /// <summary>A mistake in the description costs only the part that has it.</summary>
+    /// <param name="decodesBeside">
+    /// A large figure takes several frames, so its pictures may be decoded beside the game: the window shows it when they are there.
+    /// </param>
     /// <exception cref="ContentException">The pack is broken.</exception>
-    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack)
+    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false)
     {
         var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
         if (length < 0 || length > pack.Length - sizeof(int))
@@ -30,7 +33,7 @@ internal static class SkeletonPack
 
         var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
         var sheet = pack[(sizeof(int) + length)..];
-        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key);
+        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, decodesBeside);
         var size = texture == null ? Vector2.One : new Vector2(texture.Width, texture.Height);
         var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
         data.Texture = texture;
@@ -47,15 +50,11 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    /// <summary>
-    /// A large figure takes several frames, so it is decoded beside the game: the window shows it when it is there. Captures and tests wait,
-    /// as for the pictures of screens.
-    /// </summary>
-    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key)
+    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, bool decodesBeside)
     {
         var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        if (Time.FramesDriveTheClock)
+        if (!decodesBeside)
             return new Texture(Decode(codec, info, description) ?? throw new ContentException(description.File, 1, "its pictures are cut off"), key);
 
         var decoding = Task.Run(() =>
