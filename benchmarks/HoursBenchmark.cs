@@ -14,6 +14,8 @@ public sealed class HoursBenchmark : IBenchmark
 
     public string Name => "hours";
 
+    public bool TakesLong => true;
+
     public void Run(Action<string, double> report)
     {
         var hours = double.TryParse(Environment.GetEnvironmentVariable("HOURS"), out var wanted) ? wanted : 8;

@@ -1,10 +1,19 @@
 using System.Diagnostics;
 using System.Globalization;
+using EducationUI;
+using Engine;
+using Engine.Assets;
+using Engine.Scenes;
+using Engine.Window;
+using Game.App;
+using Game.Samples;
+using LoadingUI;
+using Server;
 
 namespace Benchmarks;
 
 /// <summary>
-/// How long the player waits from the click to the main screen, and for which steps. The first start makes his account and
+/// How long the late player waits from the click to the main screen, and for which steps. The first start fills his machine's caches and
 /// doesn't count.
 /// </summary>
 public sealed class LaunchBenchmark : IBenchmark
@@ -16,6 +25,7 @@ public sealed class LaunchBenchmark : IBenchmark
     public void Run(Action<string, double> report)
     {
         var folder = Directory.CreateTempSubdirectory("launch").FullName;
+        MakeProfile(folder);
         var rows = new Dictionary<string, List<double>>();
         for (var round = 0; round <= Rounds; round++)
         {
@@ -32,6 +42,24 @@ public sealed class LaunchBenchmark : IBenchmark
         Directory.Delete(folder, recursive: true);
         foreach (var (name, values) in rows)
             report(name, values.Order().ElementAt(values.Count / 2));
+    }
+
+    private static void MakeProfile(string folder)
+    {
+        GameLoop.Reset();
+        Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);
+        Folders.Use($"{folder}/profile", packaged: null);
+        var server = new LocalServer($"{folder}/data", 0);
+        var attempt = server.Start();
+        Capture.PlayUntil(() => attempt.IsDone);
+        LoadingController.Register();
+        EducationController.Register();
+        SceneLoader.Load(nameof(SceneName.Loading));
+        SampleVisit.Begin(SamplePlayer.Late).PlayUntilArrived();
+        Global.Instance.quitApplication();
+        server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        GameLoop.Reset();
+        Folders.Use(null, null);
     }
 
     private static void Launch(string folder, Action<string, double> row)

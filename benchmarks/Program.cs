@@ -1,5 +1,6 @@
 using System.Reflection;
 using Benchmarks;
+using Engine;
 
 if (args is [BareWindow.Command])
 {
@@ -7,6 +8,7 @@ if (args is [BareWindow.Command])
     return 0;
 }
 
+NativeHeap.KeepPicturesApart(); // as the game does
 // `./bench NAME` runs the benchmark of that name, `./bench` all that don't take long. Each prints rows `name: value`.
 var all = Assembly.GetExecutingAssembly().GetTypes()
     .Where(type => !type.IsAbstract && typeof(IBenchmark).IsAssignableFrom(type))

@@ -23,6 +23,7 @@ internal static class LaunchRecord
 
     private static void End()
     {
+        Console.WriteLine(FormattableString.Invariant($"cpu: {Environment.CpuUsage.TotalTime.TotalMilliseconds:0}")); // tells more on a busy machine
         Console.WriteLine(MainScreen);
         Global.Instance.quitApplication();
     }

@@ -16,6 +16,7 @@ if (args is ["--help"] or ["-h"])
     return 0;
 }
 
+NativeHeap.KeepPicturesApart();
 LaunchOptions options;
 List<CaptureStep> script;
 try

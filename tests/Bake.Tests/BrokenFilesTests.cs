@@ -86,6 +86,7 @@ public sealed class BrokenFilesTests : IDisposable
             _ => container.Load<Texture>(asset),
         };
         container.Close();
+        _ = (loaded as SkeletonData)?.Texture?.Image; // its pictures are decoded beside the game
         return loaded;
     }
 

@@ -19,7 +19,8 @@ public static class AssetTypes
     {
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
         [typeof(Texture)] = ("texture", entry => Texture.Decode(entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}")),
-        [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(entry.Name.Split("_SkeletonData.")[0], entry.Bytes)),
+        [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
+            entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock)), // captures and tests wait
         [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),

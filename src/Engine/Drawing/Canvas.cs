@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Engine.UI;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -137,7 +138,13 @@ public sealed class Canvas
     internal void Flush()
     {
         if (indexCount > 0 && texture is { IsDisposed: false })
-            DrawTriangles(texture.PaintFor(blend, Greyed));
+        {
+            if (texture.IsReady)
+                DrawTriangles(texture.PaintFor(blend, Greyed));
+            else
+                UIPackages.MissedPicture = true;
+        }
+
         vertexCount = indexCount = 0;
     }
 

@@ -23,14 +23,16 @@ public sealed class Texture : IDisposable
     private static Texture? white;
     private static int count;
     private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
+    private readonly Task<SKImage> image;
     private SKBitmap? readable;
 
-    internal Texture(SKImage image, string name = "")
+    internal Texture(SKImage image, string name = "") : this(Task.FromResult(image), image.Width, image.Height, name) { }
+
+    /// <param name="image">May still be decoded on another thread.</param>
+    internal Texture(Task<SKImage> image, int width, int height, string name)
     {
-        Image = image;
-        Name = name;
-        Width = image.Width;
-        Height = image.Height;
+        this.image = image;
+        (Name, Width, Height) = (name, width, height);
         Interlocked.Increment(ref count);
         GC.AddMemoryPressure(ByteCount);
     }
@@ -52,8 +54,11 @@ public sealed class Texture : IDisposable
 
     public bool IsDisposed { get; private set; }
 
+    /// <summary>Whoever can do without it for a frame need not wait for <see cref="Image"/>.</summary>
+    internal bool IsReady => image.IsCompleted;
+
     /// <summary>The picture for the rest of the engine. Game code never sees it.</summary>
-    internal SKImage Image { get; private set; }
+    internal SKImage Image => image.Result;
 
     /// <param name="pixels">Row by row from the lower left corner.</param>
     public static Texture FromPixels(int width, int height, ReadOnlySpan<Color32> pixels, string name = "")

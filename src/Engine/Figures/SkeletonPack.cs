@@ -21,8 +21,11 @@ internal static class SkeletonPack
     }
 
     /// <summary>A mistake in the description costs only the part that has it.</summary>
+    /// <param name="decodesBeside">
+    /// A large figure takes several frames, so its pictures may be decoded beside the game: the window shows it when they are there.
+    /// </param>
     /// <exception cref="ContentException">The pack is broken.</exception>
-    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack)
+    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false)
     {
         var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
         if (length < 0 || length > pack.Length - sizeof(int))
@@ -30,11 +33,10 @@ internal static class SkeletonPack
 
         var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
         var sheet = pack[(sizeof(int) + length)..];
-        using var bitmap = sheet.IsEmpty ? null : Decode(sheet, description);
-        var size = bitmap == null ? Vector2.One : new Vector2(bitmap.Width, bitmap.Height);
+        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, decodesBeside);
+        var size = texture == null ? Vector2.One : new Vector2(texture.Width, texture.Height);
         var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
-        if (bitmap != null)
-            data.Texture = new Texture(SKImage.FromBitmap(bitmap), key);
+        data.Texture = texture;
         return data;
 
         FigurePicture? Find(string group, bool additive, PlacedJson place) =>
@@ -48,22 +50,36 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    private static SKBitmap Decode(ReadOnlySpan<byte> sheet, PlacedJson description)
+    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, bool decodesBeside)
     {
-        using var data = SKData.CreateCopy(sheet);
-        using var codec = SKCodec.Create(data) ?? throw new ContentException(description.File, 1, "its pictures are broken");
+        var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        var bitmap = new SKBitmap(info);
-        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+        if (!decodesBeside)
+            return new Texture(Decode(codec, info, description) ?? throw new ContentException(description.File, 1, "its pictures are cut off"), key);
+
+        var decoding = Task.Run(() =>
         {
-            bitmap.Dispose();
-            throw new ContentException(description.File, 1, "its pictures are cut off");
-        }
+            if (Decode(codec, info, description) is { } image)
+                return image;
+
+            Log.WarnOnce($"figure {key}", $"the pictures of the figure '{key}' are cut off");
+            using var nothing = new SKBitmap(1, 1);
+            return SKImage.FromBitmap(nothing);
+        });
+        return new Texture(decoding, info.Width, info.Height, key);
+    }
+
+    private static SKImage? Decode(SKCodec codec, SKImageInfo info, PlacedJson description)
+    {
+        using var source = codec;
+        using var bitmap = new SKBitmap(info);
+        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+            return null;
 
         foreach (var (_, light) in description["lights"]?.Fields ?? [])
             TakeCoverAway(bitmap, PictureOf(light).Pixels);
-        bitmap.SetImmutable();
-        return bitmap;
+        bitmap.SetImmutable(); // lets the image take the pixels as they are
+        return SKImage.FromBitmap(bitmap);
     }
 
     /// <summary>
