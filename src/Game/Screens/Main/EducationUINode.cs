@@ -160,13 +160,16 @@ public partial class EducationUINode
     private void onAwakeOver()
     {
         Scope.Listen(mainNode!.battleObject, it => it.changeBattleModeEvent += onBattleModeChange);
+        inTrial.Changed.Add(MoveControls);
         onBattleModeChange();
     }
+
+    /// <summary>Without the tab bar the battle's controls stand lower. Some doors hide it before the trial begins.</summary>
+    private void MoveControls() => mainNode!.battleUINode.inTrial.SelectedIndex = inTrial.SelectedIndex;
 
     private void onBattleModeChange()
     {
         inTrial.SelectedIndex = mainNode!.inNormalBattle ? 0 : 1;
-        mainNode.battleUINode.inTrial.SelectedIndex = inTrial.SelectedIndex;
         battlePropertySnapShot = null;
     }
 }
