@@ -140,22 +140,24 @@ public sealed class HDModuleTests : GameTest
     public void The_ledger_gives_the_costume_that_he_picked_last_and_the_stall_sells_another()
     {
         EnterInWeek(4);
-        var costumes = Hub.vanityDataRoot!.getVanityDataByCh("hd18");
+        var costumes = Hub.vanityDataRoot!.getVanityDataByCh("hd18").ToList();
+        var lacking = costumes.FindAll(static costume => !costume.alreadyOwned);
+        Assert.Equal(2, lacking.Count); // the road gave him one
         Hub.setHDCount(2000, Hub.hdData13!);
         Tap(((HDPaidTaskCellNode)OpenFromList<HDCommonWindow>(Hub.hdData13!).Page<HDPaidNode>()!.taskList.GetItem(4)!).btn);
         var choice = Open<HDPaidVanityWindow>().viewNode;
         Tap(choice.rewardList.GetItem(0)!);
         Tap(choice.rewardList.GetItem(1)!);
         Tap(choice.confirmBtn);
-        Assert.Equal([false, true, false], costumes.Select(costume => costume.alreadyOwned));
+        Assert.Equal([false, true], lacking.Select(costume => costume.alreadyOwned));
 
         PopupManager.Instance.HideAllWindow();
         Skip(TimeSpan.FromDays(7));
         TurnCalendar();
         Give("gem", 900);
-        Tap(((EncoreCellNode)OpenFromList<HDCommonWindow>(Hub.hdData18!).Page<EncoreNode>()!.list.GetItem(2)!).btn);
+        Tap(((EncoreCellNode)OpenFromList<HDCommonWindow>(Hub.hdData18!).Page<EncoreNode>()!.list.GetItem(costumes.IndexOf(lacking[0]))!).btn);
         Tap(Open<VanityBuyWindow>().viewNode.btn);
-        Assert.Equal([false, true, true], costumes.Select(costume => costume.alreadyOwned));
+        Assert.All(costumes, costume => Assert.True(costume.alreadyOwned));
     }
 
     [Fact]

@@ -155,7 +155,7 @@ public sealed class AutoPlayer : Component
 
     private Touch? InWindow(Window window)
     {
-        if (!window.Touchable || window.Content is not { } view)
+        if (!window.Touchable || window.Content is not { } view || window is TeaBreakWindow) // tea closes by itself
             return null;
 
         var visit = VisitOf(window);
