@@ -16,7 +16,7 @@ public sealed class TextCheckTests
     [Fact]
     public void No_row_is_translated_by_half()
     {
-        const string alsoTraditional = "台里斗游岩伙准干凶划";
+        const string alsoTraditional = "台里斗游岩伙准干凶划周";
         var slips = Directory.EnumerateFiles(Path.Join(ContentExample.RepositoryRoot(), "content", "texts"), "*.json")
             .SelectMany(static file => JsonNode.Parse(File.ReadAllText(file))!.AsObject())
             .Select(static row => $"{row.Value}")
