@@ -10,9 +10,8 @@ public partial class BattleStageObject
         if (chapterConfig is not { } chapter)
             return;
 
-        List<int> stages = [currentStageId];
-        if (currentStageId + 1 < chapterData.con.stageLimit)
-            stages.Add(currentStageId + 1);
+        // A trial that is won stands behind its last stage.
+        var stages = new List<int> { currentStageId, currentStageId + 1 }.FindAll(stage => stage < chapterData.con.stageLimit);
         var places = stages.ConvertAll(stage => chapter.getBgConfig(stage) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
         ahead.Expect(
