@@ -10,9 +10,9 @@ public partial class BattleStageObject
         if (chapterConfig is not { } chapter)
             return;
 
-        // A trial that is won stands behind its last stage.
-        var stages = new List<int> { currentStageId, currentStageId + 1 }.FindAll(stage => stage < chapterData.con.stageLimit);
-        var places = stages.ConvertAll(stage => chapter.getBgConfig(stage) ?? ChapterBgConfig.DefaultBg);
+        // A trial that is won stands behind its last stage. Places count from 1.
+        var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(stage => stage < chapterData.con.stageLimit);
+        var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
         ahead.Expect(
             [.. foes.Select(static foe => foe.basic.property.Figure), .. places.Where(static place => place.sa.Length > 0).Select(static place => place.sa)],
