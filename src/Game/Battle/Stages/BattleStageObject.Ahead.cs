@@ -10,8 +10,7 @@ public partial class BattleStageObject
         if (chapterConfig is not { } chapter)
             return;
 
-        // A trial that is won stands behind its last stage. Places count from 1.
-        var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(stage => stage < chapterData.con.stageLimit);
+        var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(chapter.HasWave);
         var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
         ahead.Expect(
