@@ -18,12 +18,15 @@ public sealed class AutoPlayer : Component
 
     private const int TrialsPerHour = 3;
 
+    /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
+    private const int Curiosity = 4;
+
     /// <summary>After so many defeats at one wall he begins anew.</summary>
     private const int Stubbornness = 2;
 
     /// <summary>He looks only, lest he leaves his account or the battle.</summary>
     private static readonly HashSet<string> OnlyLooks =
-        ["SettingWindow", "AccountSwitchWindow", "DeleteAccountWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
+        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
     private readonly Dictionary<object, Visit> visits = [];
     private readonly HashSet<string> onSale = [];
@@ -135,7 +138,7 @@ public sealed class AutoPlayer : Component
         if (UIRoot.Instance.TopWindow is { } window)
             return InWindow(window);
         if (Main.uiNode.type.SelectedIndex is > 0 and var page)
-            return (looked < MenuSeconds ? TryAll(Main.uiNode.contentNode, VisitOf(page)) : null) ?? Tap(TabOf(page));
+            return (looked < MenuSeconds ? TryAll(Main.uiNode.contentNode, VisitOf(page)) ?? Explore(Main.uiNode.contentNode, VisitOf(page)) : null) ?? Tap(TabOf(page));
         return OnField();
     }
 
@@ -161,6 +164,9 @@ public sealed class AutoPlayer : Component
         // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
         if (Next(Sight.Marked(Main.uiNode), VisitOf(Main), times: 1) is { } marked)
             return marked;
+
+        if (Explore(Main.uiNode, VisitOf(Main)) is { } find)
+            return find;
 
         while (++tab <= 6)
         {
@@ -190,7 +196,7 @@ public sealed class AutoPlayer : Component
             return Next(Sight.Named(view, "adsBtn"), visit, times: 1) ?? exit ?? Escape(); // gems are for something lasting
 
         var isPatient = looked < MenuSeconds || wasInTrial;
-        return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
+        return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
     /// <summary>What is marked, then each main button, then the same further down in the lists, then the other tabs.</summary>
@@ -210,6 +216,20 @@ public sealed class AutoPlayer : Component
 
         visit.Scrolls = 0;
         return Next(marked, visit, times: Patience);
+    }
+
+    private Touch? Explore(UIComponent view, Visit visit)
+    {
+        if (wasInTrial || visit.Finds >= Curiosity)
+            return null;
+
+        var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
+        if (Sight.Anything(view).FirstOrDefault(aim => log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+            return null;
+
+        visit.Finds++;
+        Trace?.Invoke($"{find.Path} (what is this?)");
+        return Touch.At(find.Place);
     }
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
@@ -253,6 +273,8 @@ public sealed class AutoPlayer : Component
         public Dictionary<string, int> Tries { get; } = [];
 
         public int Scrolls { get; set; }
+
+        public int Finds { get; set; }
     }
 
     /// <summary>A finger goes down, and up again at the same place or at another.</summary>

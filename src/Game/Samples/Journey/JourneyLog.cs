@@ -13,6 +13,9 @@ public sealed class JourneyLog
     /// <summary>The classes of all windows that came up.</summary>
     public SortedSet<string> Windows { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>All that he has ever tried just to see what it does.</summary>
+    internal HashSet<string> Touched { get; } = [];
+
     public double Hours { get; private set; }
 
     /// <summary>The longest play without a new best stage.</summary>

@@ -18,9 +18,9 @@ internal static class Sight
 {
     private static readonly string[] Marks = ["ui://CommonUI/BadgeDot", "ui://CommonUI/BadgeUp", "ui://CommonUI/BadgeCount"];
 
-    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, and those that claim something.</summary>
+    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, those that claim something, and those for a tea break.</summary>
     private static readonly string[] Faces =
-        ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/TeaFace", "ui://ButtonUI/RedSmall", "ui://ButtonUI/GoldSmall"];
+        ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/RedSmall", "ui://ButtonUI/GoldSmall", "ui://ButtonUI/adIcon"];
 
     /// <summary>Prices that he can't pay are written in it.</summary>
     private static readonly Color Red = Color.Parse("#C8281C");
@@ -38,7 +38,7 @@ internal static class Sight
 
     /// <summary>Whatever answers at all, the largest first: small buttons explain and refresh.</summary>
     public static IEnumerable<Aim> Anything(UIComponent view) =>
-        Aims(view, static thing => thing is Button || thing.Clicked.HasHandlers).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
+        Aims(view, static thing => thing is Button || thing is UIComponent { Clicked.HasHandlers: true }).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
 
     /// <summary>A list that goes on below what is seen of it.</summary>
     public static UIComponent? LongList(UIComponent view) => UIRoot.VisibleIn(view).OfType<UIComponent>().FirstOrDefault(
@@ -70,16 +70,25 @@ internal static class Sight
         var seen = new HashSet<UIObject>();
         foreach (var thing in UIRoot.VisibleIn(view))
         {
-            if (isMeant(thing) && OwnerOf(thing, view) is { Greyed: false } owner and not Button { Selected: true } && seen.Add(owner)
-                && !IsTooDear(owner) && Reach(owner, view) is { } aim)
+            if (isMeant(thing) && AimAt(thing, view) is { Target: { Greyed: false } owner and not Button { Selected: true } } aim
+                && seen.Add(owner) && !IsTooDear(owner))
                 yield return aim;
         }
+    }
+
+    /// <summary>What a mark or a face belongs to: the button or cell around it, or what lies under it.</summary>
+    private static Aim? AimAt(UIObject thing, UIComponent view)
+    {
+        if (OwnerOf(thing, view) is { } owner)
+            return Reach(owner, view);
+
+        var middle = thing.ToScreen(thing.Size / 2);
+        return OwnerOf(UIRoot.Instance.ElementAt(middle), view) is { } under ? new Aim(under, middle, PathOf(under, view)) : null;
     }
 
     private static bool IsTooDear(UIObject owner) =>
         owner is Button button && UIRoot.VisibleIn(button).OfType<TextField>().Any(static text => text.Color == Red);
 
-    /// <summary>The button or cell that a mark or a face belongs to.</summary>
     private static UIObject? OwnerOf(UIObject? thing, UIComponent view)
     {
         UIObject? owner = null;
