@@ -36,7 +36,7 @@ public sealed class AutoPlayer : Component
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private bool wasInTrial;
+    private bool wasInTrial, hasTrained;
 
     /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
@@ -114,7 +114,7 @@ public sealed class AutoPlayer : Component
             wall = reached.Stage;
 
             // Now all that could make him stronger is worth another look.
-            (fought, tab) = (FightSeconds, 0);
+            (fought, tab, hasTrained) = (FightSeconds, 0, false);
             visits.Clear();
         }
 
@@ -154,12 +154,16 @@ public sealed class AutoPlayer : Component
             return null;
 
         if (looked >= MenuSeconds)
-            (fought, looked) = (0, 0);
+            (fought, looked, hasTrained) = (0, 0, false);
         if (fought < FightSeconds)
             return null;
 
-        if (defeats >= Stubbornness && TabOf(4) is { } training && Next([training], VisitOf(Main), times: 1) is { } anew)
-            return anew;
+        // Gold burns in his pocket, and after a defeat he thinks of beginning anew.
+        if (!hasTrained && TabOf((int)EduTab.Training) is { } training)
+        {
+            hasTrained = true;
+            return Touch.At(training.Place);
+        }
 
         // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
         if (Next(Sight.Marked(Main.uiNode), VisitOf(Main), times: 1) is { } marked)
@@ -174,7 +178,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(next.Place);
         }
 
-        (fought, looked, tab) = (0, 0, 0);
+        (fought, looked, tab, hasTrained) = (0, 0, 0, false);
         visits.Clear();
         return null;
     }
