@@ -86,7 +86,7 @@ public sealed partial class PopupManager
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
         || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
-        || (Take(Option.RateShow) && Open(new RateWindow()))
+        || (IsNormalBattle(main) && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
