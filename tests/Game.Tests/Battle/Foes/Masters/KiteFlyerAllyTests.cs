@@ -12,7 +12,8 @@ public sealed class KiteFlyerAllyTests : BattleTest
         Play(0.6);
         foe.stateMachine.paused = true;
         var hits = 0;
-        foe.hurtEvent += hit => hits += hit.sourceUnit is Npc ? 1 : 0;
+        foreach (var any in Units.activeUnits(UnitGroup.Foe).OfType<Foe>().ToList()) // he may choose one of the stage's own
+            any.hurtEvent += hit => hits += hit.sourceUnit is Npc ? 1 : 0;
 
         Units.createNpc(new FoeIns { foeConfig = Main.mainData.npcConfigRoot!.getConfig(214)!, preparePos = foe.footCenter });
         Play(4);
