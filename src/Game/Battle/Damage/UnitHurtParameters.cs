@@ -192,8 +192,6 @@ public partial class UnitHurtParameters : HurtParameters, IMayBeCritical
 
     public string realChangeString() => ObjectConvert.toMPNString(realChange);
 
-    public string originRealChangeString() => ObjectConvert.toMPNString(originRealChange);
-
     /// <summary>
     /// The rates of one kind add up, and what they come to multiplies the other kind: a bonus of 0.5 and an independent one of 0.5
     /// make 2.25 times the damage.

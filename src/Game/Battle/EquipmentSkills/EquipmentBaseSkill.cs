@@ -15,7 +15,11 @@ public abstract class EquipmentBaseSkill : WornSkill
     public void triggerTextEffect(string text, float scale = 1, float timeScale = 1, string type = "heal") =>
         hero.triggerTextEffect(text, scale, timeScale, type, equipmentIns.config.id);
 
-    /// <summary>Shows a name with its icon over the hero.</summary>
-    protected void Announce(string? name, string iconUrl, string? textTag = null) => damageTextObject.addText(
-        LocalizedUtils.StringForKey(name), DamageTextType.normal, DamageAnimeType.show, DamageIconType.skill, url: iconUrl, tag: textTag);
+    /// <summary>Shows a name with its icon over the hero. What his likenesses do beside him, they do without a word.</summary>
+    protected void Announce(string? name, string iconUrl, string? textTag = null)
+    {
+        if (hero.isNormal)
+            damageTextObject.addText(
+                LocalizedUtils.StringForKey(name), DamageTextType.normal, DamageAnimeType.show, DamageIconType.skill, url: iconUrl, tag: textTag);
+    }
 }

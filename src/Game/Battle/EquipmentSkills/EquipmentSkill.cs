@@ -227,7 +227,7 @@ public class EquipmentSkill : WeaponSlotSkill
 
     protected void ShowBurst()
     {
-        hero.AddEffect("eft_skill_9", SortingLayer.UnitEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
+        hero.AddEffect("eft_skill_9", SortingLayer.GroundEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
         GameSoundManager.playSFX("SwordExplode");
     }
 

@@ -82,15 +82,17 @@ public partial class Foe
             if (parameters.critical)
                 triggerCritDamageDisplay(parameters, from, size, alpha);
             else
-                Add(type, anime);
+                damageTextObject.addHit(ChangeOf(parameters), type, anime, from, size, alpha);
         }
 
         void Add(int type, int anime, string? text = null) => damageTextObject.addRandomOffsetText(
             text ?? TextOf(parameters), type, anime, unitScaleX: from, scale: size, alpha: alpha);
     }
 
-    private string TextOf(UnitHurtParameters parameters) =>
-        OriginTrials.Contains(TrialKey) ? parameters.originRealChangeString() : parameters.realChangeString();
+    private double ChangeOf(UnitHurtParameters parameters) =>
+        OriginTrials.Contains(TrialKey) ? parameters.originRealChange : parameters.realChange;
+
+    private string TextOf(UnitHurtParameters parameters) => ObjectConvert.toMPNString(ChangeOf(parameters));
 
     /// <summary>Some shed their gold little by little.</summary>
     private void DropGold(UnitHurtParameters parameters, double before)

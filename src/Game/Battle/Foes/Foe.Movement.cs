@@ -14,6 +14,9 @@ public partial class Foe
     private const float ShortestStep = 0.0001f;
     private const float UsualStep = 0.02f;
 
+    /// <summary>Of its width: props and cloth are wider than the body, and a row of foes shall not look like one.</summary>
+    private const float RoomToBeSeen = 0.65f;
+
     private int _foeMoveType;
     private int _disableMoveCount;
     private bool _disableMove;
@@ -282,7 +285,7 @@ public partial class Foe
         moveTargetNode.xy = xy;
         agent = node.go.Add<PathAgent>();
         agent.Radius = size.X / 3;
-        agent.ElbowRoom = size.X / 2 - agent.Radius;
+        agent.ElbowRoom = size.X * (foeConfig.isStatic || this is Npc ? 0.5f : RoomToBeSeen) - agent.Radius;
         agent.Height = size.Y / 2;
         agent.MaxSpeed = 0;
         agent.MakesRoom = !foeConfig.isStatic;

@@ -9,7 +9,13 @@ namespace Game.Battle;
 /// </summary>
 public sealed class DamageTextObject : UnitObject
 {
-    private const float NameRoom = 24;
+    /// <summary>The lowest number keeps so far above the name, or above the bar.</summary>
+    private const float NameRoom = 84;
+
+    private const float BarRoom = 44;
+
+    /// <summary>So much of a number is left to see when newer ones have pushed it to the very top.</summary>
+    private const float FaintestShare = 0.25f;
 
     private readonly Action onMotionOver;
     private Transition? motion;
@@ -57,11 +63,18 @@ public sealed class DamageTextObject : UnitObject
     /// <summary>By this its owner finds it again.</summary>
     public string? tag { get; set; }
 
+    /// <summary>The health that it tells of, where several quick hits may share a number.</summary>
+    public double? Change { get; private set; }
+
+    /// <summary>Seconds since it began to rise.</summary>
+    public float Age { get; private set; }
+
     public override void start()
     {
         currentDeleteLaterCount = 0;
         deleteLaterCount = 1;
         (lift, isCrowdedOut) = (0, false);
+        (Change, Age) = (null, 0);
         textNode = unit.mainNode.popUnitTextNode();
         deleteLater = textNode == null;
         if (textNode == null)
@@ -104,6 +117,16 @@ public sealed class DamageTextObject : UnitObject
         textNode = null;
     }
 
+    public override void update(float dt) => Age += dt;
+
+    /// <summary>Tells of one more hit in the same number.</summary>
+    public void Count(double change)
+    {
+        Change = (Change ?? 0) + change;
+        countText = ObjectConvert.toMPNString(Change.Value);
+        textNode?.showText(countText, url, equipmentConfig);
+    }
+
     /// <summary>One of its animations is over.</summary>
     public void setDeleteDirty()
     {
@@ -139,7 +162,7 @@ public sealed class DamageTextObject : UnitObject
     /// <summary>Where the numbers of a unit begin to rise: over its bar, and over its name if it has one.</summary>
     internal static Vector2 StartOver(Unit unit, UIObject layer) => unit is Foe { IsNamed: true } foe
         ? foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom))
-        : UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health);
+        : UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, BarRoom);
 
     /// <param name="head">In the space of its layer.</param>
     internal void HangOver(Vector2 head)
@@ -155,6 +178,7 @@ public sealed class DamageTextObject : UnitObject
         lift += way;
         textNode!.Y -= way;
         isCrowdedOut = lift > highest;
+        textNode.Alpha = alpha * (1 - (1 - FaintestShare) * Math.Clamp(lift / highest, 0, 1));
         updateHidden();
         return !isCrowdedOut;
     }

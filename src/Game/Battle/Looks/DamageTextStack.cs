@@ -4,7 +4,7 @@ namespace Game.Battle;
 public sealed class DamageTextStack
 {
     /// <summary>A number that is pushed farther is not shown: many hits at once would pile up into a tower.</summary>
-    private const float HighestLift = 200;
+    private const float HighestLift = 150;
 
     /// <summary>The oldest first.</summary>
     private readonly List<DamageTextObject> texts = [];

@@ -3,8 +3,18 @@ namespace Game.Battle;
 /// <summary>The numbers and words that rise from one unit.</summary>
 public sealed class UnitDamageTextObject : UnitObject
 {
+    /// <summary>Seconds in which hits of one kind add up to one number: nobody can read more of them.</summary>
+    private const float OneNumber = 0.3f;
+
+    /// <summary>A number is small when it tells of less than this share of the unit's hardest hit.</summary>
+    private const double SmallShare = 0.2;
+
+    private const float SmallScale = 0.72f;
+
     /// <summary>The oldest first.</summary>
     private readonly List<DamageTextObject> _objs = [];
+
+    private double hardest;
 
     private readonly Stack<DamageTextObject> idle = [];
 
@@ -14,6 +24,7 @@ public sealed class UnitDamageTextObject : UnitObject
             camera.Updated += UpdatePositions;
         if (unit is HealthUnit living)
             living.hideDamageChangedEvent += OnHideDamageChanged;
+        hardest = 0;
     }
 
     public override void update(float dt)
@@ -72,6 +83,26 @@ public sealed class UnitDamageTextObject : UnitObject
         made.start();
         _objs.Add(made);
         unit.mainNode.DamageTexts.ArrangeAfter(unit); // the view may have had its turn in this frame already
+    }
+
+    /// <summary>Tells of a hit: in the last number if that has only just begun to rise, or in one of its own.</summary>
+    /// <param name="change">Of its health.</param>
+    public void addHit(double change, int textType, int animeType, float unitScaleX, float scale, float alpha)
+    {
+        hardest = Math.Max(hardest, Math.Abs(change));
+        for (var i = _objs.Count - 1; i >= 0 && _objs[i].Age < OneNumber; i--)
+        {
+            if (_objs[i].textType != textType || _objs[i].Change == null)
+                continue;
+
+            _objs[i].Count(change);
+            return;
+        }
+
+        var size = Math.Abs(change) < hardest * SmallShare ? scale * SmallScale : scale;
+        addRandomOffsetText("", textType, animeType, unitScaleX: unitScaleX, scale: size, alpha: alpha);
+        _objs[^1].Count(change);
+        unit.mainNode.DamageTexts.ArrangeAfter(unit);
     }
 
     /// <summary>Beside the others, so that the player can read all of them.</summary>

@@ -11,6 +11,9 @@ public class HeroHealthSkill : HeroBaseSkill
     private const float ChangeTime = 1 / 6f;
     private const double NearlyDead = 0.2;
 
+    /// <summary>Of a likeness that fights beside him.</summary>
+    private const float SmallBar = 0.5f;
+
     public HeroHealthNode? healthNode { get; private set; }
 
     public override void startWithUnit(Unit unit)
@@ -23,6 +26,7 @@ public class HeroHealthSkill : HeroBaseSkill
 
         mainNode.battleNode.heroUINode.AddChild(healthNode);
         healthNode.SetPivot(0.5f, 0.5f, asAnchor: true);
+        healthNode.Scale = new Vector2(hero.isNormal ? 1 : SmallBar);
         if (BattleCameraRig.Current is { } camera)
             camera.Updated += Place;
         hero.hideUIChangedEvent += OnHideUIChanged;

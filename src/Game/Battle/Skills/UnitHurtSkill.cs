@@ -7,6 +7,9 @@ public class UnitHurtSkill : UnitEffectSkill
     private const string Edge = "eft_impact_2";
     private const string Launched = "impact2";
 
+    /// <summary>Whoever is hit again and again must still be seen.</summary>
+    private const float Size = 0.8f;
+
     private static readonly string[] Impacts2 = ["impact1", "impact2"];
     private static readonly string[] Impacts3 = ["impact1", "impact2", "impact3"];
     private static readonly string[] Impacts4 = ["impact1", "impact2", "impact3", "impact4"];
@@ -50,7 +53,7 @@ public class UnitHurtSkill : UnitEffectSkill
 
     public override void getEffectConfig()
     {
-        effectScale = 1;
+        effectScale = Size;
         effectKey = ImpactKey();
         if (hurtParameters.isHurtType(UnitHurtType.Hitfly))
         {

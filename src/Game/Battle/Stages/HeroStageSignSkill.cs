@@ -28,7 +28,7 @@ public sealed class HeroStageSignSkill : HeroBaseSkill
 
     private void createBullet()
     {
-        hero.AddEffect("eft_skill_9", SortingLayer.UnitEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
+        hero.AddEffect("eft_skill_9", SortingLayer.GroundEffect, hero.footCenter)?.runRemoveActionByAnimationAsINode("skill1");
         GameSoundManager.playSFX("SwordExplode");
         var signs = hero.signObj!.count;
         if (signs <= 0 || _signConfig.bulletConfig is not { } bullet)

@@ -21,8 +21,15 @@ public partial class HeroDialogNode1
 
     public void setRight() => Turn("right");
 
-    /// <summary>Lies to one side of the speaker, to leave free what is on the other.</summary>
-    public void Lean(bool toTheLeft) => PointAt(toTheLeft ? dialogBg.X + dialogBg.Width - TailInset : dialogBg.X + TailInset);
+    /// <summary>Lies to one side of the speaker, to leave free what is on the other, as far as the screen reaches.</summary>
+    /// <param name="x">Where the speaker is on it.</param>
+    public void Lean(bool toTheLeft, float x, float screenWidth)
+    {
+        var (left, right) = (dialogBg.X + TailInset, dialogBg.X + dialogBg.Width - TailInset);
+        PointAt(toTheLeft
+            ? Math.Clamp(x + dialogBg.X, left, right)
+            : Math.Clamp(x + dialogBg.X + dialogBg.Width - screenWidth, left, right));
+    }
 
     private void Turn(string side)
     {

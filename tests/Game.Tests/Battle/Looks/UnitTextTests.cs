@@ -82,6 +82,22 @@ public sealed class UnitTextTests : BattleTest
     }
 
     [Fact]
+    public void Hits_that_follow_at_once_are_one_number()
+    {
+        Hit(-100, DamageTextType.normal);
+        Hit(-20, DamageTextType.normal);
+        Hit(-5, DamageTextType.dot);
+        Frames(20);
+        Hit(-7, DamageTextType.normal);
+        var shown = Main.battleNode.textUINode.Children.Cast<UnitTextNode>().ToList();
+        Assert.Equal(["-120", "-5", "-7"], shown.Select(text => text.textNode.textNode.damageLabel.Text));
+        Assert.True(shown[2].Scale.X < shown[0].Scale.X); // the small ones don't hide the one that matters
+
+        void Hit(double change, int type) =>
+            unit.damageTextObject.addHit(change, type, DamageAnimeType.normal, unitScaleX: 1, scale: 1, alpha: 1);
+    }
+
+    [Fact]
     public void Numbers_can_be_hidden()
     {
         unit.increaseHideDamage();

@@ -13,6 +13,11 @@ public sealed class FoeDialogue
     /// <summary>Seconds for which the narrator's whole line waits for a tap.</summary>
     private const float NarratorWaits = 1.5f;
 
+    /// <summary>Between two who talk with each other, so that both are seen: a boss comes with large props.</summary>
+    private const float TalkingGap = 2.1f;
+
+    private const float StepBackSpeed = 5;
+
     private readonly HeroDialogNode1? dialogueNode = HeroDialogNode1.CreateInstance();
     private PhaseTimer timer;
     private BossDialogueWindow? narrator;
@@ -68,8 +73,12 @@ public sealed class FoeDialogue
     {
         if (dialogueNode is { Visible: true })
             Place(dialogueNode);
-        if (stopHeroMove)
+        if (listener is { nodeExist: true })
+        {
             KeepShadow();
+            StepBack(listener, dt);
+        }
+
         if (status == FoeDialogueStatus.Sleep || dialogueWindowPop || !timer.Passed(dt))
             return;
 
@@ -138,6 +147,14 @@ public sealed class FoeDialogue
         KeepShadow();
     }
 
+    private void StepBack(Hero hero, float dt)
+    {
+        var way = hero.footCenter.X - enemy.footCenter.X;
+        var missing = (hero.size.X + enemy.size.X) / 2 + TalkingGap - MathF.Abs(way);
+        if (missing > 0)
+            hero.movePosition(hero.footCenter + new Vector2(MathF.CopySign(Math.Min(missing, StepBackSpeed * dt), way), 0));
+    }
+
     /// <summary>Hiding takes a foe's shadow. One who only talks keeps it, unless a state hides him too.</summary>
     private void KeepShadow() => enemy.shadowSprite?.visible = enemy is { visible: true, hiddenCount: 1 };
 
@@ -168,7 +185,7 @@ public sealed class FoeDialogue
             bubble.setRight();
 
         if (speaker != enemy)
-            bubble.Lean(toTheLeft: speaker.xy.X < enemy.xy.X);
+            bubble.Lean(toTheLeft: speaker.xy.X < enemy.xy.X, tip.X, screen.Width);
         else if (enemy.foeNode.nameLabel is { Visible: true } name)
             tip.Y = Math.Min(tip.Y, enemy.getHeadXY(screen, new Vector2(0, enemy.NameHeight + name.Height)).Y);
 

@@ -10,6 +10,9 @@ public abstract class HeroBaseAttack : HeroBaseState
     /// <summary>He stands a little before his target, so that both are seen.</summary>
     private const float InFront = 0.1f;
 
+    /// <summary>A boss is wider than his body: he carries the props of his trade.</summary>
+    private const float BossRoom = 0.35f;
+
     private const float LungeAtNobody = 6;
 
     // What strikes count as that follow something special; books ask for these numbers.
@@ -295,7 +298,7 @@ public abstract class HeroBaseAttack : HeroBaseState
     private void CloseInOn(Foe target, float step)
     {
         var (own, aim) = (hero.footCenter, target.groundCenter);
-        var apart = hero.moveGap + hero.size.X / 2 + (target.isDaodi ? 0 : target.size.X / 2);
+        var apart = hero.moveGap + hero.size.X / 2 + (target.isDaodi ? 0 : target.size.X / 2) + (target.isBoss ? BossRoom : 0);
         if (MathF.Abs(own.X - aim.X) > apart)
             aim.X += own.X > aim.X ? apart : -apart;
         else
