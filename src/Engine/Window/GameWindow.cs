@@ -15,6 +15,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Share of the desktop's height that a new window takes.</summary>
     private const float ShareOfDesktop = 0.92f;
 
+    /// <summary>So long the graphics card keeps what nobody draws, in milliseconds.</summary>
+    private const int KeepsUnused = 30_000;
+
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
 
@@ -36,7 +39,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
-    private double lastDrawn, secondsOwed;
+    private double lastDrawn, lastFreed, secondsOwed;
 
     /// <param name="windowClass">The name by which the desktop tells this program's windows from others.</param>
     /// <param name="placeFile">Keeps size and place from one run to the next.</param>
@@ -94,6 +97,16 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
     }
 
+    /// <summary>Bytes that the graphics card holds. Where the processor stands in for one, they lie in the program's memory.</summary>
+    public long CardMemory
+    {
+        get
+        {
+            graphics.GetResourceCacheUsage(out _, out var bytes);
+            return bytes;
+        }
+    }
+
     /// <summary>Gives the window its icon, and the picture that lies beside the game in a wide window.</summary>
     public void Decorate(Picture? icon, Picture? beside)
     {
@@ -131,6 +144,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     public void Draw()
     {
         var target = PrepareSurface();
+        PicturePaints.FreeForgotten();
         var screen = target.Target;
         var fit = events.Fit;
         screen.Clear(SKColors.Black);
@@ -143,6 +157,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
+        FreeUnused();
         frame.Show(UIRoot.Instance.Cursor);
         lastDrawn = Time.SinceStart;
     }
@@ -155,6 +170,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         AudioDevice.Close();
         surround?.Dispose();
         surface?.Dispose();
+        PicturePaints.FreeForgotten(all: true);
         graphics.Dispose();
         SDL_GL_DestroyContext(glContext);
         SDL_DestroyWindow(window);
@@ -167,6 +183,16 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    /// <summary>By itself the graphics library keeps all that it ever sent until its memory is full.</summary>
+    private void FreeUnused()
+    {
+        if (lastDrawn - lastFreed < KeepsUnused / 1000)
+            return;
+
+        lastFreed = lastDrawn;
+        graphics.PurgeUnusedResources(KeepsUnused);
     }
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
@@ -212,12 +238,13 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         surface?.Dispose();
         surfaceSize = (width, height);
+        PictureSource.FitWindow(ScreenFit.Into(width, height).Scale);
         const uint rgba8 = 0x8058;
         using var screen = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, screen, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new NotSupportedException("the window can't be drawn on");
         if (canvas == null)
-            canvas = new Canvas(surface.Canvas);
+            canvas = new Canvas(surface.Canvas) { Card = graphics };
         else
             canvas.Target = surface.Canvas;
         return canvas;
