@@ -30,9 +30,10 @@ public sealed record LaunchOptions
           --seconds N     length of the capture in seconds of game time, 10 without a script
           --width N       of the pictures: 558 without this, 1500 for every pixel. A script always counts in 1500 x 2668
           --script FILE   what the player does, a step a line:
-                          wait 2 | tap 1125 2540 | tap tabBtn5 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
+                          wait 2 | tap 1125 2540 | tap tabBtn5 | tap 裝備 | drag 200 900 1300 900 | type 你好 | key Escape | picture shop
                           fumble 600 1 (taps, drags and keys all over the screen for so many seconds; 1 is the seed)
                           skip 1d (or 9h, 30m, 90s) | give gem 5000 | open SignInWindow | stage 85
+          --script -      reads the steps as they are typed, and tells the window on top after each; look lists what can be tapped
         """;
 
     public string? Profile { get; private init; }
@@ -65,6 +66,9 @@ public sealed record LaunchOptions
     public float? Seconds { get; private init; }
 
     public string? Script { get; private init; }
+
+    /// <summary>The script that is typed while the game waits for each line.</summary>
+    public const string Live = "-";
 
     public int Width { get; private init; } = Engine.Window.Capture.WindowWidth;
 

@@ -22,7 +22,7 @@ List<CaptureStep> script;
 try
 {
     options = LaunchOptions.Parse(args);
-    script = options.Script == null
+    script = options.Script is null or LaunchOptions.Live
         ? []
         : CaptureStep.ReadAll(File.ReadLines(options.Script), options.Script, ReadGameStep, DevSteps.Forms);
 }
@@ -104,7 +104,10 @@ SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneNa
 using var capture = new Capture(options.Capture, options.Width);
 visit?.PlayUntilArrived();
 var course = BattleRecord.Begin();
-capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
+if (options.Script == LaunchOptions.Live)
+    capture.Follow(LiveScript.Steps(ReadGameStep));
+else
+    capture.Run(script, options.Seconds ?? (script.Count == 0 ? 10 : 0));
 capture.Report(Console.Out);
 course.Report(Console.Out);
 if (!sawMainScreen)

@@ -10,7 +10,10 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     private const int LoggedLines = 12;
     private const int StackLines = 12;
 
-    /// <summary>A test that takes longer hangs, and would hold up the whole run.</summary>
+    /// <summary>
+    /// A test hangs, and would hold up the whole run, if it does nothing for so long or works much longer. Only work counts: on a busy
+    /// machine every test takes long.
+    /// </summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
     private readonly TextWriter console = Console.Out;
@@ -21,17 +24,14 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
     private readonly string running;
     private readonly Timer watchdog;
     private List<ITestCase> found = [];
+    private TimeSpan workBefore, workLately;
 
     /// <param name="files">The path of its files, without their endings.</param>
     public TestReport(string files)
     {
         results = new StreamWriter($"{files}.results") { AutoFlush = true };
         running = $"{files}.running";
-        watchdog = new Timer(_ =>
-        {
-            console.WriteLine($"A test has not ended after {Patience.TotalMinutes} minutes.");
-            Environment.Exit(1);
-        });
+        watchdog = new Timer(_ => EndIfItHangs());
         log = TextWriter.Synchronized(new StringWriter(logged));
         Console.SetOut(log);
         Console.SetError(log);
@@ -57,7 +57,8 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
                 break;
             case ITestStarting starting:
                 File.WriteAllText(running, starting.Test.DisplayName);
-                watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
+                workBefore = workLately = Environment.CpuUsage.TotalTime;
+                watchdog.Change(Patience, Patience);
                 TakeLogged();
                 break;
             case ITestFailed failed:
@@ -82,6 +83,18 @@ internal sealed class TestReport : Xunit.LongLivedMarshalByRefObject, IMessageSi
         watchdog.Dispose();
         results.Dispose();
         File.Delete(running);
+    }
+
+    private void EndIfItHangs()
+    {
+        var work = Environment.CpuUsage.TotalTime;
+        var hangs = work - workLately < TimeSpan.FromSeconds(1) || work - workBefore > 2 * Patience;
+        workLately = work;
+        if (!hangs)
+            return;
+
+        console.WriteLine("A test does not come to its end.");
+        Environment.Exit(1);
     }
 
     private void Fail(string test, decimal seconds, IFailureInformation failure, string output)

@@ -42,7 +42,14 @@ public class SharedServerTests
 
         clock.Now += TimeSpan.FromDays(1);
         Assert.Equal((3, 2, 1), ((await Windows())[1].Period, (await Windows())[2].Period, (await Windows())[3].Period));
-        clock.Now -= TimeSpan.FromDays(30); // a clock set back: numbers go on, windows hold the present
+        clock.Now -= TimeSpan.FromDays(1); // set back a little: nothing can be taken again
+        var yesterday = await Windows();
+        Assert.InRange(clock.Now.ToUnixTimeSeconds(), yesterday[1].BeginTime, yesterday[1].EndTime - 1);
+        Assert.Equal((3, 2), (yesterday[1].Period, yesterday[2].Period));
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal((3, 2), ((await Windows())[1].Period, (await Windows())[2].Period));
+
+        clock.Now -= TimeSpan.FromDays(30); // set back a lot: numbers go on, windows hold the present
         var back = await Windows();
         Assert.All(back.Values, window => Assert.InRange(clock.Now.ToUnixTimeSeconds(), window.BeginTime, window.EndTime - 1));
         Assert.Equal((4, 3, 2), (back[1].Period, back[2].Period, back[3].Period));

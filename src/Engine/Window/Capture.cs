@@ -47,6 +47,14 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
         Log.Written -= CountWarnings;
     }
 
+    /// <summary>Plays steps as they come. Between them the game stands still.</summary>
+    public void Follow(IEnumerable<CaptureStep> steps)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var step in steps)
+            Play(step);
+    }
+
     /// <summary>Plays frames until something is so; false if it is not within ten seconds of game time.</summary>
     public static bool PlayUntil(Func<bool> isSo)
     {
@@ -145,7 +153,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     private bool TryTap(string name)
     {
-        if (UIRoot.Instance.FindVisible(name) is not { } element)
+        var element = UIRoot.Instance.FindVisible(name) ?? UIRoot.VisibleIn(UIRoot.Instance).FirstOrDefault(it => it.Text == name);
+        if (element == null)
             return false;
 
         var place = element.ToScreen(element.Size / 2);

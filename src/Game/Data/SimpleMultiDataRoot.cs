@@ -35,13 +35,13 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        LoadChildren(null);
+        LoadEntries(null);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        LoadChildren(parameters);
+        LoadEntries(parameters);
     }
 
     protected override void updateValue()
@@ -51,7 +51,7 @@ public class SimpleMultiDataRoot<A, B, C> : UnitSimpleData<C>
             dataList[key] = [.. group.Values.OrderBy(static child => child.id)];
     }
 
-    private void LoadChildren(Dictionary<string, object?>? parameters)
+    private void LoadEntries(Dictionary<string, object?>? parameters)
     {
         foreach (var key in keys)
         {

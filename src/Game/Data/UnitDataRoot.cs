@@ -36,13 +36,13 @@ public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSi
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        LoadChildren(parameters);
+        LoadEntries(parameters);
     }
 
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
-        LoadChildren(null);
+        LoadEntries(null);
     }
 
     protected override void updateValue()
@@ -51,7 +51,7 @@ public abstract class UnitDataRoot<A, B, C> : UnitSimpleData<C> where B : UnitSi
         dataList = [.. datas.Values.OrderBy(static child => child.id)];
     }
 
-    private void LoadChildren(Dictionary<string, object?>? parameters)
+    private void LoadEntries(Dictionary<string, object?>? parameters)
     {
         if (dataRootType == SimpleDataRootType.Dict)
             loadUserDataByDict(parameters, key, datas, Entries);

@@ -39,6 +39,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     {
         this.config = config;
         reloadDataByData(parameters);
+        LoadChildren(parameters);
         updateValue();
     }
 
@@ -47,6 +48,7 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     {
         this.config = config;
         reloadDataByConfig();
+        LoadChildren(null);
         updateValue();
     }
 
@@ -73,6 +75,10 @@ public partial class UnitSimpleData<C> : IUnitSimpleData
     }
 
     protected virtual void reloadDataByModel(IMessage message) { }
+
+    /// <summary>Loads the children, after its own fields.</summary>
+    /// <param name="saved">None for a new player.</param>
+    protected virtual void LoadChildren(Dictionary<string, object?>? saved) { }
 
     /// <summary>Works out what follows from the loaded fields.</summary>
     protected virtual void updateValue() { }

@@ -13,13 +13,14 @@ internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
         var wanted = asked.ToList();
         var known = database.Read(Known);
         var current = Turned(known);
-        if (current.All(one => one.Value == known.GetValueOrDefault(one.Key)))
+        if (!current.Any(one => IsNew(one, known)))
             return current;
 
         return await database.Write(connection =>
         {
-            var periods = Turned(Known(connection));
-            foreach (var (name, period) in periods)
+            var stored = Known(connection);
+            var periods = Turned(stored);
+            foreach (var (name, period) in periods.Where(one => IsNew(one, stored)))
             {
                 connection.Run("INSERT OR REPLACE INTO periods (schedule, number, begins, ends) VALUES (?1, ?2, ?3, ?4)",
                     name, period.Number, period.Begins, period.Ends);
@@ -27,6 +28,10 @@ internal sealed class Periods(ServerDatabase database, TimeZoneInfo zone)
 
             return periods;
         });
+
+        // An earlier run under the last number is not kept: the last one goes on when the clock is right again.
+        static bool IsNew(KeyValuePair<string, OpenPeriod> one, Dictionary<string, OpenPeriod> stored) =>
+            one.Value.Number != stored.GetValueOrDefault(one.Key).Number;
 
         Dictionary<string, OpenPeriod> Turned(Dictionary<string, OpenPeriod> stored) =>
             wanted.ToDictionary(one => one.Name, one => one.Schedule.Turn(now, zone, stored.GetValueOrDefault(one.Name)));

@@ -100,19 +100,12 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
 
     protected override void PointsChanged() => stageList.ForEach(stage => stage.unlock(totalHDPoint));
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadTables(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         (curMapID, curCircle) = (parameters.intValue("cmid"), parameters.intValue("cc"));
         (curCount, curCountIndex) = (parameters.intValue("ccnt"), parameters.intValue("cci"));
         countList = parameters.intListValue("cl") ?? [];
-        LoadTables(parameters);
     }
 
     protected override void updateValue()
@@ -123,8 +116,9 @@ public sealed class CircleHDData : PointEventData<CircleHDConfig>
 
     private CircleHDTemplateData MapAt(int number) => templates[Math.Clamp(number, 0, templates.Count - 1)];
 
-    private void LoadTables(Dictionary<string, object?>? saved)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
+        base.LoadChildren(saved);
         loadUserDataByDict(saved, "stage", stages, config.stages);
         loadUserDataByDict(saved, "templates", templates, config.templates);
     }

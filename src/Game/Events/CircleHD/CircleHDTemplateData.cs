@@ -47,17 +47,8 @@ public sealed class CircleHDTemplateData : UnitSimpleData<CircleHDTemplateConfig
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        loadUserDataByDict(null, "reward", rewards, config.rewards);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
-    }
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "reward", rewards, config.rewards);
 
     protected override void updateValue()
     {

@@ -14,6 +14,9 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
 
     public static readonly OpenSchedule Fortnights = new("", []);
 
+    /// <summary>Seconds. Who played with a clock further ahead gets a new run at once, rather than none for weeks.</summary>
+    private const int LongestWait = 3 * IC.OneDay;
+
     /// <summary>The run that holds this day; none between two runs.</summary>
     public OpenRun? RunOn(DateOnly today) => (Type, Day) switch
     {
@@ -50,13 +53,18 @@ public sealed record OpenSchedule(string Type, IReadOnlyList<int> Day)
         };
     }
 
-    /// <summary>The next number for another run than the last one. Numbers never fall, also when the clock is set back.</summary>
+    /// <summary>
+    /// The next number for another run than the last one. Numbers never fall. A clock that is set back by a few days brings the times of an
+    /// earlier run under the last number, or everything in it could be taken again.
+    /// </summary>
     public OpenPeriod Turn(DateTimeOffset now, TimeZoneInfo zone, OpenPeriod last)
     {
         var seconds = now.ToUnixTimeSeconds();
-        return (last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run
-            ? last
-            : new OpenPeriod(last.Number + 1, Midnight(run.First, zone), Midnight(run.End, zone));
+        if ((last.Begins <= seconds && seconds < last.Ends) || RunOn(Today(now, zone)) is not { } run)
+            return last;
+
+        var isSetBack = seconds < last.Begins && last.Begins - seconds < LongestWait;
+        return new OpenPeriod(isSetBack ? last.Number : last.Number + 1, Midnight(run.First, zone), Midnight(run.End, zone));
     }
 
     private static OpenRun? Cycle(DateOnly today, int first, int length, int every)

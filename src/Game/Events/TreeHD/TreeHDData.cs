@@ -130,7 +130,6 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
     {
         base.reloadDataByConfig();
         timeObject.targetTime = 0;
-        LoadTables(null);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -138,7 +137,6 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
         base.reloadDataByData(parameters);
         (finishCount, timeResetCount) = (parameters.intValue("fc"), parameters.intValue("trc"));
         timeObject.targetTime = parameters.intValue("tt");
-        LoadTables(parameters);
     }
 
     protected override void updateValue()
@@ -150,8 +148,9 @@ public sealed partial class TreeHDData : PointEventData<TreeHDConfig>
         slotList.ForEach(slot => slot.reload(this));
     }
 
-    private void LoadTables(Dictionary<string, object?>? saved)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
+        base.LoadChildren(saved);
         refreshData.reloadData(saved.dictionaryValue("refresh"), config.refresh);
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
         loadUserDataByDict(saved, "slot", slots, config.slots);

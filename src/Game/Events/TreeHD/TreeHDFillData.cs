@@ -24,15 +24,16 @@ public sealed class TreeHDFillData : UnitSimpleData<TreeHDFillConfig>
     {
         base.reloadDataByConfig();
         sequence.reloadByConfig(config.sequence);
-        loadUserDataByDict(null, "rs", rewardSequence, config.rewardSequence);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         sequence.reloadData(parameters.dictionaryValue("s"), config.sequence);
-        loadUserDataByDict(parameters, "rs", rewardSequence, config.rewardSequence);
     }
+
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "rs", rewardSequence, config.rewardSequence);
 }
 
 /// <summary>The bag of a tier: its prizes that were not drawn since the bag was last filled.</summary>

@@ -36,16 +36,10 @@ public sealed class TrialHDData : EventTrialData<TrialHDConfig>, IPointShop
 
     protected override void PointsChanged() => this.updateRewardViewStatus();
 
-    protected override void reloadDataByConfig()
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
-        base.reloadDataByConfig();
-        loadUserDataByDict(null, "reward", rewards, config.rewards);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+        base.LoadChildren(saved);
+        loadUserDataByDict(saved, "reward", rewards, config.rewards);
     }
 
     protected override void updateValue()

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>How far the player is with one ability. Operations that answer false have changed nothing.</summary>
-public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>
+public sealed partial class AbilityData : GrowthData<AbilityConfig>
 {
     private const int NeverUnlocked = -1;
 
@@ -151,7 +151,7 @@ public sealed partial class AbilityData : UnitSimpleData<AbilityConfig>
     {
         base.initialize();
         upgradeData = new AbilityUpgradeData();
-        valueAdditions = [];
+        valueAdditions.Clear();
     }
 
     public override Dictionary<string, object?> toCacheData()

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>What the player has of one book: whether he knows it, and how well.</summary>
-public sealed partial class BookData : UnitSimpleData<BookConfig>
+public sealed partial class BookData : GrowthData<BookConfig>
 {
     public event Action<BookData>? unlockEvent;
 

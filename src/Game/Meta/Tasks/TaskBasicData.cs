@@ -84,14 +84,10 @@ public sealed class TaskBasicData : UnitSimpleData<TaskBasicConfig>
         status = parameters.intValue("status");
         count = parameters.intValue("count");
         timeObj.targetTime = parameters.intValue("targetTime");
-        loadUserDataByDict(parameters, "stage", stage, config.stage);
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        loadUserDataByDict(null, "stage", stage, config.stage);
-    }
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "stage", stage, config.stage);
 
     protected override void updateValue() => stageList = [.. stage.Values.OrderBy(static chest => chest.config.count)];
 }

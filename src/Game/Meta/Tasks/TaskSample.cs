@@ -7,7 +7,7 @@ public sealed class TaskSample : SampleShare
 
     public override void Grow(SamplePlayer player, EducationData hub)
     {
-        hub.statJSXG(new TaskParameters(player.Between(mid: 90, late: 900)));
+        hub.statJSXG(new TaskParameters(player.Between(mid: 40, late: 80)));
         hub.statJBBOSS(new TaskParameters(player.Between(mid: 2, late: 12)));
         hub.statTG(new TaskParameters(player.Between(mid: 12, late: 70)));
     }

@@ -1,7 +1,7 @@
 namespace Game.Meta;
 
 /// <summary>The level that a tech has in this run. It is never saved: the record of a run repeats its picks.</summary>
-public sealed partial class TechData : UnitSimpleData<TechConfig>
+public sealed partial class TechData : GrowthData<TechConfig>
 {
     public event Action<TechData>? resetEvent;
 

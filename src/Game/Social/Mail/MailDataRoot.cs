@@ -42,15 +42,16 @@ public sealed class MailDataRoot : SimpleDataRoot<MailConfig, MailData, MailConf
     {
         base.reloadDataByConfig();
         canClaimReward = false;
-        loadUserDataByDict(null, Tabs, tabDatas, config.tabConfigs);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         canClaimReward = parameters.boolValue("ccr", UnlockSystemDataHandler.Instance.dataRoot?.mailData is { isUnlock: true });
-        loadUserDataByDict(parameters, Tabs, tabDatas, config.tabConfigs);
     }
+
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, Tabs, tabDatas, config.tabConfigs);
 
     protected override void updateValue()
     {

@@ -91,8 +91,6 @@ public class HeroData : UnitSimpleData<HeroConfig>
     {
         base.reloadDataByConfig();
         mute = false;
-        loadUserDataByDict(null, Suits, suits, config.suit);
-        loadUserDataByDict(null, Vanities, vanities, config.vanitySuit);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -100,8 +98,12 @@ public class HeroData : UnitSimpleData<HeroConfig>
         base.reloadDataByData(parameters);
         mute = parameters.boolValue("mute");
         MoveOldVanities(parameters.dictionaryValue(Vanities));
-        loadUserDataByDict(parameters, Suits, suits, config.suit);
-        loadUserDataByDict(parameters, Vanities, vanities, config.vanitySuit);
+    }
+
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
+    {
+        loadUserDataByDict(saved, Suits, suits, config.suit);
+        loadUserDataByDict(saved, Vanities, vanities, config.vanitySuit);
     }
 
     protected override void updateValue()

@@ -85,7 +85,6 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
     {
         base.reloadDataByConfig();
         status = id == 1 ? HeroSuitStatus.Select : HeroSuitStatus.Unselect;
-        loadUserDataByDict(null, "suitSetting", suitSettings, config.suitSettings);
     }
 
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
@@ -93,8 +92,10 @@ public class HeroSuitData : UnitSimpleData<HeroSuitConfig>
         base.reloadDataByData(parameters);
         status = parameters.intValue("status");
         equipments = WornEquipments.Load(parameters.dictionaryValue(Worn));
-        loadUserDataByDict(parameters, "suitSetting", suitSettings, config.suitSettings);
     }
+
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "suitSetting", suitSettings, config.suitSettings);
 
     protected override void updateValue()
     {

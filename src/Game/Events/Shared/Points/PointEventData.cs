@@ -77,18 +77,11 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
     /// <summary>Runs after every change of the points, before anybody hears of it.</summary>
     protected virtual void PointsChanged() { }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadTasks(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         (hdPoint, totalHDPoint) = (parameters.intValue(PointKeys.Spendable), parameters.intValue(PointKeys.Total));
         Run.Load(parameters);
-        LoadTasks(parameters);
     }
 
     protected override void updateValue()
@@ -100,7 +93,7 @@ public abstract class PointEventData<TConfig> : UnitSimpleData<TConfig>, ITaskEv
         taskList.ForEach(task => task.Owner = this);
     }
 
-    private void LoadTasks(Dictionary<string, object?>? saved) =>
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
         loadUserDataByDict(saved, "task", tasks, config.tasks, _ => MakeTask());
 
     private void SetPoints(int spendable, int total)

@@ -35,9 +35,16 @@ public abstract class EventSideButton : SideButton
         {
             reloadVisible(); // a place comes free when another event closes
             if (Visible)
-                timeLabel?.Text = TimeFormat.GetFormatString(window.remainTime);
+                timeLabel?.Text = Short(TimeFormat.GetFormatString(window.remainTime));
         });
     }
 
     protected override void onClickAction() => educationNode.OpenEvent(Entry!.Data, Tab);
+
+    /// <summary>"22小時35分鐘" is wider than the disc, "22時35分" is not.</summary>
+    private static string Short(string time)
+    {
+        var units = LocalizableDataHandler.Instance;
+        return time.Replace(units.TimeUnitH, LocalizedUtils.StringForKey("时")).Replace(units.TimeUnitM, LocalizedUtils.StringForKey("分"));
+    }
 }

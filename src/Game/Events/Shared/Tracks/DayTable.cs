@@ -82,12 +82,12 @@ public abstract class DayTable<TConfig> : TrackTable<TConfig, TrackRow>, IDayTab
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? parameters)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(parameters);
-        (signInDay, isUnlock) = (parameters.intValue("d"), parameters.boolValue("iu"));
-        (paid, paid2) = (parameters.boolValue("p"), parameters.boolValue("p2"));
-        timeObject.targetTime = parameters.intValue("tt");
+        base.LoadChildren(saved);
+        (signInDay, isUnlock) = (saved.intValue("d"), saved.boolValue("iu"));
+        (paid, paid2) = (saved.boolValue("p"), saved.boolValue("p2"));
+        timeObject.targetTime = saved.intValue("tt");
     }
 
     private void TellRewardChange() => anyRewardStateChangeEvent?.Invoke();

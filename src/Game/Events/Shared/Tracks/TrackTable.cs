@@ -27,23 +27,10 @@ public class TrackTable<TConfig, TRow> : UnitSimpleData<TConfig> where TConfig :
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadChildren(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        LoadChildren(parameters);
-    }
-
-    /// <param name="parameters">None for a new player.</param>
-    protected virtual void LoadChildren(Dictionary<string, object?>? parameters)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
         rewards.Clear();
-        loadUserDataByDict(parameters, "reward", rewards, config.rewards);
+        loadUserDataByDict(saved, "reward", rewards, config.rewards);
         rewardList = [.. rewards.Values.OrderBy(static row => row.id)];
         foreach (var row in rewardList)
         {

@@ -72,6 +72,14 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         base.CloseBtnEvent();
     }
 
+    /// <summary>Also when all windows close at once, without <see cref="CloseBtnEvent"/>.</summary>
+    public override void HideImmediately()
+    {
+        if (IsShowing && Tab != null)
+            pages[Tab].isSelected = false;
+        base.HideImmediately();
+    }
+
     /// <summary>A new page: <see cref="TaskPage"/>, <see cref="StorePage"/> or the event's own. None gives the module no tab.</summary>
     protected abstract EventPage? MakePage(string module);
 

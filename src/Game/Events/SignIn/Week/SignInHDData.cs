@@ -52,12 +52,12 @@ public sealed class SignInHDData : DayTable<SignInHDConfig>, IRenewedEvent, IUpd
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? parameters)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(parameters);
+        base.LoadChildren(saved);
         if (config.signInDayByPeriod)
             timeObject.targetTime = 0;
-        Run.Load(parameters);
+        Run.Load(saved);
     }
 
     protected override void updateValue()

@@ -70,17 +70,10 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadChildren(null);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
         totalCount = parameters.intValue("totalCount");
-        LoadChildren(parameters);
     }
 
     protected override void updateValue()
@@ -90,7 +83,7 @@ public sealed class WeekHDRewardData : UnitSimpleData<WeekHDRewardConfig>
         stageList = [.. stages.Values.OrderBy(static stage => stage.id)];
     }
 
-    private void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "item", items, config.items);
         loadUserDataByDict(saved, "stage", stages, config.stages);

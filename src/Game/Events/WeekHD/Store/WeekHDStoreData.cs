@@ -51,18 +51,6 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        LoadChildren(null);
-    }
-
-    protected override void reloadDataByData(Dictionary<string, object?>? parameters)
-    {
-        base.reloadDataByData(parameters);
-        LoadChildren(parameters);
-    }
-
     protected override void updateValue()
     {
         base.updateValue();
@@ -72,7 +60,7 @@ public sealed class WeekHDStoreData : UnitSimpleData<WeekHDStoreConfig>
         itemList.ForEach(item => item.reload(this));
     }
 
-    private void LoadChildren(Dictionary<string, object?>? saved)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
         loadUserDataByDict(saved, "reward", rewards, config.rewards);
         loadUserDataByDict(saved, "item", items, config.items);

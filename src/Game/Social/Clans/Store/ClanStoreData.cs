@@ -43,18 +43,14 @@ public sealed class ClanStoreModuleData : UnitSimpleData<ClanStoreModuleConfig>
         return base.toCacheData();
     }
 
-    protected override void reloadDataByConfig()
-    {
-        base.reloadDataByConfig();
-        loadUserDataByDict(null, "storeItems", storeItems, config.storeItems);
-    }
-
     protected override void reloadDataByData(Dictionary<string, object?>? parameters)
     {
         base.reloadDataByData(parameters);
-        loadUserDataByDict(parameters, "storeItems", storeItems, config.storeItems);
         targetTime = parameters.intValue("tt");
     }
+
+    protected override void LoadChildren(Dictionary<string, object?>? saved) =>
+        loadUserDataByDict(saved, "storeItems", storeItems, config.storeItems);
 
     protected override void updateValue()
     {

@@ -25,11 +25,11 @@ public abstract class TaskPassTable<TConfig, TRow, TTask> : TrackTable<TConfig, 
         return base.toCacheData();
     }
 
-    protected override void LoadChildren(Dictionary<string, object?>? parameters)
+    protected override void LoadChildren(Dictionary<string, object?>? saved)
     {
-        base.LoadChildren(parameters);
+        base.LoadChildren(saved);
         tasks.Clear();
-        loadUserDataByDict(parameters, "task", tasks, config.tasks);
+        loadUserDataByDict(saved, "task", tasks, config.tasks);
         taskList = [.. tasks.Values.OrderBy(static task => task.id)];
     }
 }

@@ -1,0 +1,60 @@
+using Engine.UI;
+using Engine.Window;
+using Game.Samples;
+
+namespace Desktop;
+
+/// <summary>The steps of somebody who looks at each picture before he decides on the next tap: `--script -`.</summary>
+public static class LiveScript
+{
+    /// <summary>Until the input ends. After each step comes a line with the window on top; `look` lists what can be tapped.</summary>
+    public static IEnumerable<CaptureStep> Steps(Func<string, Func<bool>?> own)
+    {
+        Say();
+        while (Console.ReadLine() is { } line)
+        {
+            if (line == "look")
+                Look();
+            foreach (var step in line == "look" ? [] : Read(line, own))
+                yield return step;
+            Say();
+        }
+    }
+
+    private static List<CaptureStep> Read(string line, Func<string, Func<bool>?> own)
+    {
+        try
+        {
+            return CaptureStep.ReadAll([line], "input", own, DevSteps.Forms);
+        }
+        catch (FormatException problem)
+        {
+            Console.WriteLine(problem.Message);
+            return [];
+        }
+    }
+
+    private static void Say() => Console.WriteLine($"> {UIRoot.Instance.TopWindow?.GetType().Name ?? "no window"}");
+
+    private static void Look()
+    {
+        foreach (var thing in UIRoot.VisibleIn(UIRoot.Instance.TopWindow ?? (UIComponent)UIRoot.Instance))
+        {
+            if (thing is not Button && !thing.Clicked.HasHandlers)
+                continue;
+
+            var place = thing.ToScreen(thing.Size / 2);
+            if (!IsWithin(UIRoot.Instance.ElementAt(thing.ToRoot(thing.Size / 2)), thing))
+                continue; // covered, or out of sight
+
+            Console.WriteLine($"{place.X:0} {place.Y:0} {thing.Name} {thing.GetType().Name} {thing.Text}");
+        }
+    }
+
+    private static bool IsWithin(UIObject? part, UIObject whole)
+    {
+        while (part != null && part != whole)
+            part = part.Parent;
+        return part != null;
+    }
+}

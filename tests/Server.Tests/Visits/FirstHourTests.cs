@@ -1,0 +1,36 @@
+using EducationUI;
+
+namespace Server.Tests;
+
+/// <summary>A new player who does what the tutorial's hand and the badges say, by taps alone.</summary>
+public sealed class FirstHourTests : VisitTest
+{
+    /// <summary>So many minutes he may spend in one window, or without a new best stage. He tries a window for a minute and a half.</summary>
+    private const int WindowPatience = 5, StagePatience = 30;
+
+    /// <summary>He shall get to stage 40 within half an hour, so this is far too little.</summary>
+    private const int LeastStage = 30;
+
+    [Fact]
+    public void He_gets_on_and_is_never_stuck() => Visit(() =>
+    {
+        (ReadsPrompts, FollowsGuides) = (true, true);
+        var log = new JourneyLog();
+        BeginLaunch("first hour");
+        AutoPlayer.Begin(log);
+
+        var (window, since) = (Top, 0);
+        for (var minute = 1; minute <= 60; minute++)
+        {
+            Play(60, framesPerSecond: 30);
+            Look($"minute {minute:00}");
+            if (Top != window)
+                (window, since) = (Top, minute);
+            Assert.True(window == null || minute - since < WindowPatience, $"He has been at {Place} since minute {since}.");
+            Assert.True(log.LongestStall * 60 < StagePatience, $"No new stage for {StagePatience} minutes.");
+        }
+
+        var best = log.Stages[^1].Stage;
+        Assert.True(best >= LeastStage, $"After an hour he has only come to stage {best}.");
+    });
+}
