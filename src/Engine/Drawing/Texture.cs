@@ -111,7 +111,7 @@ public sealed class Texture : IDisposable
             return Color.Clear;
 
         Color32 pixel;
-        Image.ReadPixels(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)(&pixel), sizeof(Color32), x, Height - 1 - y);
+        Image.ReadPixels(new SKImageInfo(1, 1, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)(&pixel), sizeof(Color32), x, Height - 1 - y);
         return pixel;
     }
 
