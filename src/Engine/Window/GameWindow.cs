@@ -24,6 +24,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
 
+    /// <summary>Milliseconds of a frame in which new pictures may set out for the graphics card. A large one takes longer, so it goes alone.</summary>
+    private const double SendingTime = 3;
+
     /// <summary>Milliseconds that the window sleeps while the screen rests, and while the player is away.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
@@ -77,6 +80,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window, frame);
         Device.Services = this;
+        Texture.Arriving = [];
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
     }
 
@@ -147,6 +151,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         PicturePaints.FreeForgotten();
         var screen = target.Target;
         var fit = events.Fit;
+        SendPictures(screen);
         screen.Clear(SKColors.Black);
         surround?.Draw(screen, fit, surfaceSize.Width, surfaceSize.Height);
         screen.Save();
@@ -168,6 +173,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             signal.Dispose();
         frame.KeepPlace();
         AudioDevice.Close();
+        Texture.Arriving = null;
         surround?.Dispose();
         surface?.Dispose();
         PicturePaints.FreeForgotten(all: true);
@@ -193,6 +199,22 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         lastFreed = lastDrawn;
         graphics.PurgeUnusedResources(KeepsUnused);
+    }
+
+    /// <summary>What is drawn with for the first time is sent then, and a screen full of new pictures would take as long as dozens of frames.</summary>
+    private void SendPictures(SKCanvas screen)
+    {
+        var began = Stopwatch.GetTimestamp();
+        for (var left = Texture.Arriving!.Count; left > 0 && Stopwatch.GetElapsedTime(began).TotalMilliseconds < SendingTime; left--)
+        {
+            if (!Texture.Arriving.TryDequeue(out var picture) || picture.IsDisposed)
+                continue;
+
+            if (picture.IsReady)
+                screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, graphics)); // the frame covers it
+            else
+                Texture.Arriving.Enqueue(picture);
+        }
     }
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);
