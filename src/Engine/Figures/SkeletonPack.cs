@@ -34,8 +34,7 @@ internal static class SkeletonPack
 
         var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
         var sheet = pack[(sizeof(int) + length)..];
-        Func<byte[]?>? readSheetAgain = readAgain == null ? null : () => readAgain()?[(sizeof(int) + length)..];
-        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, readSheetAgain, decodesBeside);
+        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, SourceOf(sizeof(int) + length, description, readAgain), decodesBeside);
         var size = texture == null ? Vector2.One : new Vector2(texture.Width, texture.Height);
         var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
         data.Texture = texture;
@@ -52,12 +51,11 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, Func<byte[]?>? readAgain, bool decodesBeside)
+    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, PictureSource? source, bool decodesBeside)
     {
         var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
         var size = codec.Info.Size;
-        var lights = description["lights"]?.Fields.Select(light => PictureOf(light.Value).Pixels).ToList() ?? [];
-        var source = PictureSource.Of(readAgain, Retouch);
+        var retouch = Retouch(description);
         var step = source == null ? 1 : PictureSource.Step;
         if (!decodesBeside)
             return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new ContentException(description.File, 1, "its pictures are cut off")));
@@ -76,15 +74,24 @@ internal static class SkeletonPack
         SKImage? Decode()
         {
             using (codec)
-                return PictureSource.Decode(codec, step, Retouch, out _);
-        }
-
-        void Retouch(SKBitmap pixels)
-        {
-            foreach (var light in lights)
-                TakeCoverAway(pixels, light);
+                return PictureSource.Decode(codec, step, retouch, out _);
         }
     }
+
+    /// <summary>It lives as long as the texture, so it must hold nothing of the description.</summary>
+    private static PictureSource? SourceOf(int start, PlacedJson description, Func<byte[]?>? pack) =>
+        pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description));
+
+    private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];
+
+    private static Action<SKBitmap> Retouch(PlacedJson description) =>
+        TakeCoverAway(description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
+
+    private static Action<SKBitmap> TakeCoverAway(Rect[] lights) => pixels =>
+    {
+        foreach (var light in lights)
+            TakeCoverAway(pixels, light);
+    };
 
     /// <summary>
     /// Colour without cover adds light to what lies behind. So a glow is drawn in one go with the figure, where a blend mode of its own would
