@@ -57,8 +57,8 @@ public sealed class PlayBenchmark : IBenchmark
             var (collections, compiling) = (GC.CollectionCount(0), JitInfo.GetCompilationTime(currentThread: true));
             var time = game.Frame();
             time -= (JitInfo.GetCompilationTime(currentThread: true) - compiling).TotalMilliseconds;
-            if (GC.CollectionCount(0) > collections)
-                told.Add($"a collection of {GC.GetGCMemoryInfo(GCKind.Any).PauseDurations[0].TotalMilliseconds:0} ms");
+            if (GC.CollectionCount(0) > collections && GC.GetGCMemoryInfo(GCKind.Any) is var collection)
+                told.Add($"a collection of generation {collection.Generation} that took {collection.PauseDurations[0].TotalMilliseconds:0} ms");
             frames.Add((time, time > Slow ? string.Join("; ", told.Distinct()) : ""));
         }
 

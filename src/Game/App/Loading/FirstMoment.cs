@@ -28,6 +28,7 @@ internal static class FirstMoment
             return;
 
         run = GameLoop.Run;
+        Reading.Clear();
         Figures.Clear();
         Packages.Clear();
         var note = UserDefaults.StringFromUserDefaults(NoteKey);

@@ -180,9 +180,17 @@ public partial class Hero
         if (tryUseEquipmentStageReward == null)
             return;
 
-        PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
-            LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
-            LocalizedUtils.StringForKey("继续战斗"), endTryUseWeaponCallback1, endTryUseWeaponDisplayText));
+        const string question = nameof(AdventureFinishWindow);
+        mainNode.Scope.Fresh(question).EveryFrame(_ =>
+        {
+            if (!mainNode.inBattleScene)
+                return; // it would come in between while he reads something else
+
+            mainNode.Scope.Drop(question);
+            PopupManager.Instance.ShowWindow(new AdventureFinishWindow(
+                LocalizedUtils.StringForKey("神兵试用结束，此刻你想的是？"), LocalizedUtils.StringForKey("哪里可以获得神兵？"),
+                LocalizedUtils.StringForKey("继续战斗"), endTryUseWeaponCallback1, endTryUseWeaponDisplayText));
+        });
     }
 
     private void endTryUseWeaponCallback1()
