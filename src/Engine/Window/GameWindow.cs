@@ -21,6 +21,11 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
 
+    /// <summary>
+    /// So many sizes of letters are kept ready. Numbers that grow and shrink in the battle ask for hundreds, and each takes 75 KB of a large font.
+    /// </summary>
+    private const int LetterSizes = 160;
+
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
 
@@ -78,6 +83,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
+        SKGraphics.SetFontCacheCountLimit(LetterSizes);
         events = new WindowEvents(window, frame);
         Device.Services = this;
         Texture.Arriving = [];
