@@ -16,15 +16,17 @@ namespace Benchmarks;
 /// <summary>
 /// Six weeks of a player's life with the game: five hours on the first day, then a quarter of an hour each morning and evening. He plays by
 /// real taps against the real server, closes the game after each sitting, and pays nothing. `JOURNEY_FIRST_HOURS=1 JOURNEY_DAYS=1` plays only his
-/// first hour.
+/// first hour; with `JOURNEY_SEED=2` he has other luck, and an album of his own.
 /// </summary>
 public sealed class JourneyBenchmark : IBenchmark
 {
     private const float Frame = 1 / 30f;
     private const int FramesPerPicture = 30 * 60;
 
-    /// <summary>Holds a picture for each minute, all taps, and the course of the stages.</summary>
-    private const string Album = "artifacts/journey";
+    private static readonly int Seed = (int)Setting("JOURNEY_SEED", 1);
+
+    /// <summary>Holds a picture for each minute, all taps, what he owned, and the course of the stages.</summary>
+    private static readonly string Album = Seed == 1 ? "artifacts/journey" : $"artifacts/journey-{Seed}";
 
     private static readonly DateTimeOffset FirstDay = new(2027, 2, 8, 9, 0, 0, TimeSpan.Zero);
 
@@ -32,6 +34,7 @@ public sealed class JourneyBenchmark : IBenchmark
     private readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
     private readonly Capture pictures = new(Album, 280);
     private readonly List<int> afterWeeks = [];
+    private JourneyPurse? purse;
     private int errors, warnings;
 
     public string Name => "journey";
@@ -54,6 +57,8 @@ public sealed class JourneyBenchmark : IBenchmark
         using var diary = new StreamWriter(Path.Join(Album, "taps.txt"));
         AutoPlayer.Trace = path => diary.WriteLine(FormattableString.Invariant(
             $"{log.Hours * 60:0.0} {EducationNode.Instance?.curStage + 1} {UIRoot.Instance.TopWindow?.GetType().Name} {path}"));
+        using var purse = new JourneyPurse(Path.Join(Album, "purse.txt"));
+        this.purse = purse;
         Sit(FirstDay, Setting("JOURNEY_FIRST_HOURS", 5) * 60);
         var days = (int)Setting("JOURNEY_DAYS", 42);
         for (var day = 1; day < days; day++)
@@ -78,7 +83,7 @@ public sealed class JourneyBenchmark : IBenchmark
         LoadingController.Register();
         EducationController.Register();
         SceneLoader.Load(nameof(SceneName.Loading));
-        RandomSync._randomSharedInstance = new Random(log.Sittings);
+        RandomSync._randomSharedInstance = new Random(Seed * 1000 + log.Sittings);
         var player = AutoPlayer.Begin(log);
         for (var frames = minutes * 60 / Frame; frames > 0 && !GameLoop.HasQuit; frames--)
         {
@@ -86,6 +91,8 @@ public sealed class JourneyBenchmark : IBenchmark
             GameLoop.Frame(Frame);
             if ((int)frames % FramesPerPicture == 0)
                 pictures.TakePicture(FormattableString.Invariant($"{log.Hours * 60:0000.0}"));
+            if ((int)frames % (FramesPerPicture * 15) == 1)
+                purse?.Write(log.Hours);
         }
 
         Console.Error.WriteLine(
@@ -102,6 +109,7 @@ public sealed class JourneyBenchmark : IBenchmark
         for (var week = 1; week <= afterWeeks.Count; week++)
             report($"stage-after-week-{week}", afterWeeks[week - 1]);
         report("longest-stall-hours", log.LongestStall);
+        report("longest-standstill-minutes", log.LongestStandstill * 60);
         var all = typeof(AutoPlayer).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition)
             .Select(static type => type.Name).ToHashSet();

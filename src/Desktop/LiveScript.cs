@@ -40,21 +40,11 @@ public static class LiveScript
     {
         foreach (var thing in UIRoot.VisibleIn(UIRoot.Instance.TopWindow ?? (UIComponent)UIRoot.Instance))
         {
-            if (thing is not Button && !thing.Clicked.HasHandlers)
+            if (thing is not Button && !thing.Clicked.HasHandlers || !UIRoot.Instance.IsInReach(thing))
                 continue;
 
             var place = thing.ToScreen(thing.Size / 2);
-            if (!IsWithin(UIRoot.Instance.ElementAt(thing.ToRoot(thing.Size / 2)), thing))
-                continue; // covered, or out of sight
-
             Console.WriteLine($"{place.X:0} {place.Y:0} {thing.Name} {thing.GetType().Name} {thing.Text}");
         }
-    }
-
-    private static bool IsWithin(UIObject? part, UIObject whole)
-    {
-        while (part != null && part != whole)
-            part = part.Parent;
-        return part != null;
     }
 }

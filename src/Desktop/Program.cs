@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
 using Engine.Assets;
@@ -98,6 +99,12 @@ SceneLoader.Load(nameof(SceneName.Start));
 if (options.Capture == null)
     return PlayInWindow();
 
+// The server inside would keep the signal to itself.
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ =>
+{
+    scratch?.Dispose();
+    Environment.Exit(1);
+});
 Time.LetFramesDriveTheClock(date, TimeZoneInfo.Local);
 var sawMainScreen = false;
 SceneLoader.SceneLoaded += scene => sawMainScreen |= scene.Index == (int)SceneName.Education;

@@ -143,11 +143,14 @@ public sealed class UIRoot : UIComponent
     /// <summary>The innermost element that a touch at this place would reach.</summary>
     public UIObject? ElementAt(Vector2 place) => HitTest(place);
 
+    /// <summary>Whether a tap on its middle gets to it: it is on the screen, and nothing covers it.</summary>
+    public bool IsInReach(UIObject thing) => IsWithin(HitTest(thing.ToRoot(thing.Size / 2)), thing);
+
     /// <summary>The middle of the button that a key presses; none if there is no such button, or something covers it.</summary>
     internal Vector2? PlaceOfKey(Key key) =>
         Find(this, child => child is Button button && button.Keys.Contains(key)) is { } found
-        && found.ToRoot(found.Size / 2) is var middle && IsWithin(HitTest(middle), found)
-            ? middle
+        && IsInReach(found)
+            ? found.ToRoot(found.Size / 2)
             : null;
 
     internal static void Reset()

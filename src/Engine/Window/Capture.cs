@@ -153,7 +153,8 @@ public sealed class Capture(string folder, int width = Screen.Width) : IDisposab
 
     private bool TryTap(string name)
     {
-        var element = UIRoot.Instance.FindVisible(name) ?? UIRoot.VisibleIn(UIRoot.Instance).FirstOrDefault(it => it.Text == name);
+        var alike = UIRoot.VisibleIn(UIRoot.Instance).Where(it => it.Name == name || it.Text == name).ToArray();
+        var element = alike.Where(UIRoot.Instance.IsInReach).MinBy(static it => it.ToScreen(Vector2.Zero).Y) ?? alike.FirstOrDefault();
         if (element == null)
             return false;
 

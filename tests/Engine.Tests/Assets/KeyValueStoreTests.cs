@@ -171,7 +171,7 @@ public sealed class KeyValueStoreTests : EngineTest
         Console.Out.WriteLine(round - 1);
     }
 
-    private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (round * 7919 + key * 104729) % 20_000)}";
+    private static string ValueOf(int round, int key) => $"{round}:{new string((char)('a' + key), (int)((round * 7919L + key * 104729L) % 20_000))}";
 
     private static int WriteUntilKilled(string path, int milliseconds)
     {

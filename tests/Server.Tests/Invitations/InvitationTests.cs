@@ -117,6 +117,10 @@ public sealed class InvitationTests : GameTest
         Hub.statTG(new TaskParameters(10));
         Assert.Equal((TaskStatus.Complete, false), (form.Event.Tasks[0].status, HasDot(form))); // out of reach without a code
         var view = OpenFromList<CallWindow>(form.Event).viewNode;
+        Tap(view.timeNode.infoBtn);
+        Open<CallRulesWindow>();
+        Press(Key.Escape);
+        PlayUntil(() => Top is CallWindow); // nothing else came up with the rules
         Tap(view.myTeamTabBtn);
 
         Record(("A", 100), ("B", 99));

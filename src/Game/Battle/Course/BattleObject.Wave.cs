@@ -139,7 +139,12 @@ public sealed partial class BattleObject
         waveStartEvent?.Invoke();
     }
 
-    private void runBgStageAppear() => heroJumpEvent?.Invoke();
+    /// <summary>A reset may have begun while the banner came.</summary>
+    private void runBgStageAppear()
+    {
+        if (battleStatus == BattleStatus.WaveStart)
+            heroJumpEvent?.Invoke();
+    }
 
     private void setBattleWaveStayPrepare() => GoOnFrom(
         BattleStatus.WaveStart,

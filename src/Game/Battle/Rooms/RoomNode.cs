@@ -191,7 +191,11 @@ public class RoomNode : UnitContactNode
         slide.Append(Move(end - Vector2.UnitY, 2 / 3f, Ease.InOutSine));
         slide.Call(() => bgArrivedEvent?.Invoke());
         slide.Append(Move(end, 0.2f, Ease.InOutSine));
-        slide.Call(() => baseStatus = RoomBgStatus.StayOver);
+        slide.Call(() =>
+        {
+            if (baseStatus == RoomBgStatus.Stay)
+                baseStatus = RoomBgStatus.StayOver;
+        });
         INodeAction.runCallbackByDuration(this, 1 / 6f, () => bgPrepareEvent?.Invoke());
     }
 

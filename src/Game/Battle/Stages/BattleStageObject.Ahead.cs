@@ -10,10 +10,8 @@ public partial class BattleStageObject
         if (chapterConfig is not { } chapter)
             return;
 
-        List<int> stages = [currentStageId];
-        if (currentStageId + 1 < chapterData.con.stageLimit)
-            stages.Add(currentStageId + 1);
-        var places = stages.ConvertAll(stage => chapter.getBgConfig(stage) ?? ChapterBgConfig.DefaultBg);
+        var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(chapter.HasWave);
+        var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
         var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
         ahead.Expect(
             [.. foes.Select(static foe => foe.basic.property.Figure), .. places.Where(static place => place.sa.Length > 0).Select(static place => place.sa)],

@@ -34,11 +34,11 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         StatManager.gt_summerhd_task_claim(task, held[0], held[1], held[2]);
 
     public void StatDraw(SimpleRewardListConfig prizes, IReadOnlyList<double> held) =>
-        StatManager.gt_summerhd_draw(string.Concat(prizes.Select(static prize => NameOf(prize) + ", ")), held[0], held[1], held[2]);
+        StatManager.gt_summerhd_draw(string.Concat(prizes.Select(static prize => LimitedCellConfig.NameOf(prize) + ", ")), held[0], held[1], held[2]);
 
     public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held) =>
         StatManager.gt_summerhd_exchange(
-            cell.rewards.Select(NameOf).FirstOrDefault(), held[0], held[1], held[2],
+            cell.rewards.Select(LimitedCellConfig.NameOf).FirstOrDefault(), held[0], held[1], held[2],
             string.Concat(cell.costs.Select(cost =>
                 $"花费{(cost.rewardId == Resource.SummerHDExTicket ? "兑换券" : "特殊兑换券")} : {cost.count * times}张, ")));
 
@@ -67,6 +67,4 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
         Run.Load(parameters);
     }
-
-    private static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
 }

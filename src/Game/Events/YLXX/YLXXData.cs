@@ -28,7 +28,7 @@ public sealed class YLXXData : FlowerPathData
     /// <summary>With what he has paid of both exchange tickets.</summary>
     public override void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
     {
-        StatManager.gt_act_exchange(StatActName, cell.name, held[0], held[1], held[2], Paid(ExchangeTickets[0]), Paid(ExchangeTickets[1]));
+        StatManager.gt_act_exchange(StatActName, cell.StatName, held[0], held[1], held[2], Paid(ExchangeTickets[0]), Paid(ExchangeTickets[1]));
 
         double Paid(int ticket) => cell.costs.Where(cost => cost.rewardId == ticket).Sum(static cost => cost.count) * times;
     }

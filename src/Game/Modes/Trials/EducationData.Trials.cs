@@ -27,6 +27,9 @@ partial class EducationData
     /// <param name="level">From 0.</param>
     public void enterTrial(TrialDataRoot root, int level)
     {
+        // The first run must not pass idly while he looks for the switch. Later his own choice holds.
+        if (root.enterCount == 0)
+            root.setNeedAutoAttack(getNeedAutoAttack(ChapterMode.Normal));
         root.lastEnterLevel = level;
         root.enterCount++;
         Save(root);

@@ -16,23 +16,30 @@ public sealed class AutoPlayer : Component
     /// <summary>So often he taps what stays marked, in one visit.</summary>
     private const int Patience = 60;
 
-    private const int TrialsPerSitting = 3;
+    private const int TrialsPerHour = 3;
+
+    /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
+    private const int Curiosity = 4;
+
+    /// <summary>After so many defeats at one wall he begins anew.</summary>
+    private const int Stubbornness = 2;
 
     /// <summary>He looks only, lest he leaves his account or the battle.</summary>
     private static readonly HashSet<string> OnlyLooks =
-        ["SettingWindow", "AccountSwitchWindow", "DeleteAccountWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
+        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
     private readonly Dictionary<object, Visit> visits = [];
+    private readonly HashSet<string> onSale = [];
     private JourneyLog log = null!;
-    private double lastRound = -RoundSeconds;
-    private int round, wall, defeats, trials;
-    private BattleObject? battle;
+    private int tab, wall, defeats;
+    private double trials = -TrialsPerHour, lastLook, fought = FightSeconds, looked;
+    private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private bool wasInTrial;
+    private bool wasInTrial, hasTrained;
 
-    /// <summary>Seconds of play between two rounds through all tabs and side buttons.</summary>
-    private const double RoundSeconds = 120;
+    /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
+    private const double FightSeconds = 120, MenuSeconds = 60;
 
     /// <summary>Hears of each tap that he chose himself.</summary>
     public static Action<string>? Trace { get; set; }
@@ -50,7 +57,11 @@ public sealed class AutoPlayer : Component
     /// <summary>The player leaves the game.</summary>
     public void Leave() => log.EndSitting(Main.redPointManager.LitByThemselves);
 
-    protected override void OnStarted() => StartRoutine(Play());
+    protected override void OnStarted()
+    {
+        lastLook = Time.SinceStart;
+        StartRoutine(Play());
+    }
 
     private IEnumerator Play()
     {
@@ -65,7 +76,7 @@ public sealed class AutoPlayer : Component
                 continue;
 
             Input.Add(new InputEvent(InputKind.TouchBegan) { Position = touch.From });
-            for (var part = 1; part <= 4; part++)
+            for (var part = 1; part <= (touch.IsLong ? 24 : 4); part++)
             {
                 yield return null;
                 if (touch.To != touch.From)
@@ -78,25 +89,36 @@ public sealed class AutoPlayer : Component
 
     private void Watch()
     {
-        log.Note(Pace, Main.mainData.chapterData!.maxStage + 1);
+        var seconds = Time.SinceStart - lastLook;
+        lastLook += seconds;
+        if (UIRoot.Instance.TopWindow != null || Main.uiNode.type.SelectedIndex > 0)
+            looked += seconds;
+        else
+            fought += seconds;
+        var isHimself = Main.battleObject is { isNormalBattle: true, hero.tryUseType: TryUseType.None };
+        log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? Main.battleObject.hero.getBasePower() : 0);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
         var inTrial = !Main.battleObject.isNormalBattle;
-        trials += inTrial && !wasInTrial ? 1 : 0;
+        trials += (inTrial && !wasInTrial ? 1 : 0) - TrialsPerHour * seconds / 3600;
         wasInTrial = inTrial;
-        if (battle == Main.battleObject)
+        if (inTrial)
             return;
 
-        battle = Main.battleObject;
-        battle.changeBattleStatusEvent += status =>
+        // Whoever falls, or is too slow for a chief, is thrown back.
+        var (stage, resets) = (Main.curStage, Main.mainData.resetCount);
+        if (stage < reached.Stage && resets == reached.Resets)
         {
-            if (status != BattleStatus.FailAnime || !battle.isNormalBattle)
-                return;
+            Trace?.Invoke("(defeat)");
+            defeats = Math.Abs(reached.Stage - wall) <= 10 ? defeats + 1 : 1;
+            wall = reached.Stage;
 
-            var stage = Main.curStage;
-            defeats = Math.Abs(stage - wall) <= 10 ? defeats + 1 : 1;
-            wall = stage;
-        };
+            // Now all that could make him stronger is worth another look.
+            (fought, tab, hasTrained) = (FightSeconds, 0, false);
+            visits.Clear();
+        }
+
+        reached = (stage, resets);
     }
 
     private Touch? Choose()
@@ -105,6 +127,8 @@ public sealed class AutoPlayer : Component
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
         if (latest is var (visit, path) && top != lastTop && visit.Tries.ContainsKey(path))
             visit.Tries[path] += Patience / 3;
+        if (top is TillWindow && latest is { } bought)
+            onSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
         (latest, lastTop) = (null, top);
 
         if (Main.powerSavingObject is { isShown: true })
@@ -113,10 +137,12 @@ public sealed class AutoPlayer : Component
             return GuideHand.Place is { } hand ? Touch.At(hand) : null;
         if (UIRoot.Instance.TopWindow is { } window)
             return InWindow(window);
-        if (Main.uiNode.type.SelectedIndex > 0)
-            return OnPage(Main.uiNode.type.SelectedIndex);
+        if (Main.uiNode.type.SelectedIndex is > 0 and var page)
+            return (looked < MenuSeconds ? TryAll(Main.uiNode.contentNode, VisitOf(page)) ?? Explore(Main.uiNode.contentNode, VisitOf(page)) : null) ?? Tap(TabOf(page));
         return OnField();
     }
+
+    private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
     /// <summary>He sees the battle.</summary>
     private Touch? OnField()
@@ -127,30 +153,34 @@ public sealed class AutoPlayer : Component
         if (!Main.battleObject.isNormalBattle)
             return null;
 
-        var visit = VisitOf(Main);
-        if (log.Hours * 3600 - lastRound < RoundSeconds && round == 0)
+        if (looked >= MenuSeconds)
+            (fought, looked, hasTrained) = (0, 0, false);
+        if (fought < FightSeconds)
             return null;
 
-        // A round: whatever is marked, then the tabs in their order, then back to the fight.
-        if (Next(Sight.Marked(Main.uiNode), visit, times: 1) is { } marked)
-            return marked;
-
-        while (++round <= 6)
+        // Gold burns in his pocket, and after a defeat he thinks of beginning anew.
+        if (!hasTrained && TabOf((int)EduTab.Training) is { } training)
         {
-            if (Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{round}")!, Main) is { } tab)
-                return Touch.At(tab.Place);
+            hasTrained = true;
+            return Touch.At(training.Place);
         }
 
-        lastRound = log.Hours * 3600;
-        round = 0;
+        // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
+        if (Next(Sight.Marked(Main.uiNode), VisitOf(Main), times: 1) is { } marked)
+            return marked;
+
+        if (Explore(Main.uiNode, VisitOf(Main)) is { } find)
+            return find;
+
+        while (++tab <= 6)
+        {
+            if (TabOf(tab) is { } next)
+                return Touch.At(next.Place);
+        }
+
+        (fought, looked, tab, hasTrained) = (0, 0, 0, false);
         visits.Clear();
         return null;
-    }
-
-    private Touch? OnPage(int tab)
-    {
-        var visit = VisitOf(tab);
-        return TryAll(Main.uiNode.contentNode, visit) ?? Tap(Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{tab}")!, Main));
     }
 
     private Touch? InWindow(Window window)
@@ -161,7 +191,7 @@ public sealed class AutoPlayer : Component
         var visit = VisitOf(window);
         var close = UIRoot.VisibleIn(view).FirstOrDefault(static thing => thing.Name is "closeButton" or "closeBtn" or "cancelBtn");
         var exit = close == null ? null : Tap(Sight.Reach(close, view));
-        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && defeats < 3))
+        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && defeats < Stubbornness))
             return exit ?? Escape();
         if (window is ResetWindow)
             defeats = 0;
@@ -169,7 +199,8 @@ public sealed class AutoPlayer : Component
         if (window is ReviveWindow)
             return Next(Sight.Named(view, "adsBtn"), visit, times: 1) ?? exit ?? Escape(); // gems are for something lasting
 
-        return (visit.Seconds < 90 ? TryAll(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
+        var isPatient = looked < MenuSeconds || wasInTrial;
+        return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
     /// <summary>What is marked, then each main button, then the same further down in the lists, then the other tabs.</summary>
@@ -177,7 +208,7 @@ public sealed class AutoPlayer : Component
     {
         var marked = Sight.Marked(view).ToList();
         if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
-            ?? Next(Sight.MainButtons(view), visit, times: 3)) is { } useful)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -189,6 +220,20 @@ public sealed class AutoPlayer : Component
 
         visit.Scrolls = 0;
         return Next(marked, visit, times: Patience);
+    }
+
+    private Touch? Explore(UIComponent view, Visit visit)
+    {
+        if (wasInTrial || visit.Finds >= Curiosity)
+            return null;
+
+        var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
+        if (Sight.Anything(view).FirstOrDefault(aim => log.Touched.Add($"{place} {aim.Path}")) is not { } find)
+            return null;
+
+        visit.Finds++;
+        Trace?.Invoke($"{find.Path} (what is this?)");
+        return Touch.At(find.Place);
     }
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
@@ -204,16 +249,17 @@ public sealed class AutoPlayer : Component
     /// <summary>The first that he has not tried often enough during this visit.</summary>
     private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times)
     {
+        var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= times || (trials >= TrialsPerSitting && aim.Target.Name == "enterBtn"))
+            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || (trials > -1 && aim.Target.Name == "enterBtn"))
                 continue;
 
             visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);
             Trace?.Invoke(aim.Path);
-            return Touch.At(aim.Place);
+            return Touch.At(aim.Place) with { IsLong = aim.Level != null };
         }
 
         return null;
@@ -223,7 +269,6 @@ public sealed class AutoPlayer : Component
     {
         if (!visits.TryGetValue(place, out var visit))
             visits[place] = visit = new Visit();
-        visit.Seconds += Pace;
         return visit;
     }
 
@@ -231,14 +276,17 @@ public sealed class AutoPlayer : Component
     {
         public Dictionary<string, int> Tries { get; } = [];
 
-        public double Seconds { get; set; }
-
         public int Scrolls { get; set; }
+
+        public int Finds { get; set; }
     }
 
     /// <summary>A finger goes down, and up again at the same place or at another.</summary>
     private readonly record struct Touch(Vector2 From, Vector2 To)
     {
+        /// <summary>It rests there for most of a second.</summary>
+        public bool IsLong { get; init; }
+
         public static Touch At(Vector2 place) => new(place, place);
     }
 }

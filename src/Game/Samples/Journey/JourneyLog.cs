@@ -5,7 +5,7 @@ public sealed class JourneyLog
 {
     private readonly Dictionary<string, int> leftLit = [];
     private int best;
-    private double lastGain;
+    private double lastGain, lastProgress, power;
 
     /// <summary>Hours of play, and the best stage reached by then. A row for each new one.</summary>
     public List<(double Hours, int Stage)> Stages { get; } = [];
@@ -13,10 +13,16 @@ public sealed class JourneyLog
     /// <summary>The classes of all windows that came up.</summary>
     public SortedSet<string> Windows { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>All that he has ever tried just to see what it does.</summary>
+    internal HashSet<string> Touched { get; } = [];
+
     public double Hours { get; private set; }
 
     /// <summary>The longest play without a new best stage.</summary>
     public double LongestStall { get; private set; }
+
+    /// <summary>The longest play that brought neither a new best stage nor a hero who is a twentieth stronger.</summary>
+    public double LongestStandstill { get; private set; }
 
     public int Sittings { get; private set; }
 
@@ -25,10 +31,13 @@ public sealed class JourneyLog
 
     public double? MinutesTo(int stage) => Stages.FindIndex(reached => reached.Stage >= stage) is >= 0 and var row ? Stages[row].Hours * 60 : null;
 
-    internal void Note(double seconds, int stage)
+    internal void Note(double seconds, int stage, double power)
     {
         Hours += seconds / 3600;
         LongestStall = Math.Max(LongestStall, Hours - lastGain);
+        LongestStandstill = Math.Max(LongestStandstill, Hours - lastProgress);
+        if (stage > best || power > this.power * 1.05)
+            (lastProgress, this.power) = (Hours, Math.Max(power, this.power));
         if (stage <= best)
             return;
 

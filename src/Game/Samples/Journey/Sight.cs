@@ -8,6 +8,9 @@ internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
 {
     /// <summary>It turns to another page.</summary>
     public bool IsTab => Target is Button { Mode: not ButtonMode.Plain };
+
+    /// <summary>Of a training, whose button is held. The lower one comes first.</summary>
+    public int? Level => (Target.Parent as TrainingUI.TrainingCellNode)?.trainingData.level;
 }
 
 /// <summary>What the automatic player sees of a window or page.</summary>
@@ -15,19 +18,27 @@ internal static class Sight
 {
     private static readonly string[] Marks = ["ui://CommonUI/BadgeDot", "ui://CommonUI/BadgeUp", "ui://CommonUI/BadgeCount"];
 
-    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, and those that claim something.</summary>
-    private static readonly string[] Faces = ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/TeaFace"];
+    /// <summary>Buttons that are worth a tap without a badge: the main one of a screen, those that claim something, and those for a tea break.</summary>
+    private static readonly string[] Faces =
+        ["ui://ButtonUI/RedFace", "ui://ButtonUI/GoldFace", "ui://ButtonUI/RedSmall", "ui://ButtonUI/GoldSmall", "ui://ButtonUI/adIcon"];
 
-    /// <summary>What carries a red dot or an arrow.</summary>
-    public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => IsOne(thing, Marks));
+    /// <summary>Prices that he can't pay are written in it.</summary>
+    private static readonly Color Red = Color.Parse("#C8281C");
+
+    /// <summary>What carries a red dot or an arrow, or says that it waits to be claimed.</summary>
+    public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces));
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 
+    /// <summary>The cheapest pieces that are offered to be used up. Nothing takes more at once.</summary>
+    public static IEnumerable<Aim> Spares(UIComponent view) => Aims(view, static thing => thing is EquipmentUI.EquipmentMaterialCellNode)
+        .OrderBy(static aim => aim.Place.Y).ThenBy(static aim => aim.Place.X).Take(6);
+
     /// <summary>Whatever answers at all, the largest first: small buttons explain and refresh.</summary>
     public static IEnumerable<Aim> Anything(UIComponent view) =>
-        Aims(view, static thing => thing is Button || thing.Clicked.HasHandlers).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
+        Aims(view, static thing => thing is Button || thing is UIComponent { Clicked.HasHandlers: true }).OrderByDescending(static aim => aim.Target.Width * aim.Target.Height);
 
     /// <summary>A list that goes on below what is seen of it.</summary>
     public static UIComponent? LongList(UIComponent view) => UIRoot.VisibleIn(view).OfType<UIComponent>().FirstOrDefault(
@@ -59,23 +70,37 @@ internal static class Sight
         var seen = new HashSet<UIObject>();
         foreach (var thing in UIRoot.VisibleIn(view))
         {
-            if (isMeant(thing) && OwnerOf(thing, view) is { Greyed: false } owner and not Button { Selected: true } && seen.Add(owner) && Reach(owner, view) is { } aim)
+            if (isMeant(thing) && AimAt(thing, view) is { Target: { Greyed: false } owner and not Button { Selected: true } } aim
+                && seen.Add(owner) && !IsTooDear(owner))
                 yield return aim;
         }
     }
 
-    /// <summary>The button or cell that a mark or a face belongs to.</summary>
+    /// <summary>What a mark or a face belongs to: the button or cell around it, or what lies under it.</summary>
+    private static Aim? AimAt(UIObject thing, UIComponent view)
+    {
+        if (OwnerOf(thing, view) is { } owner)
+            return Reach(owner, view);
+
+        var middle = thing.ToScreen(thing.Size / 2);
+        return OwnerOf(UIRoot.Instance.ElementAt(middle), view) is { } under ? new Aim(under, middle, PathOf(under, view)) : null;
+    }
+
+    private static bool IsTooDear(UIObject owner) =>
+        owner is Button button && UIRoot.VisibleIn(button).OfType<TextField>().Any(static text => text.Color == Red);
+
     private static UIObject? OwnerOf(UIObject? thing, UIComponent view)
     {
-        while (thing != null && thing != view)
+        UIObject? owner = null;
+        for (; thing != null && thing != view; thing = thing.Parent)
         {
-            if (thing is Button || thing.Clicked.HasHandlers || thing.TouchBegan.HasHandlers)
-                return thing;
-
-            thing = thing.Parent;
+            if (!thing.Touchable)
+                owner = null; // a picture of a button, within one that answers
+            else if (owner == null && (thing is Button || thing.Clicked.HasHandlers || thing.TouchBegan.HasHandlers))
+                owner = thing;
         }
 
-        return null;
+        return owner;
     }
 
     private static string PathOf(UIObject thing, UIComponent view)

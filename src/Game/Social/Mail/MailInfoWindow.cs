@@ -5,6 +5,9 @@ namespace Game.Social;
 /// <summary>An opened mail. Its one button claims it, then deletes it; a notice can only be closed.</summary>
 public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallback) : BattleWindow<MailInfoMainNode, MailInfoNode>
 {
+    /// <summary>Gems that wait for an account, or for a far stage.</summary>
+    private bool NeedsAccount => mailInstance.canClaim() && mailInstance.containsGemReward && !educationData.canClaimMailReward();
+
     private bool isMyMail => mailInstance.tabIndex == MailInstance.defaultTabIndex;
 
     protected override void OnInit()
@@ -17,7 +20,15 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
         viewNode.okBtn.Clicked.Add(okBtnEvent);
         Scope.Listen(mailInstance, it => it.statusChangeEvent += _ => reloadView());
         reloadView();
+        Scope.EverySecond(ShowWhatIsMissing);
     }
+
+    /// <summary>So that nobody lets gems lapse without knowing why.</summary>
+    private void ShowWhatIsMissing() => viewNode.accountLabel.Text =
+        !NeedsAccount ? ""
+        : mailInstance.forever ? LocalizedUtils.StringForKey("信里有宝石，绑定账号后才能领取")
+        : LocalizedUtils.Format(
+            "信里有宝石，绑定账号后才能领取（剩余{0}）", DateTimeFormatter.Default2Unit.GetFormatString(mailInstance.remainTime));
 
     private void reloadView()
     {
@@ -62,7 +73,7 @@ public sealed class MailInfoWindow(MailInstance mailInstance, Action claimCallba
 
     private void Claim()
     {
-        if (!educationData.canClaimMailReward() && mailInstance.containsGemReward)
+        if (NeedsAccount)
         {
             MailWindow.OfferBinding(
                 educationNode, LocalizedUtils.Format("想要领取邮箱中的诸多福利？一键绑定账号后即可领取!\n(如无法绑定，可在通过700关后领取)"));

@@ -15,6 +15,12 @@ public sealed class MailPreview : PlayerPreview
         });
         Open("the mailbox", () => new MailWindow());
         Open("the welcome mail", () => new MailInfoWindow(Hub.mailData.getInstance(WelcomeMailConfig.MailId)!, static () => { }));
+        Open("gems for a guest", () =>
+        {
+            var mail = Hub.addMailByReward([new(SimpleRewardType.Resource, Resource.Gem, 50)], effectDay: 14);
+            (mail.name, mail.desc) = ("迟到的赔礼", "上一封信走丢了。飞飞说不是它的错，是路太长。");
+            return new MailInfoWindow(mail, static () => { });
+        });
         Step("claimed", () => Hub.claimMail(Hub.mailData.getInstance(WelcomeMailConfig.MailId)!));
         Open("a notice", () =>
         {

@@ -42,7 +42,7 @@ public static class StoreItemText
         var total = pools.Sum(static pool => (double)pool.weight);
         var lines = pools.ConvertAll(pool => string.Create(
             CultureInfo.InvariantCulture,
-            $"{bullet}{LocalizedUtils.StringForKey(pool.desc)}:[color=#ff8f00]{pool.weight / total * 100:0.0}%[/color]"));
+            $"{bullet}{LocalizedUtils.StringForKey(pool.desc)}：[color=#ff8f00]{pool.weight / total * 100:0.0}%[/color]"));
         if (hub.getVipOpenChestRateTargetString(chest.id) is { Length: > 0 } better)
             lines.Add(better);
         return string.Join('\n', lines);

@@ -86,7 +86,7 @@ public sealed partial class PopupManager
         || (HadPopupOption(Option.URLScheme) && GotoURLScheme())
         || (Take(Option.NotificationLink) && GotoNotificationLink())
         || (main.inBattleScene && Take(Option.BindRemindWindow) && Open(new BindRemindWindow()))
-        || (Take(Option.RateShow) && Open(new RateWindow()))
+        || (!IsInTrial(main) && Take(Option.RateShow) && Open(new RateWindow()))
         || (Take(Option.RankGetRewardWindow) && OpenKept(ref rankGetRewardWindow))
         || (Take(Option.ClanTrialGetRewardWindow) && OpenKept(ref clanTrialGetRewardWindow))
         || (Take(Option.RaceHDRankGetRewardWindow)
@@ -112,6 +112,8 @@ public sealed partial class PopupManager
         || (Take(Option.BeginnersPackWindow) && Open(new BeginnersPackWindow()));
 
     private static bool IsNormalBattle(EducationNode main) => main.battleObject is { isNormalBattle: true };
+
+    private static bool IsInTrial(EducationNode main) => main.battleObject is { chapterData: not null, isNormalBattle: false };
 
     private bool Take(Option option)
     {

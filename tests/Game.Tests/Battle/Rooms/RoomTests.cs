@@ -86,6 +86,24 @@ public sealed class RoomTests : BattleTest
         Assert.Equal((lowest, Vector2.Zero, 2), (Place.bgNode, Place.xy, lowest.bgId));
     }
 
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.6)]
+    [InlineData(1.3)]
+    public void He_can_begin_anew_while_the_next_place_comes(double after)
+    {
+        Chapter.updateParams(1);
+        StartAndFight(MakeChapter((0, 2), (2, 3)));
+        Stage.IsOver = true;
+        PlayTo(BattleStatus.WaveStart);
+        Play(after);
+        Main.mainData.reset(1);
+        PlayToPlace(RoomBgStatus.Reset);
+        var lowest = Place.resetBgNodes[^1];
+        PlayToPlace(RoomBgStatus.Over);
+        Assert.Equal((lowest, Vector2.Zero), (Place.bgNode, Place.xy));
+    }
+
     [Fact]
     public void Only_the_most_important_scene_is_seen_and_ended_ones_come_back()
     {

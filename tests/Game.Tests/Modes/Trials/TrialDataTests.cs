@@ -50,6 +50,20 @@ public sealed class TrialDataTests : GameTest
     }
 
     [Fact]
+    public void The_first_run_begins_as_the_road_is_fought_and_later_ones_as_he_left_the_trial()
+    {
+        var hub = SamplePlayer.New.LoadHub();
+        var trial = (TrialDataRoot)hub.trial10Obj.dataRoot;
+        hub.setNeedAutoAttack(ChapterMode.Normal, true);
+        hub.enterTrial(trial, 0);
+        Assert.True(trial.needAutoAttack);
+
+        trial.setNeedAutoAttack(false);
+        hub.enterTrial(trial, 0);
+        Assert.False(trial.needAutoAttack);
+    }
+
+    [Fact]
     public void Entries_the_double_switch_and_the_stacks_are_saved_and_the_stacks_end_with_the_day()
     {
         const string Config = """{"config":{"1":{"energy":1}}}""";

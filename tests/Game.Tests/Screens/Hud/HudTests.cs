@@ -81,10 +81,10 @@ public sealed class HudTests : GameTest
     }
 
     [Theory]
-    [InlineData(1200, 1800, 20, 80, true, "得分:")]
-    [InlineData(1200, 1201, 15.1, 20.1, false, "得分:")]
-    [InlineData(1500, 2500, 50, 85, true, "得分:")]
-    [InlineData(1900, 1700, 90, 90, false, "新紀錄:")]
+    [InlineData(1200, 1800, 20, 80, true, "得分：")]
+    [InlineData(1200, 1201, 15.1, 20.1, false, "得分：")]
+    [InlineData(1500, 2500, 50, 85, true, "得分：")]
+    [InlineData(1900, 1700, 90, 90, false, "新紀錄：")]
     public void The_bar_of_a_duel_stays_behind_the_record(
         double score, double best, double bar, double flag, bool isFlagged, string caption)
     {

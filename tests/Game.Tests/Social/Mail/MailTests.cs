@@ -42,7 +42,7 @@ public sealed class MailTests : GameTest
         var mailbox = Open(new MailWindow());
 
         Tap(mailbox.viewNode.claimAllBtn);
-        Confirm("30");
+        Confirm("一鍵領取");
 
         Assert.Equal([MailStatus.Claim, MailStatus.Lock], [plain.status, gems.status]);
         Assert.True(Assert.Single(Hub.rewardMailData.instanceDatas).IsWaiting);

@@ -78,9 +78,12 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
     {
+        if (StatActName is not { } name)
+            return;
+
         // With one ticket for everything its price stands beside it.
         var second = ExchangeTickets.Contains(resourceType) ? cell.costs[0].count * times : held[1];
-        StatManager.gt_act_exchange(StatActName, cell.name, held[0], second, held[2], held[3], held[4]);
+        StatManager.gt_act_exchange(name, cell.StatName, held[0], second, held[2], held[3], held[4]);
     }
 
     public virtual (string? Text, string Kind) StatOf(TicketTaskStage stage) =>

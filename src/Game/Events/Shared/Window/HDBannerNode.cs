@@ -9,7 +9,7 @@ public sealed partial class HDBannerNode
 
     public void Lower() => (shape.SelectedPage, Height) = ("low", LowHeight);
 
-    /// <param name="rules">A source sentence; none hides the button.</param>
+    /// <param name="rules">A source sentence; none hides the button, and who shows it again says what it does.</param>
     /// <param name="pointText">What the counter says, for an <see cref="IPointEvent"/>.</param>
     public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText)
     {
@@ -22,7 +22,8 @@ public sealed partial class HDBannerNode
             DateTimeFormatter.Default2Unit.GetFormatString(hdData.openData?.remainTime ?? 0)));
 
         infoBtn.Visible = rules != null;
-        Scope.On(infoBtn.Clicked, () => ShowRules(rules));
+        if (rules != null)
+            Scope.On(infoBtn.Clicked, () => ShowRules(rules));
 
         pointLabel.Visible = hdData is IPointEvent { resourceType: > 0 };
         if (hdData is not IPointEvent { resourceType: > 0 } points)

@@ -66,7 +66,8 @@ public sealed class PvpTrialWindow(TrialDataRoot trialDataRoot)
 
     private void reloadTimeLabel()
     {
-        var left = Math.Max(0, educationData.pttDataRoot.deadline - NTPManager.Instance.time);
-        viewNode.themeTimeLabel.Text = LocalizedUtils.Format("{0}后轮换至下个主题", DateTimeFormatter.Default2Unit.GetFormatString(left));
+        viewNode.themeTimeLabel.Text = educationData.pttDataRoot.deadline - NTPManager.Instance.time is > 0 and var left
+            ? LocalizedUtils.Format("{0}后轮换至下个主题", DateTimeFormatter.Default2Unit.GetFormatString(left))
+            : LocalizedUtils.StringForKey("正在轮换主题，稍候");
     }
 }

@@ -53,8 +53,8 @@ public sealed partial class TrialMenuPvpCellNode : TrialMenuCellNode
     private void reloadRankFreshTime()
     {
         var clock = NTPManager.Instance;
-        var left = Duration(educationData.pttDataRoot.deadline - clock.time);
-        rankFreshLabel.Text = clock.isEffective ? LocalizedUtils.Format("剩余:{0}", left) : "";
+        var left = educationData.pttDataRoot.deadline - clock.time;
+        rankFreshLabel.Text = clock.isEffective && left > 0 ? LocalizedUtils.Format("剩余:{0}", Duration(left)) : "";
         sloganLabel.Text = educationData.rankData?.curr.no is > 0 and var place
             ? LocalizedUtils.Format("本期排名 [color=#FFA135]第 {0} 名[/color]", place)
             : LocalizedUtils.StringForKey("榜上还空着你的名字");

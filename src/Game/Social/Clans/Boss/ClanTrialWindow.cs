@@ -38,9 +38,6 @@ public sealed class ClanTrialWindow : BattleWindow<ClanTrialMainNode, ClanTrialN
     /// <summary>The battle closes all windows when the run begins.</summary>
     private void GoIn()
     {
-        // Turns are few, so the first must not pass idly while he looks for the switch. Later his own choice holds.
-        if (curTrialData.dataRoot.enterCount == 0)
-            educationData.setNeedAutoAttack(curTrialData.chapterMode, educationData.getNeedAutoAttack(ChapterMode.Normal));
         educationData.enterTrial(curTrialData.dataRoot, 0);
         educationNode.uiNode.inTrial.SelectedIndex = 1;
         educationNode.changeTrialBattle(curTrialData);

@@ -17,6 +17,14 @@ public partial class ClanChatNode
 
     private bool IsOpen => status.SelectedPage == "full";
 
+    /// <summary>False if only its last lines showed.</summary>
+    public bool Fold()
+    {
+        var wasOpen = IsOpen;
+        SetOpen(false);
+        return wasOpen;
+    }
+
     protected override void OnCreated()
     {
         okBtn.Clicked.Add(okBtnEvent);

@@ -24,6 +24,15 @@ public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneM
         openDoor.setAnimation("ui1", false);
     }
 
+    /// <summary>The back key folds the chat first.</summary>
+    public override void CloseWindowDoEvent(Action action)
+    {
+        if (viewNode.chatNode.Fold())
+            action();
+        else
+            base.CloseWindowDoEvent(action);
+    }
+
     protected override void OnInit()
     {
         base.OnInit();

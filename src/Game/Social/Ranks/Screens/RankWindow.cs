@@ -102,8 +102,7 @@ public sealed class RankWindow : BattleWindow<RankMainNode, RankNode>
         requestStatus = RankWindowRequestStatus.Prepare;
     }
 
-    private void ShowTimeLeft() => viewNode.timeLabel.Text =
-        LocalizedUtils.Format("距离结算剩余:{0}", DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, RemainTime)));
+    private void ShowTimeLeft() => viewNode.timeLabel.Text = BoardClock.TimeLeft(rankData.curr.deadline);
 
     private void reload()
     {

@@ -36,7 +36,7 @@ public sealed class BattlePassPurchaseWindow() : TrackPurchaseWindow(RewardTrack
 
         var left = StringConvert.colorString(DateTimeFormatter.Default1Unit.GetFormatString(Pass.RemainTime));
         PopupManager.Instance.ShowWindow(new SimpleAlertWindow(
-            LocalizedUtils.StringForKey("提示"), LocalizedUtils.Format("本期江湖令将于{0}后结束，是否确认购买？", left), base.onClickPurchaseBtn));
+            LocalizedUtils.StringForKey("提示"), LocalizedUtils.Format("本期江湖令将于{0}后结束，是否确认购买？", left), base.onClickPurchaseBtn, null));
     }
 
     private void ShowTimeLeft()

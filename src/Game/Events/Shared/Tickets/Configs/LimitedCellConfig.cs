@@ -8,6 +8,9 @@ public abstract class LimitedCellConfig : NSConfigObject
     /// <summary>A source sentence.</summary>
     public string name { get; protected set; } = "";
 
+    /// <summary>For the statistics: most cells are called after what they give.</summary>
+    public string? StatName => name.Length > 0 ? name : rewards.Select(NameOf).FirstOrDefault();
+
     /// <summary><see cref="int.MaxValue"/> for no limit.</summary>
     public int limit { get; protected set; }
 
@@ -15,6 +18,8 @@ public abstract class LimitedCellConfig : NSConfigObject
     public int resetType { get; protected set; }
 
     public SimpleRewardListConfig rewards { get; protected set; } = [];
+
+    public static string? NameOf(SimpleRewardConfig reward) => reward.rewardName ?? reward.objectConfig?.Title;
 
     /// <summary>Two words for one thing: "reset" and "refresh", "sevenDay" and "week".</summary>
     protected static int ResetOf(Dictionary<string, object?>? parameters) => parameters.stringValue("refresh", null) switch

@@ -1,0 +1,31 @@
+using EducationUI;
+using Game.Meta;
+
+namespace Benchmarks;
+
+/// <summary>
+/// What the player of a journey owns, a row for each quarter of an hour: his best stage, how often he began anew, his training and his strength,
+/// then each resource that he holds, as "held/ever got".
+/// </summary>
+internal sealed class JourneyPurse(string file) : IDisposable
+{
+    private readonly StreamWriter rows = new(file) { AutoFlush = true };
+
+    public void Write(double hours)
+    {
+        if (EducationNode.Instance?.mainData is not { chapterData: { } chapter } hub)
+            return;
+
+        var hero = EducationNode.Instance.battleObject.hero;
+        rows.Write(FormattableString.Invariant($"{hours:0.00}h stage {chapter.maxStage + 1} resets {hub.resetCount} "));
+        rows.Write($"training {string.Join('+', hub.trainingDataRoot.dataList.Select(static training => training.level))} ");
+        rows.Write(FormattableString.Invariant($"attack {hero.ins.attack:0} health {hero.ins.maxHealth:0} power {hero.getBasePower():0} "));
+        foreach (var source in (string[])["trainingAttack", "equipmentAttack", "weaponExpAttack", "vanityAttack", "mindAttackRate", "bookAttackRate"])
+            rows.Write(FormattableString.Invariant($"{source} {hero.getProperty(source):0.##} "));
+        rows.Write($"wears {string.Join(' ', hub.heroData.suitList[0].equipments.Values.Select(static item => $"{item.config.id}:{item.level}"))} | ");
+        rows.WriteLine(string.Join(' ', ResourceDataHandler.Instance.dataRoot.dataList.Where(static resource => resource.totalCount > 0)
+            .Select(static resource => FormattableString.Invariant($"{resource.objectConfig?.Key} {resource.count:0}/{resource.totalCount:0}"))));
+    }
+
+    public void Dispose() => rows.Dispose();
+}
