@@ -20,24 +20,35 @@ public sealed class HoursBenchmark : IBenchmark
     {
         var hours = double.TryParse(Environment.GetEnvironmentVariable("HOURS"), out var wanted) ? wanted : 8;
         using var game = new LateGame();
-        Play(Settling);
+        Play(game, Settling);
         var settled = Megabytes();
         report("settled-mb", settled);
         report("settled-heap-mb", GC.GetTotalMemory(false) / (double)(1 << 20));
         report("settled-textures", Texture.Count);
-        Play(hours * 3600);
+        for (var hour = 1; hour < hours; hour++)
+        {
+            Play(game, 3600);
+            report($"growth-after-{hour}-mb", Megabytes() - settled);
+        }
+
+        Play(game, hours % 1 == 0 ? 3600 : hours % 1 * 3600);
         report("hours", hours);
         report("growth-mb", Megabytes() - settled);
         report("heap-mb", GC.GetTotalMemory(false) / (double)(1 << 20));
         report("textures", Texture.Count);
     }
 
-    private static void Play(double seconds)
+    /// <summary>One frame of each second is drawn as well.</summary>
+    private static void Play(LateGame game, double seconds)
     {
-        for (var frames = seconds / Time.FixedStep; frames > 0; frames--)
+        for (; seconds > 0; seconds--)
         {
-            MainThread.WaitForWork();
-            GameLoop.Frame(Time.FixedStep);
+            game.Frame();
+            for (var frame = 1; frame < 60; frame++)
+            {
+                MainThread.WaitForWork();
+                GameLoop.Frame(Time.FixedStep);
+            }
         }
     }
 

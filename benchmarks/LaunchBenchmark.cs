@@ -44,7 +44,8 @@ public sealed class LaunchBenchmark : IBenchmark
             report(name, values.Order().ElementAt(values.Count / 2));
     }
 
-    private static void MakeProfile(string folder)
+    /// <summary>The late player's folders "profile" and "data", as a real game leaves them.</summary>
+    internal static void MakeProfile(string folder)
     {
         GameLoop.Reset();
         Time.LetFramesDriveTheClock(DateTimeOffset.Now, TimeZoneInfo.Local);

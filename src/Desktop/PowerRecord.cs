@@ -1,7 +1,9 @@
 using System.Collections;
+using System.Globalization;
 using EducationUI;
 using Engine;
 using Engine.Scenes;
+using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
@@ -13,20 +15,24 @@ internal static class PowerRecord
 {
     private const float SettleSeconds = 6, MeasureSeconds = 10;
 
-    public static void Begin() => SceneLoader.SceneLoaded += static scene =>
+    public static void Begin(GameWindow window) => SceneLoader.SceneLoaded += scene =>
     {
         if (scene.Index == (int)SceneName.Education)
-            CoroutineUtils.Instance.StartRoutine(Compare());
+            CoroutineUtils.Instance.StartRoutine(Compare(window));
     };
 
-    private static IEnumerator Compare()
+    private static IEnumerator Compare(GameWindow window)
     {
         while (!SamplePlayer.IsOnMainScreen)
             yield return null;
 
         double battle = 0, saving = 0;
         yield return Measure("battle", cores => battle = cores);
-        Row("window-memory-mb", Environment.WorkingSet / (double)(1 << 20));
+        if (float.TryParse(Environment.GetEnvironmentVariable("MINUTES"), CultureInfo.InvariantCulture, out var minutes))
+            yield return Wait.Real(minutes * 60);
+        Row("window-memory-mb", Megabytes(Environment.WorkingSet));
+        Row("window-memory-heap-mb", Megabytes(GC.GetTotalMemory(false)));
+        Row("window-memory-card-mb", Megabytes(window.CardMemory));
         EducationNode.Instance!.enterPowerSavingMode();
         yield return Measure("power-saving", cores => saving = cores);
         Row("power-saving-cpu-ratio", saving / battle);
@@ -44,6 +50,8 @@ internal static class PowerRecord
         Row($"{name}-frames-per-second", (Time.FrameCount - frames) / seconds);
         done(cores);
     }
+
+    private static double Megabytes(long bytes) => bytes / (double)(1 << 20);
 
     private static void Row(string name, double value) =>
         Console.WriteLine(FormattableString.Invariant($"{name}: {value:0.###}"));

@@ -190,7 +190,7 @@ int PlayInWindow()
         if (options.OnlyMainScreen)
             LaunchRecord.Begin();
         if (options.OnlyPowerSaving)
-            PowerRecord.Begin();
+            PowerRecord.Begin(window);
         window.Run();
         return 0;
     }

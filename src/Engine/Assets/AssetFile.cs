@@ -88,7 +88,8 @@ public sealed class AssetFile
 
     private T? Read<T>((string Name, string Kind, long Offset, int Length) entry) where T : class
     {
-        var place = $"'{entry.Name}' of {Path}";
+        var path = Path;
+        var place = $"'{entry.Name}' of {path}";
         var bytes = new byte[entry.Length];
         try
         {
@@ -100,7 +101,8 @@ public sealed class AssetFile
             return null;
         }
 
-        var asset = AssetTypes.Load<T>(new AssetEntry(entry.Name, entry.Kind, bytes, this), place);
+        var asset = AssetTypes.Load<T>(
+            new AssetEntry(entry.Name, entry.Kind, bytes, this, () => ReadAgain(path, entry.Offset, entry.Length)), place);
         if (asset != null)
         {
             lock (loaded)
@@ -108,6 +110,21 @@ public sealed class AssetFile
         }
 
         return asset;
+    }
+
+    private static byte[]? ReadAgain(string path, long offset, int length)
+    {
+        try
+        {
+            using var handle = File.OpenHandle(path);
+            var bytes = new byte[length];
+            ReadExactly(handle, bytes, offset);
+            return bytes;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     private static List<(string, string, long, int)> ReadIndex(SafeFileHandle handle, long offset)

@@ -36,6 +36,9 @@ public sealed class Canvas
     /// <summary>Drawn without colour, as what can't be used is. Call <see cref="Flush"/> before changing it.</summary>
     internal bool Greyed { get; set; }
 
+    /// <summary>The graphics card that draws; none where it is done in memory.</summary>
+    internal GRContext? Card { get; init; }
+
     /// <summary>The graphics library's canvas. Call <see cref="Flush"/> before drawing on it directly.</summary>
     internal SKCanvas Target { get; set; }
 
@@ -140,7 +143,7 @@ public sealed class Canvas
         if (indexCount > 0 && texture is { IsDisposed: false })
         {
             if (texture.IsReady)
-                DrawTriangles(texture.PaintFor(blend, Greyed));
+                DrawTriangles(texture.PaintFor(blend, Greyed, Card));
             else
                 UIPackages.MissedPicture = true;
         }

@@ -13,26 +13,28 @@ public sealed class Texture : IDisposable
     /// <summary>Smooth at any size: pictures are mostly shown smaller than they were drawn.</summary>
     internal static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
-    [
-        0.3f, 0.59f, 0.11f, 0, 0,
-        0.3f, 0.59f, 0.11f, 0, 0,
-        0.3f, 0.59f, 0.11f, 0, 0,
-        0, 0, 0, 1, 0,
-    ]);
-
     private static Texture? white;
     private static int count;
-    private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
-    private readonly Task<SKImage> image;
-    private SKBitmap? readable;
+    private readonly PictureSource? source;
 
-    internal Texture(SKImage image, string name = "") : this(Task.FromResult(image), image.Width, image.Height, name) { }
+    /// <summary>As it was decoded, perhaps still on another thread. None once the graphics card has it.</summary>
+    private Task<SKImage?>? decoded;
 
-    /// <param name="image">May still be decoded on another thread.</param>
-    internal Texture(Task<SKImage> image, int width, int height, string name)
+    /// <summary>So many pixels of the file, across and down, are one of <see cref="decoded"/>.</summary>
+    private int step;
+
+    /// <summary>All its pixels, for who asked for them since the window drew it last.</summary>
+    private SKImage? whole;
+
+    private PicturePaints? inMemory, onCard;
+
+    internal Texture(SKImage image, string name = "") : this(Task.FromResult<SKImage?>(image), 1, null, image.Width, image.Height, name) { }
+
+    /// <param name="decoded">May still be decoded on another thread.</param>
+    /// <param name="source">None for a picture that was made in the game.</param>
+    internal Texture(Task<SKImage?> decoded, int step, PictureSource? source, int width, int height, string name)
     {
-        this.image = image;
+        (this.decoded, this.step, this.source) = (decoded, step, source);
         (Name, Width, Height) = (name, width, height);
         Arriving?.Enqueue(this);
         Interlocked.Increment(ref count);
@@ -40,7 +42,11 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>A package of screens drops its sheets without knowing who still shows them: they go with the last one.</summary>
-    ~Texture() => Forget();
+    ~Texture()
+    {
+        Forget();
+        onCard?.Forget();
+    }
 
     /// <summary>All that take up memory.</summary>
     internal static int Count => count;
@@ -60,10 +66,13 @@ public sealed class Texture : IDisposable
     public bool IsDisposed { get; private set; }
 
     /// <summary>Whoever can do without it for a frame need not wait for <see cref="Image"/>.</summary>
-    internal bool IsReady => image.IsCompleted;
+    internal bool IsReady => onCard != null || decoded is { IsCompleted: true };
 
-    /// <summary>The picture for the rest of the engine. Game code never sees it.</summary>
-    internal SKImage Image => image.Result;
+    /// <summary>
+    /// All its pixels, for the rest of the engine. Game code never sees them. Where the window shows the picture they are gone, and the file is
+    /// read again.
+    /// </summary>
+    internal SKImage Image => step == 1 && decoded?.Result is { } kept ? kept : whole ??= source?.ReadAgain(1) ?? Nothing();
 
     /// <param name="pixels">Row by row from the lower left corner.</param>
     public static Texture FromPixels(int width, int height, ReadOnlySpan<Color32> pixels, string name = "")
@@ -79,20 +88,18 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>Reads a PNG, JPEG or WebP. None for a broken one, with a line in the log that names it.</summary>
-    public static Texture? Decode(ReadOnlySpan<byte> file, string name)
+    public static Texture? Decode(ReadOnlySpan<byte> file, string name) => Decode(file, name, null);
+
+    /// <param name="source">With one, the window keeps only what it can show.</param>
+    internal static Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
         if (codec != null)
         {
-            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-            using var bitmap = new SKBitmap(info);
-            var result = codec.GetPixels(info, bitmap.GetPixels());
-            if (result == SKCodecResult.Success)
-            {
-                bitmap.SetImmutable(); // lets the image take the pixels as they are
-                return new Texture(SKImage.FromBitmap(bitmap), name);
-            }
+            var step = source == null ? 1 : PictureSource.Step;
+            if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
+                return new Texture(Task.FromResult<SKImage?>(image), step, source, codec.Info.Width, codec.Info.Height, name);
 
             Log.WarnOnce($"picture {name}", $"the picture '{name}' is broken: {result}");
             return null;
@@ -103,14 +110,14 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>The colour of one pixel, counted from the lower left corner; clear outside. Slow the first time.</summary>
-    public Color GetPixel(int x, int y)
+    public unsafe Color GetPixel(int x, int y)
     {
         if (x < 0 || y < 0 || x >= Width || y >= Height || IsDisposed)
             return Color.Clear;
 
-        readable ??= SKBitmap.FromImage(Image);
-        var pixel = readable.GetPixel(x, Height - 1 - y);
-        return new Color32(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha);
+        Color32 pixel;
+        Image.ReadPixels(new SKImageInfo(1, 1, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)(&pixel), sizeof(Color32), x, Height - 1 - y);
+        return pixel;
     }
 
     /// <summary>A picture of its own, in the colours that the material gives it.</summary>
@@ -142,27 +149,69 @@ public sealed class Texture : IDisposable
         IsDisposed = true;
         Forget();
         GC.SuppressFinalize(this);
-        foreach (var paint in paints)
-            paint?.Dispose();
-        Image.Dispose();
-        readable?.Dispose();
+        LetPixelsGo();
+        onCard?.Dispose();
     }
 
     /// <summary>Draws this texture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
-    internal SKPaint PaintFor(BlendMode mode, bool greyed = false)
+    /// <param name="card">The graphics card of the window; none where a picture is drawn in memory.</param>
+    internal SKPaint PaintFor(BlendMode mode, bool greyed, GRContext? card)
     {
-        ref var paint = ref paints[(int)mode * 2 + (greyed ? 1 : 0)];
-        if (paint != null)
-            return paint;
+        if (card == null || source == null)
+            return (inMemory ??= new PicturePaints(Image, Width, Height)).For(mode, greyed);
 
-        using var shader = Image.ToShader(
-            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling, new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1));
-        return paint = new SKPaint { Shader = shader, BlendMode = mode.ToSkia(), ColorFilter = greyed ? Greyed : null };
+        if (decoded is { IsCompleted: true } || whole != null)
+            MoveTo(card);
+        else if (decoded == null && step != PictureSource.Step)
+            DecodeAnew();
+        return onCard!.For(mode, greyed);
     }
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
     private long ByteCount => Math.Max(1, 4L * Width * Height);
+
+    private static SKImage Nothing()
+    {
+        using var nothing = new SKBitmap(1, 1);
+        return SKImage.FromBitmap(nothing);
+    }
+
+    /// <summary>The window has changed its size so much that it needs more pixels, or less. Until they are there it goes on with these.</summary>
+    private void DecodeAnew()
+    {
+        var wanted = step = PictureSource.Step;
+        decoded = Task.Run(() => source!.ReadAgain(wanted));
+    }
+
+    /// <summary>The graphics card takes the picture, and the memory is free again.</summary>
+    private void MoveTo(GRContext card)
+    {
+        if (decoded is { IsCompleted: true } && (decoded.Result ?? (onCard == null ? Nothing() : null)) is { } image)
+        {
+            onCard?.Dispose();
+            var taken = image.ToTextureImage(card, mipmapped: true);
+            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step);
+            if (taken == null)
+                decoded = null; // too large for this card, which is sent what it can take, each time anew
+        }
+
+        LetPixelsGo();
+    }
+
+    private void LetPixelsGo()
+    {
+        inMemory?.Dispose();
+        whole?.Dispose();
+        if (decoded is { IsCompleted: true })
+        {
+            decoded.Result?.Dispose();
+            decoded = null;
+        }
+
+        inMemory = null;
+        whole = null;
+    }
 
     private void Forget()
     {

@@ -24,8 +24,9 @@ internal static class SkeletonPack
     /// <param name="decodesBeside">
     /// A large figure takes several frames, so its pictures may be decoded beside the game: the window shows it when they are there.
     /// </param>
+    /// <param name="readAgain">Gives the same pack at any later time, or none if it is gone.</param>
     /// <exception cref="ContentException">The pack is broken.</exception>
-    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false)
+    public static SkeletonData Read(string key, ReadOnlySpan<byte> pack, bool decodesBeside = false, Func<byte[]?>? readAgain = null)
     {
         var length = pack.Length < sizeof(int) ? -1 : BinaryPrimitives.ReadInt32LittleEndian(pack);
         if (length < 0 || length > pack.Length - sizeof(int))
@@ -33,7 +34,7 @@ internal static class SkeletonPack
 
         var description = PlacedJson.Parse(pack.Slice(sizeof(int), length), key);
         var sheet = pack[(sizeof(int) + length)..];
-        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, decodesBeside);
+        var texture = sheet.IsEmpty ? null : Decode(sheet, description, key, SourceOf(sizeof(int) + length, description, readAgain), decodesBeside);
         var size = texture == null ? Vector2.One : new Vector2(texture.Width, texture.Height);
         var data = SkeletonReader.Read(key, description, size, Find, mistake => Log.WarnOnce($"figure {key}", mistake.Message));
         data.Texture = texture;
@@ -50,37 +51,47 @@ internal static class SkeletonPack
             new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Rect(numbers[4], numbers[5], numbers[6], numbers[7]));
     }
 
-    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, bool decodesBeside)
+    private static Texture Decode(ReadOnlySpan<byte> sheet, PlacedJson description, string key, PictureSource? source, bool decodesBeside)
     {
         var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        var size = codec.Info.Size;
+        var retouch = Retouch(description);
+        var step = source == null ? 1 : PictureSource.Step;
         if (!decodesBeside)
-            return new Texture(Decode(codec, info, description) ?? throw new ContentException(description.File, 1, "its pictures are cut off"), key);
+            return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new ContentException(description.File, 1, "its pictures are cut off")));
 
-        var decoding = Task.Run(() =>
+        return TextureOf(Task.Run(() =>
         {
-            if (Decode(codec, info, description) is { } image)
+            if (Decode() is { } image)
                 return image;
 
             Log.WarnOnce($"figure {key}", $"the pictures of the figure '{key}' are cut off");
-            using var nothing = new SKBitmap(1, 1);
-            return SKImage.FromBitmap(nothing);
-        });
-        return new Texture(decoding, info.Width, info.Height, key);
-    }
-
-    private static SKImage? Decode(SKCodec codec, SKImageInfo info, PlacedJson description)
-    {
-        using var source = codec;
-        using var bitmap = new SKBitmap(info);
-        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
             return null;
+        }));
 
-        foreach (var (_, light) in description["lights"]?.Fields ?? [])
-            TakeCoverAway(bitmap, PictureOf(light).Pixels);
-        bitmap.SetImmutable(); // lets the image take the pixels as they are
-        return SKImage.FromBitmap(bitmap);
+        Texture TextureOf(Task<SKImage?> image) => new(image, step, source, size.Width, size.Height, key);
+
+        SKImage? Decode()
+        {
+            using (codec)
+                return PictureSource.Decode(codec, step, retouch, out _);
+        }
     }
+
+    /// <summary>It lives as long as the texture, so it must hold nothing of the description.</summary>
+    private static PictureSource? SourceOf(int start, PlacedJson description, Func<byte[]?>? pack) =>
+        pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description));
+
+    private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];
+
+    private static Action<SKBitmap> Retouch(PlacedJson description) =>
+        TakeCoverAway(description["lights"]?.Fields.Select(static light => PictureOf(light.Value).Pixels).ToArray() ?? []);
+
+    private static Action<SKBitmap> TakeCoverAway(Rect[] lights) => pixels =>
+    {
+        foreach (var light in lights)
+            TakeCoverAway(pixels, light);
+    };
 
     /// <summary>
     /// Colour without cover adds light to what lies behind. So a glow is drawn in one go with the figure, where a blend mode of its own would

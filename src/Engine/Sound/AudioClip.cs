@@ -9,11 +9,13 @@ public sealed class AudioClip
     /// <summary>Moments per second that all recordings and the player work with.</summary>
     public const int Rate = 44100;
 
-    private AudioClip(string name, int channels, short[] samples)
+    private readonly ReadOnlyMemory<byte> samples;
+
+    private AudioClip(string name, int channels, ReadOnlyMemory<byte> samples)
     {
         Name = name;
         Channels = channels;
-        Samples = samples;
+        this.samples = samples;
     }
 
     public string Name { get; }
@@ -24,17 +26,17 @@ public sealed class AudioClip
     /// <summary>Seconds.</summary>
     public float Length => FrameCount / (float)Rate;
 
-    internal short[] Samples { get; }
+    internal ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(samples.Span);
 
-    internal int FrameCount => Samples.Length / Channels;
+    internal int FrameCount => samples.Length / sizeof(short) / Channels;
 
-    /// <summary>Reads a WAV file of 16 bits.</summary>
+    /// <summary>Reads a WAV file of 16 bits, and keeps it: a copy of the music would take 20 MB.</summary>
     /// <exception cref="InvalidDataException">It is broken, or of another kind.</exception>
-    public static AudioClip Read(ReadOnlySpan<byte> wav, string name)
+    public static AudioClip Read(byte[] wav, string name)
     {
         try
         {
-            return new AudioClip(name, ReadChunks(wav, out var samples), samples);
+            return new AudioClip(name, ReadChunks(wav, out var samples), wav.AsMemory(samples));
         }
         catch (ArgumentOutOfRangeException)
         {
@@ -42,7 +44,7 @@ public sealed class AudioClip
         }
     }
 
-    private static int ReadChunks(ReadOnlySpan<byte> wav, out short[] samples)
+    private static int ReadChunks(ReadOnlySpan<byte> wav, out Range samples)
     {
         if (!wav.StartsWith("RIFF"u8) || !wav[8..].StartsWith("WAVE"u8))
             throw new InvalidDataException("it is no WAV file");
@@ -63,7 +65,7 @@ public sealed class AudioClip
             }
             else if (wav[at..].StartsWith("data"u8) && channels > 0)
             {
-                samples = MemoryMarshal.Cast<byte, short>(chunk)[..(length / 2 / channels * channels)].ToArray();
+                samples = (at + 8)..(at + 8 + length / 2 / channels * channels * sizeof(short));
                 return channels;
             }
 

@@ -15,8 +15,16 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Share of the desktop's height that a new window takes.</summary>
     private const float ShareOfDesktop = 0.92f;
 
+    /// <summary>So long the graphics card keeps what nobody draws, in milliseconds.</summary>
+    private const int KeepsUnused = 30_000;
+
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
+
+    /// <summary>
+    /// So many sizes of letters are kept ready. Numbers that grow and shrink in the battle ask for hundreds, and each takes 75 KB of a large font.
+    /// </summary>
+    private const int LetterSizes = 160;
 
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
@@ -39,7 +47,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
-    private double lastDrawn, secondsOwed;
+    private double lastDrawn, lastFreed, secondsOwed;
 
     /// <param name="windowClass">The name by which the desktop tells this program's windows from others.</param>
     /// <param name="placeFile">Keeps size and place from one run to the next.</param>
@@ -75,6 +83,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         using var gl = GRGlInterface.Create() ?? GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
         graphics = GRContext.CreateGl(gl) ?? throw new NotSupportedException("this machine's OpenGL is too old for the game");
         graphics.SetResourceCacheLimit(TextureMemory);
+        SKGraphics.SetFontCacheCountLimit(LetterSizes);
         events = new WindowEvents(window, frame);
         Device.Services = this;
         Texture.Arriving = [];
@@ -96,6 +105,16 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     {
         if (!SDL_OpenURL(address))
             Log.Warning($"'{address}' can't be opened: {SDL_GetError()}");
+    }
+
+    /// <summary>Bytes that the graphics card holds. Where the processor stands in for one, they lie in the program's memory.</summary>
+    public long CardMemory
+    {
+        get
+        {
+            graphics.GetResourceCacheUsage(out _, out var bytes);
+            return bytes;
+        }
     }
 
     /// <summary>Gives the window its icon, and the picture that lies beside the game in a wide window.</summary>
@@ -135,6 +154,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     public void Draw()
     {
         var target = PrepareSurface();
+        PicturePaints.FreeForgotten();
         var screen = target.Target;
         var fit = events.Fit;
         SendPictures(screen);
@@ -148,6 +168,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.Flush();
         if (!UIPackages.MissedPicture)
             SDL_GL_SwapWindow(window);
+        FreeUnused();
         frame.Show(UIRoot.Instance.Cursor);
         lastDrawn = Time.SinceStart;
     }
@@ -161,6 +182,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         Texture.Arriving = null;
         surround?.Dispose();
         surface?.Dispose();
+        PicturePaints.FreeForgotten(all: true);
         graphics.Dispose();
         SDL_GL_DestroyContext(glContext);
         SDL_DestroyWindow(window);
@@ -175,8 +197,18 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
     }
 
+    /// <summary>By itself the graphics library keeps all that it ever sent until its memory is full.</summary>
+    private void FreeUnused()
+    {
+        if (lastDrawn - lastFreed < KeepsUnused / 1000)
+            return;
+
+        lastFreed = lastDrawn;
+        graphics.PurgeUnusedResources(KeepsUnused);
+    }
+
     /// <summary>What is drawn with for the first time is sent then, and a screen full of new pictures would take as long as dozens of frames.</summary>
-    private static void SendPictures(SKCanvas screen)
+    private void SendPictures(SKCanvas screen)
     {
         var began = Stopwatch.GetTimestamp();
         for (var left = Texture.Arriving!.Count; left > 0 && Stopwatch.GetElapsedTime(began).TotalMilliseconds < SendingTime; left--)
@@ -185,7 +217,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
                 continue;
 
             if (picture.IsReady)
-                screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal)); // the frame covers it
+                screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, graphics)); // the frame covers it
             else
                 Texture.Arriving.Enqueue(picture);
         }
@@ -234,12 +266,13 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         surface?.Dispose();
         surfaceSize = (width, height);
+        PictureSource.FitWindow(ScreenFit.Into(width, height).Scale);
         const uint rgba8 = 0x8058;
         using var screen = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, screen, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new NotSupportedException("the window can't be drawn on");
         if (canvas == null)
-            canvas = new Canvas(surface.Canvas);
+            canvas = new Canvas(surface.Canvas) { Card = graphics };
         else
             canvas.Target = surface.Canvas;
         return canvas;

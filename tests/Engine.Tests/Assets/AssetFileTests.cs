@@ -1,5 +1,7 @@
 using Engine.Assets;
+using Engine.Drawing;
 using Engine.Scenes;
+using SkiaSharp;
 
 namespace Engine.Tests.Assets;
 
@@ -82,6 +84,31 @@ public sealed class AssetFileTests : EngineTest
     {
         var root = folder.Replace('\\', '/') + "/HURes";
         Assert.Equal(below == null ? null : $"{root}/{below}", Folders.Combine(root, name));
+    }
+
+    [Fact]
+    public void A_small_window_keeps_fewer_pixels_of_a_picture_and_all_can_still_be_read()
+    {
+        var pixels = Enumerable.Range(0, 15).Select(static i => new Color32((byte)(i * 16), 0, 100)).ToArray();
+        var png = Texture.FromPixels(5, 3, pixels).ToPng();
+        var writer = new AssetFileWriter();
+        writer.Add("sheet", "texture", png);
+        writer.Save(File);
+
+        PictureSource.FitWindow(0.4f);
+        var file = AssetFile.Open(File)!;
+        var texture = file.Load<Texture>("sheet")!;
+        file.Close();
+        PictureSource.FitWindow(1);
+        Assert.Equal((5, 3), (texture.Width, texture.Height));
+        Assert.Equal(pixels[13], (Color32)texture.GetPixel(3, 2));
+
+        using var codec = SKCodec.Create(new MemoryStream(png));
+        using var small = SKBitmap.FromImage(PictureSource.Decode(codec, 2, retouch: null, out _)!);
+        Assert.Equal((3, 2), (small.Width, small.Height));
+        Assert.Equal((10 + 11 + 5 + 6) * 16 / 4, small.GetPixel(0, 0).Red); // the upper rows come last in the game
+        Assert.Equal((14 + 9) * 16 / 2, small.GetPixel(2, 0).Red);
+        Assert.Equal(4 * 16, small.GetPixel(2, 1).Red);
     }
 
     private void Pack(int prefix)

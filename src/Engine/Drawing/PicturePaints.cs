@@ -1,0 +1,65 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>An image with the paints that draw it, each made when it is first needed.</summary>
+internal sealed class PicturePaints : IDisposable
+{
+    private static readonly SKColorFilter Greyed = SKColorFilter.CreateColorMatrix(
+    [
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0.3f, 0.59f, 0.11f, 0, 0,
+        0, 0, 0, 1, 0,
+    ]);
+
+    // The graphics card is the main thread's alone. So the collector must not take what lies there: it hands it over.
+    private static readonly HashSet<PicturePaints> OnCard = [];
+    private static readonly ConcurrentQueue<PicturePaints> Forgotten = new();
+
+    private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
+    private readonly SKImage image;
+    private readonly SKMatrix toUnit;
+
+    /// <param name="width">Of the whole picture, in pixels of the image.</param>
+    /// <param name="height">The same. The image may be a little larger.</param>
+    public PicturePaints(SKImage image, float width, float height)
+    {
+        this.image = image;
+        toUnit = new SKMatrix(1 / width, 0, 0, 0, -1 / height, 1, 0, 0, 1);
+        if (image.IsTextureBacked)
+            OnCard.Add(this);
+    }
+
+    /// <summary>Frees what was forgotten since the last frame; before the card itself goes, everything.</summary>
+    public static void FreeForgotten(bool all = false)
+    {
+        while (Forgotten.TryDequeue(out var paints))
+            paints.Dispose();
+        foreach (var paints in all ? OnCard.ToList() : [])
+            paints.Dispose();
+    }
+
+    /// <summary>Nobody uses it any more. May be called on any thread.</summary>
+    public void Forget() => Forgotten.Enqueue(this);
+
+    /// <summary>Draws the picture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
+    public SKPaint For(BlendMode mode, bool greyed)
+    {
+        ref var paint = ref paints[(int)mode * 2 + (greyed ? 1 : 0)];
+        if (paint != null)
+            return paint;
+
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Texture.Sampling, toUnit);
+        return paint = new SKPaint { Shader = shader, BlendMode = mode.ToSkia(), ColorFilter = greyed ? Greyed : null };
+    }
+
+    public void Dispose()
+    {
+        OnCard.Remove(this);
+        foreach (var paint in paints)
+            paint?.Dispose();
+        image.Dispose();
+    }
+}
