@@ -82,8 +82,10 @@ public sealed class SharedBridgeTests : GameTest
         var before = Of(Bosses).Count;
         TestServer.Wait(() => Helper("helper").Save("bwhd", Table(Bridge.Run.Period, """{"1":{"tc":9}}""")));
         Hub.AskForBWHDWork();
+        var upload = HttpUtils.Instance!.packUpdateRequest;
+        PlayUntil(() => upload.status == HttpStatus.Send);
         Hub.TellEventRenewed(Bridge);
-        Play(3);
+        PlayUntil(() => upload.status == HttpStatus.Succ);
         Assert.Equal(before, Of(Bosses).Count);
 
         Hub.AskForBWHDWork();
