@@ -23,6 +23,9 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
     /// <summary>His id where no server gives him one.</summary>
     private const string UserId = "sample";
 
+    /// <summary>So long ago he came, where no server knows it.</summary>
+    private const int DaysHere = 100;
+
     /// <summary>Nothing listens here, so no call reaches a server that runs on this machine.</summary>
     private const string NoServer = "http://127.0.0.1:1";
 
@@ -86,7 +89,8 @@ public sealed record SamplePlayer(string Key, string Name, int Stage)
         UserDefaultsDataHandler.Instance.ReloadUserData(null, null);
         foreach (var module in ModuleManager.Instance.moduleDatas.Values)
             module.ReloadUserData(null, null);
-        AccountDataHandler.Instance.dataRoot.userId = UserId;
+        var account = AccountDataHandler.Instance.dataRoot;
+        (account.userId, account.registerTime) = (UserId, NTPManager.Instance.time - DaysHere * IC.OneDay);
     }
 
     private void Grow(EducationData hub)

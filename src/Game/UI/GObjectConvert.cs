@@ -20,4 +20,12 @@ public static class GObjectConvert
         else
             pane.SetPos(node.X + node.Width / 2 - list.Width / 2 + height, pane.PosY, needAni);
     }
+
+    /// <summary>A window whose list is anchored to both edges loses the height that the list does not need.</summary>
+    public static void ShrinkAround(this UIObject window, UIList list)
+    {
+        list.LayoutNow();
+        if (list.Scroll is { } pane)
+            window.Height -= Math.Max(0, pane.ViewHeight - pane.ContentHeight);
+    }
 }

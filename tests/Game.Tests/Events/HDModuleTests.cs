@@ -176,5 +176,10 @@ public sealed class HDModuleTests : GameTest
 
         Assert.True(Reloaded(data).isClaimBCHDReward);
         Assert.Null(Hub.claimBCHDReward(data));
+
+        Assert.True(data.display);
+        Hub.accountData!.registerTime = 0; // no login has told it yet
+        Assert.False(data.display);
+        Assert.Empty(data.currData!.getBCHDReward());
     }
 }

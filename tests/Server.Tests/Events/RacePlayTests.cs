@@ -74,6 +74,18 @@ public sealed class RacePlayTests : GameTest
     }
 
     [Fact]
+    public void The_open_list_follows_him()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Mid);
+        PlayUntil(() => Race.curr.rankId != 0 && IsOnMainScreen);
+        var window = OpenRace();
+        PlayUntil(() => PlaceIn(window) > 1);
+        DevSteps.GoToStage(161);
+        PlayUntil(() => PlaceIn(window) == 1);
+    }
+
+    [Fact]
     public void Who_comes_far_enough_in_its_week_joins_at_once()
     {
         SetWeek(5);

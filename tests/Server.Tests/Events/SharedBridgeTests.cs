@@ -73,6 +73,24 @@ public sealed class SharedBridgeTests : GameTest
     }
 
     [Fact]
+    public void An_answer_that_was_asked_for_in_the_last_run_counts_nothing()
+    {
+        SetWeek(2);
+        LaunchAs(SamplePlayer.Mid);
+        Hub.AskForBWHDWork();
+        Play(3);
+        var before = Of(Bosses).Count;
+        TestServer.Wait(() => Helper("helper").Save("bwhd", Table(Bridge.Run.Period, """{"1":{"tc":9}}""")));
+        Hub.AskForBWHDWork();
+        Hub.TellEventRenewed(Bridge);
+        Play(3);
+        Assert.Equal(before, Of(Bosses).Count);
+
+        Hub.AskForBWHDWork();
+        PlayUntil(() => Of(Bosses).Count == before + 9);
+    }
+
+    [Fact]
     public void Ten_golden_chests_out_of_the_store_pay_the_points_of_ten()
     {
         SetWeek(2);

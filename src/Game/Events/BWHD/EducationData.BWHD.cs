@@ -64,10 +64,14 @@ partial class EducationData
         });
         bwhdData.updateRewardViewStatus();
         AskAtStart(AllGet.GetBWHD, all => earlyBWHDModels = all.BwhdModels);
-        OnAnswer(HttpUtils.Instance?.packUpdateRequest, request =>
+        var upload = HttpUtils.Instance?.packUpdateRequest;
+        var isOfOldRun = false;
+        Scope.Listen(this, it => it.EventRenewed += data => isOfOldRun |= data == bwhdData && upload?.status is HttpStatus.Prepare or HttpStatus.Send);
+        OnAnswer(upload, request =>
         {
-            if (request.answer.Data is { BwhdModels.Count: > 0 } pack)
+            if (request.answer.Data is { BwhdModels.Count: > 0 } pack && !isOfOldRun)
                 bwhdGetSuccByRequest(pack.BwhdModels);
+            isOfOldRun = false;
         });
     }
 

@@ -61,7 +61,7 @@ public sealed partial class HDData : SimpleDataRoot<HDContentConfig, HDContentDa
     public bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
     public bool display => config.display || config.displayByOpenData && openData != null
-        && AccountDataHandler.Instance.dataRoot?.registerTime < openData.beginTime - IC.OneDay;
+        && AccountDataHandler.Instance.dataRoot?.JoinTime < openData.beginTime - IC.OneDay;
 
     public IReadOnlyList<ChainedTask> Tasks => currData?.taskList ?? (IReadOnlyList<ChainedTask>)[];
 

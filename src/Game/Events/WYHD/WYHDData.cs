@@ -26,7 +26,7 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     public override string PackScene => AdsScene.SCENE_WYHD_PACK;
 
-    public override string StatActName => module;
+    public override string? StatActName => null;
 
     protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
 

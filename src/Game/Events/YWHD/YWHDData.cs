@@ -120,7 +120,7 @@ public sealed class YWHDData : PointEventData<YWHDConfig>, IUpdateTimeObject
     }
 
     private static int DaysUntil(double time) =>
-        (int)Math.Ceiling((time - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / IC.OneDay);
+        (int)Math.Ceiling((time - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / IC.OneDay);
 
     private void startEvent()
     {

@@ -48,7 +48,10 @@ public sealed partial class AccountData : UnitSimpleData<AccountConfig>
 
     public int lastLoginTime { get; private set; }
 
-    public int registerTime { get; private set; }
+    public int registerTime { get; internal set; }
+
+    /// <summary>When he came, in server seconds. Until a login has told it, he counts as having come just now.</summary>
+    public int JoinTime => registerTime > 0 ? registerTime : NTPManager.Instance.time;
 
     /// <summary>His number, which others type to find him.</summary>
     public int orderId { get; private set; }

@@ -8,11 +8,16 @@ public partial class HDTrialStageObject : TrialStageObject
 {
     private const float ScoreInterval = 0.1f;
     private const float TextInterval = 1;
+    private const float HitInterval = 0.4f;
 
     /// <summary>With each level the hero loses so much more by every hit, or a strong one would never fall.</summary>
     private const double HarderPerLevel = 0.1;
 
-    private float sinceScore, sinceText;
+    private float sinceScore, sinceText, sinceHit;
+
+    // Points for hits that no text has shown yet.
+    private Foe? struck;
+    private double gathered;
 
     // The hero's values when the run began. Other players see them on his card.
     private double initAttack, initHealth, initDodge;
@@ -59,6 +64,7 @@ public partial class HDTrialStageObject : TrialStageObject
         var hero = battleObject.hero;
         (initAttack, initHealth, initDodge) = (hero.ins.attack, hero.ins.maxHealth, hero.getProperty(BattleProperty.Dodge));
         (attackHDTrialScore, surviveHDTrialScore, sinceScore, sinceText) = (0, 0, 0, 0);
+        (struck, gathered, sinceHit) = (null, 0, HitInterval);
         startRank = Board?.curr.no ?? 0;
         currentHDTrialStage = trialData.hdTrialStage;
         hero.healthIns.hurtBeforeAction += HurtByLevel;
@@ -85,6 +91,7 @@ public partial class HDTrialStageObject : TrialStageObject
             sinceScore = 0;
         }
 
+        ShowHits(dt);
         if (sinceText >= TextInterval)
         {
             EducationUI.HDTrialUnitScoreTextNode.AddTextByXY(perScore, false, Bar.scoreLabel.Position, Bar);
@@ -170,8 +177,18 @@ public partial class HDTrialStageObject : TrialStageObject
 
         attackHDTrialScore += points;
         ScoreChanged();
-        if (points >= 1)
-            EducationUI.HDTrialUnitScoreTextNode.AddText(foe, Math.Floor(points), false);
+        (struck, gathered) = (foe, gathered + points);
+    }
+
+    /// <summary>Hits that follow each other closely share a text, or nobody could read any.</summary>
+    private void ShowHits(float dt)
+    {
+        sinceHit += dt;
+        if (struck == null || gathered < 1 || sinceHit < HitInterval)
+            return;
+
+        EducationUI.HDTrialUnitScoreTextNode.AddText(struck, Math.Floor(gathered), false);
+        (struck, gathered, sinceHit) = (null, 0, 0);
     }
 
     private static void hurtBeforeAction(UnitHurtParameters parameters) => parameters.finalRealChangeRate = 0;

@@ -24,7 +24,7 @@ partial class HDContentData
 
     /// <summary>The age of his account when the run began, in begun days.</summary>
     public int bchdRewardDay => (int)MathF.Ceiling(
-        ((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.registerTime ?? 0)) / (float)IC.OneDay);
+        ((parent.openData?.beginTime ?? 0) - (AccountDataHandler.Instance.dataRoot?.JoinTime ?? 0)) / (float)IC.OneDay);
 
     public static SimpleRewardListConfig AnniversaryGift(int days)
     {

@@ -9,7 +9,7 @@ public sealed class PlayerHistory(EducationData hub, string color)
     {
         get
         {
-            var day = DataTimeConvert.toLocalDateTime(hub.accountData?.registerTime ?? 0);
+            var day = DataTimeConvert.toLocalDateTime(hub.accountData?.JoinTime ?? NTPManager.Instance.time);
             return StringConvert.colorString(LocalizedUtils.Format("{0}年{1}月{2}日", day.Year, day.Month, day.Day), color);
         }
     }

@@ -7,9 +7,12 @@ namespace Game.Events;
 /// <summary>The race that is running: all racers, the player's own row, and what won races bring. It comes out of the side button.</summary>
 public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
 {
+    private const int SecondsBetweenLooks = 30;
+
     private static readonly Vector2 Tiny = new(0.1f);
 
     private bool isDirty, isPlaying;
+    private int secondsOpen, shownNo;
 
     public RaceHDWindow(RaceHDData raceHDData)
     {
@@ -36,8 +39,8 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         var http = HttpUtils.Instance;
         Scope.Listen(http?.raceHDRankCreateRequest, it => it.requestSuccEvent += _ => educationData.raceHDRankGetCurr(raceHDData));
         Scope.Listen(http?.raceHDRankGetRequest, it => it.requestSuccEvent += _ => TakeStandings());
-        if (raceHDData.curr.rankId > 0)
-            educationData.raceHDRankGetCurr(raceHDData);
+        Scope.Listen(http?.raceHDRankSetRequest, it => it.requestSuccEvent += _ => TakeStandings());
+        Scope.EverySecond(AskAgain);
 
         var wins = raceHDData.stageReward;
         viewNode.stageNode.hintLabel.Text = LocalizedUtils.StringForKey("累积第1名可领取奖励");
@@ -107,6 +110,13 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         alignType = Align.Start,
     });
 
+    /// <summary>The others run on while he watches.</summary>
+    private void AskAgain()
+    {
+        if (secondsOpen++ % SecondsBetweenLooks == 0 && raceHDData.curr.rankId > 0)
+            educationData.raceHDRankGetCurr(raceHDData);
+    }
+
     private void TakeStandings()
     {
         isDirty = true;
@@ -129,8 +139,9 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         ShowRacers(isPlaying ? [.. racers.Take(before).Where(racer => racer != own), own!, .. racers.Skip(before)] : racers);
         if (isPlaying)
             RaceHDClimb.Run(viewNode.list.list, viewNode, before, own!.No, EndClimb);
-        else if (own != null)
+        else if (own != null && own.No != shownNo) // otherwise he keeps the rows that he scrolled to
             GObjectConvert.scrollToCenter(viewNode.list.list, viewNode.list.list.GetChildAt(own.No - 1), needAni: false);
+        shownNo = own?.No ?? 0;
         educationData.viewRaceHD(raceHDData);
 
         void EndClimb()

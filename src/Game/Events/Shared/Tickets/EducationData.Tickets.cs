@@ -33,8 +33,11 @@ partial class EducationData
             return null;
 
         var given = GiveOfEvent(data, stage.config.reward);
+        if (data.StatActName is not { } name)
+            return given;
+
         var (held, (text, kind)) = (TicketsOf(data), data.StatOf(stage));
-        StatManager.gt_act_cumtask_claim(data.StatActName, text, held[0], held[1], held[2], held[3], held[4], kind);
+        StatManager.gt_act_cumtask_claim(name, text, held[0], held[1], held[2], held[3], held[4], kind);
         return given;
     }
 

@@ -25,7 +25,7 @@ public interface ITicketEvent : IPointEvent
     string PackScene { get; }
 
     /// <summary>How statistics call the event.</summary>
-    string StatActName { get; }
+    string? StatActName { get; }
 
     /// <summary>Tells the statistics of a claimed task.</summary>
     /// <param name="held">His tickets from the tasks, then those for the exchange, in five fields.</param>

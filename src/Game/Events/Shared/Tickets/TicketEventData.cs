@@ -43,7 +43,7 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public abstract string PackScene { get; }
 
-    public abstract string StatActName { get; }
+    public abstract string? StatActName { get; }
 
     public virtual bool CatchesUpDaily => false;
 
@@ -73,8 +73,11 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
 
-    public virtual void StatTaskClaim(string task, IReadOnlyList<double> held) =>
-        StatManager.gt_act_task_claim(StatActName, task, held[0], held[1], held[2], held[3], held[4]);
+    public virtual void StatTaskClaim(string task, IReadOnlyList<double> held)
+    {
+        if (StatActName is { } name)
+            StatManager.gt_act_task_claim(name, task, held[0], held[1], held[2], held[3], held[4]);
+    }
 
     public virtual void StatExchange(ExchangeCellConfig cell, int times, IReadOnlyList<double> held)
     {

@@ -48,7 +48,12 @@ public abstract class EventPage<TEvent> : EventPage where TEvent : IHDData
 /// <summary>A row of a list whose rows are of several kinds.</summary>
 public sealed record EventRow(string Url, Action<UIObject> Show)
 {
-    public static EventRow Of<TRow>(string url, Action<TRow> show) where TRow : UIObject => new(url, row => show((TRow)row));
+    /// <summary>Of an item whose package isn't there the list shows a frame, and there is nothing to fill.</summary>
+    public static EventRow Of<TRow>(string url, Action<TRow> show) where TRow : UIObject => new(url, row =>
+    {
+        if (row is TRow known)
+            show(known);
+    });
 
     /// <param name="sentence">A source sentence.</param>
     public static EventRow Heading(string sentence) =>

@@ -11,15 +11,23 @@ public sealed class SignInHDWindow(SignInHDData data) : EventWindow(data)
 }
 
 /// <summary>Sells one track of a sign-in event with three tracks.</summary>
-public sealed class SignInHDPurchaseWindow(SignInHDData hdData, RewardTrack rewardType) : TrackPurchaseWindow(rewardType)
+public sealed class SignInHDPurchaseWindow : TrackPurchaseWindow
 {
+    private readonly SignInHDData hdData;
+
+    public SignInHDPurchaseWindow(SignInHDData hdData, RewardTrack rewardType) : base(rewardType)
+    {
+        this.hdData = hdData;
+        AddPackages("HDCommonUI");
+    }
+
     protected override ITrackOwner Owner => hdData;
 
     protected override ShopProductConfig? productConfig => educationData.shopProductConfigRoot.getConfigByType(hdData.ProductTypeOf(Track));
 
     protected override SimpleRewardListConfig paidReward => hdData.BonusOf(Track);
 
-    protected override string Picture => hdData.appearance.entryUrl;
+    protected override string Picture => hdData.appearance.bannerUrl;
 
     protected override (int Type, int Id)[] Foremost { get; } =
     [
@@ -30,6 +38,7 @@ public sealed class SignInHDPurchaseWindow(SignInHDData hdData, RewardTrack rewa
     protected override void OnInit()
     {
         base.OnInit();
+        viewNode.bgLabel.GetController("titleAt")?.SelectedPage = "center"; // between the banner's emblem and its figure
         Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
     }
 }

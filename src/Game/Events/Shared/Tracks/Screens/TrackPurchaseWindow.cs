@@ -29,6 +29,7 @@ public abstract class TrackPurchaseWindow(RewardTrack track) : BattleWindow<Trac
         viewNode.rewardList1.Fill(paidReward.rewardList, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
         viewNode.rewardList2.Fill(
             Owner.SumOf(track).OrderBy(getRewardSortingOrder), static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        viewNode.ShrinkAround(viewNode.rewardList2);
         viewNode.btn.Text = productConfig?.getProductPrice() ?? "";
         viewNode.btn.Clicked.Add(onClickPurchaseBtn);
         Scope.Listen(Owner, it => it.anyRewardStateChangeEvent += () =>
