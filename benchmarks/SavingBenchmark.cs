@@ -1,5 +1,6 @@
 using Engine;
 using Game.Data;
+using Google.Protobuf;
 using Messages;
 
 namespace Benchmarks;
@@ -33,7 +34,13 @@ public sealed class SavingBenchmark : IBenchmark
             pack.SaveCacheData();
             database.saveDB();
         });
-        costs["upload"] = costs["pack"] + Best(() => PackUpload.Fill(new PackQuery(), pack.dataRoot.datas, 1));
+        var packed = PackUpload.Pack(pack.dataRoot.datas); // beside the game
+        costs["upload"] = costs["pack"] + Best(() =>
+        {
+            var query = new PackQuery();
+            PackUpload.Fill(query, packed, 1);
+            query.ToByteArray();
+        });
         report("pack-kb", pack.dataRoot.datas.Values.Sum(static text => text.Length) / 1000.0);
         foreach (var (module, time) in costs.OrderByDescending(static pair => pair.Value).Take(Told))
             report($"saving {module}, ms", time);

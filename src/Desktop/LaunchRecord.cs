@@ -1,6 +1,10 @@
+using System.Collections;
 using Engine;
 using Engine.Scenes;
+using Engine.UI;
 using Game.App;
+using Game.Core;
+using Game.UI;
 using LoadingUI;
 
 namespace Desktop;
@@ -13,18 +17,29 @@ internal static class LaunchRecord
     public static void Begin()
     {
         LoadingNode.StepEnded += static (step, seconds) => Console.WriteLine(FormattableString.Invariant($"{step}: {seconds * 1000:0.0}"));
-        SceneLoader.SceneLoaded += static scene =>
-        {
-            Console.WriteLine(FormattableString.Invariant($"Scene{scene.Name}: {Time.SinceStart * 1000:0.0}"));
-            if (scene.Index == (int)SceneName.Education)
-                MainThread.Post(End); // after this frame has been drawn
-        };
+        SceneLoader.SceneLoaded += static scene => Console.WriteLine(FormattableString.Invariant($"Scene{scene.Name}: {Time.SinceStart * 1000:0.0}"));
+        // Only then has the main screen taken the place of the loading.
+        NotificationCenter.Default.Register(LoadingWindow.LoadingCloseWindowNotification, typeof(LaunchRecord), static _ => MainThread.Post(EndIfSeen));
     }
 
-    private static void End()
+    /// <summary>The window keeps the loading screen until all pictures are decoded.</summary>
+    private static void EndIfSeen()
     {
+        if (UIPackages.MissedPicture)
+        {
+            MainThread.Post(EndIfSeen);
+            return;
+        }
+
         Console.WriteLine(FormattableString.Invariant($"cpu: {Environment.CpuUsage.TotalTime.TotalMilliseconds:0}")); // tells more on a busy machine
         Console.WriteLine(MainScreen);
+        CoroutineUtils.Instance.StartRoutine(Leave());
+    }
+
+    /// <summary>The game notes what he saw first, for the next start.</summary>
+    private static IEnumerator Leave()
+    {
+        yield return Wait.Real(0.2f);
         Global.Instance.quitApplication();
     }
 }

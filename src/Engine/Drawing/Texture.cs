@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -33,6 +34,7 @@ public sealed class Texture : IDisposable
     {
         this.image = image;
         (Name, Width, Height) = (name, width, height);
+        Arriving?.Enqueue(this);
         Interlocked.Increment(ref count);
         GC.AddMemoryPressure(ByteCount);
     }
@@ -42,6 +44,9 @@ public sealed class Texture : IDisposable
 
     /// <summary>All that take up memory.</summary>
     internal static int Count => count;
+
+    /// <summary>New pictures, for a window that sends them to the graphics card before they are needed.</summary>
+    internal static ConcurrentQueue<Texture>? Arriving { get; set; }
 
     /// <summary>One white pixel, for plain colours.</summary>
     public static Texture White => white ??= FromPixels(1, 1, [Color32.White], "white");

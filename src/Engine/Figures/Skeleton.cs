@@ -153,7 +153,7 @@ public class Skeleton : Component
     /// <summary>Hangs something on a slot, for good; none or an empty name empties it.</summary>
     public void SetAttachment(string? slotName, string? attachment)
     {
-        if (string.IsNullOrEmpty(slotName))
+        if (string.IsNullOrEmpty(slotName) || data == null) // a figure that is missing has been told of; one that is going needs nothing
             return;
 
         if (FindSlot(slotName) is not { } slot || !slot.Dress(attachment))

@@ -19,8 +19,8 @@ public static class UIPackages
 
     public static IEnumerable<string> Names => Loaded.Keys;
 
-    /// <summary>Something was drawn without its picture, whose sheet is still being decoded. The window clears and reads this.</summary>
-    internal static bool MissedPicture { get; set; }
+    /// <summary>Something was drawn without its picture, whose sheet is still being decoded. The window then keeps the frame before.</summary>
+    public static bool MissedPicture { get; internal set; }
 
     /// <summary>
     /// Adds the package that a container holds and gives back its name. Its pictures are decoded when they are first drawn.
@@ -53,8 +53,12 @@ public static class UIPackages
 
     public static bool IsLoaded(string name) => Loaded.ContainsKey(name);
 
-    /// <summary>Decodes the pictures of a loaded package beside the game, for those who need all of them in one frame.</summary>
-    public static IEnumerable<PendingOperation> DecodeAhead(string name) => Loaded.GetValueOrDefault(name)?.DecodeAll() ?? [];
+    /// <summary>The sheets that something has been drawn from.</summary>
+    public static IEnumerable<(string Package, int Sheet)> DrawnSheets =>
+        Loaded.SelectMany(static pair => pair.Value.DrawnSheets.Select(sheet => (pair.Key, sheet)));
+
+    /// <summary>Decodes a sheet of a loaded package beside the game, so that the first frame that needs it is shown at once.</summary>
+    public static PendingOperation? DecodeAhead(string name, int sheet) => Loaded.GetValueOrDefault(name)?.DecodeAhead(sheet);
 
     public static bool HasItem(string package, string item) => Loaded.TryGetValue(package, out var found) && found.Find(item) != null;
 
@@ -190,8 +194,10 @@ internal sealed class UIPackage
         return pending.IsDone ? sheets[number] = pending.Result : null;
     }
 
-    public List<PendingOperation> DecodeAll() =>
-        [.. from number in Enumerable.Range(0, sheets.Length) where sheets[number] == null select decoding[number] ??= Decode(number)];
+    public IEnumerable<int> DrawnSheets => Enumerable.Range(0, sheets.Length).Where(number => sheets[number] != null);
+
+    public PendingOperation? DecodeAhead(int number) =>
+        (uint)number >= sheets.Length || sheets[number] != null ? null : decoding[number] ??= Decode(number);
 
     private PendingResult<Texture> Decode(int number) => MainThread.InBackground(() => sheet(number));
 

@@ -21,6 +21,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
 
+    /// <summary>Milliseconds of a frame in which new pictures may set out for the graphics card. A large one takes longer, so it goes alone.</summary>
+    private const double SendingTime = 3;
+
     /// <summary>Milliseconds that the window sleeps while the screen rests, and while the player is away.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
@@ -74,6 +77,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         graphics.SetResourceCacheLimit(TextureMemory);
         events = new WindowEvents(window, frame);
         Device.Services = this;
+        Texture.Arriving = [];
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToClose), PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToClose)];
     }
 
@@ -133,6 +137,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         var target = PrepareSurface();
         var screen = target.Target;
         var fit = events.Fit;
+        SendPictures(screen);
         screen.Clear(SKColors.Black);
         surround?.Draw(screen, fit, surfaceSize.Width, surfaceSize.Height);
         screen.Save();
@@ -153,6 +158,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             signal.Dispose();
         frame.KeepPlace();
         AudioDevice.Close();
+        Texture.Arriving = null;
         surround?.Dispose();
         surface?.Dispose();
         graphics.Dispose();
@@ -167,6 +173,22 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         SDL_Rect desktop;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? desktop.h * ShareOfDesktop : 1000;
         return ((int)(height * Screen.Width / Screen.Height), (int)height);
+    }
+
+    /// <summary>What is drawn with for the first time is sent then, and a screen full of new pictures would take as long as dozens of frames.</summary>
+    private static void SendPictures(SKCanvas screen)
+    {
+        var began = Stopwatch.GetTimestamp();
+        for (var left = Texture.Arriving!.Count; left > 0 && Stopwatch.GetElapsedTime(began).TotalMilliseconds < SendingTime; left--)
+        {
+            if (!Texture.Arriving.TryDequeue(out var picture) || picture.IsDisposed)
+                continue;
+
+            if (picture.IsReady)
+                screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal)); // the frame covers it
+            else
+                Texture.Arriving.Enqueue(picture);
+        }
     }
 
     private int RestLeft => RestingPause - (int)((Time.SinceStart - lastDrawn) * 1000);

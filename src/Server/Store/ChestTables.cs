@@ -7,6 +7,9 @@ namespace Server;
 /// <param name="finalRateOf">The share of a chest's best pool, by VIP level and chest; negative for the configured one.</param>
 public sealed class ChestTables(ChestConfigRoot chests, List<EquipmentConfig> equipment, Func<int, int, float> finalRateOf)
 {
+    /// <summary>Tests bring a sequence of their own.</summary>
+    public Random Chance { get; set; } = Random.Shared;
+
     public bool Has(int chestId) => chests.configs.ContainsKey(chestId);
 
     /// <summary>Opens the order's chests by the game's own rule.</summary>
@@ -16,7 +19,7 @@ public sealed class ChestTables(ChestConfigRoot chests, List<EquipmentConfig> eq
         {
             PoolsOf = chest => chest.PoolsAt(maxStage, finalRateOf(order.VipLevel, chest.id)),
         };
-        return RandomSync.DrawApart(Random.Shared, () => Enumerable.Range(0, order.Count)
+        return RandomSync.DrawApart(Chance, () => Enumerable.Range(0, order.Count)
             .SelectMany(_ => opener.Open(chests.configs[order.ProductId]))
             .Select(static one => new SvrOrderObjectModel { Id = one.rewardId, Count = (int)one.count, Type = one.rewardType })
             .ToList());

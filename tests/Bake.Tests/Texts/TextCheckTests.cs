@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Bake.Texts;
 
 namespace Bake.Tests.Texts;
@@ -10,6 +11,18 @@ public sealed class TextCheckTests
         var missing = new TextCheck(new ContentFolder(Path.Join(ContentExample.RepositoryRoot(), "content"), [])).FindMissing();
 
         Assert.True(missing.Count == 0, "content/texts lacks\n" + string.Join('\n', missing.Select(each => $"{each.File}({each.Line}): {each.Text}")));
+    }
+
+    [Fact]
+    public void No_row_is_translated_by_half()
+    {
+        const string alsoTraditional = "台里斗游岩伙准干凶划周";
+        var slips = Directory.EnumerateFiles(Path.Join(ContentExample.RepositoryRoot(), "content", "texts"), "*.json")
+            .SelectMany(static file => JsonNode.Parse(File.ReadAllText(file))!.AsObject())
+            .Select(static row => $"{row.Value}")
+            .Where(static text => Writing.IsSimplified(string.Concat(text.Except(alsoTraditional))));
+
+        Assert.Empty(slips);
     }
 
     [Fact]

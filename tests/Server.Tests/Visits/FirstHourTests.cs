@@ -15,6 +15,9 @@ public sealed class FirstHourTests : VisitTest
     public void He_gets_on_and_is_never_stuck() => Visit(() =>
     {
         (ReadsPrompts, FollowsGuides) = (true, true);
+        var tables = GameTables.Load();
+        tables.Chests!.Chance = new Random(7);
+        StartServer(tables);
         var log = new JourneyLog();
         BeginLaunch("first hour");
         AutoPlayer.Begin(log);

@@ -18,6 +18,9 @@ public sealed class CacheManager : SingletonData<CacheManager>
     internal static int PackageUserCount =>
         Pools.ContainsKey(UIPackagePool) ? Pools[UIPackagePool].Sum(static package => package.RetainCount) : 0;
 
+    internal static IEnumerable<string> FiguresInUse =>
+        Pools.ContainsKey(SkeletonDataAssetPool) ? Pools[SkeletonDataAssetPool].Select(static figure => figure.Name) : [];
+
     private static SpawnPoolsDict Pools => CachePoolManager.Pools;
 
     /// <summary>Loads a package of screens and pictures for one more user.</summary>

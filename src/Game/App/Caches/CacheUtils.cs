@@ -47,6 +47,12 @@ public sealed class CacheUtils : SingletonData<CacheUtils>
     public PendingOperation ReadSkeletonAhead(string name)
     {
         var reading = new PendingResult<SkeletonData>();
+        if (_skeletonCache.TryGetValue(name, out var known))
+        {
+            reading.Finish(known);
+            return reading;
+        }
+
         FileUtils.Instance.LoadFromFileAsync<SkeletonData>(FileUtils.skeletonDataFileName(name), read =>
         {
             var kept = Keep(_skeletonCache, name, () => read);

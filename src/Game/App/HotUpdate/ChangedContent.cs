@@ -10,6 +10,7 @@ internal static class ChangedContent
     {
         StoredUpdate.Instance.HasChanged = false;
         DataUtils.Instance.ReadFilesAnew();
+        yield return FirstMoment.Forget();
         GlobalController.FreeAssets();
         SoundManager.LoadCatalogue();
         foreach (var package in UIPackages.Names.ToArray())

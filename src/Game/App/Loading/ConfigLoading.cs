@@ -8,8 +8,11 @@ namespace Game.App;
 /// </summary>
 internal static class ConfigLoading
 {
-    /// <summary>One in each frame would take seconds, all in one would hold up the screen.</summary>
-    private const int ModulesPerFrame = 4;
+    /// <summary>Seconds of each frame: one module in each would take seconds, all in one would hold up the screen.</summary>
+    private const double TimePerFrame = 0.02;
+
+    /// <summary>Captures don't depend on the machine's speed.</summary>
+    private const int ModulesPerCapturedFrame = 4;
 
     /// <param name="again">The files may have changed since.</param>
     public static IEnumerator Run(bool again = false)
@@ -20,7 +23,7 @@ internal static class ConfigLoading
             modules.LoadConfig();
 
         // In the order of the list: a module may use those before it.
-        var read = 0;
+        var (read, began) = (0, Time.SinceStart);
         foreach (var handler in modules.moduleConfigs.Values.ToArray())
         {
             if (handler.configLoaded && !again)
@@ -28,8 +31,11 @@ internal static class ConfigLoading
 
             handler.loadAsync = false;
             handler.LoadConfig();
-            if (++read % ModulesPerFrame == 0)
-                yield return null;
+            if (Time.FramesDriveTheClock ? ++read % ModulesPerCapturedFrame != 0 : Time.SinceStart - began < TimePerFrame)
+                continue;
+
+            yield return null;
+            began = Time.SinceStart;
         }
     }
 }

@@ -1,41 +1,100 @@
 using System.Collections;
+using System.Globalization;
 using EducationUI;
-using Engine.Sound;
 
 namespace Game.App;
 
 /// <summary>
-/// Reads what the main scene shows and plays in its first moment, all of it beside the game: the loading screen goes on moving, and nothing
-/// holds up the picture when the player is let in.
+/// Reads what the main scene shows in its first moment, beside the game: the start and the loading screen go on moving, and nothing holds up
+/// the picture when the player is let in. What that is differs from player to player, so each visit notes it for the next.
 /// </summary>
 internal static class FirstMoment
 {
-    private static readonly string[] Figures = ["hero1", "eft_hero_2", "eft_skill_16"];
+    private const string NoteKey = "firstMoment";
 
-    private static readonly string[] Packages =
-        ["CommonUI", "ButtonUI", "EducationUI", "EquipmentSkillUI", "EducationBg1UI", "EducationBg2UI", "EducationOtherUI"];
+    /// <summary>A new player's first moment. "CommonUI/0" is a sheet of pictures, any other name a figure.</summary>
+    private const string Usual =
+        "hero1 eft_hero_2 eft_skill_16 CommonUI/0 CommonUI/1 ButtonUI/0 EducationUI/0 EquipmentSkillUI/0 EducationBg1UI/0 EducationOtherUI/0";
 
-    public static IEnumerator Read()
+    private static readonly List<PendingOperation> Reading = [];
+    private static readonly HashSet<string> Figures = [];
+    private static readonly HashSet<string> Packages = [];
+    private static int? run;
+
+    /// <summary>Begins behind the first picture. Once is enough.</summary>
+    public static void Begin()
     {
-        List<PendingOperation> reading =
-            [AudioPlayer.PrepareMusic(CommonDefine.EducationBGM), .. Figures.Select(CacheUtils.Instance.ReadSkeletonAhead)];
-        foreach (var package in Packages)
+        if (run == GameLoop.Run)
+            return;
+
+        run = GameLoop.Run;
+        Reading.Clear();
+        Figures.Clear();
+        Packages.Clear();
+        var note = UserDefaults.StringFromUserDefaults(NoteKey);
+        foreach (var name in (string.IsNullOrEmpty(note) ? Usual : note).Split(' '))
         {
-            CacheManager.AddPackage(package);
-            reading.AddRange(UIPackages.DecodeAhead(package));
+            if (name.Split('/') is [var package, var sheet])
+                ReadSheet(package, int.TryParse(sheet, CultureInfo.InvariantCulture, out var number) ? number : 0);
+            else
+                ReadFigure(name);
         }
 
-        foreach (var file in reading)
-            yield return file;
-        foreach (var figure in Figures)
-            CacheManager.AddSkeletonDataAsset(figure);
+        ReadSheet("LoadingUI", 0);
     }
 
-    /// <summary>Holds figures and pictures until the main screen has taken them over.</summary>
+    /// <summary>Ends when all of it is there.</summary>
+    public static IEnumerator Read()
+    {
+        Begin();
+        foreach (var file in Reading.ToArray())
+            yield return file;
+        Reading.Clear();
+    }
+
+    /// <summary>Holds figures and pictures until the main screen has taken them over and been seen.</summary>
     public static IEnumerator HandOver()
     {
         while (EducationNode.Instance is not { hadStartBattleOver: true })
             yield return null;
+        do
+            yield return null;
+        while (UIPackages.MissedPicture);
+        var seen = UIPackages.DrawnSheets.Select(static drawn => $"{drawn.Package}/{drawn.Sheet}").ToList();
+        if (seen.Count > 0) // a capture draws only what somebody wants to look at
+            UserDefaults.SetStringToUserDefaults(string.Join(' ', seen.Concat(CacheManager.FiguresInUse)), NoteKey);
+        LetGo();
+    }
+
+    /// <summary>The files have changed meanwhile.</summary>
+    public static IEnumerator Forget()
+    {
+        if (run != GameLoop.Run)
+            yield break;
+
+        yield return Read();
+        LetGo();
+    }
+
+    private static void ReadSheet(string package, int sheet)
+    {
+        if (Packages.Add(package))
+            CacheManager.AddPackage(package);
+        if (UIPackages.DecodeAhead(package, sheet) is { } decoding)
+            Reading.Add(decoding);
+    }
+
+    private static void ReadFigure(string name)
+    {
+        var reading = CacheUtils.Instance.ReadSkeletonAhead(name);
+        reading.WhenDone(() => CacheManager.AddSkeletonDataAsset(name));
+        Figures.Add(name);
+        Reading.Add(reading);
+    }
+
+    private static void LetGo()
+    {
+        run = null;
         foreach (var figure in Figures)
             CacheManager.RemoveSkeletonDataAsset(figure);
         foreach (var package in Packages)

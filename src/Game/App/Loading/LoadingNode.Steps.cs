@@ -20,6 +20,7 @@ public partial class LoadingNode
                 SettingManager.Instance.AddCommonPackage();
                 Global.Instance.CreateNetworkLoadingNode();
                 Global.Instance.CreateLocusAnimationNode();
+                FirstMoment.Begin();
                 NTPManager.Instance.canRetry = true;
                 CompleteStep();
                 break;

@@ -46,6 +46,7 @@ public sealed class StartController : Component
     private static IEnumerator Prepare()
     {
         yield return Wait.Real(MovingTime);
+        FirstMoment.Begin();
         yield return ConfigLoading.Run();
     }
 

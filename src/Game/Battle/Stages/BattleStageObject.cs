@@ -132,6 +132,7 @@ public partial class BattleStageObject : EducationObject
         battleObject.unitMirrorEvent -= unitMirrorEvent;
         battleObject.unitPushEvent -= unitPushEvent;
         createFoeEvent = null;
+        ahead.Clear();
     }
 
     /// <param name="targetStage">From 0; there is none after the chapter's last one.</param>
@@ -139,6 +140,7 @@ public partial class BattleStageObject : EducationObject
     {
         bornObject.changeWave(Math.Min(targetStage, chapterData.con.stageLimit));
         runChangeStageAction();
+        ReadAhead();
         foes.Clear();
         baseStatus = BattleStageObjectStatus.None;
     }

@@ -1,23 +1,36 @@
+using System.Collections.Concurrent;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+
 namespace Game.Core;
 
 /// <summary>Finds the game's classes by the bare names that configuration gives them.</summary>
 public static class ClassNames
 {
-    private static readonly Lazy<Dictionary<string, Type>> All = new(static () =>
-    {
-        var all = new Dictionary<string, Type>();
-        foreach (var type in typeof(ClassNames).Assembly.GetTypes())
-        {
-            // Configuration speaks of things to be made from it: they win over a screen or message of the same name.
-            if (!type.IsNested && !all.TryAdd(type.Name, type) && type.IsAssignableTo(typeof(NSObject)))
-                all[type.Name] = type;
-        }
+    /// <summary>Read from the program's own tables: to load all its thousands of classes would hold up the first picture.</summary>
+    private static readonly Lazy<ILookup<string, int>> Tokens = new(ReadTokens);
 
-        return all;
+    private static readonly ConcurrentDictionary<string, Type?> Found = [];
+
+    public static Type? Find(string name) => Found.GetOrAdd(name, static name =>
+    {
+        var types = Tokens.Value[name].Select(typeof(ClassNames).Module.ResolveType).ToList();
+        // Configuration speaks of things to be made from it: they win over a screen or message of the same name.
+        return types.FindLast(static type => type.IsAssignableTo(typeof(NSObject))) ?? types.FirstOrDefault();
     });
 
-    public static Type? Find(string name) => All.Value.GetValueOrDefault(name);
-
     /// <summary>For classes that live outside the game, in its tests.</summary>
-    internal static void Add<T>() where T : NSObject => All.Value[typeof(T).Name] = typeof(T);
+    internal static void Add<T>() where T : NSObject => Found[typeof(T).Name] = typeof(T);
+
+    private static unsafe ILookup<string, int> ReadTokens()
+    {
+        if (!typeof(ClassNames).Assembly.TryGetRawMetadata(out var tables, out var length))
+            throw new InvalidOperationException("the program can't read its own classes");
+
+        var reader = new MetadataReader(tables, length);
+        return reader.TypeDefinitions
+            .Select(handle => (Handle: handle, Type: reader.GetTypeDefinition(handle)))
+            .Where(static entry => entry.Type.GetDeclaringType().IsNil)
+            .ToLookup(entry => reader.GetString(entry.Type.Name), static entry => MetadataTokens.GetToken(entry.Handle));
+    }
 }

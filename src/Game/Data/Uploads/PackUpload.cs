@@ -7,18 +7,26 @@ namespace Game.Data;
 /// </summary>
 public static class PackUpload
 {
-    public static void Fill(PackQuery query, IReadOnlyDictionary<string, string> datas, double timestamp)
+    /// <summary>Takes longer than a frame for a whole game, and may run beside it.</summary>
+    public static Dictionary<string, string> Pack(IReadOnlyDictionary<string, string> datas)
     {
         var database = DatabaseManager.Instance;
-        query.Datas.Clear();
+        var packed = new Dictionary<string, string>();
         foreach (var (table, text) in datas)
         {
             if ((database.getDecryptValue(text, "") ?? database.getDecryptValue(text, CommonConfig.XXTEAGameKey)) is { } json)
-                query.Datas[table] = database.getEncryptValue(StringConvert.GZipCompressString(json), "");
+                packed[table] = database.getEncryptValue(StringConvert.GZipCompressString(json), "");
             else
                 Log.Error($"the upload of {table} cannot be read and is left out");
         }
 
+        return packed;
+    }
+
+    public static void Fill(PackQuery query, Dictionary<string, string> packed, double timestamp)
+    {
+        query.Datas.Clear();
+        query.Datas.Add(packed);
         query.Datas["gzip"] = "true";
         query.Timestamp = timestamp;
         query.DeviceUniqueId = DeviceUtils.GetDeviceUniqueIdentifier();

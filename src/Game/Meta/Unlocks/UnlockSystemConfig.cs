@@ -16,6 +16,9 @@ public sealed class UnlockSystemConfig : NSConfigObject
 
     public string name { get; private set; } = "none";
 
+    /// <summary>What the player is told when its tab opens.</summary>
+    public string? news { get; private set; }
+
     /// <summary>One of <see cref="UnlockSystemType"/>; -1 for none of them.</summary>
     public int type { get; private set; } = -1;
 
@@ -37,6 +40,7 @@ public sealed class UnlockSystemConfig : NSConfigObject
         unlocked = parameters.boolValue("unlocked");
         enable = parameters.boolValue("enable", true);
         name = parameters.stringValue("name", name)!;
+        news = parameters.stringValue("news", null);
         if (!enable)
             return;
 

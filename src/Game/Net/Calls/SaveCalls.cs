@@ -50,10 +50,18 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
 
     public override string path => PackHttp.Update;
 
+    /// <summary>Sends them a frame or more later: they are packed beside the game.</summary>
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
-        PackUpload.Fill(packQuery, datas, timestamp);
-        request();
+        var (tables, player) = (new Dictionary<string, string>(datas), HttpConfig.userId);
+        MainThread.InBackground(() => PackUpload.Pack(tables)).WhenDone(packed =>
+        {
+            if (packed == null || player != HttpConfig.userId)
+                return; // somebody else plays by now, and these are not his
+
+            PackUpload.Fill(packQuery, packed, timestamp);
+            request();
+        });
     }
 
     protected override void packData()

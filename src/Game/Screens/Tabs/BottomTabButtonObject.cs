@@ -14,7 +14,7 @@ public sealed class BottomTabButtonObject
         EducationNode mainNode, EducationUINode uiNode, EduTabButton tabBtn, string redPointKey, UnlockSystemData? unlockData)
     {
         (this.mainNode, this.uiNode, this.tabBtn, this.unlockData) = (mainNode, uiNode, tabBtn, unlockData);
-        reloadLockStatus();
+        tabBtn.locked.SelectedIndex = isUnlock ? 0 : 1;
         tabBtn.TogglesOnClick = false;
         tabBtn.Clicked.Add(tabBtnEvent);
         tabBtn.reloadRedPoint(mainNode.redPointManager.getRedPointObj(redPointKey));
@@ -48,5 +48,11 @@ public sealed class BottomTabButtonObject
             enterTabEvent?.Invoke();
     }
 
-    public void reloadLockStatus() => tabBtn.locked.SelectedIndex = isUnlock ? 0 : 1;
+    public void reloadLockStatus()
+    {
+        var wasLocked = tabBtn.locked.SelectedIndex == 1;
+        tabBtn.locked.SelectedIndex = isUnlock ? 0 : 1;
+        if (wasLocked && isUnlock && unlockData?.config is { news: not null } unlock)
+            GuideAnimeManager.Instance.addAnime(new TabUnlockAnime(tabBtn, unlock));
+    }
 }

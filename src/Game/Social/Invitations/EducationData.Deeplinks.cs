@@ -18,8 +18,7 @@ partial class EducationData
         if (link.userId is { } inviter && inviter != accountData?.userId)
         {
             // The server knows a newcomer's name only from his saved game, and the inviter shall see who asks.
-            UploadNow();
-            HttpUtils.Instance?.friendAddRequest.request(inviter, link.type, link.deeplink);
+            UploadNow(_ => HttpUtils.Instance?.friendAddRequest.request(inviter, link.type, link.deeplink));
         }
 
         waiting.RemoveAt(0);

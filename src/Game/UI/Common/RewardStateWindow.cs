@@ -6,6 +6,9 @@ namespace Game.UI;
 public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? callBack)
     : BattleWindow<RewardStateMainNode, RewardStateNode>
 {
+    private const float RowHeight = 72;
+    private const float MostSpare = 560;
+
     public override void CloseBtnEvent()
     {
         base.CloseBtnEvent();
@@ -19,6 +22,7 @@ public sealed class RewardStateWindow(SimpleRewardListConfig reward, Action? cal
         viewNode.titleLabel.Text = LocalizedUtils.Format("共抽取了{0}次：获得了：", reward.count);
         viewNode.list.Fill(groups, (RewardStateCellNode row, KeyValuePair<string, double> group) =>
             (row.descLabel1.Text, row.descLabel2.Text) = (group.Key, LocalizedUtils.Format("{0:0}件", group.Value)));
+        viewNode.Height -= Math.Clamp(viewNode.list.Height - viewNode.list.ChildCount * RowHeight, 0, MostSpare);
         viewNode.btn.Clicked.Add(CloseBtnEvent);
     }
 

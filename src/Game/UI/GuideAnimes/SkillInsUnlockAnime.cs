@@ -14,7 +14,7 @@ public sealed class SkillInsUnlockAnime(EquipmentSkillIns skillIns) : GuideAnime
         }
 
         UIRoot.Instance.AddChild(label);
-        label.Position = PassiveSkillUnlockAnime.Place;
+        label.Position = NoticeAnime.Place;
         var info = label.infoNode;
         info.descLabel1.Text = LocalizedUtils.Format(
             "{0}熟练度达Lv.{1}", skillIns.equipmentIns.instance.weapon?.config.localizedName, skillIns.config.unlockLevel);

@@ -15,6 +15,18 @@ public partial class ChapterConfig
         return loopStart + (currentWave - loopStart) % (loopMax - loopStart);
     }
 
+    /// <summary>Behind a trial's last stage there is none.</summary>
+    public bool HasWave(int currentWave)
+    {
+        var index = getWaveIndex(currentWave);
+        if (wave.ContainsKey(index))
+            return true;
+
+        return index >= max && constantStage.Count > 0
+            ? index < max + constantStage.Count
+            : getReplaceStageConfig(index, index < max ? replaceStage : loopStage) != null;
+    }
+
     /// <returns>None only for a chapter without any wave.</returns>
     public ChapterWaveConfig? getWaveConfig(int currentWave, bool forceGenerate = false)
     {

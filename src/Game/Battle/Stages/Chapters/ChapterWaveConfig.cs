@@ -23,6 +23,9 @@ public sealed class ChapterWaveConfig : NSConfigObject
 
     public ChapterWaveSignConfig? sign { get; private set; }
 
+    public IEnumerable<FoeConfig> AllFoes =>
+        groupConfigs.SelectMany(static group => group.timelineConfigs).SelectMany(static row => row).SelectMany(static line => line.foeConfigs);
+
     public bool isNotFound => group.Contains(Open);
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -6,6 +6,8 @@ namespace Game.UI;
 /// <param name="callback">Called once, when the player has read it.</param>
 public sealed class NoticeWindow(string title, string notice, Action? callback) : PopupWindow<NoticeMainNode, NoticeNode>
 {
+    private const float MostSpare = 800;
+
     private Action? callback = callback;
 
     public override void HideImmediately()
@@ -22,7 +24,9 @@ public sealed class NoticeWindow(string title, string notice, Action? callback) 
         viewNode.background.Text = LocalizedUtils.StringForKey("公告");
         viewNode.nameLabel.Text = title;
         viewNode.descLabel.Text = notice;
-        viewNode.descLabel.GetChild<RichTextField>("title")!.LinkClicked.Add(FollowLink);
+        var text = viewNode.descLabel.GetChild<RichTextField>("title")!;
+        text.LinkClicked.Add(FollowLink);
+        viewNode.Height -= Math.Clamp(viewNode.descLabel.Height - text.Height, 0, MostSpare); // short news on a small sheet
         viewNode.okBtn.Text = LocalizedUtils.StringForKey("好的");
         viewNode.okBtn.Clicked.Add(CloseBtnEvent);
     }

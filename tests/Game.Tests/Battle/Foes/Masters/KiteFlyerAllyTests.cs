@@ -11,11 +11,19 @@ public sealed class KiteFlyerAllyTests : BattleTest
         var foe = DevSteps.MeetFoe(2860);
         Play(0.6);
         foe.stateMachine.paused = true;
+        foe.setBodyVelocity(default);
         var hits = 0;
         foe.hurtEvent += hit => hits += hit.sourceUnit is Npc ? 1 : 0;
 
         Units.createNpc(new FoeIns { foeConfig = Main.mainData.npcConfigRoot!.getConfig(214)!, preparePos = foe.footCenter });
-        Play(4);
+        AfterEachFrame = () => // nobody else is there when he chooses
+        {
+            foreach (var other in Units.activeEnemies().ToArray().Where(other => other != foe))
+                other.deleteDirty();
+        };
+        Play(0.6);
+        AfterEachFrame = null;
+        Play(3.4);
 
         Assert.Equal(1, hits);
         Assert.Empty(Units.activeUnits(UnitGroup.Npc));

@@ -1,0 +1,20 @@
+namespace Game.Battle;
+
+/// <summary>What this stage and the next one show is read before it appears.</summary>
+public partial class BattleStageObject
+{
+    private readonly AssetsAhead ahead = new();
+
+    private void ReadAhead()
+    {
+        if (chapterConfig is not { } chapter)
+            return;
+
+        var stages = new List<int> { currentStage, currentStage + 1 }.FindAll(chapter.HasWave);
+        var places = stages.ConvertAll(stage => chapter.getBgConfig(stage + 1) ?? ChapterBgConfig.DefaultBg);
+        var foes = stages.SelectMany(stage => chapter.getWaveConfig(stage)?.AllFoes ?? []);
+        ahead.Expect(
+            [.. foes.Select(static foe => foe.basic.property.Figure), .. places.Where(static place => place.sa.Length > 0).Select(static place => place.sa)],
+            places.Where(static place => place.type != ChapterBgType.Skeleton).Select(static place => $"EducationBg{place.id}UI").Distinct());
+    }
+}

@@ -1,0 +1,40 @@
+using CommonUI;
+
+namespace Game.UI;
+
+/// <summary>A few words over the battle.</summary>
+public abstract class NoticeAnime : GuideAnime
+{
+    protected const string Highlight = "#FF6600";
+    private const float BelowStageTitle = 250;
+
+    /// <summary>Where news of the hero appear: under the title of the stage.</summary>
+    internal static Vector2 Place
+    {
+        get
+        {
+            var title = educationNode.uiNode.stageInfoNode;
+            return new Vector2(UIRoot.Instance.Width / 2, title.ToRoot(new Vector2(0, title.Height)).Y + BelowStageTitle);
+        }
+    }
+
+    protected abstract string Text { get; }
+
+    public override void start()
+    {
+        if (!educationNode.inBattleScene || NoticeInformationNode.CreateInstance() is not { } notice)
+        {
+            animeComplete();
+            return;
+        }
+
+        UIRoot.Instance.AddChild(notice);
+        notice.Position = Place;
+        notice.infoNode.titleLabel.Text = Text;
+        notice.playAni.Play(() =>
+        {
+            animeComplete();
+            UIChild.removeFromParent(notice);
+        });
+    }
+}
