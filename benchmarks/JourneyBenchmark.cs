@@ -100,6 +100,9 @@ public sealed class JourneyBenchmark : IBenchmark
             + $"on top {UIRoot.Instance.TopWindow?.GetType().Name ?? "nothing"}, errors {errors}");
         player.Leave();
         Global.Instance.quitApplication();
+        if (log.StuckBadges.Any())
+            Console.Error.WriteLine($"  marked for days: {string.Join(' ', log.StuckBadges)}");
+        File.WriteAllText(Path.Join(Album, "stages.svg"), Plot());
     }
 
     private void Report(Action<string, double> report)
@@ -122,7 +125,6 @@ public sealed class JourneyBenchmark : IBenchmark
         Console.WriteLine($"  {string.Join(' ', stuck)}");
         report("errors", errors);
         report("warnings", warnings);
-        File.WriteAllText(Path.Join(Album, "stages.svg"), Plot());
     }
 
     /// <summary>The best stage over the hours of play.</summary>

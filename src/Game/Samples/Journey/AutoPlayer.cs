@@ -18,6 +18,9 @@ public sealed class AutoPlayer : Component
 
     private const int TrialsPerHour = 3;
 
+    /// <summary>So many stages behind his best one he thinks of a breakthrough.</summary>
+    private const int LongWay = 20;
+
     /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
     private const int Curiosity = 4;
 
@@ -155,6 +158,12 @@ public sealed class AutoPlayer : Component
 
         if (looked >= MenuSeconds)
             (fought, looked, hasTrained) = (0, 0, false);
+
+        // He has won the next stages before, so he skips them.
+        if (Main.mainData is { breakthroughData.energyData.basic.currentShowCount: > 0 } hub && Main.curStage + LongWay < hub.chapterData!.maxStage
+            && UIRoot.VisibleIn(Main.uiNode).OfType<BreakthroughSideBtn>().FirstOrDefault() is { } leap && Sight.Reach(leap, Main) is { } way)
+            return Touch.At(way.Place);
+
         if (fought < FightSeconds)
             return null;
 

@@ -21,7 +21,7 @@ public sealed class JourneyLog
     /// <summary>The longest play without a new best stage.</summary>
     public double LongestStall { get; private set; }
 
-    /// <summary>The longest play that brought neither a new best stage nor a hero who is a twentieth stronger.</summary>
+    /// <summary>The longest play that brought neither a new best stage nor a hero who is a fiftieth stronger.</summary>
     public double LongestStandstill { get; private set; }
 
     public int Sittings { get; private set; }
@@ -36,7 +36,7 @@ public sealed class JourneyLog
         Hours += seconds / 3600;
         LongestStall = Math.Max(LongestStall, Hours - lastGain);
         LongestStandstill = Math.Max(LongestStandstill, Hours - lastProgress);
-        if (stage > best || power > this.power * 1.05)
+        if (stage > best || power > this.power * 1.02)
             (lastProgress, this.power) = (Hours, Math.Max(power, this.power));
         if (stage <= best)
             return;
