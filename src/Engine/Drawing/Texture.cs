@@ -97,7 +97,7 @@ public sealed class Texture : IDisposable
         using var codec = SKCodec.Create(data);
         if (codec != null)
         {
-            var step = source == null ? 1 : PictureSource.Step;
+            var step = source?.Step ?? 1;
             if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
                 return new Texture(Task.FromResult<SKImage?>(image), step, source, codec.Info.Width, codec.Info.Height, name);
 
@@ -162,10 +162,13 @@ public sealed class Texture : IDisposable
 
         if (decoded is { IsCompleted: true } || whole != null)
             MoveTo(card);
-        else if (decoded == null && step != PictureSource.Step)
+        else if (decoded == null && step != source.Step)
             DecodeAnew();
         return onCard!.For(mode, greyed);
     }
+
+    /// <summary>None once nothing more can come of it.</summary>
+    internal PictureSource? GrowingSource => source is { MayGrow: true } ? source : null;
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
@@ -180,8 +183,8 @@ public sealed class Texture : IDisposable
     /// <summary>The window has changed its size so much that it needs more pixels, or less. Until they are there it goes on with these.</summary>
     private void DecodeAnew()
     {
-        var wanted = step = PictureSource.Step;
-        decoded = Task.Run(() => source!.ReadAgain(wanted));
+        var wanted = step = source!.Step;
+        decoded = Task.Run(() => source.ReadAgain(wanted));
     }
 
     /// <summary>The graphics card takes the picture, and the memory is free again.</summary>
