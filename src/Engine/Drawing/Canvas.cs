@@ -160,7 +160,8 @@ public sealed class Canvas
     private float LargestScale(Mesh mesh, ReadOnlySpan<Vector2> placed, Texture picture)
     {
         var largest = 0f;
-        var (triangles, pixels) = (mesh.Triangles, mesh.TextureCoordinates);
+        var triangles = mesh.Triangles;
+        var pixels = mesh.TextureCoordinates;
         for (var i = 0; i < triangles.Length; i += 3)
         {
             var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
