@@ -99,7 +99,7 @@ public sealed class Canvas
             return;
 
         if (Card != null && picture.GrowingSource is { } source)
-            source.NoteSize(LargestScale(mesh, placed, picture));
+            source.NoteSize(ScaleOf(mesh, placed, picture));
         mesh.TextureCoordinates.CopyTo(coordinates.AsSpan(vertexCount));
         var tints = colors.AsSpan(vertexCount, corners.Length);
         mesh.Colors.CopyTo(tints);
@@ -156,21 +156,22 @@ public sealed class Canvas
     private bool IsOutside(Vector2 smallest, Vector2 largest) =>
         largest.X < Visible.X || largest.Y < Visible.Y || smallest.X > Visible.Right || smallest.Y > Visible.FarY;
 
-    /// <summary>Pixels of the window that one of the picture's covers, where it is drawn largest.</summary>
-    private float LargestScale(Mesh mesh, ReadOnlySpan<Vector2> placed, Texture picture)
+    /// <summary>Pixels of the window that one of the picture's covers, on the whole: a single part may swell for a moment.</summary>
+    private float ScaleOf(Mesh mesh, ReadOnlySpan<Vector2> placed, Texture picture)
     {
-        var largest = 0f;
+        var (covered, drawn) = (0f, 0f);
         var triangles = mesh.Triangles;
         var pixels = mesh.TextureCoordinates;
         for (var i = 0; i < triangles.Length; i += 3)
         {
             var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-            var covered = Math.Abs(Cross(placed[b] - placed[a], placed[c] - placed[a]));
-            largest = Math.Max(largest, covered / Math.Abs(Cross(pixels[b] - pixels[a], pixels[c] - pixels[a])));
+            covered += Math.Abs(Cross(placed[b] - placed[a], placed[c] - placed[a]));
+            drawn += Math.Abs(Cross(pixels[b] - pixels[a], pixels[c] - pixels[a]));
         }
 
         var toWindow = Target.TotalMatrix;
-        return largest * Math.Abs(toWindow.ScaleX * toWindow.ScaleY - toWindow.SkewX * toWindow.SkewY) / (picture.Width * picture.Height);
+        var scale = Math.Abs(toWindow.ScaleX * toWindow.ScaleY - toWindow.SkewX * toWindow.SkewY);
+        return drawn == 0 ? 0 : covered * scale / (drawn * picture.Width * picture.Height);
 
         static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
     }

@@ -13,7 +13,7 @@ namespace Engine.Drawing;
 internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouch = null, bool isFine = false)
 {
     /// <summary>With fewer pixels of its own for one in the window, a moving picture would look soft.</summary>
-    private const float Sharp = 1.2f;
+    private const float Sharp = 1.1f;
 
     private static int usualStep = 1, fineStep = 1;
 

@@ -118,7 +118,7 @@ public sealed class AssetFileTests : EngineTest
         PictureSource.FitWindow(0.372f);
         figure.NoteSize(1 / (5.4f * 5.4f));
         Assert.Equal(4, figure.Step);
-        figure.NoteSize(1 / (4.5f * 4.5f));
+        figure.NoteSize(1 / (4.2f * 4.2f));
         figure.NoteSize(1 / (5.4f * 5.4f));
         Assert.Equal(2, figure.Step);
         PictureSource.FitWindow(1);
