@@ -1,6 +1,7 @@
 # What the commands beside this folder share. Source it; it changes to the project's folder.
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
+command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: https://dotnet.microsoft.com/download" >&2; exit 1; }
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1 MSBUILDDISABLENODEREUSE=1
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # the SDK then needs no language data either
 
@@ -21,24 +22,27 @@ need() {
   done
   [ ${#missing[@]} -eq 0 ] && return
 
-  local root=()
-  if [ "$(id -u)" -ne 0 ]; then
-    if ! command -v sudo >/dev/null; then
-      echo "Please install: ${missing[*]}" >&2
-      return 0
-    fi
-    root=(sudo)
+  # Each list is tried once: not everybody may install packages, and not every release has all of them.
+  local names="${missing[*]//|/ or }" tried=artifacts/packages-tried root=env
+  if grep -qsxF "$names" "$tried"; then
+    echo "Going on without some packages. Please install: $names" >&2
+    return
   fi
 
-  local apt=("${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=600)
-  echo "This machine lacks some packages; installing ${missing[*]%%|*}" >&2
-  "${apt[@]}" update </dev/null >&2 || true
-  for package in "${!missing[@]}"; do
-    missing[package]=$(for name in ${missing[package]//|/ }; do
-      [[ $(apt-cache policy "$name") == *"Candidate: "[0-9]* ]] && echo "$name" && break
-    done || true)
-  done
-  "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || echo "Not all of them could be installed; going on without." >&2
+  [ "$(id -u)" -eq 0 ] || root=sudo
+  if command -v $root >/dev/null && echo "This machine lacks some packages; installing $names" >&2 && $root true; then
+    local apt=($root env DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=600)
+    "${apt[@]}" update </dev/null >&2 || true
+    for package in "${!missing[@]}"; do
+      missing[package]=$(for name in ${missing[package]//|/ }; do
+        [[ $(apt-cache policy "$name") == *"Candidate: "[0-9]* ]] && echo "$name" && break
+      done || true)
+    done
+    "${apt[@]}" install -y --no-install-recommends ${missing[*]} </dev/null >/dev/null || true
+  fi
+  mkdir -p artifacts
+  echo "$names" >>"$tried"
+  need "$@"
 }
 
 # build PROJECT...: builds what changed in these projects (folders, or Game.slnx) and says nothing, unless something is wrong.
@@ -61,6 +65,7 @@ build() {
 # publish PROJECT FOLDER: the same with machine code made ahead, which halves what the player waits for the window.
 publish() {
   changed "$(basename "$2")" || return 0
+  [ ! -e "artifacts/made/$(basename "$2")" ] || echo "Building what has changed." >&2
   make "$(basename "$2")" publish "$1" -c Release -o "$2" --use-current-runtime --self-contained false -p:PublishReadyToRun=true
 }
 
@@ -74,14 +79,17 @@ changed() {
 
 # make NAME ARGUMENT...: runs dotnet with the arguments, and notes under that name when it began.
 make() {
-  local made="artifacts/made/$1" log
-  [ -d artifacts/made ] || echo "Building; the first time takes a minute or two." >&2
+  local made="artifacts/made/$1" log alone=""
+  [ -e "$made" ] || [ -n "${told:-}" ] || echo "Building; the first time takes a minute or two." >&2
+  told=true
   mkdir -p artifacts/made
+  # Two builds at once would write the same files. Without -o, the compiler that stays in memory would keep the lock.
+  command -v flock >/dev/null && alone="flock -o artifacts/made/lock"
   touch "$made.$$"
   log=$(mktemp)
   # The compiler stays in memory between builds. Started with these settings, it needs a third less processor time.
   if ! SharedCompilationId="tallowmere-$UID" DOTNET_gcServer=0 DOTNET_gcConcurrent=0 DOTNET_GCgen0size=0x10000000 DOTNET_TieredPGO=0 \
-    dotnet "${@:2}" -v:q </dev/null >"$log" 2>&1; then
+    $alone dotnet "${@:2}" -v:q </dev/null >"$log" 2>&1; then
     grep -E "error|warning" "$log" | sed -E "s| \[[^]]*proj\]$||; s|$PWD/||" | sort -u >&2 || cat "$log" >&2
     rm -f "$log" "$made.$$"
     return 1
