@@ -150,8 +150,12 @@ public partial class Hero
         return best;
     }
 
+    /// <summary>Nobody once the hero himself has left the field: what he fired outlives him.</summary>
     private IEnumerable<Foe> Active()
     {
+        if (!enable)
+            yield break;
+
         foreach (var unit in unitMgr.enemies)
         {
             if (unit is Foe { assailable: true } foe)

@@ -108,6 +108,19 @@ public sealed class HeroSkillBulletTests : BattleTest
         Assert.False(shadow.active);
     }
 
+    [Fact]
+    public void A_sword_that_a_likeness_of_the_hero_raised_still_falls_after_it_has_left()
+    {
+        var foe = Stand(5);
+        var likeness = (Hero)Hero.createMirror(new HealthUnitMirrorParameters { pos = Hero.footCenter, category = HealthUnitCategory.Shadow })!;
+        var sword = Fire(Row(nameof(DFBullet2), "sword_fall"), null, Hero.bodyCenter, likeness);
+        Play(0.5);
+        likeness.deleteNow();
+        Assert.Null(likeness.findNearestTarget(Hero));
+        Play(4);
+        Assert.Equal((foe, false), (Assert.Single(hit), sword.active));
+    }
+
     private static BulletConfig Row(string className, string figure)
     {
         var row = new BulletConfig
@@ -119,16 +132,17 @@ public sealed class HeroSkillBulletTests : BattleTest
         return row;
     }
 
-    private static Bullet Fire(BulletConfig row, Foe? target, Vector2 from) => Hero.createBullet(new BulletInstanceData(row, Hero, from)
-    {
-        attackRate = 0.001, // nobody dies
-        targetUnit = target,
-        probability = 1,
-        locus = new LocusData(row.locus, Hero)
+    private static Bullet Fire(BulletConfig row, Foe? target, Vector2 from, Hero? source = null) =>
+        (source ?? Hero).createBullet(new BulletInstanceData(row, source ?? Hero, from)
         {
-            speed = row.speed, targetUnit = target, moveRange = 12, deleteType = BulletDeleteType.moveRange,
-        },
-    })!;
+            attackRate = 0.001, // nobody dies
+            targetUnit = target,
+            probability = 1,
+            locus = new LocusData(row.locus, source ?? Hero)
+            {
+                speed = row.speed, targetUnit = target, moveRange = 12, deleteType = BulletDeleteType.moveRange,
+            },
+        })!;
 
     private TestFoe Stand(float ahead)
     {

@@ -76,8 +76,10 @@ public sealed class DFBullet2 : DFBullet
 
             case DFBullet2Status.StayOver:
                 Arm();
-                bodyCenter = InFront + (SourceHero?.findMaxHealthTarget(AnyFoe)?.groundCenter
-                    ?? sourceUnit.footCenter + new Vector2(AheadOfSource * SourceFacing, 0));
+                // A likeness of the hero may have left since it raised the sword. Then he himself chooses.
+                var source = sourceUnit.active ? sourceUnit : battleObject.hero;
+                bodyCenter = InFront + ((source as Hero)?.findMaxHealthTarget(AnyFoe)?.groundCenter
+                    ?? source.footCenter + new Vector2(AheadOfSource * SourceFacing, 0));
                 Play(BeginSlash());
                 break;
 
