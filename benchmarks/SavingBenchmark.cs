@@ -34,7 +34,7 @@ public sealed class SavingBenchmark : IBenchmark
             pack.SaveCacheData();
             database.saveDB();
         });
-        var packed = PackUpload.Pack(pack.dataRoot.datas); // beside the game
+        var packed = PackUpload.Pack(pack.dataRoot.datas, DatabaseManager.Instance); // beside the game
         costs["upload"] = costs["pack"] + Best(() =>
         {
             var query = new PackQuery();

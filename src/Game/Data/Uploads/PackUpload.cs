@@ -8,9 +8,9 @@ namespace Game.Data;
 public static class PackUpload
 {
     /// <summary>Takes longer than a frame for a whole game, and may run beside it.</summary>
-    public static Dictionary<string, string> Pack(IReadOnlyDictionary<string, string> datas)
+    /// <param name="database">Has the keys. The game may have closed by the time that this runs.</param>
+    public static Dictionary<string, string> Pack(IReadOnlyDictionary<string, string> datas, DatabaseManager database)
     {
-        var database = DatabaseManager.Instance;
         var packed = new Dictionary<string, string>();
         foreach (var (table, text) in datas)
         {

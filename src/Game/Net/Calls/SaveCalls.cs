@@ -53,8 +53,8 @@ public sealed class PackUpdateHttpRequest : HttpRequest<PackUpdateReq, PackUpdat
     /// <summary>Sends them a frame or more later: they are packed beside the game.</summary>
     public void request(IReadOnlyDictionary<string, string> datas, double timestamp)
     {
-        var (tables, player) = (new Dictionary<string, string>(datas), HttpConfig.userId);
-        MainThread.InBackground(() => PackUpload.Pack(tables)).WhenDone(packed =>
+        var (tables, database, player) = (new Dictionary<string, string>(datas), DatabaseManager.Instance, HttpConfig.userId);
+        MainThread.InBackground(() => PackUpload.Pack(tables, database)).WhenDone(packed =>
         {
             if (packed == null || player != HttpConfig.userId)
                 return; // somebody else plays by now, and these are not his

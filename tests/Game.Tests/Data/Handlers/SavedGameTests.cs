@@ -37,7 +37,7 @@ public sealed class SavedGameTests : GameTest
         var plain = """{"data":{"1":{"count":10,"id":1},"2":{"count":21,"id":2}}}""";
         Assert.Equal(kind == HandleDataType.PackToSvr ? null : cipher == EncryptType.None ? plain : "", stored?[0] == '{' ? stored : stored == null ? null : "");
         var upload = new PackQuery();
-        PackUpload.Fill(upload, PackUpload.Pack(PackDataHandler.Instance.dataRoot.datas), 1000);
+        PackUpload.Fill(upload, PackUpload.Pack(PackDataHandler.Instance.dataRoot.datas, DatabaseManager.Instance), 1000);
 
         Restart();
         Play(kind, cipher);
