@@ -18,6 +18,9 @@ public sealed class AutoPlayer : Component
 
     private const int TrialsPerHour = 3;
 
+    /// <summary>After so many hours without progress he enters as many trials as he has tickets for, each kind in its turn.</summary>
+    private const double Restlessness = 0.1;
+
     /// <summary>So many stages behind his best one he thinks of a breakthrough.</summary>
     private const int LongWay = 20;
 
@@ -33,6 +36,7 @@ public sealed class AutoPlayer : Component
 
     private readonly Dictionary<object, Visit> visits = [];
     private readonly HashSet<string> onSale = [];
+    private readonly Dictionary<string, int> entered = [];
     private JourneyLog log = null!;
     private int tab, wall, defeats;
     private double trials = -TrialsPerHour, lastLook, fought = FightSeconds, looked;
@@ -48,6 +52,8 @@ public sealed class AutoPlayer : Component
     public static Action<string>? Trace { get; set; }
 
     private static EducationNode Main => EducationNode.Instance!;
+
+    private bool IsRestless => log.Standstill > Restlessness;
 
     /// <summary>He plays from now on, in all scenes of this run.</summary>
     public static AutoPlayer Begin(JourneyLog? log = null)
@@ -217,7 +223,7 @@ public sealed class AutoPlayer : Component
     {
         var marked = Sight.Marked(view).ToList();
         if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
-            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path)), visit, times: 3)) is { } useful)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + (IsRestless ? entered.GetValueOrDefault(aim.Path) : 0)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -262,8 +268,11 @@ public sealed class AutoPlayer : Component
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || (trials > -1 && aim.Target.Name == "enterBtn"))
+            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || (trials > -1 && !IsRestless && aim.Target.Name == "enterBtn"))
                 continue;
+
+            if (aim.Target.Name == "enterBtn" && UIRoot.Instance.TopWindow == null)
+                entered[aim.Path] = entered.GetValueOrDefault(aim.Path) + 1;
 
             visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);

@@ -24,6 +24,9 @@ public sealed class JourneyLog
     /// <summary>The longest play that brought neither a new best stage nor a hero who is a fiftieth stronger.</summary>
     public double LongestStandstill { get; private set; }
 
+    /// <summary>Hours of play since the last progress.</summary>
+    internal double Standstill => Hours - lastProgress;
+
     public int Sittings { get; private set; }
 
     /// <summary>Badges that were lit at the end of all the last sittings, although he follows every badge.</summary>

@@ -72,6 +72,6 @@ public sealed class TrainingTests : GameTest
         hub.setPropertyValue(BattleProperty.TrainLevelLimit, "mind", 20);
 
         Assert.Equal(590, hub.resourceCount(Resource.Focus));
-        Assert.Equal(550, attack.maxLevel);
+        Assert.Equal(attack.config.maxLevel + 50, attack.maxLevel);
     }
 }
