@@ -13,9 +13,6 @@ internal sealed class FigureKind : IContentKind
     private const string Ending = ".skeleton.json";
     private const string Folder = "skeletons";
 
-    /// <summary>Baked pixels for each pixel of the drawing: as large as screens show figures.</summary>
-    private const float UsualDetail = 2;
-
     public int Version => 3;
 
     public IEnumerable<string> Things(ContentFolder content) =>
@@ -32,7 +29,7 @@ internal sealed class FigureKind : IContentKind
         var drawings = new List<string>();
         var colors = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         var file = Complete(key, job, drawings, colors, []);
-        var detail = file["detail"]?.AsNumber() ?? UsualDetail;
+        var detail = file["detail"]?.AsNumber() ?? SkeletonPack.UsualDetail;
         if (detail is <= 0 or > 8)
             throw file["detail"]!.Mistake("the detail lies between 0 and 8");
 

@@ -102,7 +102,7 @@ public sealed class AssetFile
         }
 
         var asset = AssetTypes.Load<T>(
-            new AssetEntry(entry.Name, entry.Kind, bytes, this, () => ReadAgain(path, entry.Offset, entry.Length)), place);
+            new AssetEntry(entry.Name, entry.Kind, bytes, this, ReadAgain, (start, part) => ReadPart(path, entry.Offset + start, part)), place);
         if (asset != null)
         {
             lock (loaded)
@@ -110,20 +110,25 @@ public sealed class AssetFile
         }
 
         return asset;
+
+        byte[]? ReadAgain()
+        {
+            var again = new byte[entry.Length];
+            return ReadPart(path, entry.Offset, again) ? again : null;
+        }
     }
 
-    private static byte[]? ReadAgain(string path, long offset, int length)
+    private static bool ReadPart(string path, long offset, Memory<byte> part)
     {
         try
         {
             using var handle = File.OpenHandle(path);
-            var bytes = new byte[length];
-            ReadExactly(handle, bytes, offset);
-            return bytes;
+            ReadExactly(handle, part.Span, offset);
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            return null;
+            return false;
         }
     }
 

@@ -8,7 +8,9 @@ namespace Engine.Assets;
 /// <summary>One thing in a container, or a single packaged file: what a loader gets to make its asset from.</summary>
 /// <param name="File">The container, for assets that consist of several entries; none for a single file.</param>
 /// <param name="ReadAgain">Gives the same bytes at any later time, or none if they are gone. Nobody keeps <paramref name="Bytes"/> for that.</param>
-public sealed record AssetEntry(string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null);
+/// <param name="ReadPart">Fills the memory with what they are from that place on. False if they are gone.</param>
+public sealed record AssetEntry(
+    string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null);
 
 /// <summary>
 /// Knows how each kind of asset comes from its bytes. The layer that owns a type registers its loader here, once, when
@@ -23,7 +25,7 @@ public static class AssetTypes
             entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.Of(entry.ReadAgain))),
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
             entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)), // captures and tests wait
-        [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name)),
+        [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
         [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))

@@ -98,6 +98,8 @@ public sealed class Canvas
         if (IsOutside(smallest, largest))
             return;
 
+        if (Card != null && picture.GrowingSource is { } source)
+            source.NoteSize(ScaleOf(mesh, placed, picture));
         mesh.TextureCoordinates.CopyTo(coordinates.AsSpan(vertexCount));
         var tints = colors.AsSpan(vertexCount, corners.Length);
         mesh.Colors.CopyTo(tints);
@@ -153,6 +155,26 @@ public sealed class Canvas
 
     private bool IsOutside(Vector2 smallest, Vector2 largest) =>
         largest.X < Visible.X || largest.Y < Visible.Y || smallest.X > Visible.Right || smallest.Y > Visible.FarY;
+
+    /// <summary>Pixels of the window that one of the picture's covers, on the whole: a single part may swell for a moment.</summary>
+    private float ScaleOf(Mesh mesh, ReadOnlySpan<Vector2> placed, Texture picture)
+    {
+        var (covered, drawn) = (0f, 0f);
+        var triangles = mesh.Triangles;
+        var pixels = mesh.TextureCoordinates;
+        for (var i = 0; i < triangles.Length; i += 3)
+        {
+            var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
+            covered += Math.Abs(Cross(placed[b] - placed[a], placed[c] - placed[a]));
+            drawn += Math.Abs(Cross(pixels[b] - pixels[a], pixels[c] - pixels[a]));
+        }
+
+        var toWindow = Target.TotalMatrix;
+        var scale = Math.Abs(toWindow.ScaleX * toWindow.ScaleY - toWindow.SkewX * toWindow.SkewY);
+        return drawn == 0 ? 0 : covered * scale / (drawn * picture.Width * picture.Height);
+
+        static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+    }
 
     private void Prepare(Texture picture, BlendMode mode, int moreVertices, int moreIndices)
     {

@@ -9,16 +9,33 @@ namespace Engine.Drawing;
 /// </summary>
 /// <param name="read">Its file, also after the container was closed; none if it is gone.</param>
 /// <param name="retouch">Changes the decoded pixels.</param>
-internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouch = null)
+/// <param name="isFine">It has two pixels for each that a unit of the game takes, as most figures do.</param>
+internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouch = null, bool isFine = false)
 {
-    /// <summary>So many pixels of a file, across and down, become one in the window.</summary>
-    public static int Step { get; private set; } = 1;
+    /// <summary>With fewer pixels of its own for one in the window, a moving picture would look soft.</summary>
+    private const float Sharp = 1.1f;
+
+    private static int usualStep = 1, fineStep = 1;
+
+    /// <summary>So many pixels of the file, across and down, become one in the window.</summary>
+    public int Step => isFine ? fineStep : usualStep;
+
+    /// <summary>It is drawn at its usual size as far as anybody knows, and keeps only the pixels for that.</summary>
+    public bool MayGrow => isFine && fineStep > usualStep;
 
     /// <summary>
     /// Where the game is shown at half its size or smaller, three of four pixels would only be mixed into the fourth each time it is drawn.
     /// </summary>
     /// <param name="scale">Pixels of the window for a unit of the game.</param>
-    public static void FitWindow(float scale) => Step = scale <= 0.5f ? 2 : 1;
+    public static void FitWindow(float scale)
+    {
+        usualStep = scale <= 0.5f ? 2 : 1;
+        fineStep = 2 / scale >= 4 * Sharp ? 4 : 2 / scale >= 2 * Sharp ? 2 : 1;
+    }
+
+    /// <summary>Tells how it is drawn. Once that is too large for the pixels that are kept, it keeps as many as other pictures do.</summary>
+    /// <param name="area">Pixels of the window that one of the file's covers.</param>
+    public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
     /// <summary>None for a picture whose file can't be read again: the game keeps all of it.</summary>
     public static PictureSource? Of(Func<byte[]?>? read, Action<SKBitmap>? retouch = null) => read == null ? null : new(read, retouch);
@@ -43,7 +60,9 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
             return null;
 
         retouch?.Invoke(bitmap);
-        using var kept = step == 1 ? null : Halve(bitmap);
+        using var half = step == 1 ? null : Halve(bitmap);
+        using var quarter = step == 4 ? Halve(half!) : null;
+        var kept = quarter ?? half;
         (kept ?? bitmap).SetImmutable(); // lets the image take the pixels as they are
         return SKImage.FromBitmap(kept ?? bitmap);
     }

@@ -68,6 +68,9 @@ public sealed class Texture : IDisposable
     /// <summary>Whoever can do without it for a frame need not wait for <see cref="Image"/>.</summary>
     internal bool IsReady => onCard != null || decoded is { IsCompleted: true };
 
+    /// <summary>Its pixels are still being decoded, for the first time or anew.</summary>
+    internal bool IsComing => decoded is { IsCompleted: false };
+
     /// <summary>
     /// All its pixels, for the rest of the engine. Game code never sees them. Where the window shows the picture they are gone, and the file is
     /// read again.
@@ -97,7 +100,7 @@ public sealed class Texture : IDisposable
         using var codec = SKCodec.Create(data);
         if (codec != null)
         {
-            var step = source == null ? 1 : PictureSource.Step;
+            var step = source?.Step ?? 1;
             if (PictureSource.Decode(codec, step, retouch: null, out var result) is { } image)
                 return new Texture(Task.FromResult<SKImage?>(image), step, source, codec.Info.Width, codec.Info.Height, name);
 
@@ -160,12 +163,22 @@ public sealed class Texture : IDisposable
         if (card == null || source == null)
             return (inMemory ??= new PicturePaints(Image, Width, Height)).For(mode, greyed);
 
-        if (decoded is { IsCompleted: true } || whole != null)
+        if (onCard == null || whole != null)
             MoveTo(card);
-        else if (decoded == null && step != PictureSource.Step)
+        else if (decoded == null && step != source.Step)
             DecodeAnew();
         return onCard!.For(mode, greyed);
     }
+
+    /// <summary>What was decoded anew waits for its turn, and is not sent in the middle of a frame.</summary>
+    internal void SendNews(GRContext card)
+    {
+        if (source != null && onCard != null && decoded is { IsCompleted: true })
+            MoveTo(card);
+    }
+
+    /// <summary>Where the size counts in which it is drawn; none once it has the pixels for any.</summary>
+    internal PictureSource? GrowingSource => source is { MayGrow: true } ? source : null;
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
@@ -180,8 +193,9 @@ public sealed class Texture : IDisposable
     /// <summary>The window has changed its size so much that it needs more pixels, or less. Until they are there it goes on with these.</summary>
     private void DecodeAnew()
     {
-        var wanted = step = PictureSource.Step;
-        decoded = Task.Run(() => source!.ReadAgain(wanted));
+        var wanted = step = source!.Step;
+        decoded = Task.Run(() => source.ReadAgain(wanted));
+        Arriving?.Enqueue(this);
     }
 
     /// <summary>The graphics card takes the picture, and the memory is free again.</summary>

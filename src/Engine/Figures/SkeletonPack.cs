@@ -11,6 +11,9 @@ namespace Engine.Figures;
 /// </summary>
 internal static class SkeletonPack
 {
+    /// <summary>Baked pixels for each pixel of the drawing, where the description has no "detail" of its own: as large as screens show figures.</summary>
+    public const float UsualDetail = 2;
+
     public static byte[] Write(ReadOnlySpan<byte> description, ReadOnlySpan<byte> sheet)
     {
         var pack = new byte[sizeof(int) + description.Length + sheet.Length];
@@ -56,7 +59,7 @@ internal static class SkeletonPack
         var codec = SKCodec.Create(SKData.CreateCopy(sheet)) ?? throw new ContentException(description.File, 1, "its pictures are broken");
         var size = codec.Info.Size;
         var retouch = Retouch(description);
-        var step = source == null ? 1 : PictureSource.Step;
+        var step = source?.Step ?? 1;
         if (!decodesBeside)
             return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new ContentException(description.File, 1, "its pictures are cut off")));
 
@@ -80,7 +83,7 @@ internal static class SkeletonPack
 
     /// <summary>It lives as long as the texture, so it must hold nothing of the description.</summary>
     private static PictureSource? SourceOf(int start, PlacedJson description, Func<byte[]?>? pack) =>
-        pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description));
+        pack == null ? null : new PictureSource(SheetOf(pack, start), Retouch(description), (description["detail"]?.AsNumber() ?? UsualDetail) >= 2);
 
     private static Func<byte[]?> SheetOf(Func<byte[]?> pack, int start) => () => pack()?[start..];
 

@@ -3,19 +3,25 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Sound;
 
-/// <summary>A recording in memory.</summary>
+/// <summary>A recording: a short one in memory, a long one in its file.</summary>
 public sealed class AudioClip
 {
     /// <summary>Moments per second that all recordings and the player work with.</summary>
     public const int Rate = 44100;
 
-    private readonly ReadOnlyMemory<byte> samples;
+    /// <summary>Bytes above which a recording stays in its file. Only music is so long.</summary>
+    private const int Long = 2 << 20;
 
-    private AudioClip(string name, int channels, ReadOnlyMemory<byte> samples)
+    private readonly ReadOnlyMemory<byte> samples;
+    private readonly AudioBlocks? blocks;
+
+    private AudioClip(string name, int channels, int length, ReadOnlyMemory<byte> samples, AudioBlocks? blocks)
     {
         Name = name;
         Channels = channels;
+        FrameCount = length / sizeof(short) / channels;
         this.samples = samples;
+        this.blocks = blocks;
     }
 
     public string Name { get; }
@@ -26,23 +32,37 @@ public sealed class AudioClip
     /// <summary>Seconds.</summary>
     public float Length => FrameCount / (float)Rate;
 
-    internal ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(samples.Span);
+    internal int FrameCount { get; }
 
-    internal int FrameCount => samples.Length / sizeof(short) / Channels;
+    /// <summary>What is heard from that moment on, as far as it is at hand: at least one moment, unless the recording is over.</summary>
+    internal ReadOnlySpan<short> From(int frame)
+    {
+        var place = frame * Channels * sizeof(short);
+        return MemoryMarshal.Cast<byte, short>(blocks == null ? samples.Span[place..] : blocks.From(place));
+    }
 
-    /// <summary>Reads a WAV file of 16 bits, and keeps it: a copy of the music would take 20 MB.</summary>
+    /// <summary>Reads a WAV file of 16 bits.</summary>
+    /// <param name="readPart">Fills the memory with what the file has from that place on, at any later time. With it, music stays in the file.</param>
     /// <exception cref="InvalidDataException">It is broken, or of another kind.</exception>
-    public static AudioClip Read(byte[] wav, string name)
+    public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null)
     {
         try
         {
-            return new AudioClip(name, ReadChunks(wav, out var samples), wav.AsMemory(samples));
+            var channels = ReadChunks(wav, out var samples);
+            var (start, length) = samples.GetOffsetAndLength(wav.Length);
+            return readPart != null && length > Long
+                ? new AudioClip(name, channels, length, default, BlocksOf(start, length, readPart))
+                : new AudioClip(name, channels, length, wav.AsMemory(start, length), null);
         }
         catch (ArgumentOutOfRangeException)
         {
             throw new InvalidDataException("the sound is cut off");
         }
     }
+
+    // Apart, so that it holds nothing of the file's bytes.
+    private static AudioBlocks BlocksOf(int start, int length, Func<int, Memory<byte>, bool> readPart) =>
+        new(length, (place, part) => readPart(start + place, part));
 
     private static int ReadChunks(ReadOnlySpan<byte> wav, out Range samples)
     {

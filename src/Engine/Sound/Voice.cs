@@ -62,8 +62,8 @@ internal sealed class Voice
 
         isNew = false;
         var step = (target - gain) / (sum.Length / 2);
-        var samples = clip.Samples;
-        var right = clip.Channels - 1;
+        var samples = ReadOnlySpan<short>.Empty;
+        var channels = clip.Channels;
         for (var i = 0; i < sum.Length; i += 2)
         {
             if (at >= clip.FrameCount)
@@ -75,11 +75,14 @@ internal sealed class Voice
                 }
 
                 at = 0;
+                samples = default;
             }
 
-            var place = at * clip.Channels;
-            sum[i] += samples[place] * gain;
-            sum[i + 1] += samples[place + right] * gain;
+            if (samples.IsEmpty)
+                samples = clip.From(at);
+            sum[i] += samples[0] * gain;
+            sum[i + 1] += samples[channels - 1] * gain;
+            samples = samples[channels..];
             gain += step;
             at++;
         }

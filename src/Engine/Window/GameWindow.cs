@@ -216,10 +216,14 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             if (!Texture.Arriving.TryDequeue(out var picture) || picture.IsDisposed)
                 continue;
 
-            if (picture.IsReady)
-                screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, graphics)); // the frame covers it
-            else
+            if (picture.IsComing)
+            {
                 Texture.Arriving.Enqueue(picture);
+                continue;
+            }
+
+            picture.SendNews(graphics);
+            screen.DrawRect(0, 0, 1, 1, picture.PaintFor(BlendMode.Normal, greyed: false, graphics)); // the frame covers it
         }
     }
 

@@ -111,6 +111,20 @@ public sealed class AssetFileTests : EngineTest
         Assert.Equal(4 * 16, small.GetPixel(2, 1).Red);
     }
 
+    [Fact]
+    public void A_figure_keeps_the_pixels_of_its_usual_size_until_it_is_drawn_larger()
+    {
+        var figure = new PictureSource(static () => null, isFine: true);
+        PictureSource.FitWindow(0.372f);
+        figure.NoteSize(1 / (5.4f * 5.4f));
+        Assert.Equal(4, figure.Step);
+        figure.NoteSize(1 / (4.2f * 4.2f));
+        figure.NoteSize(1 / (5.4f * 5.4f));
+        Assert.Equal(2, figure.Step);
+        PictureSource.FitWindow(1);
+        Assert.Equal(1, figure.Step);
+    }
+
     private void Pack(int prefix)
     {
         var writer = new AssetFileWriter();

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Assets;
 using Engine.Sound;
 
@@ -129,6 +130,38 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.InRange(Heard(), 0.9f, 1);
     }
 
+    [Fact]
+    public void MusicIsReadFromItsFileWhileItPlaysAndBeginsAnewWithoutAGap()
+    {
+        const int seconds = 13;
+        var wav = Wav(2, seconds);
+        var moments = MemoryMarshal.Cast<byte, int>(wav.AsSpan(44));
+        for (var i = 0; i < moments.Length; i++)
+            moments[i] = i % 20000 | i % 19997 << 16;
+        var reads = 0;
+        var voice = new Voice();
+        voice.Start("Theme", AudioClip.Read(wav, "Theme.wav", (start, part) =>
+        {
+            Interlocked.Increment(ref reads);
+            return wav.AsMemory(start, part.Length).TryCopyTo(part);
+        }), AudioCategory.Music, 1, 1, loops: true);
+
+        var heard = new float[1024];
+        for (var at = 0; at < moments.Length * 2; at += heard.Length / 2)
+        {
+            Array.Clear(heard);
+            voice.Mix(heard, 1);
+            for (var i = 0; i < heard.Length; i += 2)
+            {
+                var moment = (at + i / 2) % moments.Length;
+                if (heard[i] != moment % 20000 || heard[i + 1] != moment % 19997)
+                    Assert.Fail($"after {at + i / 2} moments {heard[i]} and {heard[i + 1]} are heard");
+            }
+        }
+
+        Assert.InRange(reads, 10, 12); // five blocks, twice
+    }
+
     /// <summary>The loudest moment of the next hundredth of a second.</summary>
     private static float Heard()
     {
@@ -137,12 +170,12 @@ public sealed class AudioPlayerTests : IDisposable
         return part.Max(MathF.Abs);
     }
 
-    /// <summary>A second at half of the full loudness.</summary>
-    private static byte[] Wav(short channels)
+    /// <summary>Half of the full loudness.</summary>
+    private static byte[] Wav(short channels, int seconds = 1)
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        var size = AudioClip.Rate * channels * 2;
+        var size = AudioClip.Rate * channels * 2 * seconds;
         writer.Write("RIFF"u8);
         writer.Write(36 + size);
         writer.Write("WAVEfmt "u8);

@@ -10,6 +10,26 @@ internal sealed class EquipmentRules : ContentRules
         Link("equipment.config.*.upgrade", "equipment.upgrade");
         CheckTrait<EquipmentAbility>("ability");
         CheckTrait<EquipmentAtk>("atk");
+        CheckNames("ability", "cap");
+    }
+
+    /// <summary>The player sees an item's traits in one row, each an icon with a name: no two are called the same.</summary>
+    private void CheckNames(params string[] tables)
+    {
+        var names = tables.ToDictionary(table => table, table => Tables.Rows($"equipment.{table}").ToDictionary(
+            row => row.Name, row => WrittenTables.Entries(row.At).FirstOrDefault(entry => entry.Name == "name").At?.AsText()));
+        foreach (var (_, item) in Tables.Rows("equipment.config"))
+        {
+            var taken = new HashSet<string>();
+            foreach (var (table, ids) in WrittenTables.Entries(item).Where(entry => names.ContainsKey(entry.Name)))
+            {
+                foreach (var (_, id) in WrittenTables.Entries(ids))
+                {
+                    if (names[table].GetValueOrDefault($"{id.AsDouble()}") is { } name && !taken.Add(name))
+                        Refuse(id, $"another trait of the same item is called '{name}'");
+                }
+            }
+        }
     }
 
     /// <summary>Items list its rows under the key, and each row's class is the base's name and the row's id.</summary>
