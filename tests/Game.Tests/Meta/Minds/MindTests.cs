@@ -89,8 +89,9 @@ public sealed class MindTests : GameTest
         Tap("upgradeBtn");
         Assert.Equal((EduTab.Talent, "mind"), (Main.uiNode.eduTab, Page.page.SelectedPage));
 
+        var cap = Hub.trainingDataRoot.attackData.maxLevel;
         Master(15);
-        Assert.Equal(540, Hub.trainingDataRoot.attackData.maxLevel);
+        Assert.Equal(cap + 40, Hub.trainingDataRoot.attackData.maxLevel);
     }
 
     [Theory]
