@@ -55,8 +55,6 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         return base.toCacheData();
     }
 
-    protected override TicketTaskData MakeTasks() => new SummerHDTaskData();
-
     protected override void reloadDataByConfig()
     {
         base.reloadDataByConfig();
@@ -69,10 +67,4 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
         drawData.reloadData(parameters.dictionaryValue("draw"), config.draw);
         Run.Load(parameters);
     }
-}
-
-/// <summary>Its tasks, under a line that tells what their tickets are good for.</summary>
-public sealed class SummerHDTaskData : TicketTaskData
-{
-    public override IEnumerable<TicketTaskSection> Sections => [new("做任务拿竹符\n抽宝匣出惊喜", taskList)];
 }
