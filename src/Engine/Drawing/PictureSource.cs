@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -70,29 +71,43 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <summary>Mixes four pixels into one, as the graphics card does for pictures that are shown smaller.</summary>
     private static SKBitmap Halve(SKBitmap fine)
     {
-        var half = new SKBitmap(fine.Info.WithSize((fine.Width + 1) / 2, (fine.Height + 1) / 2));
+        // Asking the bitmap for its size or pixels costs more than mixing a few of them.
+        var (width, height) = (fine.Width, fine.Height);
+        var half = new SKBitmap(fine.Info.WithSize((width + 1) / 2, (height + 1) / 2));
         var from = MemoryMarshal.Cast<byte, uint>(fine.GetPixelSpan());
         var to = MemoryMarshal.Cast<byte, uint>(half.GetPixelSpan());
-        for (var y = 0; y < half.Height; y++)
-        {
-            var upper = from.Slice(y * 2 * fine.Width, fine.Width);
-            var lower = from.Slice(Math.Min(y * 2 + 1, fine.Height - 1) * fine.Width, fine.Width);
-            var row = to.Slice(y * half.Width, half.Width);
-            for (var x = 0; x < fine.Width / 2; x++)
-                row[x] = Mix(upper[x * 2], upper[x * 2 + 1], lower[x * 2], lower[x * 2 + 1]);
-            if (fine.Width % 2 == 1)
-                row[^1] = Mix(upper[^1], upper[^1], lower[^1], lower[^1]);
-        }
-
+        var halfWidth = (width + 1) / 2;
+        for (var y = 0; y < height; y += 2)
+            MixRows(from.Slice(y * width, width), from.Slice(Math.Min(y + 1, height - 1) * width, width), to.Slice(y / 2 * halfWidth, halfWidth));
         return half;
     }
 
-    /// <summary>Two of the four colours at a time.</summary>
-    private static uint Mix(uint a, uint b, uint c, uint d)
+    private static void MixRows(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> mixed)
     {
-        const uint even = 0x00FF00FF, round = 0x00020002;
-        var first = (a & even) + (b & even) + (c & even) + (d & even) + round;
-        var second = (a >> 8 & even) + (b >> 8 & even) + (c >> 8 & even) + (d >> 8 & even) + round;
-        return first >> 2 & even | (second >> 2 & even) << 8;
+        var x = 0;
+        for (; x <= mixed.Length - 4 && x * 2 <= upper.Length - 8; x += 4)
+            Vector128.Narrow(MixPairs(upper, lower, x * 2), MixPairs(upper, lower, x * 2 + 4)).CopyTo(mixed[x..]);
+        for (; x < mixed.Length; x++)
+        {
+            var (left, right) = (x * 2, Math.Min(x * 2 + 1, upper.Length - 1));
+            mixed[x] = (uint)Mix(Vector128.CreateScalar(Pair(upper, left, right)), Vector128.CreateScalar(Pair(lower, left, right)))[0];
+        }
+
+        static ulong Pair(ReadOnlySpan<uint> row, int left, int right) => row[left] | (ulong)row[right] << 32;
+    }
+
+    private static Vector128<ulong> MixPairs(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, int x) =>
+        Mix(Vector128.Create(upper.Slice(x, 4)).AsUInt64(), Vector128.Create(lower.Slice(x, 4)).AsUInt64());
+
+    /// <summary>Each number holds two neighbours, and becomes their mixture with the two below. Two of the four colours at a time.</summary>
+    private static Vector128<ulong> Mix(Vector128<ulong> upper, Vector128<ulong> lower)
+    {
+        var even = Vector128.Create(0x00FF00FF00FF00FFul);
+        var first = (upper & even) + (lower & even);
+        var second = (upper >>> 8 & even) + (lower >>> 8 & even);
+        return Quarter(first) | Quarter(second) << 8;
+
+        static Vector128<ulong> Quarter(Vector128<ulong> sums) =>
+            sums + (sums >>> 32) + Vector128.Create(0x00020002ul) >>> 2 & Vector128.Create(0x00FF00FFul);
     }
 }

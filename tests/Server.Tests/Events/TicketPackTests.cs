@@ -14,7 +14,7 @@ public sealed class TicketPackTests : GameTest
         LaunchAs(SamplePlayer.Late);
         var window = OpenFromList<FlowerPathWindow>(Orchids);
         TapTab(window, HDModule.Pack);
-        var card = (TicketKeepsakePack)window.Page<TicketPackNode>()!.packList.GetItem(0)!;
+        var card = (TicketKeepsakePack)window.Page<TicketPackNode>()!.packList.GetItem(1)!; // under the heading
         var (title, points) = (Hub.playerData.titles[25], Hub.vipDataRoot.totalVipPoint);
 
         Tap(card.buyBtn);

@@ -34,6 +34,10 @@ partial class XMWCTreeConfig : FlowerTreeConfig
 
 partial class XMWCRewardPoolConfig : LotteryPoolConfig, LotteryPoolConfig.IFields
 {
+    /// <summary>Each prize by itself, also beside an equal one, in whole per cents.</summary>
+    public override IEnumerable<LotteryRate> Rates =>
+        Offers.Values.Select(offer => new LotteryRate(offer.reward, 1d / Offers.Count) { Text = $"{100 / Offers.Count}%" });
+
     public override void reload(int id) => Reload(id, Pool, nameof(XMWCLotteryConfig));
 }
 

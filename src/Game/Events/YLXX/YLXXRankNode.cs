@@ -107,6 +107,7 @@ public sealed partial class YLXXRankNode : EventPage
     {
         refreshLabel.Text = Board is not { curr.deadline: > 0 } board ? "" : LocalizedUtils.Format(
             "距离结算剩余:{0}", DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, board.curr.deadline - NTPManager.Instance.time)));
+        refreshLabel.Visible = refreshLabel.Text != "";
         updateLabel.Text = updateTimeOfList < 1 ? "" : LocalizedUtils.Format(
             "更新时间:{0}", DataTimeConvert.timestampDefaultForamt(updateTimeOfList, "yyyy-MM-dd HH:mm:ss"));
     }

@@ -183,6 +183,19 @@ public sealed class FlowerPathTests : GameTest
     }
 
     [Theory]
+    [InlineData(EduModule.YLXX, "50% 25% 25%", "33.3% 33.3% 33.3%")]
+    [InlineData(EduModule.XMWC, "25% 25% 25% 25%", "33% 33% 33%")]
+    public void The_orchids_add_up_the_rates_of_equal_prizes_and_the_plums_list_each_in_whole_per_cents(string module, string first, string last)
+    {
+        var hub = SamplePlayer.Mid.LoadHub();
+        FlowerPathData path = module == EduModule.YLXX ? hub.activeYlxxData! : hub.activeXmwcData!;
+        var pools = path.lotteryData.treeData.exitGiftNodes[0].config.rewardPools;
+        Assert.Equal((first, last), (Told(pools[0]), Told(pools[^1])));
+
+        static string Told(LotteryPoolConfig pool) => string.Join(' ', pool.Rates.Select(rate => rate.Text));
+    }
+
+    [Theory]
     [InlineData(EduModule.YLXX)]
     [InlineData(EduModule.XMWC)]
     public void Many_draws_of_a_gift_come_out_at_the_rates_that_the_player_is_told(string module)
@@ -195,8 +208,8 @@ public sealed class FlowerPathTests : GameTest
         {
             var drawn = Enumerable.Range(0, Draws).Select(_ => pool.Offers[tree.rewardPools[pool.id].draw()].reward[0])
                 .CountBy(prize => (prize.rewardId, prize.count)).ToDictionary();
-            Assert.All(pool.Rates, rate =>
-                Assert.Equal(rate.Chance, (double)drawn[(rate.Reward[0].rewardId, rate.Reward[0].count)] / Draws, 0.01));
+            Assert.All(pool.Rates.GroupBy(rate => (rate.Reward[0].rewardId, rate.Reward[0].count)), same =>
+                Assert.Equal(same.Sum(rate => rate.Chance), (double)drawn[same.Key] / Draws, 0.01));
             Assert.Equal(1, pool.Rates.Sum(rate => rate.Chance), 6);
         }
     }

@@ -98,9 +98,9 @@ public sealed class TicketEventTests : GameTest
         TapTab(window, HDModule.Pack);
         var rows = window.Page<TicketPackNode>()!.packList;
 
-        Tap(((EventPackCellNode)rows.GetItem(1)!).payBtn);
+        Tap(((EventPackCellNode)rows.GetItem(2)!).payBtn);
         CloseNews();
-        Tap(((EventPackCellNode)rows.GetItem(2)!).teaBtn);
+        Tap(((EventPackCellNode)rows.GetItem(3)!).teaBtn);
         PlayUntil(() => !tea.canTake);
         Assert.Equal((3, false, false), (Orchids.hdPoint, free.canTake, HasDot("YLXXPack")));
 

@@ -23,7 +23,7 @@ public sealed partial class HDBannerNode
 
         infoBtn.Visible = rules != null;
         if (rules != null)
-            Scope.On(infoBtn.Clicked, () => ShowRules(rules));
+            Scope.On(infoBtn.Clicked, () => ShowRules(rules, hdData is ITicketEvent ? "活动规则" : "系统规则"));
 
         pointLabel.Visible = hdData is IPointEvent { resourceType: > 0 };
         if (hdData is not IPointEvent { resourceType: > 0 } points)
@@ -34,9 +34,9 @@ public sealed partial class HDBannerNode
         Scope.Listen(points, it => it.changeCountAction += _ => pointLabel.Text = pointText());
     }
 
-    /// <param name="rules">A source sentence.</param>
-    public static void ShowRules(string? rules) => PopupManager.Instance.ShowWindow(
-        new SimpleAlertWindow(LocalizedUtils.StringForKey("系统规则"), LocalizedUtils.StringForKey(rules), SimpleAlertWindowType.NoBtn)
+    /// <summary>Both are source sentences.</summary>
+    private static void ShowRules(string rules, string title) => PopupManager.Instance.ShowWindow(
+        new SimpleAlertWindow(LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(rules), SimpleAlertWindowType.NoBtn)
         {
             alignType = Align.Start,
         });

@@ -17,7 +17,7 @@ public abstract class LotteryPoolConfig : NSConfigObject
     public Dictionary<int, LotteryOfferConfig> Offers { get; } = [];
 
     /// <summary>What a draw gives, and how likely. All prizes are equally likely; equal ones are counted together.</summary>
-    public IEnumerable<LotteryRate> Rates => Offers.Values.GroupBy(static offer => offer.reward.FirstOrDefault() switch
+    public virtual IEnumerable<LotteryRate> Rates => Offers.Values.GroupBy(static offer => offer.reward.FirstOrDefault() switch
     {
         null => offer.reward.rewardDesc,
         { luckyBox: { } box } => $"luckyBox:{box.rewardId}",
@@ -43,7 +43,11 @@ public abstract class LotteryPoolConfig : NSConfigObject
 }
 
 /// <param name="Chance">From 0 to 1.</param>
-public sealed record LotteryRate(SimpleRewardListConfig Reward, double Chance);
+public sealed record LotteryRate(SimpleRewardListConfig Reward, double Chance)
+{
+    /// <summary>The chance as the player reads it.</summary>
+    public string Text { get; init; } = $"{Chance * 100:0.#}%";
+}
 
 /// <summary>A prize in such a bag.</summary>
 public abstract class LotteryOfferConfig : NSConfigObject

@@ -19,7 +19,7 @@ public sealed class FlowerRateWindow(FlowerPathData data) : PopupWindow<FlowerRa
     private static void ShowRate(FlowerRateCellNode cell, LotteryRate rate)
     {
         cell.itemNode.reload(rate.Reward);
-        cell.rateLabel.Text = $"{rate.Chance * 100:0.#}%";
+        cell.rateLabel.Text = rate.Text;
         var isBox = rate.Reward.FirstOrDefault() is { rewardType: SimpleRewardType.LuckyBox };
         cell.itemNode.hideLabel.SelectedIndex = isBox ? 1 : 0; // what is in it is worked out when it is opened
         cell.itemNode.Touchable = !isBox;

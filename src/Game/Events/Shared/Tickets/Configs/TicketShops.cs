@@ -87,7 +87,7 @@ public class TicketExchangeConfig : TicketTable
 /// <param name="Name">A source sentence; empty for none.</param>
 public sealed record ExchangePage(string Name, IReadOnlyList<ExchangeCategory> Categories);
 
-/// <param name="Id">One of <see cref="ExchangeCategoryType"/> where the event has these.</param>
+/// <param name="Id">Some have cards of their own: <see cref="FlowerExchangeCategory"/>.</param>
 /// <param name="Name">A source sentence; empty for none.</param>
 public sealed record ExchangeCategory(int Id, string Name, IReadOnlyList<ExchangeCellConfig> Cells);
 

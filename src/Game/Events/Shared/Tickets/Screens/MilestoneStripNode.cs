@@ -6,6 +6,8 @@ namespace TicketUI;
 /// <summary>A strip with an event's endless milestones. It stands on the next one that can be claimed.</summary>
 public sealed partial class MilestoneStripNode
 {
+    protected override void OnCreated() => stackRewardList.Scroll!.Scrolled.Add(ShowEnds);
+
     /// <param name="claim">Gives all that are due.</param>
     public void reload(EducationNode educationNode, EndlessMilestones milestones, Func<SimpleRewardListConfig?> claim)
     {
@@ -13,12 +15,23 @@ public sealed partial class MilestoneStripNode
         Scope.Listen(milestones, it => it.countChangeEvent += Show);
         Show();
         stackRewardList.ScrollToItem(Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
+        ShowEnds();
 
         void Show()
         {
             completionCountLabel.Text = LocalizedUtils.Format("{0}次", milestones.totalCount);
             MilestoneNode.Fill(stackRewardList, educationNode, milestones.runtimeCompletionRewards, milestones.totalCount, _ => claim());
+            ShowEnds();
         }
+    }
+
+    /// <summary>Arrows to what is hidden on either side. Behind the last one the row goes on as the player does.</summary>
+    private void ShowEnds()
+    {
+        var (at, end) = (stackRewardList.Scroll!.PosX, stackRewardList.Scroll.ContentWidth - stackRewardList.Scroll.ViewWidth);
+        leftArrow.Visible = at > 0;
+        rightArrow.Visible = at < end;
+        infinityIcon.Visible = !rightArrow.Visible;
     }
 }
 

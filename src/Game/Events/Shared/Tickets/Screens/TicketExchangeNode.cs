@@ -57,8 +57,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
         counter.pill.Icon = Resource.getResourceIcon(ticket);
         counter.pill.Text = ObjectConvert.toMPLString(Math.Floor(educationData.resourceCount(ticket)));
         counter.Width = counter.pill.Width;
-        counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(
-            new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, ticket, 1))));
+        counter.Scope.On(counter.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(ticket)));
     });
 
     private EventRow RowOf(LimitedCell<ExchangeCellConfig> cell)

@@ -7,13 +7,21 @@ namespace TicketUI;
 /// <summary>The packs of an event with tickets, in the order of their ids.</summary>
 public sealed partial class TicketPackNode : EventPage<ITicketEvent>
 {
-    protected override void Show() => EventRow.Fill(packList, [.. Event.packData.cellList.Select((pack, place) =>
+    /// <summary>Stands over them, as a source sentence; none for most events.</summary>
+    public string? Heading { get; set; }
+
+    protected override void Show()
     {
-        var sale = new PackSale(educationNode, Event, pack);
-        return sale.Keepsake == null
-            ? EventRow.Of<EventPackCellNode>(EventPackCellNode.URL, row => row.reload(sale, place))
-            : EventRow.Of<TicketKeepsakePack>(TicketKeepsakePack.URL, row => row.reload(sale));
-    })]);
+        List<EventRow> rows = Heading == null ? [] : [EventRow.Heading(Heading)];
+        rows.AddRange(Event.packData.cellList.Select((pack, place) =>
+        {
+            var sale = new PackSale(educationNode, Event, pack);
+            return sale.Keepsake == null
+                ? EventRow.Of<EventPackCellNode>(EventPackCellNode.URL, row => row.reload(sale, place))
+                : EventRow.Of<TicketKeepsakePack>(TicketKeepsakePack.URL, row => row.reload(sale));
+        }));
+        EventRow.Fill(packList, rows);
+    }
 }
 
 /// <summary>A pack with a costume, a portrait or a title, which nobody needs twice.</summary>

@@ -6,6 +6,9 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     /// <summary>An item of the event's package that stands over the tasks and scrolls with them; none for most.</summary>
     public string? PictureUrl { get; set; }
 
+    /// <summary>Why the day's tasks are worth it, as a source sentence of two lines. It stands over their stages; most events say nothing.</summary>
+    public string? Hint { get; set; }
+
     /// <summary>Where the next task of a fixed order stands in the list.</summary>
     private int? nextRow;
 
@@ -27,6 +30,7 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
             it.ticketResetEvent += Follow;
         });
         head.SelectedPage = Tasks.Milestones != null ? "milestones" : Tasks.stageList.Count > 0 ? "stages" : "none";
+        hintLabel.Text = LocalizedUtils.StringForKey(Hint);
         if (Tasks.Milestones is { } milestones)
             milestoneNode.reload(educationNode, milestones, () => educationData.claimTicketTaskMilestones(Event));
         ShowNext();

@@ -20,8 +20,7 @@ public abstract class TicketWindow : EventWindow
     {
         base.OnInit();
         var tickets = ((ITicketEvent)Event).resourceType;
-        Scope.On(viewNode.bannerNode.pointLabel.Clicked, () => PopupManager.Instance.ShowWindow(
-            new ItemInfoWindow(new SimpleRewardConfig(SimpleRewardType.Resource, tickets, 1))));
+        Scope.On(viewNode.bannerNode.pointLabel.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(tickets)));
     }
 
     protected override string BadgeOf(string module) => $"{Event.redPointKey}{char.ToUpperInvariant(module[0])}{module[1..]}";
