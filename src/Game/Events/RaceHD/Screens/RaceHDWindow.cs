@@ -54,8 +54,14 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         reloadView();
     }
 
-    protected override void NormalShowAnimation(Action callback)
+    protected override void DoShowAnimation()
     {
+        if (!HadPopupAni)
+        {
+            OnShown();
+            return;
+        }
+
         if (PopupManager.Instance.GetSecondWindow() == null)
         {
             Backdrop.Set(0);
@@ -69,10 +75,10 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
             .Wait(1 / 6f)
             .Append(UITweenConvert.fadeTo(viewNode, 1, 1 / 30f))
             .Append(UITweenConvert.moveTo(viewNode, place, 1 / 6f))
-            .Join(UITweenConvert.scaleTo(viewNode, Vector2.One, 1 / 6f)), callback);
+            .Join(UITweenConvert.scaleTo(viewNode, Vector2.One, 1 / 6f)), OnShown);
     }
 
-    protected override void NormalDoHideAnimation()
+    protected override void DoHideAnimation()
     {
         if (PopupManager.Instance.GetSecondWindow() == null)
             Backdrop.FadeTo(0, 1 / 6f);
