@@ -20,6 +20,8 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
     public override IReadOnlyList<int> ExchangeTickets { get; } =
         [Resource.WYHDSkinTicket, Resource.WYHDEquipTicket, Resource.WYHDSpecialTicket];
 
+    public override bool RemindsOfExchange => true;
+
     public IEnumerable<int> Tickets => [resourceType, .. ExchangeTickets];
 
     public override string ProductType => ShopProductType.WYHD;

@@ -98,6 +98,20 @@ public sealed class SummerHDTests : GameTest
     }
 
     [Fact]
+    public void The_way_from_a_task_leads_to_the_window_in_which_it_is_done()
+    {
+        EnterInWeek(3);
+        var window = OpenFromList<SummerHDWindow>(Boxes);
+        TapTab(window, HDModule.Task);
+        var rows = window.Page<TicketTaskNode>()!.taskList;
+        var daily = Boxes.taskData.taskList.Find(static task => task.taskType == TaskType.MRRW)!;
+        Tap(Enumerable.Range(0, rows.ItemCount).Select(rows.GetItem).OfType<TicketTaskCell>()
+            .Single(row => row.descLabel.Text == daily.desc).goBtn);
+        Open<TaskWindow>().CloseBtnEvent();
+        PlayUntil(() => IsOnMainScreen);
+    }
+
+    [Fact]
     public void Many_draws_match_the_rates_that_are_shown()
     {
         EnterInWeek(3);

@@ -97,6 +97,27 @@ public sealed class SmithingTests : GameTest
     }
 
     [Fact]
+    public void A_loadout_is_marked_for_the_smith_only_while_a_spare_is_free()
+    {
+        EnterAs(SamplePlayer.New);
+        var mark = Main.redPointManager.getRedPointObj(RedPointKey.Suit + 1);
+        var sword = Gain(Sword);
+        sword.upgradeSmith(4);
+        Hub.setSuitSlot(Hub.heroData.suits[1], EquipmentSlot.Weapon, sword);
+        Hub.addResource(Ore, 10);
+        Assert.False(mark.isUpgrade);
+
+        var spare = Gain(Blade);
+        Assert.True(mark.isUpgrade);
+        Hub.setSuitSlot(Hub.heroData.suits[2], EquipmentSlot.Weapon, spare);
+        Assert.False(mark.isUpgrade);
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, spare);
+        Assert.True(mark.isUpgrade);
+        Hub.setEquipmentProtected(spare, true);
+        Assert.False(mark.isUpgrade);
+    }
+
+    [Fact]
     public void Ten_tries_stop_at_the_top_and_only_those_made_are_paid()
     {
         EnterAs(SamplePlayer.Mid);

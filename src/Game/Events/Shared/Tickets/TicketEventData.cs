@@ -39,6 +39,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public abstract IReadOnlyList<int> ExchangeTickets { get; }
 
+    public virtual bool RemindsOfExchange => false;
+
     public abstract string ProductType { get; }
 
     public abstract string PackScene { get; }

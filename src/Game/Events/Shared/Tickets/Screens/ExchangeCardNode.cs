@@ -38,7 +38,8 @@ public abstract class ExchangeCardNode : UIComponent
         void reloadView()
         {
             var isOwned = hub.isOwned(cell);
-            GetController("isDone")!.SelectedIndex = isOwned || !cell.canTake ? 1 : 0;
+            price.Touchable = cell.canTake && !isOwned;
+            GetController("isDone")!.SelectedIndex = price.Touchable ? 0 : 1;
             GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : "已兑完");
             GetChild<TextField>("limitLabel")!.Text = LimitOf(cell);
             price.Show(hub, cell.config.costs);
