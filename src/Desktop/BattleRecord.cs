@@ -11,9 +11,11 @@ internal sealed class BattleRecord : Component
     private const int Gold = 1;
 
     private BattleObject? battle;
-    private int kills, deaths, defeats;
+    private int deaths, defeats;
     private double? firstChief, firstDefeat;
     private double lowestLife = 1;
+
+    public int Kills { get; private set; }
 
     /// <summary>Counts in all scenes that come.</summary>
     public static BattleRecord Begin()
@@ -27,7 +29,7 @@ internal sealed class BattleRecord : Component
     {
         var main = EducationNode.Instance;
         output.WriteLine($"stage: {main?.curStage + 1 ?? 0}");
-        output.WriteLine($"kills: {kills}");
+        output.WriteLine($"kills: {Kills}");
         output.WriteLine($"deaths: {deaths}");
         output.WriteLine(FormattableString.Invariant($"gold: {main?.mainData.resourceShowCount(Gold) ?? 0:0}"));
         output.WriteLine($"defeats: {defeats}");
@@ -52,7 +54,7 @@ internal sealed class BattleRecord : Component
             return;
 
         battle = running;
-        battle.enemyDeadEvent += (_, way) => kills += way == LeaveBattleType.Death ? 1 : 0;
+        battle.enemyDeadEvent += (_, way) => Kills += way == LeaveBattleType.Death ? 1 : 0;
         battle.changeBattleStatusEvent += CountDefeat;
     }
 

@@ -3,10 +3,12 @@ using System.Globalization;
 using EducationUI;
 using Engine;
 using Engine.Scenes;
+using Engine.UI;
 using Engine.Window;
 using Game.App;
 using Game.Core;
 using Game.Samples;
+using Game.UI;
 
 namespace Desktop;
 
@@ -29,7 +31,7 @@ internal static class PowerRecord
         double battle = 0, saving = 0;
         yield return Measure("battle", cores => battle = cores);
         if (float.TryParse(Environment.GetEnvironmentVariable("MINUTES"), CultureInfo.InvariantCulture, out var minutes))
-            yield return Wait.Real(minutes * 60);
+            yield return Fight(minutes);
         Row("window-memory-mb", Megabytes(Environment.WorkingSet));
         Row("window-memory-heap-mb", Megabytes(GC.GetTotalMemory(false)));
         Row("window-memory-card-mb", Megabytes(window.CardMemory));
@@ -37,6 +39,21 @@ internal static class PowerRecord
         yield return Measure("power-saving", cores => saving = cores);
         Row("power-saving-cpu-ratio", saving / battle);
         Global.Instance.quitApplication();
+    }
+
+    /// <summary>The hero goes from stage to stage in full sight: windows that come by themselves are closed, and the game stays awake.</summary>
+    private static IEnumerator Fight(float minutes)
+    {
+        EducationNode.Instance!.mainData.setPowerSavingSetting(false);
+        var course = BattleRecord.Begin();
+        for (var end = Time.SinceStart + minutes * 60; Time.SinceStart < end;)
+        {
+            if (UIRoot.Instance.TopWindow != null)
+                PopupManager.Instance.HideAllWindow();
+            yield return Wait.Real(1);
+        }
+
+        Row("window-foes-beaten", course.Kills);
     }
 
     private static IEnumerator Measure(string name, Action<double> done)

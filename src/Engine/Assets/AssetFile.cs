@@ -90,7 +90,7 @@ public sealed class AssetFile
     {
         var path = Path;
         var place = $"'{entry.Name}' of {path}";
-        var bytes = new byte[entry.Length];
+        var bytes = new byte[AssetTypes.NeededOf<T>(entry.Length)];
         try
         {
             ReadExactly(handle, bytes, entry.Offset);
@@ -102,7 +102,10 @@ public sealed class AssetFile
         }
 
         var asset = AssetTypes.Load<T>(
-            new AssetEntry(entry.Name, entry.Kind, bytes, this, ReadAgain, (start, part) => ReadPart(path, entry.Offset + start, part)), place);
+            new AssetEntry(entry.Name, entry.Kind, bytes, this, ReadAgain, (start, part) => ReadPart(path, entry.Offset + start, part))
+            {
+                Length = entry.Length,
+            }, place);
         if (asset != null)
         {
             lock (loaded)

@@ -10,7 +10,11 @@ namespace Engine.Assets;
 /// <param name="ReadAgain">Gives the same bytes at any later time, or none if they are gone. Nobody keeps <paramref name="Bytes"/> for that.</param>
 /// <param name="ReadPart">Fills the memory with what they are from that place on. False if they are gone.</param>
 public sealed record AssetEntry(
-    string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null);
+    string Name, string Kind, byte[] Bytes, AssetFile? File = null, Func<byte[]?>? ReadAgain = null, Func<int, Memory<byte>, bool>? ReadPart = null)
+{
+    /// <summary>Of all of it, where <paramref name="Bytes"/> are only what the loader wants at once.</summary>
+    public int Length { get; init; } = Bytes.Length;
+}
 
 /// <summary>
 /// Knows how each kind of asset comes from its bytes. The layer that owns a type registers its loader here, once, when
@@ -25,7 +29,7 @@ public static class AssetTypes
             entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.Of(entry.ReadAgain))),
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
             entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)), // captures and tests wait
-        [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart)),
+        [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart, entry.Length)),
         [typeof(AudioCatalogue)] = ("catalogue", entry => AudioCatalogue.Read(entry.Bytes)),
         [typeof(LayoutFile)] = ("layouts", entry => LayoutFile.Open(entry.Bytes)),
         [typeof(Template)] = ("template", entry => Template.Find(System.Text.Encoding.UTF8.GetString(entry.Bytes))
@@ -37,6 +41,9 @@ public static class AssetTypes
     public static void Register<T>(string kind, Func<AssetEntry, T?> load) where T : class => Loaders[typeof(T)] = (kind, load);
 
     public static string KindOf<T>() where T : class => Find(typeof(T)).Kind;
+
+    /// <summary>So many bytes of an asset of that length are wanted at once: music is read while it plays.</summary>
+    internal static int NeededOf<T>(int length) => typeof(T) == typeof(AudioClip) ? AudioClip.NeededOf(length) : length;
 
     /// <summary>None, and one warning, for what can't be read.</summary>
     internal static T? Load<T>(AssetEntry entry, string place) where T : class

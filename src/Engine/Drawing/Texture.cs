@@ -17,6 +17,9 @@ public sealed class Texture : IDisposable
     private static int count;
     private readonly PictureSource? source;
 
+    /// <summary>Tells the collector what it frees with this object: too much would make it run all the time while the game is loading.</summary>
+    private readonly long byteCount;
+
     /// <summary>As it was decoded, perhaps still on another thread. None once the graphics card has it.</summary>
     private Task<SKImage?>? decoded;
 
@@ -38,7 +41,8 @@ public sealed class Texture : IDisposable
         (Name, Width, Height) = (name, width, height);
         Arriving?.Enqueue(this);
         Interlocked.Increment(ref count);
-        GC.AddMemoryPressure(ByteCount);
+        byteCount = Math.Max(1, 4L * width * height / (step * step));
+        GC.AddMemoryPressure(byteCount);
     }
 
     /// <summary>A package of screens drops its sheets without knowing who still shows them: they go with the last one.</summary>
@@ -182,8 +186,6 @@ public sealed class Texture : IDisposable
 
     public override string ToString() => $"{Name} ({Width} x {Height})";
 
-    private long ByteCount => Math.Max(1, 4L * Width * Height);
-
     private static SKImage Nothing()
     {
         using var nothing = new SKBitmap(1, 1);
@@ -230,6 +232,6 @@ public sealed class Texture : IDisposable
     private void Forget()
     {
         Interlocked.Decrement(ref count);
-        GC.RemoveMemoryPressure(ByteCount);
+        GC.RemoveMemoryPressure(byteCount);
     }
 }

@@ -12,6 +12,9 @@ public sealed class AudioClip
     /// <summary>Bytes above which a recording stays in its file. Only music is so long.</summary>
     private const int Long = 2 << 20;
 
+    /// <summary>Bytes within which a long recording begins.</summary>
+    private const int Head = 4 << 10;
+
     private readonly ReadOnlyMemory<byte> samples;
     private readonly AudioBlocks? blocks;
 
@@ -41,17 +44,21 @@ public sealed class AudioClip
         return MemoryMarshal.Cast<byte, short>(blocks == null ? samples.Span[place..] : blocks.From(place));
     }
 
+    /// <summary>So many bytes of a file of that length are wanted at once.</summary>
+    internal static int NeededOf(int fileLength) => fileLength > Long + Head ? Head : fileLength;
+
     /// <summary>Reads a WAV file of 16 bits.</summary>
+    /// <param name="wav">All of the file; its beginning is enough for music.</param>
     /// <param name="readPart">Fills the memory with what the file has from that place on, at any later time. With it, music stays in the file.</param>
+    /// <param name="fileLength">Bytes of the whole file.</param>
     /// <exception cref="InvalidDataException">It is broken, or of another kind.</exception>
-    public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null)
+    public static AudioClip Read(byte[] wav, string name, Func<int, Memory<byte>, bool>? readPart = null, int? fileLength = null)
     {
         try
         {
-            var channels = ReadChunks(wav, out var samples);
-            var (start, length) = samples.GetOffsetAndLength(wav.Length);
+            var channels = ReadChunks(wav, fileLength ?? wav.Length, out var start, out var length);
             return readPart != null && length > Long
-                ? new AudioClip(name, channels, length, default, BlocksOf(start, length, readPart))
+                ? new AudioClip(name, channels, length, default, new AudioBlocks(length, (place, part) => readPart(start + place, part)))
                 : new AudioClip(name, channels, length, wav.AsMemory(start, length), null);
         }
         catch (ArgumentOutOfRangeException)
@@ -60,11 +67,7 @@ public sealed class AudioClip
         }
     }
 
-    // Apart, so that it holds nothing of the file's bytes.
-    private static AudioBlocks BlocksOf(int start, int length, Func<int, Memory<byte>, bool> readPart) =>
-        new(length, (place, part) => readPart(start + place, part));
-
-    private static int ReadChunks(ReadOnlySpan<byte> wav, out Range samples)
+    private static int ReadChunks(ReadOnlySpan<byte> wav, int fileLength, out int start, out int length)
     {
         if (!wav.StartsWith("RIFF"u8) || !wav[8..].StartsWith("WAVE"u8))
             throw new InvalidDataException("it is no WAV file");
@@ -72,10 +75,11 @@ public sealed class AudioClip
         var channels = 0;
         for (var at = 12; ;)
         {
-            var length = BinaryPrimitives.ReadInt32LittleEndian(wav[(at + 4)..]);
-            var chunk = wav.Slice(at + 8, length);
+            length = BinaryPrimitives.ReadInt32LittleEndian(wav[(at + 4)..]);
+            start = at + 8;
             if (wav[at..].StartsWith("fmt "u8))
             {
+                var chunk = wav.Slice(start, length);
                 channels = BinaryPrimitives.ReadInt16LittleEndian(chunk[2..]);
                 var rate = BinaryPrimitives.ReadInt32LittleEndian(chunk[4..]);
                 var bits = BinaryPrimitives.ReadInt16LittleEndian(chunk[14..]);
@@ -85,11 +89,12 @@ public sealed class AudioClip
             }
             else if (wav[at..].StartsWith("data"u8) && channels > 0)
             {
-                samples = (at + 8)..(at + 8 + length / 2 / channels * channels * sizeof(short));
+                ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)length, (uint)(fileLength - start));
+                length = length / 2 / channels * channels * sizeof(short);
                 return channels;
             }
 
-            at += 8 + length + (length & 1);
+            at = start + length + (length & 1);
         }
     }
 }

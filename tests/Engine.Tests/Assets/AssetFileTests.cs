@@ -112,6 +112,25 @@ public sealed class AssetFileTests : EngineTest
     }
 
     [Fact]
+    public void Four_pixels_are_mixed_into_one_across_a_whole_row()
+    {
+        const int width = 23;
+        var pixels = Enumerable.Range(0, width * 2).Select(static i => new Color32((byte)(i * 5), (byte)(255 - i), (byte)(i * i), 255)).ToArray();
+        using var codec = SKCodec.Create(new MemoryStream(Texture.FromPixels(width, 2, pixels).ToPng()));
+        using var small = SKBitmap.FromImage(PictureSource.Decode(codec, 2, retouch: null, out _)!);
+        for (var x = 0; x < small.Width; x++)
+        {
+            var right = Math.Min(x * 2 + 1, width - 1);
+            Color32[] mixed = [pixels[x * 2], pixels[right], pixels[x * 2 + width], pixels[right + width]];
+            Assert.Equal(
+                new SKColor(Mean(mixed, static pixel => pixel.R), Mean(mixed, static pixel => pixel.G), Mean(mixed, static pixel => pixel.B)),
+                small.GetPixel(x, 0));
+        }
+
+        static byte Mean(Color32[] mixed, Func<Color32, int> colour) => (byte)((mixed.Sum(colour) + 2) / 4);
+    }
+
+    [Fact]
     public void A_figure_keeps_the_pixels_of_its_usual_size_until_it_is_drawn_larger()
     {
         var figure = new PictureSource(static () => null, isFine: true);

@@ -170,7 +170,10 @@ public sealed class HDModuleTests : GameTest
             Assert.Equal(counts, HDContentData.AnniversaryGift(days).Select(one => one.count));
 
         var data = Hub.hdData12!;
+        var badge = Main.redPointManager.getRedPointObj(data.redPointKey);
+        Assert.True(badge.isRedPoint);
         Tap(Open(new HDCommonWindow(data)).Page<BCHDRewardNode>()!.confirmBtn);
+        Assert.False(badge.isRedPoint);
         Skip(TimeSpan.FromDays(42));
         TurnCalendar();
 

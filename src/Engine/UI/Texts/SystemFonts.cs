@@ -14,9 +14,14 @@ internal static class SystemFonts
     private static readonly Queue<string> Unopened =
         new(Files.Values.Where(IsPlain).OrderBy(Rank).ThenBy(path => path, StringComparer.Ordinal));
 
-    /// <summary>A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several.</summary>
+    /// <summary>
+    /// A face of a file such as "NotoSansCJK-Bold.ttc"; collections hold several. Each letter is read by itself: opened by its path, the file
+    /// would take half its size of the memory.
+    /// </summary>
     public static FontFace? Open(string fileName, int index = 0) =>
-        Files.TryGetValue(fileName, out var path) && SKTypeface.FromFile(path, index) is { } typeface ? new FontFace(typeface) : null;
+        Files.TryGetValue(fileName, out var path) && SKFileStream.OpenStream(path) is { } file && SKTypeface.FromStream(file, index) is { } face
+            ? new FontFace(face)
+            : null;
 
     /// <summary>Any face that has this letter. None, remembered, if the machine has no such font.</summary>
     public static FontFace? FaceWith(int letter)

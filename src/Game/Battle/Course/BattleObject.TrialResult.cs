@@ -43,27 +43,13 @@ public sealed partial class BattleObject
         ShowResult(new ClanTrialResultWindow(reward, () => GoBackTo(entrance)), () => GoOnWith(root, root.curTrialData));
     }
 
-    /// <summary>The further the player came in a chapter, the more it gives.</summary>
     private void ShowTDSResult()
     {
-        var (chapter, config) = (chapterData!, chapterData!.con);
-        var raw = new SimpleRewardListConfig();
-        var stages = currentStage;
-        if (passed)
-        {
-            if (!chapter.hadClaimFirstReward)
-            {
-                mainData.claimChapterFirstReward(chapter);
-                raw.add(config.firstReward);
-            }
-
-            stages++;
-        }
-
-        raw.add(config.reward);
-        raw.add(config.reward2 * ((float)stages / Math.Max(1, chapterConfig!.max)));
-        raw.merge();
-        GiveReward(raw, "tds");
+        var chapter = chapterData!;
+        var raw = TrialStage.getReward(passed);
+        if (passed && !chapter.hadClaimFirstReward)
+            mainData.claimChapterFirstReward(chapter);
+        GiveReward(raw, RewardChannel.TDSHD);
         var entrance = TrialRoot.tdsHDData is { } data ? new TDSHDWindow(data) : null;
         PopupManager.Instance.ShowWindow(MakeRewardWindow(
             raw, () => GoBackTo(entrance), "返回入口", LocalizedUtils.Format(passed ? "第{0}章挑战成功" : "第{0}章挑战结束", chapter.id)));

@@ -16,8 +16,11 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     /// <summary>The file is a message and no JSON.</summary>
     protected bool isProtobuf;
 
-    /// <summary>The file's content; the last one that could be read.</summary>
+    /// <summary>The file's content while it is being read; the last one that could be.</summary>
     protected Dictionary<string, object?>? _config;
+
+    /// <summary>Where <see cref="_config"/> came from. It takes a tenth of its memory.</summary>
+    private TextAsset? lastFile;
 
     public static T Instance
     {
@@ -66,8 +69,19 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
     protected virtual void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;
-        if (!isProtobuf && textAsset != null)
-            _config = ReadJson(GetConfigText(textAsset)) ?? _config;
+        ReadFile(textAsset, configRelativeURL1);
+    }
+
+    /// <summary>What can't be read leaves the module with what it had.</summary>
+    private protected void ReadFile(TextAsset? textAsset, string? fileName)
+    {
+        if (isProtobuf)
+            return;
+
+        if (textAsset != null && ReadJson(GetConfigText(textAsset, fileName)) is { } config)
+            (_config, lastFile) = (config, new TextAsset(textAsset.Name, textAsset.Bytes)); // without the text that was made of them
+        else if (lastFile != null)
+            _config ??= JsonParse.DeserializeObject(GetConfigText(lastFile, fileName));
     }
 
     protected void LoadConfig(string? configRelativeURL) => Load(configRelativeURL, OnLoadConfig);
@@ -87,7 +101,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
         ProtobufConfigUtil.ParseFrom<A>(GetConfigBytes(textAsset, fileName));
 
     /// <summary>None, and an error in the log, for what is no JSON object.</summary>
-    private protected Dictionary<string, object?>? ReadJson(string? text)
+    private Dictionary<string, object?>? ReadJson(string? text)
     {
         var json = JsonParse.DeserializeObject(text);
         if (json == null)
@@ -127,6 +141,7 @@ public abstract class ConfigHandler<T> : IConfigHandler where T : ConfigHandler<
                 BadValue.Report(Path.GetFileNameWithoutExtension(url) ?? GetType().Name, error);
             }
 
+            _config = null;
             then?.Invoke();
         }
     }

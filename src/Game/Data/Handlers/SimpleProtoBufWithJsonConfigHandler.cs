@@ -31,8 +31,7 @@ public abstract class SimpleProtoBufWithJsonConfigHandler<A, C> : SimpleConfigHa
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;
-        if (!isProtobuf && textAsset != null)
-            _config = ReadJson(GetConfigText(textAsset, configRelativeURL2)) ?? _config;
+        ReadFile(textAsset, configRelativeURL2);
         configRoot?.initializeByParameters(_config);
     }
 }

@@ -32,8 +32,7 @@ public abstract class SimpleProtoBufWithJsonDataHandler<A, B, C> : SimpleDataHan
     protected override void OnLoadConfig(TextAsset? textAsset)
     {
         configLoaded = true;
-        if (!isProtobuf && textAsset != null)
-            _config = ReadJson(GetConfigText(textAsset, configRelativeURL2)) ?? _config;
+        ReadFile(textAsset, configRelativeURL2);
         configRoot?.initializeByParameters(_config);
     }
 }

@@ -35,7 +35,8 @@ public sealed partial class TDSHDTrialNode : EventPage<TDSHDData>
         if (level.isUnlocked)
             educationData.viewTrial(level);
         button.reloadRedPoint();
-        rewardList.Fill(
-            educationData.getTrialReward(level, inMenu: true), static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
+        var reward = educationData.getTrialReward(level, inMenu: true);
+        reward.merge();
+        rewardList.Fill(reward, static (ItemNode cell, SimpleRewardConfig one) => cell.reload(one));
     }
 }

@@ -18,8 +18,13 @@ public sealed class TDSHDTests : GameTest
         Tap(window.Page<TDSHDTrialNode>()!.doorNode.enterBtn);
         PlayRun(() => Fight.chapterMode == ChapterMode.Trial200 && Fight.currentStage == 1);
         Assert.Equal((tickets - 1, 1, true), (Hub.totalEnergy(Energy.TDSHD), Event.currDay, Gold >= 50));
+        var promise = Open(new TrialBreakAlertWindow(static () => { }));
+        promise.CloseBtnEvent();
         Fight.stopBattleDirty(BattleResultType.Fail);
-        Open<RewardWindow>().CloseBtnEvent();
+        var result = Open<RewardWindow>();
+        Assert.Equal((1, 1), (promise.reward.count, result.reward.count));
+        Assert.Equal(promise.reward[0].count, result.reward[0].count);
+        result.CloseBtnEvent();
 
         window = Open<TDSHDWindow>();
         TapTab(window, HDModule.Ability);

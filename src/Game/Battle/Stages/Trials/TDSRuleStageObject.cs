@@ -76,6 +76,19 @@ public partial class TDSRuleStageObject : TrialStageObject
             banner.playStartAction(title, callBack, false, isTimeLimitStage, 190);
     }
 
+    /// <summary>The further the player came in a chapter, the more it gives.</summary>
+    public override SimpleRewardListConfig getReward(bool passed, bool preview = false)
+    {
+        var level = trialData.config;
+        SimpleRewardListConfig reward = [];
+        if (passed && !trialData.hadClaimFirstReward)
+            reward.add(level.firstReward);
+        reward.add(level.reward);
+        reward.add(level.reward2 * ((passed ? currentStage + 1f : currentStage) / Math.Max(1, level.max)));
+        reward.merge();
+        return reward;
+    }
+
     public override void afterClaimReward(bool passed)
     {
         base.afterClaimReward(passed);

@@ -98,6 +98,7 @@ public abstract class GiftChainWindow : BattleWindow<ChainedGiftMainNode, Chaine
         reloadView();
         var (head, tail) = (displayNodes[0], displayNodes[^1]);
         head.unlockAnim.Play();
+        UIEffect.Show("eft_ui_35", head, head.purchaseButton.Position + head.purchaseButton.Size / 2)?.runRemoveActionByAnimation("ui2");
         (tail.X, tail.Scale) = (tail.X + AnimationSpawnOffsetX, new Vector2(AnimationScaleStart));
         UIAction.createSequence(tail)
             .Append(UITweenConvert.scaleTo(tail, Vector2.One, AnimationDuration))

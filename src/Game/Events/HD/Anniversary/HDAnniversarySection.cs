@@ -10,6 +10,11 @@ public sealed class HDAnniversarySection : HDSection
 
     public override void Save(HDContentData content) => content.saveBCHD();
 
+    public override void Watch(HDBadges badges, HDContentData content) => badges.Add(TabKey(content), under: content.redPointKey)
+        .Dot(() => !content.isClaimBCHDReward && content.getBCHDReward().count > 0)
+        .On(content, (it, rule) => it.BCHDClaimed += rule.Check)
+        .On(content.parent.openData, (it, rule) => it.changeOpenAction += rule.Check);
+
     public override EventPage? MakePage(HDData data) => PageNamed(data, "BCHDRewardNode");
 }
 
@@ -19,6 +24,8 @@ partial class HDContentData
 
     /// <summary>Letters with stickers: one for so many days, up to a limit.</summary>
     private static readonly (int Chest, int Days, int Most)[] AnniversaryLetters = [(9001, 10, 20), (9002, 20, 10), (9003, 30, 8)];
+
+    public event Action? BCHDClaimed;
 
     public bool isClaimBCHDReward { get; internal set; }
 
@@ -48,6 +55,7 @@ partial class HDContentData
             return null;
 
         isClaimBCHDReward = true;
+        BCHDClaimed?.Invoke();
         return getBCHDReward();
     }
 

@@ -29,7 +29,29 @@ public sealed class HDSfRewardWindow2(SimpleRewardListConfig reward, Action? cal
         viewNode.itemNode.reload(reward);
         viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
         viewNode.confirmBtn.Clicked.Add(CloseBtnEvent);
-        viewNode.showAni.Play();
+    }
+
+    /// <summary>Two strokes of ink cross, and where they meet the envelope appears.</summary>
+    protected override void DoShowAnimation()
+    {
+        Backdrop.Set(0);
+        Backdrop.FadeTo(BackgroundAlpha, 7 / 30f);
+        if (UIEffect.Show("eft_ui_12", this, Size / 2) is not { } strokes)
+        {
+            viewNode.showAni.Play(OnShown);
+            return;
+        }
+
+        viewNode.Alpha = 0;
+        Scope.Listen(strokes.state, it => it.EventReached += (_, _, happened) =>
+        {
+            if (isClosing || happened.Name != "event.atk.trigger")
+                return;
+
+            viewNode.Alpha = 1;
+            viewNode.showAni.Play(OnShown);
+        });
+        strokes.runRemoveActionByAnimation("animation");
     }
 
     private void SendHome()
