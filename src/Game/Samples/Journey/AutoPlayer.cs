@@ -32,7 +32,7 @@ public sealed class AutoPlayer : Component
     /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
     private const int Curiosity = 4;
 
-    /// <summary>After so many defeats at one wall he begins anew.</summary>
+    /// <summary>After so many defeats at one wall he begins anew; with all charges for it, after the first.</summary>
     private const int Stubbornness = 2;
 
     /// <summary>He looks only, lest he leaves his account or the battle.</summary>
@@ -42,8 +42,8 @@ public sealed class AutoPlayer : Component
     /// <summary>They would spend all that he has on one piece.</summary>
     private const string Rash = "yjBtn";
 
-    /// <summary>Where he goes before he looks at anything else.</summary>
-    private static readonly EduTab[] Errands = [EduTab.Training, EduTab.Trial];
+    /// <summary>Where he goes after he has trained, one after each fight, before he looks at anything else.</summary>
+    private static readonly EduTab[] Errands = [EduTab.Trial, EduTab.Equipment];
 
     private readonly Dictionary<object, Visit> visits = [];
     private readonly HashSet<string> onSale = [];
@@ -55,7 +55,7 @@ public sealed class AutoPlayer : Component
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private bool wasInTrial;
+    private bool wasInTrial, hasTrained, hasRunErrand;
 
     /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
@@ -72,6 +72,9 @@ public sealed class AutoPlayer : Component
 
     /// <summary>Those of events come after his own, and seldom: they take minutes and make him no stronger.</summary>
     private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (entered.Count > 0 && played >= nextEvent));
+
+    private bool WantsToBeginAnew => log.Defeats >= Stubbornness
+        || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
 
     /// <summary>He plays from now on, in all scenes of this run.</summary>
     public static AutoPlayer Begin(JourneyLog? log = null)
@@ -142,7 +145,7 @@ public sealed class AutoPlayer : Component
             log.Wall = reached.Stage;
 
             // Now all that could make him stronger is worth another look.
-            (fought, tab, errand) = (FightSeconds, 0, 0);
+            (fought, tab, hasTrained, hasRunErrand) = (FightSeconds, 0, false, false);
             visits.Clear();
         }
 
@@ -187,7 +190,7 @@ public sealed class AutoPlayer : Component
             return null;
 
         if (looked >= MenuSeconds)
-            (fought, looked, errand) = (0, 0, 0);
+            (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
 
         // He has won the next stages before, so he skips them.
         if (Main.mainData is { breakthroughData.energyData.basic.currentShowCount: > 0 } hub && Main.curStage + LongWay < hub.chapterData!.maxStage
@@ -198,10 +201,16 @@ public sealed class AutoPlayer : Component
             return null;
 
         // Gold burns in his pocket, and after a defeat he thinks of beginning anew.
-        while (errand < Errands.Length)
+        if (!hasTrained && TabOf((int)EduTab.Training) is { } training)
         {
-            if (TabOf((int)Errands[errand++]) is { } first)
-                return Touch.At(first.Place);
+            hasTrained = true;
+            return Touch.At(training.Place);
+        }
+
+        if (!hasRunErrand && TabOf((int)Errands[errand % Errands.Length]) is { } place)
+        {
+            (hasRunErrand, errand) = (true, errand + 1);
+            return Touch.At(place.Place);
         }
 
         // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
@@ -217,7 +226,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(next.Place);
         }
 
-        (fought, looked, tab, errand) = (0, 0, 0, 0);
+        (fought, looked, tab, hasTrained, hasRunErrand) = (0, 0, 0, false, false);
         visits.Clear();
         return null;
     }
@@ -230,7 +239,7 @@ public sealed class AutoPlayer : Component
         var visit = VisitOf(window is HDListWindow ? typeof(HDListWindow) : window); // each event has its turn
         var close = UIRoot.VisibleIn(view).FirstOrDefault(static thing => thing.Name is "closeButton" or "closeBtn" or "cancelBtn");
         var exit = close == null ? null : Tap(Sight.Reach(close, view));
-        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && log.Defeats < Stubbornness))
+        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && !WantsToBeginAnew))
             return exit ?? Escape();
         if (window is ResetWindow)
             log.Defeats = Stubbornness - 1; // one more at the same wall will do
@@ -240,6 +249,8 @@ public sealed class AutoPlayer : Component
 
         if (window is TrialWindow && LevelToTry(view) is { } level)
             return level;
+        if (window is TrialSuitChooseWindow)
+            return Next(Sight.MainButtons(view).OrderBy(static aim => aim.Path), visit, times: 3) ?? exit; // he keeps it on: the first is his best
 
         var isPatient = looked < MenuSeconds || wasInTrial || (window is TrialWindow && HasTimeForTrials);
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
@@ -263,7 +274,7 @@ public sealed class AutoPlayer : Component
         var marked = Sight.Marked(view).ToList();
         if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
             ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + entered.GetValueOrDefault(aim.Path))
-                .ThenBy(static aim => aim.IsEntry ? aim.Place.Y : 0), visit, times: 3)) is { } useful)
+                .ThenBy(static aim => aim.IsToUsefulTrial ? 0 : 1), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {

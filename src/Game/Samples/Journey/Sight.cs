@@ -12,6 +12,9 @@ internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
     /// <summary>To a trial.</summary>
     public bool IsEntry => Target.Name == "enterBtn" || IsEventEntry;
 
+    /// <summary>It pays what he grows by.</summary>
+    public bool IsToUsefulTrial => Target.Parent is TrialUI.UserDefineObject.TrialMenuCellNode { trialDataRoot.trialKey: TrialKey.Gold or TrialKey.Iron or TrialKey.Equip };
+
     /// <summary>Also for more tickets at that door.</summary>
     public bool IsEventEntry => Target.Parent is HDCommonUI.TrialDoorNode;
 
