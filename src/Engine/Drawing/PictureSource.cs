@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
 
@@ -55,7 +55,12 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     public static SKImage? Decode(SKCodec codec, int step, Action<SKBitmap>? retouch, out SKCodecResult result)
     {
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
+        using var borrowed = step == 1 ? null : new BorrowedMemory(info.BytesSize);
+        using var bitmap = new SKBitmap();
+        if (borrowed == null)
+            bitmap.TryAllocPixels(info);
+        else
+            bitmap.InstallPixels(info, borrowed.Address);
         result = codec.GetPixels(info, bitmap.GetPixels());
         if (result != SKCodecResult.Success)
             return null;
@@ -63,51 +68,52 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
         retouch?.Invoke(bitmap);
         using var half = step == 1 ? null : Halve(bitmap);
         using var quarter = step == 4 ? Halve(half!) : null;
-        var kept = quarter ?? half;
-        (kept ?? bitmap).SetImmutable(); // lets the image take the pixels as they are
-        return SKImage.FromBitmap(kept ?? bitmap);
+        var kept = quarter ?? half ?? bitmap;
+        kept.SetImmutable(); // lets the image take the pixels as they are
+        return SKImage.FromBitmap(kept);
     }
 
     /// <summary>Mixes four pixels into one, as the graphics card does for pictures that are shown smaller.</summary>
-    private static SKBitmap Halve(SKBitmap fine)
+    private static unsafe SKBitmap Halve(SKBitmap fine)
     {
-        // Asking the bitmap for its size or pixels costs more than mixing a few of them.
+        // Asking the bitmap for its size costs more than mixing a few pixels.
         var (width, height) = (fine.Width, fine.Height);
         var half = new SKBitmap(fine.Info.WithSize((width + 1) / 2, (height + 1) / 2));
-        var from = MemoryMarshal.Cast<byte, uint>(fine.GetPixelSpan());
-        var to = MemoryMarshal.Cast<byte, uint>(half.GetPixelSpan());
-        var halfWidth = (width + 1) / 2;
+        var from = (uint*)fine.GetPixels();
+        var to = (uint*)half.GetPixels();
         for (var y = 0; y < height; y += 2)
-            MixRows(from.Slice(y * width, width), from.Slice(Math.Min(y + 1, height - 1) * width, width), to.Slice(y / 2 * halfWidth, halfWidth));
+            MixRows(from + y * width, from + Math.Min(y + 1, height - 1) * width, width, to + y / 2 * ((width + 1) / 2));
         return half;
     }
 
-    private static void MixRows(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> mixed)
+    /// <summary>The machine code that is made ahead calls a method for each step of this.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static unsafe void MixRows(uint* upper, uint* lower, int width, uint* mixed)
     {
         var x = 0;
-        for (; x <= mixed.Length - 4 && x * 2 <= upper.Length - 8; x += 4)
-            Vector128.Narrow(MixPairs(upper, lower, x * 2), MixPairs(upper, lower, x * 2 + 4)).CopyTo(mixed[x..]);
-        for (; x < mixed.Length; x++)
+        for (; x <= width - 8; x += 8, mixed += 4)
         {
-            var (left, right) = (x * 2, Math.Min(x * 2 + 1, upper.Length - 1));
-            mixed[x] = (uint)Mix(Vector128.CreateScalar(Pair(upper, left, right)), Vector128.CreateScalar(Pair(lower, left, right)))[0];
+            var left = Mix(Vector128.Load((ulong*)(upper + x)), Vector128.Load((ulong*)(lower + x)));
+            var right = Mix(Vector128.Load((ulong*)(upper + x + 4)), Vector128.Load((ulong*)(lower + x + 4)));
+            Vector128.Narrow(left, right).Store(mixed);
         }
 
-        static ulong Pair(ReadOnlySpan<uint> row, int left, int right) => row[left] | (ulong)row[right] << 32;
+        for (; x < width; x += 2)
+        {
+            var next = Math.Min(x + 1, width - 1);
+            *mixed++ = (uint)Mix(
+                Vector128.CreateScalar(upper[x] | (ulong)upper[next] << 32), Vector128.CreateScalar(lower[x] | (ulong)lower[next] << 32))[0];
+        }
     }
 
-    private static Vector128<ulong> MixPairs(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, int x) =>
-        Mix(Vector128.Create(upper.Slice(x, 4)).AsUInt64(), Vector128.Create(lower.Slice(x, 4)).AsUInt64());
-
     /// <summary>Each number holds two neighbours, and becomes their mixture with the two below. Two of the four colours at a time.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector128<ulong> Mix(Vector128<ulong> upper, Vector128<ulong> lower)
     {
         var even = Vector128.Create(0x00FF00FF00FF00FFul);
         var first = (upper & even) + (lower & even);
         var second = (upper >>> 8 & even) + (lower >>> 8 & even);
-        return Quarter(first) | Quarter(second) << 8;
-
-        static Vector128<ulong> Quarter(Vector128<ulong> sums) =>
-            sums + (sums >>> 32) + Vector128.Create(0x00020002ul) >>> 2 & Vector128.Create(0x00FF00FFul);
+        var round = Vector128.Create(0x00020002ul);
+        return first + (first >>> 32) + round >>> 2 & even | (second + (second >>> 32) + round >>> 2 & even) << 8;
     }
 }

@@ -13,8 +13,14 @@ public sealed class AudioCatalogue(Dictionary<string, AudioItem> items)
 
     public IReadOnlyDictionary<string, AudioItem> Items => items;
 
-    public static AudioCatalogue Read(ReadOnlySpan<byte> json) =>
-        new(JsonSerializer.Deserialize<Dictionary<string, AudioItem>>(json) ?? []);
+    /// <exception cref="ContentException">It is broken.</exception>
+    public static AudioCatalogue Read(ReadOnlySpan<byte> json) => new(PlacedJson.Parse(json, FileName).Fields.ToDictionary(
+        static item => item.Key,
+        static item => new AudioItem(
+            (AudioCategory)Field(item.Value, nameof(AudioItem.Category)).AsWhole(), Field(item.Value, nameof(AudioItem.Volume)).AsNumber(),
+            [.. Field(item.Value, nameof(AudioItem.Clips)).Items.Select(static clip => clip.AsText())])));
 
     public byte[] ToBytes() => JsonSerializer.SerializeToUtf8Bytes(items);
+
+    private static PlacedJson Field(PlacedJson item, string name) => item[name] ?? throw item.Mistake($"there is no {name}");
 }

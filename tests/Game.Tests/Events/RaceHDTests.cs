@@ -56,4 +56,20 @@ public sealed class RaceHDTests : GameTest
         var letter = Assert.Single(Hub.rewardMailData.instanceDatas, static mail => mail.name == "奪魁寶箱");
         Assert.Equal(150, letter.rewards["gem"]);
     }
+
+    [Fact]
+    public void The_window_comes_out_of_its_side_button_and_goes_back_into_it()
+    {
+        var window = Open(new RaceHDWindow(Race));
+        var (page, button) = (window.viewNode, Main.uiNode.raceHDRankBtn);
+        window.CloseBtnEvent();
+        var last = Vector2.Zero;
+        PlayUntil(() =>
+        {
+            if (!window.IsDisposed)
+                last = page.ConvertTo(page.Size / 2, button.Parent!);
+            return window.IsDisposed;
+        });
+        Assert.InRange(Vector2.Distance(last, button.Position + button.Size / 2), 0, 100);
+    }
 }

@@ -87,6 +87,13 @@ public sealed class WYHDTests : GameTest
             Hub.drawFromBoard(Sale, 1);
         TapTab(window, HDModule.Task);
         TapTab(window, HDModule.Exchange);
+        Assert.True(HasDot("WYHDExchange"), "Looking is not enough: there is still something for his tags.");
+        foreach (var ware in Sale.exchangeData.cellList)
+        {
+            while (Hub.canExchange(ware))
+                Hub.exchangeTickets(Sale, ware);
+        }
+
         Assert.False(HasDot("WYHD"));
     }
 

@@ -61,9 +61,9 @@ internal static class FirstMoment
             yield return null;
         while (UIPackages.MissedPicture);
         var seen = UIPackages.DrawnSheets.Select(static drawn => $"{drawn.Package}/{drawn.Sheet}").ToList();
+        LetGo(); // what nobody else holds was read in vain
         if (seen.Count > 0) // a capture draws only what somebody wants to look at
             UserDefaults.SetStringToUserDefaults(string.Join(' ', seen.Concat(CacheManager.FiguresInUse)), NoteKey);
-        LetGo();
     }
 
     /// <summary>The files have changed meanwhile.</summary>

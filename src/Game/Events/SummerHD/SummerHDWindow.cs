@@ -10,6 +10,14 @@ namespace Game.Events
             + "5.活动结束会清空“竹叶符”和所有兑换券，请及时兑换！";
 
         protected override TicketUI.DrawBoardPage MakeBoard() => SummerHDDrawNode.CreateInstance()!;
+
+        protected override EventPage? MakePage(string module)
+        {
+            var page = base.MakePage(module);
+            if (page is TicketUI.TicketTaskNode tasks)
+                tasks.Hint = "做任务拿竹符\n抽宝匣出惊喜";
+            return page;
+        }
     }
 
     public sealed class SummerHDEvents : EventFamily

@@ -52,7 +52,7 @@ public sealed class TreeHDRewardConfig : NSConfigObject
     /// <summary>The pool to which it belongs: <see cref="TreeHDRewardType"/>.</summary>
     public string type { get; private set; } = "";
 
-    /// <summary>Shown as it stands, in place of the reward's own name.</summary>
+    /// <summary>On a tag over the prize, as it stands; most have none.</summary>
     public string? name { get; private set; }
 
     /// <summary>How often it is hung up in a run; any number of times below 1.</summary>

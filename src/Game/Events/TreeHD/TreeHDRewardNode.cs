@@ -36,7 +36,8 @@ public sealed partial class TreeHDRewardNode
     private void reloadReward()
     {
         node.node.reload(slotData.finalReward);
-        node.nameLabel.Visible = slotData.finalReward.rewardList is [{ rewardType: SimpleRewardType.Avatar }];
+        var name = slotData.reward?.config.name;
+        (node.nameLabel.Visible, node.nameLabel.Text) = (name != null, name ?? "");
     }
 
     private void reloadView()

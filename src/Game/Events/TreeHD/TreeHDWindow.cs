@@ -1,4 +1,5 @@
 using HDCommonUI;
+using TreeHDUI;
 
 namespace Game.Events;
 
@@ -10,7 +11,7 @@ public sealed class TreeHDWindow(TreeHDData data, string? tab = null) : EventWin
     protected override EventPage? MakePage(string module) => module switch
     {
         HDModule.Task => TreeTasks(),
-        HDModule.Chest => TreeHDUI.TreeHDChestNode.CreateInstance(),
+        HDModule.Chest => TreeHDChestNode.CreateInstance(),
         HDModule.Store => StorePage(data.config.packList),
         _ => null,
     };
@@ -18,10 +19,14 @@ public sealed class TreeHDWindow(TreeHDData data, string? tab = null) : EventWin
     private EventTaskPage TreeTasks()
     {
         var page = TaskPage();
-        page.Above.Add(EventRow.Of<Label>(HDTaskTitleLabel.URL, row => row.Scope.EverySecond(() => row.Text = data.isTaskOver
-            ? LocalizedUtils.StringForKey("活动结束")
-            : LocalizedUtils.Format(
-                "任务重置时间：[color=#ffa73c]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(data.TimeToNextDay)))));
+        page.Above.Add(EventRow.Of<TreeHDTaskHead>(TreeHDTaskHead.URL, row =>
+        {
+            row.Scope.EverySecond(() => row.timeLabel.Text = data.isTaskOver
+                ? LocalizedUtils.StringForKey("活动结束")
+                : LocalizedUtils.Format(
+                    "任务重置时间：[color=#ffa73c]{0}[/color]", DateTimeFormatter.Default2Unit.GetFormatString(data.TimeToNextDay)));
+            row.Scope.On(row.infoBtn.Clicked, () => HDBannerNode.ShowRules(data.config.Rules));
+        }));
         return page;
     }
 }

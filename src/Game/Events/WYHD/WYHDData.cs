@@ -20,6 +20,8 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
     public override IReadOnlyList<int> ExchangeTickets { get; } =
         [Resource.WYHDSkinTicket, Resource.WYHDEquipTicket, Resource.WYHDSpecialTicket];
 
+    public override bool RemindsOfExchange => true;
+
     public IEnumerable<int> Tickets => [resourceType, .. ExchangeTickets];
 
     public override string ProductType => ShopProductType.WYHD;
@@ -27,6 +29,8 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
     public override string PackScene => AdsScene.SCENE_WYHD_PACK;
 
     public override string? StatActName => null;
+
+    public override ExchangeWords ExchangeWords { get; } = new("已兑完", "本日剩余数量:", "本周剩余数量:", "剩余数量:");
 
     protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
 

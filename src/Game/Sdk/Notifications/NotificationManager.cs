@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Globalization;
 
 namespace Game.Sdk;
 
@@ -11,7 +11,7 @@ public sealed class NotificationManager : SingletonData<NotificationManager>
     private const string StoreKey = "reminders";
 
     private readonly Lock gate = new();
-    private Dictionary<int, Reminder> reminders = [];
+    private readonly Dictionary<int, Reminder> reminders = [];
     private ITimer? timer;
 
     private static long Now => Time.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -54,13 +54,10 @@ public sealed class NotificationManager : SingletonData<NotificationManager>
 
     protected override void OnInit()
     {
-        try
+        foreach (var (id, stored) in JsonParse.DeserializeObject(KeyValueStore.Player.Get(StoreKey)) ?? [])
         {
-            reminders = JsonSerializer.Deserialize<Dictionary<int, Reminder>>(KeyValueStore.Player.Get(StoreKey) ?? "{}") ?? [];
-        }
-        catch (JsonException)
-        {
-            Log.Warning("the reminders can't be read; they are dropped");
+            if (stored is Dictionary<string, object?> one && int.TryParse(id, CultureInfo.InvariantCulture, out var number))
+                reminders[number] = Reminder.Of(one);
         }
 
         TakeDue(); // those of the time when the game was closed
@@ -96,10 +93,18 @@ public sealed class NotificationManager : SingletonData<NotificationManager>
     private void Save()
     {
         lock (gate)
-            KeyValueStore.Player.Set(StoreKey, JsonSerializer.Serialize(reminders));
+            KeyValueStore.Player.Set(StoreKey, JsonParse.SerializeObject(reminders.ToDictionary(static pair => $"{pair.Key}", static pair => pair.Value.Stored)));
     }
 
     /// <param name="Due">Unix seconds.</param>
     /// <param name="Interval">Seconds; 0 for once.</param>
-    private sealed record Reminder(long Due, int Interval, string Title, string Text);
+    private sealed record Reminder(long Due, int Interval, string Title, string Text)
+    {
+        public Dictionary<string, object?> Stored =>
+            new() { [nameof(Due)] = Due, [nameof(Interval)] = Interval, [nameof(Title)] = Title, [nameof(Text)] = Text };
+
+        public static Reminder Of(Dictionary<string, object?> stored) => new(
+            stored.longValue(nameof(Due)), stored.intValue(nameof(Interval)), stored.stringValue(nameof(Title), "") ?? "",
+            stored.stringValue(nameof(Text), "") ?? "");
+    }
 }

@@ -97,6 +97,32 @@ public sealed class SmithingTests : GameTest
     }
 
     [Fact]
+    public void A_loadout_and_its_piece_are_marked_for_the_smith_only_while_a_spare_is_free()
+    {
+        EnterAs(SamplePlayer.New);
+        var sword = Gain(Sword);
+        sword.upgradeSmith(4);
+        Hub.setSuitSlot(Hub.heroData.suits[1], EquipmentSlot.Weapon, sword);
+        var spare = Gain(Blade);
+        Assert.Equal((false, "none"), Marks());
+        Hub.addResource(Ore, 10);
+        Assert.Equal((true, "upgrade"), Marks());
+
+        Hub.setSuitSlot(Hub.heroData.suits[2], EquipmentSlot.Weapon, spare);
+        Assert.Equal((false, "none"), Marks());
+        Hub.uneqiupEquimentFromSuit(Hub.heroData, spare);
+        Assert.Equal((true, "upgrade"), Marks());
+        Hub.setEquipmentProtected(spare, true);
+        Assert.Equal((false, "none"), Marks());
+        Gain(Blade);
+        Assert.Equal((true, "upgrade"), Marks());
+
+        static (bool Loadout, string Piece) Marks() => (
+            Main.redPointManager.getRedPointObj(RedPointKey.Suit + 1).isUpgrade,
+            Main.uiNode.equipNode.heroEquipNode.equipSlotNodeList[EquipmentSlot.Weapon].equipmentNode.upgradeStatus.SelectedPage);
+    }
+
+    [Fact]
     public void Ten_tries_stop_at_the_top_and_only_those_made_are_paid()
     {
         EnterAs(SamplePlayer.Mid);

@@ -55,6 +55,9 @@ partial class EducationData
     public bool canExchange(LimitedCell<ExchangeCellConfig> cell, int times = 1) =>
         cell.remainCount >= times && !isOwned(cell) && !getLackingTicketIds(cell, times).Any();
 
+    /// <summary>He can get something in the exchange now.</summary>
+    public bool canExchangeAny(ITicketEvent data) => data.isOpen && data.exchangeData.cellList.Exists(cell => canExchange(cell));
+
     /// <returns>What was given; none if it could not be had.</returns>
     public SimpleRewardListConfig? exchangeTickets(ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
     {
@@ -187,7 +190,7 @@ partial class EducationData
             if (!data.ExchangeTickets.Contains(resource))
                 continue;
 
-            data.exchangeData.showRedPoint = data.isOpen && data.exchangeData.cellList.Exists(cell => canExchange(cell));
+            data.exchangeData.showRedPoint = canExchangeAny(data);
             addCacheData(data.module);
         }
     }

@@ -15,8 +15,13 @@ public interface ITicketEvent : IPointEvent
     /// <summary>The tickets that its exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
+    /// <summary>Its exchange stays marked while he can afford something there. The others mark only what he has not seen.</summary>
+    bool RemindsOfExchange { get; }
+
     /// <summary>How large the exchange shows something.</summary>
     ExchangeCard CardOf(ExchangeCellConfig cell);
+
+    ExchangeWords ExchangeWords { get; }
 
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     string ProductType { get; }

@@ -1,8 +1,8 @@
 namespace Game.Events;
 
 /// <summary>
-/// Marks claimable tasks and stages, goods that the player can newly pay for, and packs that cost no money. A member's play page has a badge
-/// of its own under the event's.
+/// Marks claimable tasks and stages, goods that the player can pay for, and packs that cost no money. A member's play page has a badge of its
+/// own under the event's.
 /// </summary>
 public sealed class TicketBadges : BadgeWatcher
 {
@@ -41,8 +41,14 @@ public sealed class TicketBadges : BadgeWatcher
             });
         }
 
-        Badge($"{key}Exchange", under: key).Dot(() => data.exchangeData.showRedPoint)
+        var exchange = Badge($"{key}Exchange", under: key)
+            .Dot(() => data.RemindsOfExchange ? educationData.canExchangeAny(data) : data.exchangeData.showRedPoint)
             .On(data.exchangeData, (it, rule) => it.redPointStatusChangeEvent += rule.Check);
+        if (data.RemindsOfExchange)
+        {
+            foreach (var ticket in data.ExchangeTickets)
+                exchange.OnResource(ticket);
+        }
 
         Badge($"{key}Pack", under: key);
         foreach (var pack in data.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))

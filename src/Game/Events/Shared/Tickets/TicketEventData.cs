@@ -39,6 +39,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public abstract IReadOnlyList<int> ExchangeTickets { get; }
 
+    public virtual bool RemindsOfExchange => false;
+
     public abstract string ProductType { get; }
 
     public abstract string PackScene { get; }
@@ -66,6 +68,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
     public virtual bool isOpen => openData is not { isOpen: false } && unlockData is not { isUnlock: false };
 
     public virtual bool IsClaimable => isOpen;
+
+    public virtual ExchangeWords ExchangeWords => ExchangeWords.Usual;
 
     protected virtual ShopKeys ExchangeKeys => new("exchangeCellDataDic", "buyCount");
 

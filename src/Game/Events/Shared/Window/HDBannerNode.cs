@@ -6,6 +6,7 @@ namespace HDCommonUI;
 public sealed partial class HDBannerNode
 {
     private const float LowHeight = 300;
+    private const string SystemRules = "系统规则";
 
     public void Lower() => (shape.SelectedPage, Height) = ("low", LowHeight);
 
@@ -23,7 +24,7 @@ public sealed partial class HDBannerNode
 
         infoBtn.Visible = rules != null;
         if (rules != null)
-            Scope.On(infoBtn.Clicked, () => ShowRules(rules, hdData is ITicketEvent ? "活动规则" : "系统规则"));
+            Scope.On(infoBtn.Clicked, () => ShowRules(rules, hdData is ITicketEvent ? "活动规则" : SystemRules));
 
         pointLabel.Visible = hdData is IPointEvent { resourceType: > 0 };
         if (hdData is not IPointEvent { resourceType: > 0 } points)
@@ -35,7 +36,7 @@ public sealed partial class HDBannerNode
     }
 
     /// <summary>Both are source sentences.</summary>
-    private static void ShowRules(string rules, string title) => PopupManager.Instance.ShowWindow(
+    public static void ShowRules(string? rules, string title = SystemRules) => PopupManager.Instance.ShowWindow(
         new SimpleAlertWindow(LocalizedUtils.StringForKey(title), LocalizedUtils.StringForKey(rules), SimpleAlertWindowType.NoBtn)
         {
             alignType = Align.Start,

@@ -87,7 +87,9 @@ partial class EducationData
         null) =>
         getSmithUpgradeMaterials(inst, inst.NextSmithMaterials?.mats.ElementAtOrDefault(index), list);
 
-    /// <summary>Only a hint: one candidate for each requirement is enough, however many it asks for.</summary>
+    /// <summary>
+    /// Only a hint: for each requirement one piece that is neither worn nor locked is enough, however many it asks for.
+    /// </summary>
     public bool checkEquipCanUpgradeSmith(EquipmentInstance instance)
     {
         if (instance.NextSmithMaterials is not { } step || !checkResourceEnough(instance.smithUpgradeCostType, instance.smithUpgradeCost))
@@ -95,7 +97,7 @@ partial class EducationData
 
         foreach (var requirement in step.mats)
         {
-            if (getSmithUpgradeMaterials(instance, requirement, smithCheckList).Count == 0)
+            if (!getSmithUpgradeMaterials(instance, requirement, smithCheckList).Exists(static spare => !spare.equiped && !spare.isProtected))
                 return false;
         }
 

@@ -11,16 +11,25 @@ public sealed class SuitBadges : BadgeWatcher
             Badge(RedPointKey.Suit + suit.id, under: RedPointKey.EquipmentEduTabEquipTab)
                 .Upgrade(() => suit.equipments.Values.Any(educationData.CanImprove))
                 .OnResource(Resource.ResourceForUpgradeEquip)
+                .OnResource(Resource.CommonForgeMat1)
+                .OnResource(Resource.CommonForgeMat2)
+                .OnResource(Resource.CommonForgeMat3)
                 .On(educationData, (it, rule) =>
                 {
                     it.equipEquipmentToSuitAction += rule.Check;
                     it.unequipEquipmentFromSuitAction += rule.Check;
                     it.addPropEvent += rule.Check;
                     it.usePropEvent += rule.Check;
-                    // Iron is paid before the level rises, and stars cost none.
+
+                    // Other pieces are what stars, skills and the smith take.
+                    it.addEquipmentInstanceEvent += rule.Check;
+                    it.removeEquipmentInstanceEvent += rule.Check;
+                    it.changeEquipmentProtectedEvent += rule.Check;
+
+                    // The price is paid before the piece gets better.
                     it.upgradeEquipmentInstanceEvent += rule.Check;
-                    it.compoundEquipmentSuccEvent += rule.Check;
                     it.upgradeEquipmentSkillSuccEvent += rule.Check;
+                    it.upgradeEquipmentSmithAction += rule.Check;
                 });
         }
     }

@@ -40,7 +40,11 @@ public partial class EducationNode
     }
 
     public void doHDTaskGuideAction(int taskType, int guideType = TaskGuideType.None) =>
-        GuideFromTop<EventWindow>(taskType, guideType, static _ => PopupManager.Instance.HideAllWindow());
+        GuideFromTop<EventWindow>(taskType, guideType, static window =>
+        {
+            var opened = UIRoot.Instance.TopWindow; // some tasks are done in a window, which now lies over the event's
+            PopupManager.Instance.HideAllWindow(exclude: opened == window ? null : opened);
+        });
 
     public void doHelpGuideAction(int taskType) =>
         GuideFromTop<HelpWindow>(taskType, TaskGuideType.None, static window => window.Hide());

@@ -31,10 +31,14 @@ public sealed partial class TicketKeepsakePack
     {
         Scope.Renew(sale.Main);
         var config = sale.Pack.config;
-        rewardNode.reload(sale.Keepsake!);
+        var keepsake = sale.Keepsake!;
+        rewardNode.reload(keepsake);
+        isTitle.SelectedIndex = keepsake.rewardType == SimpleRewardType.Title ? 1 : 0;
+        titleBtn.titleNode.reloadTitle(sale.Main.mainData.playerData.titles.GetValueOrDefault(keepsake.rewardId));
+        Scope.On(titleBtn.Clicked, () => PopupManager.Instance.ShowWindow(new ItemInfoWindow(keepsake)));
         nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         itemList.Fill(
-            config.rewards.Where(reward => reward != sale.Keepsake).ToList(),
+            config.rewards.Where(reward => reward != keepsake).ToList(),
             (ItemNode cell, SimpleRewardConfig reward) => cell.reload(reward));
         sale.ShowVipPoints(vipCountLabel);
         buyBtn.Text = sale.Price;

@@ -6,7 +6,9 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     /// <summary>An item of the event's package that stands over the tasks and scrolls with them; none for most.</summary>
     public string? PictureUrl { get; set; }
 
-    /// <summary>Why the day's tasks are worth it, as a source sentence of two lines. It stands over their stages; most events say nothing.</summary>
+    /// <summary>
+    /// Why the day's tasks are worth it, as a source sentence. It stands over their stages, in two lines, or else right over the tasks.
+    /// </summary>
     public string? Hint { get; set; }
 
     /// <summary>Where the next task of a fixed order stands in the list.</summary>
@@ -51,6 +53,8 @@ public sealed partial class TicketTaskNode : EventPage<ITicketEvent>
     private void reloadView()
     {
         List<EventRow> rows = PictureUrl == null ? [] : [new(PictureUrl, static _ => { })];
+        if (Hint != null && Tasks.stageList.Count == 0)
+            rows.Add(EventRow.Heading(Hint));
         nextRow = null;
         foreach (var section in Tasks.Sections)
         {

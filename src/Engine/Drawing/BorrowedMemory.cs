@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Room for a picture while it is made smaller. The machine takes longer to hand out new memory than to fill it, so pictures that are decoded
+/// one after the other share it. It is free again when none is decoded any more.
+/// </summary>
+internal sealed unsafe class BorrowedMemory : IDisposable
+{
+    private static readonly Lock Gate = new();
+    private static readonly List<(nint Address, long Size)> Free = [];
+    private static int users;
+
+    private readonly long size;
+
+    public BorrowedMemory(long size)
+    {
+        lock (Gate)
+        {
+            users++;
+            var at = Free.FindIndex(block => block.Size >= size);
+            if (at >= 0)
+            {
+                (Address, this.size) = Free[at];
+                Free.RemoveAt(at);
+                return;
+            }
+
+            if (Free.Count > 0) // a larger one takes its place
+            {
+                NativeMemory.Free((void*)Free[^1].Address);
+                Free.RemoveAt(Free.Count - 1);
+            }
+        }
+
+        (Address, this.size) = ((nint)NativeMemory.Alloc((nuint)size), size);
+    }
+
+    public nint Address { get; }
+
+    public void Dispose()
+    {
+        lock (Gate)
+        {
+            Free.Add((Address, size));
+            if (--users > 0)
+                return;
+
+            foreach (var (address, _) in Free)
+                NativeMemory.Free((void*)address);
+            Free.Clear();
+        }
+    }
+}
