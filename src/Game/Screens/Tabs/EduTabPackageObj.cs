@@ -1,7 +1,7 @@
 namespace Game.Screens;
 
 /// <summary>
-/// A page of the main screen. It comes from a package of its own and is made soon after the beginning, so that its tab opens at once.
+/// A page of the main screen. It comes from a package of its own and is there from the beginning, so that its tab opens at once.
 /// </summary>
 public abstract class EduTabPackageObj : EducationObject
 {

@@ -3,9 +3,6 @@ namespace EducationUI;
 /// <summary>The pages behind the tabs.</summary>
 public partial class EducationUINode
 {
-    /// <summary>Seconds between two pages that are made ahead. The player has the main screen before that, and no frame holds more than one.</summary>
-    private const float PagePause = 0.5f;
-
     private readonly Dictionary<EduTab, EduTabPackageObj> packageObjDict = [];
 
     public TrialTabPackageObj trialTabPackageObj { get; private set; } = null!;
@@ -41,37 +38,20 @@ public partial class EducationUINode
         equipTabPackageObj = Start<EquipTabPackageObj>(EduTab.Equipment);
         talentTabPackageObj = Start<TalentTabPackageObj>(EduTab.Talent);
         storeTabPackageObj = Start<StoreTabPackageObj>(EduTab.Store);
-        UITimers.Add(PagePause, 0, MakeNextPage);
+        for (var tab = EduTab.Trial; tab <= EduTab.Store; tab++)
+            packageObjDict[tab].preLoadNode();
 
         T Start<T>(EduTab tab) where T : EduTabPackageObj, new()
         {
             var page = new T { mainNode = mainNode! };
             packageObjDict[tab] = page;
             page.start();
-            if (page.isThere)
-                page.addPackage(); // windows use it too
             return page;
         }
     }
 
-    /// <summary>Whoever wants a page earlier gets it at once.</summary>
-    private void MakeNextPage()
-    {
-        for (var tab = EduTab.Trial; tab <= EduTab.Store; tab++)
-        {
-            if (packageObjDict[tab] is { node: null, isThere: true } page)
-            {
-                page.preLoadNode();
-                return;
-            }
-        }
-
-        UITimers.Remove(MakeNextPage);
-    }
-
     private void StopPages()
     {
-        UITimers.Remove(MakeNextPage);
         foreach (var page in packageObjDict.Values)
             page.stop();
     }
