@@ -33,9 +33,12 @@ public sealed class VipPerkTests : GameTest
     [Fact]
     public void The_level_without_breaks_doubles_the_time_away_at_once()
     {
+        using var button = ButtonUI.TeaButton.CreateInstance()!;
         Reach(Hub.vipDataRoot.noAdsLevel - 1);
         Assert.False(Hub.isNoAds || AdsManager.Instance.adsFree);
+        Assert.Equal("Normal", button.vip.SelectedPage);
         Reach(Hub.vipDataRoot.noAdsLevel);
+        Assert.Equal("NoAds", button.vip.SelectedPage);
         Skip(TimeSpan.FromHours(1));
         Popups.HideAllWindow(null);
         Tap(Open(new OfflineRewardWindow()).viewNode.adsBtn);

@@ -14,6 +14,7 @@ public sealed class BWHDRankWindow : BattleWindow<BWHDRankMainNode, BWHDRankNode
         base.OnInit();
         viewNode.bg.Text = LocalizedUtils.StringForKey("任务贡献排名");
         EventRow.Fill(viewNode.list, [.. educationData.bwhdData!.taskList.OfType<BWHDTaskData>().SelectMany(RowsOf)]);
+        viewNode.Height -= viewNode.list.SpareHeight();
         Scope.OnRunEnd(educationData, educationData.bwhdData, CloseBtnEvent);
     }
 

@@ -27,6 +27,8 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
 
     public override string StatActName => module;
 
+    public override ExchangeWords ExchangeWords { get; } = new("售罄", "本日剩余:", "7日剩余:", "剩余:");
+
     public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
         cell.rewards is { count: 1 } only && only[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
 

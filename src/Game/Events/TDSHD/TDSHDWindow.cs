@@ -11,7 +11,7 @@ public sealed class TDSHDWindow : EventWindow
         AddPackages("TrialUI");
     }
 
-    protected override string? Rules => data.config.Rules;
+    protected override string Rules => WithRun(data.config.Rules);
 
     protected override EventPage? MakePage(string module) => module switch
     {

@@ -31,7 +31,8 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         ShowScore();
         var panel = viewNode.rewardNode;
         panel.result.SelectedPage = reward.count > 0 ? "success" : "fail";
-        panel.titleLabel.Text = LocalizedUtils.Format("{0}·等级{1}", Run.trialData.config.localizedName, Run.currentHDTrialStage);
+        panel.titleLabel.Text = LocalizedUtils.StringForKey(trial.trialHDData?.config.ResultTitle);
+        viewNode.animeLabel.Text = LocalizedUtils.Format("-{0}<img src='{1}'  width=60 height=60 />入场次数", 1, TicketIcon);
         panel.progressNode.ShowLevel(Run);
         panel.progressNode.ShowScore(Run);
         panel.progressNode.titleLabel.Visible = panel.progressNode.perScoreLabel.Visible = panel.progressNode.scoreLabel.Visible = false;
@@ -42,13 +43,13 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
         base.reloadRetryBtn();
         viewNode.status.SelectedPage = !CanRetry ? "over" : Tickets < 1 && trial.energyAddData is { hasRemainAdsCount: true } ? "ads" : "normal";
         if (trial.energyAddData is { } breaks)
-            viewNode.adsBtn.Text = LocalizedUtils.Format("免费挑战（{0}/{1}）", breaks.remainAdsCount, breaks.config.adsCount);
+            viewNode.adsBtn.Text = LocalizedUtils.Format(" 继续挑战\n （{0}/{1}）", breaks.remainAdsCount, breaks.config.adsCount);
     }
 
-    protected override void ChooseSuit(Action pay) => base.ChooseSuit(() =>
+    protected override void ChooseSuit(Action payAndGo) => base.ChooseSuit(() =>
     {
-        pay();
         educationData.CountEventDay(trial.trialHDData!);
+        payAndGo();
     });
 
     private void ShowScore()
@@ -83,8 +84,16 @@ public sealed class HDTrialResultWindow : ScoredTrialResultWindow<HDTrialResultM
     private void playAdsResult(bool result)
     {
         if (result)
-            ChooseSuit(() => educationData.addAdsCountByEnergyData(trial.energyData!));
+        {
+            ChooseSuit(() =>
+            {
+                educationData.addAdsCountByEnergyData(trial.energyData!);
+                enterNextTrial();
+            });
+        }
         else
+        {
             Touchable = true;
+        }
     }
 }

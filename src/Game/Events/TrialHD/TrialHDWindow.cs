@@ -11,7 +11,7 @@ public sealed class TrialHDWindow : EventWindow
         AddPackages("TrialUI", "HDUI");
     }
 
-    protected override string? Rules => data.config.Rules;
+    protected override string Rules => WithRun(data.config.Rules);
 
     protected override EventPage? MakePage(string module) => module switch
     {
@@ -20,4 +20,12 @@ public sealed class TrialHDWindow : EventWindow
         HDModule.Reward => HDUI.HDRewardNode.CreateInstance(),
         _ => null,
     };
+
+    /// <summary>The monk arrives with a bang, the masked one in silence.</summary>
+    protected override void DoShowAnimation()
+    {
+        base.DoShowAnimation();
+        if (data.id == 1)
+            UIEffect.Play("eft_ui_22", viewNode.pageArea, viewNode.pageArea.Size * new Vector2(0.5f, 0.25f), scale: 2);
+    }
 }

@@ -30,6 +30,8 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     public override string? StatActName => null;
 
+    public override ExchangeWords ExchangeWords { get; } = new("已兑完", "本日剩余数量:", "本周剩余数量:", "剩余数量:");
+
     protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
 
     protected override ShopKeys PackKeys => ShopKeys.Bare;

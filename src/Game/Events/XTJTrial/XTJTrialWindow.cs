@@ -21,6 +21,8 @@ public sealed class XTJTrialWindow(XTJTrialData data, string? tab = null) : Tick
         var page = base.MakePage(module);
         if (page is TicketTaskNode tasks)
             tasks.PictureUrl = XTJTrialUI.XTJTrialTaskInfoNode.URL;
+        else if (page is TicketPackNode packs)
+            packs.SinksSoldOut = true;
         return page;
     }
 }

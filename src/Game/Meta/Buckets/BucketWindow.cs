@@ -24,6 +24,7 @@ public sealed class BucketWindow(BucketData bucketData, int count, Action<Simple
         viewNode.descLabel.Text = LocalizedUtils.StringForKey("确认后可获得奖励:");
         viewNode.confirmBtn.Clicked.Add(Confirm);
         Redraw();
+        viewNode.Height -= viewNode.rewardList.SpareHeight();
     }
 
     private static Predicate<SimpleRewardConfig> Like(SimpleRewardConfig reward) =>

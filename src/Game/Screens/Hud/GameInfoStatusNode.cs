@@ -40,6 +40,7 @@ public partial class GameInfoStatusNode
         progressNode.portraitNode.Clicked.Add(onClickProtraitNode);
         if (registerEvent)
         {
+            Scope.Listen(battleObject, it => it.battlePrepareEvent += reloadView); // only now the battle knows its stage
             Scope.Listen(battleObject, it => it.wavePrepareEvent += reloadView);
             Scope.Listen(battleObject, it => it.waveStayEvent += reloadView);
         }

@@ -24,4 +24,11 @@ public static class ListFilling
         };
         list.ItemCount = shown.Length;
     }
+
+    /// <summary>The room that its items leave free. A window of a few takes it off its height.</summary>
+    public static float SpareHeight(this UIList list)
+    {
+        list.LayoutNow();
+        return Math.Max(0, list.Scroll!.ViewHeight - list.Scroll.ContentHeight);
+    }
 }

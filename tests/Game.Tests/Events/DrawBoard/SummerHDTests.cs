@@ -98,6 +98,23 @@ public sealed class SummerHDTests : GameTest
     }
 
     [Fact]
+    public void The_exchange_has_words_of_its_own()
+    {
+        EnterInWeek(3);
+        var window = OpenFromList<SummerHDWindow>(Boxes);
+        TapTab(window, HDModule.Exchange);
+        var rows = window.Page<TicketExchangeNode>()!.cellList;
+        foreach (var (cell, words) in new[] { (11, "本日剩餘：1"), (12, "七日剩餘：2"), (13, "剩餘：3") })
+            Assert.Equal(words, CardOf(cell).GetChild<TextField>("limitLabel")!.Text);
+
+        Boxes.exchangeData.cells[11].take();
+        Assert.Equal("售罄", CardOf(11).GetChild<Label>("doneLabel")!.Text);
+
+        ExchangeCardNode CardOf(int cell) =>
+            Enumerable.Range(0, rows.ItemCount).Select(rows.GetItem).OfType<ExchangeCardNode>().Single(card => card.Cell.config.id == cell);
+    }
+
+    [Fact]
     public void The_way_from_a_task_leads_to_the_window_in_which_it_is_done()
     {
         EnterInWeek(3);

@@ -157,5 +157,9 @@ public sealed class XTJTrialTests : GameTest
         Play(1);
         Hub.checkExchangeRedPoint(Forge); // the new tokens buy something, and he looks
         Assert.Equal((23, false), (Forge.hdPoint, HasDot("XTJTrial")));
+
+        window.CloseBtnEvent();
+        var left = Open(new XTJTrialWindow(Forge, HDModule.Pack)).Page<TicketPackNode>()!.packList;
+        Assert.Equal([0, 0, 0, 1, 1], Enumerable.Range(0, 5).Select(place => ((EventPackCellNode)left.GetItem(place)!).inCooldown.SelectedIndex));
     }
 }

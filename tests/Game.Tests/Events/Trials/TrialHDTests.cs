@@ -34,6 +34,16 @@ public sealed class TrialHDTests : GameTest
         PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
         Assert.Equal((Level.config.getTrialNextStageScore(Level.hdTrialStage - 1), 1), (Run.startHDTrialScore, Event.currDay));
         Fight.stopBattleDirty(BattleResultType.Fail);
+
+        result = Open<HDTrialResultWindow>();
+        PlayUntil(() => result.viewNode.Touchable);
+        Hub.costEnergy(Energy.TrialHD, Tickets);
+        var breaks = Event.trialDataRoot!.energyAddData!;
+        var left = breaks.remainAdsCount;
+        Tap(result.viewNode.adsBtn);
+        PlayRun(() => Top == null && Fight.battleStatus == BattleStatus.WaveStay);
+        Assert.Equal((0, left - 1), (Tickets, breaks.remainAdsCount));
+        Fight.stopBattleDirty(BattleResultType.Fail);
         Open<HDTrialResultWindow>().CloseBtnEvent();
         Assert.Equal(best, Math.Max(best, Level.hdTrialScore));
         Open<TrialHDWindow>();

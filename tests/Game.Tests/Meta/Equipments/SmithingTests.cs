@@ -97,24 +97,29 @@ public sealed class SmithingTests : GameTest
     }
 
     [Fact]
-    public void A_loadout_is_marked_for_the_smith_only_while_a_spare_is_free()
+    public void A_loadout_and_its_piece_are_marked_for_the_smith_only_while_a_spare_is_free()
     {
         EnterAs(SamplePlayer.New);
-        var mark = Main.redPointManager.getRedPointObj(RedPointKey.Suit + 1);
         var sword = Gain(Sword);
         sword.upgradeSmith(4);
         Hub.setSuitSlot(Hub.heroData.suits[1], EquipmentSlot.Weapon, sword);
-        Hub.addResource(Ore, 10);
-        Assert.False(mark.isUpgrade);
-
         var spare = Gain(Blade);
-        Assert.True(mark.isUpgrade);
+        Assert.Equal((false, "none"), Marks());
+        Hub.addResource(Ore, 10);
+        Assert.Equal((true, "upgrade"), Marks());
+
         Hub.setSuitSlot(Hub.heroData.suits[2], EquipmentSlot.Weapon, spare);
-        Assert.False(mark.isUpgrade);
+        Assert.Equal((false, "none"), Marks());
         Hub.uneqiupEquimentFromSuit(Hub.heroData, spare);
-        Assert.True(mark.isUpgrade);
+        Assert.Equal((true, "upgrade"), Marks());
         Hub.setEquipmentProtected(spare, true);
-        Assert.False(mark.isUpgrade);
+        Assert.Equal((false, "none"), Marks());
+        Gain(Blade);
+        Assert.Equal((true, "upgrade"), Marks());
+
+        static (bool Loadout, string Piece) Marks() => (
+            Main.redPointManager.getRedPointObj(RedPointKey.Suit + 1).isUpgrade,
+            Main.uiNode.equipNode.heroEquipNode.equipSlotNodeList[EquipmentSlot.Weapon].equipmentNode.upgradeStatus.SelectedPage);
     }
 
     [Fact]

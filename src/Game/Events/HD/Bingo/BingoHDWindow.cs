@@ -3,10 +3,7 @@ namespace Game.Events;
 /// <summary>The bingo event. Its rules name the days of the run.</summary>
 public sealed class BingoHDWindow(HDData data, string? tab = null) : HDCommonWindow(data, tab)
 {
-    protected override string Rules => LocalizedUtils.Format(
-        hdData.config.Rules!,
-        DataTimeConvert.timestampDefaultForamt(hdData.openData!.beginTime),
-        DataTimeConvert.timestampDefaultForamt(hdData.openData.endTime));
+    protected override string Rules => WithRun(hdData.config.Rules);
 }
 
 public sealed class BingoHDEvents : EventFamily

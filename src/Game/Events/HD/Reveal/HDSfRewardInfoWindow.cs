@@ -11,6 +11,7 @@ public sealed class HDSfRewardInfoWindow(HDData hdData, IEnumerable<IHDDrawRewar
         base.OnInit();
         viewNode.bgLabel.Icon = hdData.appearance.bannerUrl;
         viewNode.itemList.Fill(prizes, (HDRouletteItemNode cell, IHDDrawRewardData prize) => cell.reload(prize));
+        viewNode.Height -= viewNode.itemList.SpareHeight();
         Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
     }
 }

@@ -9,14 +9,13 @@ internal static class RaceHDClimb
 
     private static readonly float[] Thump = [0, 20, 8, 5, 0];
 
-    /// <param name="list">Shows the rows in their old order.</param>
+    /// <param name="list">Shows the rows in their old order, with his in the middle.</param>
     /// <param name="page">What shakes.</param>
     /// <param name="from">His place in the list now; <paramref name="to"/> is better. Both count from 1.</param>
     public static void Run(UIList list, UIObject page, int from, int to, Action done)
     {
         var climber = (RaceHDRankCellNode)list.GetChildAt(from - 1);
         var step = climber.Height + list.LineGap;
-        GObjectConvert.scrollToCenter(list, climber, needAni: false);
         foreach (var (order, place) in Enumerable.Range(to - 1, from - to).Index())
         {
             var row = list.GetChildAt(place);

@@ -140,15 +140,20 @@ public sealed class RaceHDWindow : BattleWindow<RaceHDMainNode, RaceHDNode>
         if (own != null)
             viewNode.myRankNode.reload(educationData, own);
 
-        var before = raceHDData.originNo;
+        var (before, list) = (raceHDData.originNo, viewNode.list.list);
         isPlaying = own != null && own.No < before && before <= racers.Count;
         ShowRacers(isPlaying ? [.. racers.Take(before).Where(racer => racer != own), own!, .. racers.Skip(before)] : racers);
-        if (isPlaying)
-            RaceHDClimb.Run(viewNode.list.list, viewNode, before, own!.No, EndClimb);
-        else if (own != null && own.No != shownNo) // otherwise he keeps the rows that he scrolled to
-            GObjectConvert.scrollToCenter(viewNode.list.list, viewNode.list.list.GetChildAt(own.No - 1), needAni: false);
+        if (isPlaying || (own != null && own.No != shownNo)) // otherwise he keeps the rows that he scrolled to
+            GObjectConvert.scrollToCenter(list, list.GetChildAt((isPlaying ? before : own!.No) - 1), needAni: false);
         shownNo = own?.No ?? 0;
         educationData.viewRaceHD(raceHDData);
+
+        if (isPlaying && OnShowWindow)
+            Climb();
+        else if (isPlaying)
+            onShownEvent += Climb; // nobody could follow it while the page is still on its way
+
+        void Climb() => RaceHDClimb.Run(list, viewNode, before, own!.No, EndClimb);
 
         void EndClimb()
         {

@@ -1,10 +1,10 @@
 using EducationUI;
-using HDUI;
+using StoreUI;
 
 namespace Game.Events;
 
 /// <summary>Shows what the points buy before they are spent: one, or where that is allowed all that he can afford.</summary>
-public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<HDPurchaseMainNode, HDPurchaseNode>
+public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<StorePurchaseMainNode, StorePurchaseNode>
 {
     private bool hasBought;
 
@@ -14,7 +14,7 @@ public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<H
     {
         var data = reward.Shop;
         if (reward.reachMaxCount)
-            Global.Instance.showNoticeInformationNodeByString(LocalizedUtils.StringForKey("已到达领取上限"), default);
+            Toast.Show("已到达领取上限");
         else if (data.hdPoint < reward.config.cost)
             main.ResourceNotEnough(data.resourceType);
         else
@@ -28,16 +28,18 @@ public sealed class HDPurchaseWindow(HDRewardData hdRewardData) : BattleWindow<H
         var (config, most) = (hdRewardData.config, hdRewardData.Affordable);
         viewNode.bgLabel.Text = LocalizedUtils.StringForKey("兑换奖励");
         viewNode.itemNode.reload(config.free[0]);
+        viewNode.detailNode.reload(educationNode, config.free[0]);
         viewNode.nameLabel.Text = viewNode.itemNode.nameLabel.Text;
-        viewNode.btnStatus.SelectedPage = most > 1 && config.canPurchaseAll ? "twoBtn" : "oneBtn";
-        Offer(viewNode.btn, viewNode.resourceLabel, 1);
-        Offer(viewNode.btn2, viewNode.resourceLabel2, most);
+        viewNode.isEnough.SelectedIndex = viewNode.isEnough2.SelectedIndex = 1;
+        viewNode.showPurchaseAllBtn.SelectedIndex = most > 1 && config.canPurchaseAll ? 1 : 0;
+        Offer(viewNode.btn, viewNode.resourceIcon, viewNode.resourceLabel, 1);
+        Offer(viewNode.btn2, viewNode.resourceIcon2, viewNode.resourceLabel2, most);
         Scope.OnRunEnd(educationData, Event, CloseBtnEvent);
     }
 
-    private void Offer(Button button, Label price, int count)
+    private void Offer(Button button, Loader icon, TextField price, int count)
     {
-        price.Icon = Resource.getResourceIcon(Event.resourceType);
+        icon.Url = Resource.getResourceIcon(Event.resourceType);
         price.Text = $"{ObjectConvert.toMPString(Event.hdPoint)}/{ObjectConvert.toMPString(hdRewardData.config.cost * count)}";
         button.Text = LocalizedUtils.Format("兑换{0}次", count);
         Scope.On(button.Clicked, () => Buy(count));

@@ -21,6 +21,8 @@ public interface ITicketEvent : IPointEvent
     /// <summary>How large the exchange shows something.</summary>
     ExchangeCard CardOf(ExchangeCellConfig cell);
 
+    ExchangeWords ExchangeWords { get; }
+
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     string ProductType { get; }
 

@@ -69,6 +69,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual bool IsClaimable => isOpen;
 
+    public virtual ExchangeWords ExchangeWords => ExchangeWords.Usual;
+
     protected virtual ShopKeys ExchangeKeys => new("exchangeCellDataDic", "buyCount");
 
     protected virtual ShopKeys PackKeys => new("packsDataDic", "purchasedCount");

@@ -80,6 +80,14 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         base.HideImmediately();
     }
 
+    /// <summary>Fills the days of the run, and then the event's name, into a source sentence.</summary>
+    protected string WithRun(string? rules)
+    {
+        return LocalizedUtils.Format(rules, Day(Event.openData?.beginTime), Day(Event.openData?.endTime), LocalizedUtils.StringForKey(Event.name));
+
+        static string Day(int? time) => DataTimeConvert.timestampDefaultForamt(time ?? 0);
+    }
+
     /// <summary>A new page: <see cref="TaskPage"/>, <see cref="StorePage"/> or the event's own. None gives the module no tab.</summary>
     protected abstract EventPage? MakePage(string module);
 

@@ -33,7 +33,9 @@ public partial class EquipmentCellNode
         });
         Scope.Listen(educationData, it =>
         {
-            it.changeResourceEvent += type => ReloadHintIf(type == Resource.ResourceForUpgradeEquip && !piece.isMaxLevel);
+            it.changeResourceEvent += type => ReloadHintIf(
+                type == Resource.ResourceForUpgradeEquip && !piece.isMaxLevel
+                || type is >= Resource.CommonForgeMat1 and <= Resource.CommonForgeMat3);
             it.addEquipmentInstanceEvent += onEquipmentInstanceChange;
             it.removeEquipmentInstanceEvent += onEquipmentInstanceChange;
             it.compoundEquipmentSuccEvent += made =>
@@ -90,10 +92,13 @@ public partial class EquipmentCellNode
 
     private void reloadSubtitleStatus() => subtitleStatus.SelectedPage = equipmentInstance is { isNew: true } ? "new" : "normal";
 
-    private void onEquipmentInstanceChange(EquipmentInstance instance) => ReloadHintIf(instance.isMaterial || IsSameSort(instance));
+    /// <summary>The smith takes other sorts too. That matters for what is worn: the loadout's arrow leads there.</summary>
+    private bool MayBeSpare(EquipmentInstance other) => other.isMaterial || IsSameSort(other) || equipmentInstance is { equiped: true };
+
+    private void onEquipmentInstanceChange(EquipmentInstance instance) => ReloadHintIf(MayBeSpare(instance));
 
     private void reloadEquipmentInst(HeroSuitData suitData, EquipmentInstance instance) =>
-        ReloadHintIf(instance.config.type == equipmentInstance?.config.type);
+        ReloadHintIf(instance.config.type == equipmentInstance?.config.type || MayBeSpare(instance));
 
     private void ReloadHintIf(bool isConcerned)
     {

@@ -58,10 +58,10 @@ public abstract class RunResultWindow<TMain, TView>(SimpleRewardListConfig rewar
 
     protected virtual void onAniComplete() => viewNode.Touchable = true;
 
-    /// <summary>The next run is paid for.</summary>
+    /// <summary>The next run is paid for with a ticket.</summary>
     protected void PlayAgain() => viewNode.GetTransition("clickAni")!.Play(enterNextTrial);
 
-    private void enterNextTrial()
+    protected void enterNextTrial()
     {
         ClosePopupWindow(CheckPopup);
         callBack2?.Invoke();

@@ -11,12 +11,14 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
 
     protected int Tickets => educationData.totalEnergy(energyId);
 
+    protected string TicketIcon => Resource.getResourceIcon(ticket);
+
     protected override void OnInit()
     {
         base.OnInit();
         Scope.Listen(educationData.energyBasicData(energyId), it => it.onChangeCountEvent += reloadRetryBtn);
         retryBtn.Clicked.Add(onClickRetryBtn);
-        retryBtn.Icon = Resource.getResourceIcon(ticket);
+        retryBtn.Icon = TicketIcon;
         reloadRetryBtn();
     }
 
@@ -48,17 +50,17 @@ public abstract class ScoredTrialResultWindow<TMain, TView>(SimpleRewardListConf
             return;
         }
 
-        ChooseSuit(() => educationData.costEnergy(energyId, 1));
+        ChooseSuit(() =>
+        {
+            educationData.costEnergy(energyId, 1);
+            PlayAgain();
+        });
     }
 
-    /// <param name="pay">For the next run.</param>
-    protected virtual void ChooseSuit(Action pay)
+    /// <param name="payAndGo">Begins the next run.</param>
+    protected virtual void ChooseSuit(Action payAndGo)
     {
         Touchable = false;
-        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ =>
-        {
-            pay();
-            PlayAgain();
-        }, () => Touchable = true);
+        educationNode.tryShowTrialSuitChoose(stageObj!.trialData, _ => payAndGo(), () => Touchable = true);
     }
 }

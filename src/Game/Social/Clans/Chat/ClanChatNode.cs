@@ -7,10 +7,14 @@ public partial class ClanChatNode
 {
     private const float FadeSeconds = 0.4f, ShadeAlpha = 0.8f;
 
+    // In the strip: a line of text, and what is free under each row.
+    private const float LineHeight = 60, RowFoot = 4;
+
     private readonly List<TimMsgObj> messages = [];
     private EducationData educationData = null!;
     private ClanData clanData = null!;
     private string sent = "";
+    private float stripRoom;
 
     /// <summary>What both lists show, the oldest first.</summary>
     public List<TimMsgObj> finalMessages { get; private set; } = [];
@@ -27,6 +31,7 @@ public partial class ClanChatNode
 
     protected override void OnCreated()
     {
+        stripRoom = msgBottomList.Height;
         okBtn.Clicked.Add(okBtnEvent);
         textNode.userNameLabel.Submitted.Add(okBtnEvent);
         downBtn.Clicked.Add(showOrHideEvent);
@@ -101,8 +106,18 @@ public partial class ClanChatNode
         foreach (var list in (UIList[])[msgList, msgBottomList])
         {
             list.LayoutNow();
+            if (list == msgBottomList)
+                FitStrip(list.Scroll!.ContentHeight);
             list.Scroll!.SetPos(0, list.Scroll.ContentHeight);
         }
+    }
+
+    /// <summary>As high as the newest lines that have room, so that it cuts through none of them.</summary>
+    private void FitStrip(float contentHeight)
+    {
+        var rows = msgBottomList.Children.Select(row => contentHeight - row.Y).FirstOrDefault(height => height <= stripRoom);
+        var lines = MathF.Floor((stripRoom - rows - RowFoot) / LineHeight); // of the row before them
+        msgBottomList.Height = Math.Min(contentHeight, lines > 0 ? rows + RowFoot + lines * LineHeight : rows);
     }
 
     private string itemProvider(int index) => finalMessages[index] switch

@@ -34,6 +34,7 @@ public sealed class WishWindow(StoreItemData storeItemData) : BattleWindow<WishM
         selectedEquipment = educationData.getWishEquipment(storeItemData);
         viewNode.rewardList.Fill(equipmentList, (WishRewardCellNode cell, EquipmentData kind) => cell.reload(kind, Pick));
         reloadView();
+        viewNode.Height -= viewNode.rewardList.SpareHeight();
     }
 
     private bool CanBeWished(EquipmentConfig kind) =>

@@ -38,6 +38,7 @@ public sealed partial class DiceBtn
     public void reload(EducationNode educationNode, HDData hdData, Func<bool> isFreeThrowNext)
     {
         Scope.Renew(educationNode);
+        AdsButtonObj.RegisterAdsButton(this);
         var freeLimit = hdData.currData!.freeLimit;
         resourceNode.Url = Resource.getResourceIcon(hdData.resourceType);
         Scope.Listen(hdData, it => it.changeCountAction += _ => reloadView());

@@ -40,29 +40,25 @@ public abstract class ExchangeCardNode : UIComponent
             var isOwned = hub.isOwned(cell);
             price.Touchable = cell.canTake && !isOwned;
             GetController("isDone")!.SelectedIndex = price.Touchable ? 0 : 1;
-            GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : "已兑完");
-            GetChild<TextField>("limitLabel")!.Text = LimitOf(cell);
+            GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : data.ExchangeWords.SoldOut);
+            GetChild<TextField>("limitLabel")!.Text = cell.isEndless ? "" : data.ExchangeWords.LimitOf(cell);
             price.Show(hub, cell.config.costs);
             GetController("redPoint")!.SelectedIndex = data.exchangeData.showRedPoint && hub.canExchange(cell) ? 1 : 0;
         }
     }
 
-    /// <summary>Gives it, or tells which tickets are missing.</summary>
+    /// <summary>Gives it, or tells which tickets are missing: all of them for a common ware, else the first.</summary>
     public static void Exchange(EducationNode educationNode, ITicketEvent data, LimitedCell<ExchangeCellConfig> cell, int times = 1)
     {
         if (educationNode.mainData.exchangeTickets(data, cell, times) is { } given)
             educationNode.onClaimReward(given);
-        else if (educationNode.mainData.getLackingTicketIds(cell, times).ToList() is [var lacking, ..])
-            educationNode.ResourceNotEnough(lacking);
+        else
+        {
+            var told = data.CardOf(cell.config) == ExchangeCard.Ware ? int.MaxValue : 1;
+            foreach (var lacking in educationNode.mainData.getLackingTicketIds(cell, times).Take(told).ToList())
+                educationNode.ResourceNotEnough(lacking);
+        }
     }
-
-    private static string LimitOf(LimitedCell<ExchangeCellConfig> cell) => cell.config.resetType switch
-    {
-        _ when cell.isEndless => "",
-        EventResetType.Day => $"{LocalizedUtils.StringForKey("本日限购:")}{cell.remainCount}/{cell.config.limit}",
-        EventResetType.SevenDay => $"{LocalizedUtils.StringForKey("7日限购:")}{cell.remainCount}/{cell.config.limit}",
-        _ => $"{LocalizedUtils.StringForKey("剩余数量:")}{cell.remainCount}",
-    };
 }
 
 public sealed partial class TicketWareCard : ExchangeCardNode;

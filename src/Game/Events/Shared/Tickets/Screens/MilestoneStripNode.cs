@@ -12,10 +12,13 @@ public sealed partial class MilestoneStripNode
     public void reload(EducationNode educationNode, EndlessMilestones milestones, Func<SimpleRewardListConfig?> claim)
     {
         Scope.Renew(educationNode);
-        Scope.Listen(milestones, it => it.countChangeEvent += Show);
+        Scope.Listen(milestones, it =>
+        {
+            it.countChangeEvent += Show;
+            it.claimRewardEvent += GoToNext;
+        });
         Show();
-        stackRewardList.ScrollToItem(Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
-        ShowEnds();
+        GoToNext();
 
         void Show()
         {
@@ -23,6 +26,9 @@ public sealed partial class MilestoneStripNode
             MilestoneNode.Fill(stackRewardList, educationNode, milestones.runtimeCompletionRewards, milestones.totalCount, _ => claim());
             ShowEnds();
         }
+
+        void GoToNext() => stackRewardList.ScrollToItem(
+            Math.Clamp(milestones.claimedCount - 1, 0, milestones.runtimeCompletionRewards.Count - 1), atStart: true);
     }
 
     /// <summary>Arrows to what is hidden on either side. Behind the last one the row goes on as the player does.</summary>
@@ -30,7 +36,7 @@ public sealed partial class MilestoneStripNode
     {
         var (at, end) = (stackRewardList.Scroll!.PosX, stackRewardList.Scroll.ContentWidth - stackRewardList.Scroll.ViewWidth);
         leftArrow.Visible = at > 0;
-        rightArrow.Visible = at < end;
+        rightArrow.Visible = at < end - 1; // a flick may come to rest a hair before it
         infinityIcon.Visible = !rightArrow.Visible;
     }
 }
