@@ -8,6 +8,8 @@ public abstract class TicketWindow : EventWindow
 {
     protected TicketWindow(ITicketEvent data, string? tab = null) : base(data, tab) => AddPackages(nameof(TicketUI));
 
+    protected override string RulesTitle => "活动规则";
+
     protected override EventPage? MakePage(string module) => module switch
     {
         HDModule.Task => TicketTaskNode.CreateInstance(),
