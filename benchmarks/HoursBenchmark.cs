@@ -1,16 +1,22 @@
 using System.Diagnostics;
 using Engine;
 using Engine.Drawing;
+using Engine.UI;
+using Game.Battle;
+using Game.UI;
 
 namespace Benchmarks;
 
 /// <summary>
-/// By how much the game grows while the late player leaves it running. What it takes in the first ten minutes it needs. `HOURS=1` plays a
-/// shorter time.
+/// By how much the game grows while the late player lets his hero fight, in full sight. What it takes in the first ten minutes it needs.
+/// `HOURS=1` plays a shorter time.
 /// </summary>
 public sealed class HoursBenchmark : IBenchmark
 {
     private const double Settling = 600;
+
+    private BattleObject? battle;
+    private int foesBeaten;
 
     public string Name => "hours";
 
@@ -20,6 +26,7 @@ public sealed class HoursBenchmark : IBenchmark
     {
         var hours = double.TryParse(Environment.GetEnvironmentVariable("HOURS"), out var wanted) ? wanted : 8;
         using var game = new LateGame();
+        LateGame.Main.mainData.setPowerSavingSetting(false);
         Play(game, Settling);
         var settled = Megabytes();
         report("settled-mb", settled);
@@ -29,20 +36,30 @@ public sealed class HoursBenchmark : IBenchmark
         {
             Play(game, 3600);
             report($"growth-after-{hour}-mb", Megabytes() - settled);
+            report($"foes-beaten-after-{hour}", foesBeaten);
         }
 
         Play(game, hours % 1 == 0 ? 3600 : hours % 1 * 3600);
         report("hours", hours);
+        report("foes-beaten", foesBeaten);
         report("growth-mb", Megabytes() - settled);
         report("heap-mb", GC.GetTotalMemory(false) / (double)(1 << 20));
         report("textures", Texture.Count);
     }
 
     /// <summary>One frame of each second is drawn as well.</summary>
-    private static void Play(LateGame game, double seconds)
+    private void Play(LateGame game, double seconds)
     {
         for (; seconds > 0; seconds--)
         {
+            if (UIRoot.Instance.TopWindow != null)
+                PopupManager.Instance.HideAllWindow();
+            if (LateGame.Main.battleObject is { } running && running != battle)
+            {
+                battle = running;
+                battle.enemyDeadEvent += (_, way) => foesBeaten += way == LeaveBattleType.Death ? 1 : 0;
+            }
+
             game.Frame();
             for (var frame = 1; frame < 60; frame++)
             {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using EducationUI;
 using Engine;
@@ -16,7 +17,8 @@ namespace Benchmarks;
 /// <summary>
 /// Six weeks of a player's life with the game: five hours on the first day, then a quarter of an hour each morning and evening. He plays by
 /// real taps against the real server, closes the game after each sitting, and pays nothing. `JOURNEY_FIRST_HOURS=1 JOURNEY_DAYS=1` plays only his
-/// first hour; with `JOURNEY_SEED=2` he has other luck, and an album of his own.
+/// first hour; with `JOURNEY_SEED=2` he has other luck, and an album of his own. The album keeps his game at the end of each week:
+/// `JOURNEY_AFTER_WEEK=2` goes on from there, and 0 from the end of the first day.
 /// </summary>
 public sealed class JourneyBenchmark : IBenchmark
 {
@@ -33,7 +35,7 @@ public sealed class JourneyBenchmark : IBenchmark
     private readonly JourneyLog log = new();
     private readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
     private readonly Capture pictures = new(Album, 280);
-    private readonly List<int> afterWeeks = [];
+    private readonly List<(int Week, int Stage)> afterWeeks = [];
     private JourneyPurse? purse;
     private int errors, warnings;
 
@@ -44,11 +46,23 @@ public sealed class JourneyBenchmark : IBenchmark
     private static double Setting(string name, double usual) =>
         double.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : usual;
 
+    private static string KeptAfter(int week) => Path.Join(Album, $"after-week-{week}");
+
+    /// <summary>By another process, since closing a copy of the database here would let go of the server's locks on it.</summary>
+    private static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(to);
+        Process.Start("cp", ["-r", Path.Join(from, "."), to]).WaitForExit();
+    }
+
     public void Run(Action<string, double> report)
     {
         Log.Written += Count;
         Directory.CreateDirectory(Album);
         Time.LetFramesDriveTheClock(FirstDay, TimeZoneInfo.Utc);
+        var weeks = (int)Setting("JOURNEY_AFTER_WEEK", -1);
+        if (weeks >= 0)
+            Copy(KeptAfter(weeks), folder);
         Folders.Use(Path.Join(folder, "profile"), packaged: null);
         var server = new LocalServer(Path.Join(folder, "server"), 0);
         var attempt = server.Start();
@@ -59,14 +73,22 @@ public sealed class JourneyBenchmark : IBenchmark
             $"{log.Hours * 60:0.0} {EducationNode.Instance?.curStage + 1} {UIRoot.Instance.TopWindow?.GetType().Name} {path}"));
         using var purse = new JourneyPurse(Path.Join(Album, "purse.txt"));
         this.purse = purse;
-        Sit(FirstDay, Setting("JOURNEY_FIRST_HOURS", 5) * 60);
+        if (weeks < 0)
+        {
+            Sit(FirstDay, Setting("JOURNEY_FIRST_HOURS", 5) * 60);
+            Copy(folder, KeptAfter(0));
+        }
+
         var days = (int)Setting("JOURNEY_DAYS", 42);
-        for (var day = 1; day < days; day++)
+        for (var day = Math.Max(1, weeks * 7); day < days; day++)
         {
             Sit(FirstDay.AddDays(day), 15);
             Sit(FirstDay.AddDays(day).AddHours(11), 15);
-            if (day % 7 == 6)
-                afterWeeks.Add(log.Stages[^1].Stage);
+            if (day % 7 != 6)
+                continue;
+
+            afterWeeks.Add((day / 7 + 1, log.Stages[^1].Stage));
+            Copy(folder, KeptAfter(day / 7 + 1));
         }
 
         Log.Written -= Count;
@@ -109,10 +131,11 @@ public sealed class JourneyBenchmark : IBenchmark
     {
         foreach (var stage in (int[])[40, 100, 200])
             report($"minutes-to-stage-{stage}", log.MinutesTo(stage) ?? -1);
-        for (var week = 1; week <= afterWeeks.Count; week++)
-            report($"stage-after-week-{week}", afterWeeks[week - 1]);
+        foreach (var (week, stage) in afterWeeks)
+            report($"stage-after-week-{week}", stage);
         report("longest-stall-hours", log.LongestStall);
         report("longest-standstill-minutes", log.LongestStandstill * 60);
+        report("sittings-without-progress", log.IdleSittings);
         var all = typeof(AutoPlayer).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract && !type.IsGenericTypeDefinition)
             .Select(static type => type.Name).ToHashSet();

@@ -11,16 +11,20 @@ public static partial class NativeHeap
     /// </summary>
     private const int LimitOfSmallBlocks = 256 << 10;
 
+    /// <summary>Heaps for small things. Otherwise each thread begins its own, and what it frees there no other can use.</summary>
+    private const int MostHeaps = 2;
+
     /// <summary>Call it first of all in a program that shows pictures.</summary>
     public static void KeepPicturesApart()
     {
-        const int mmapThreshold = -3;
+        const int mmapThreshold = -3, arenaMax = -8;
         if (!OperatingSystem.IsLinux())
             return;
 
         try
         {
             _ = mallopt(mmapThreshold, LimitOfSmallBlocks);
+            _ = mallopt(arenaMax, MostHeaps);
         }
         catch (EntryPointNotFoundException)
         {

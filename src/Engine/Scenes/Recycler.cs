@@ -12,7 +12,7 @@ public sealed class Recycler : Component
     private const int CulledAtOnce = 5;
 
     /// <summary>Seconds without a customer after which a passing bin goes.</summary>
-    private const float LongestRest = 300;
+    private const float LongestRest = 120;
 
     private static Recycler? current;
     private readonly Dictionary<string, Bin> bins = [];

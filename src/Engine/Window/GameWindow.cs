@@ -18,13 +18,16 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>So long the graphics card keeps what nobody draws, in milliseconds.</summary>
     private const int KeepsUnused = 30_000;
 
+    /// <summary>Seconds after which what nobody holds any more is collected, beside the game. By itself the runtime lets the old of it lie for long.</summary>
+    private const double KeepsGarbage = 120;
+
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
 
     /// <summary>
     /// So many sizes of letters are kept ready. Numbers that grow and shrink in the battle ask for hundreds, and each takes 75 KB of a large font.
     /// </summary>
-    private const int LetterSizes = 160;
+    private const int LetterSizes = 64;
 
     /// <summary>Seconds.</summary>
     private const double LongestHitch = 30;
@@ -47,7 +50,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     private Canvas? canvas;
     private (int Width, int Height) surfaceSize;
     private double lastAwake = Time.SinceStart;
-    private double lastDrawn, lastFreed, secondsOwed;
+    private double lastDrawn, lastFreed, lastCollected, secondsOwed;
 
     /// <param name="windowClass">The name by which the desktop tells this program's windows from others.</param>
     /// <param name="placeFile">Keeps size and place from one run to the next.</param>
@@ -205,6 +208,11 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
         lastFreed = lastDrawn;
         graphics.PurgeUnusedResources(KeepsUnused);
+        if (lastDrawn - lastCollected < KeepsGarbage)
+            return;
+
+        lastCollected = lastDrawn;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>What is drawn with for the first time is sent then, and a screen full of new pictures would take as long as dozens of frames.</summary>

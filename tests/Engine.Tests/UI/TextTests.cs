@@ -122,6 +122,20 @@ public class TextTests
     }
 
     [Fact]
+    public void A_line_shrinks_only_as_far_as_it_can_be_read_and_is_whole_again_with_room()
+    {
+        using var stage = new UIStage();
+        var text = new TextField { AutoSize = AutoSize.Shrink, SingleLine = true, FontSize = 40 };
+        text.SetSize(100, 56);
+        text.Text = new string('十', 20);
+        Assert.InRange(text.TextWidth, 80, 100);
+        Assert.InRange(text.TextHeight, 24, 48);
+
+        text.Width = 800;
+        Assert.Equal(800, text.TextWidth);
+    }
+
+    [Fact]
     public void A_link_tells_its_address_and_is_a_click_as_well()
     {
         using var stage = new UIStage("<button name='A' size='900 100'><richtext name='title' font-size='50' text='請看 &lt;a href=\"rules\"&gt;規則&lt;/a&gt;' /></button>");

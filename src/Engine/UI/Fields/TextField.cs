@@ -9,6 +9,8 @@ namespace Engine.UI;
 /// </summary>
 public class TextField : UIObject
 {
+    private const float SmallestLine = 0.6f;
+
     private protected readonly TextLayout Lines = new();
     private readonly TextPainter painter = new();
     private TextStyle style = new() { FontSize = 40 };
@@ -416,7 +418,7 @@ public class TextField : UIObject
             Lines.Break(float.MaxValue);
             Resize(AskedSize.X, Lines.Height);
             if (Lines.Width > Width + 0.5f)
-                Lines.Break(float.MaxValue, Width / Lines.Width);
+                ShrinkLine(float.MaxValue, Width / Lines.Width);
             return;
         }
 
@@ -425,7 +427,7 @@ public class TextField : UIObject
 
         if (style.SingleLine)
         {
-            Lines.Break(limit, Math.Clamp(Math.Min(Width / Lines.Width, Height / Lines.Height), 0.1f, 1));
+            ShrinkLine(limit, Math.Min(1, Math.Min(Width / Lines.Width, Height / Lines.Height)));
             return;
         }
 
@@ -441,6 +443,17 @@ public class TextField : UIObject
         }
 
         Lines.Break(limit, small);
+    }
+
+    /// <summary>Smaller letters can hardly be read, so what is still too long ends in dots.</summary>
+    private void ShrinkLine(float limit, float factor)
+    {
+        Lines.Break(limit, Math.Max(factor, SmallestLine));
+        if (factor >= SmallestLine)
+            return;
+
+        Lines.CutOff(Width, Height);
+        lettersAreOld = true; // the end is gone; another width needs it again
     }
 
     private void Change<T>(ref T field, T value) where T : IEquatable<T>

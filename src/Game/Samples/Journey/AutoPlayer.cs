@@ -1,5 +1,6 @@
 using System.Collections;
 using EducationUI;
+using TrialUI;
 using Engine.Window;
 
 namespace Game.Samples;
@@ -16,9 +17,13 @@ public sealed class AutoPlayer : Component
     /// <summary>So often he taps what stays marked, in one visit.</summary>
     private const int Patience = 60;
 
-    private const int TrialsPerHour = 3;
+    /// <summary>So much of his time he spends on trials, and when nothing else brings him on.</summary>
+    private const double TrialShare = 0.3, RestlessTrialShare = 0.45;
 
-    /// <summary>After so many hours without progress he enters as many trials as he has tickets for, each kind in its turn.</summary>
+    /// <summary>Seconds from one trial of an event to the next.</summary>
+    private const double EventPause = 900;
+
+    /// <summary>After so many hours without progress he enters each kind of trial in its turn.</summary>
     private const double Restlessness = 0.1;
 
     /// <summary>So many stages behind his best one he thinks of a breakthrough.</summary>
@@ -27,23 +32,30 @@ public sealed class AutoPlayer : Component
     /// <summary>So many things that he has never touched he tries in one visit, after all that is useful.</summary>
     private const int Curiosity = 4;
 
-    /// <summary>After so many defeats at one wall he begins anew.</summary>
+    /// <summary>After so many defeats at one wall he begins anew; with all charges for it, after the first.</summary>
     private const int Stubbornness = 2;
 
     /// <summary>He looks only, lest he leaves his account or the battle.</summary>
     private static readonly HashSet<string> OnlyLooks =
         ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
+    /// <summary>They would spend all that he has on one piece.</summary>
+    private const string Rash = "yjBtn";
+
+    /// <summary>Where he goes after he has trained, one after each fight, before he looks at anything else.</summary>
+    private static readonly EduTab[] Errands = [EduTab.Trial, EduTab.Equipment];
+
     private readonly Dictionary<object, Visit> visits = [];
     private readonly HashSet<string> onSale = [];
     private readonly Dictionary<string, int> entered = [];
+    private readonly HashSet<TrialData> ventured = [];
     private JourneyLog log = null!;
-    private int tab, wall, defeats;
-    private double trials = -TrialsPerHour, lastLook, fought = FightSeconds, looked;
+    private int errand, tab;
+    private double played, away, nextEvent, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private bool wasInTrial, hasTrained;
+    private bool wasInTrial, hasTrained, hasRunErrand;
 
     /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
@@ -54,6 +66,15 @@ public sealed class AutoPlayer : Component
     private static EducationNode Main => EducationNode.Instance!;
 
     private bool IsRestless => log.Standstill > Restlessness;
+
+    /// <summary>The first minute of trials he always has time for.</summary>
+    private bool HasTimeForTrials => away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
+
+    /// <summary>Those of events come after his own, and seldom: they take minutes and make him no stronger.</summary>
+    private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (entered.Count > 0 && played >= nextEvent));
+
+    private bool WantsToBeginAnew => log.Defeats >= Stubbornness
+        || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
 
     /// <summary>He plays from now on, in all scenes of this run.</summary>
     public static AutoPlayer Begin(JourneyLog? log = null)
@@ -105,11 +126,12 @@ public sealed class AutoPlayer : Component
         else
             fought += seconds;
         var isHimself = Main.battleObject is { isNormalBattle: true, hero.tryUseType: TryUseType.None };
-        log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? Main.battleObject.hero.getBasePower() : 0);
+        log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
         var inTrial = !Main.battleObject.isNormalBattle;
-        trials += (inTrial && !wasInTrial ? 1 : 0) - TrialsPerHour * seconds / 3600;
+        played += seconds;
+        away += inTrial ? seconds : 0;
         wasInTrial = inTrial;
         if (inTrial)
             return;
@@ -119,16 +141,21 @@ public sealed class AutoPlayer : Component
         if (stage < reached.Stage && resets == reached.Resets)
         {
             Trace?.Invoke("(defeat)");
-            defeats = Math.Abs(reached.Stage - wall) <= 10 ? defeats + 1 : 1;
-            wall = reached.Stage;
+            log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
+            log.Wall = reached.Stage;
 
             // Now all that could make him stronger is worth another look.
-            (fought, tab, hasTrained) = (FightSeconds, 0, false);
+            (fought, tab, hasTrained, hasRunErrand) = (FightSeconds, 0, false, false);
             visits.Clear();
         }
 
         reached = (stage, resets);
     }
+
+    /// <summary>What lasts of his attack and health, whatever weapon he holds and however much tea he has had.</summary>
+    private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));
+
+    private static double Lasting(UnitPropertyObject value) => value.baseResult * value.baseRateResult;
 
     private Touch? Choose()
     {
@@ -163,7 +190,7 @@ public sealed class AutoPlayer : Component
             return null;
 
         if (looked >= MenuSeconds)
-            (fought, looked, hasTrained) = (0, 0, false);
+            (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
 
         // He has won the next stages before, so he skips them.
         if (Main.mainData is { breakthroughData.energyData.basic.currentShowCount: > 0 } hub && Main.curStage + LongWay < hub.chapterData!.maxStage
@@ -180,6 +207,12 @@ public sealed class AutoPlayer : Component
             return Touch.At(training.Place);
         }
 
+        if (!hasRunErrand && TabOf((int)Errands[errand % Errands.Length]) is { } place)
+        {
+            (hasRunErrand, errand) = (true, errand + 1);
+            return Touch.At(place.Place);
+        }
+
         // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.
         if (Next(Sight.Marked(Main.uiNode), VisitOf(Main), times: 1) is { } marked)
             return marked;
@@ -193,7 +226,7 @@ public sealed class AutoPlayer : Component
                 return Touch.At(next.Place);
         }
 
-        (fought, looked, tab, hasTrained) = (0, 0, 0, false);
+        (fought, looked, tab, hasTrained, hasRunErrand) = (0, 0, 0, false, false);
         visits.Clear();
         return null;
     }
@@ -203,19 +236,36 @@ public sealed class AutoPlayer : Component
         if (!window.Touchable || window.Content is not { } view || window is TeaBreakWindow) // tea closes by itself
             return null;
 
-        var visit = VisitOf(window);
+        var visit = VisitOf(window is HDListWindow ? typeof(HDListWindow) : window); // each event has its turn
         var close = UIRoot.VisibleIn(view).FirstOrDefault(static thing => thing.Name is "closeButton" or "closeBtn" or "cancelBtn");
         var exit = close == null ? null : Tap(Sight.Reach(close, view));
-        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && defeats < Stubbornness))
+        if (window is TillWindow || OnlyLooks.Contains(window.GetType().Name) || (window is ResetWindow && !WantsToBeginAnew))
             return exit ?? Escape();
         if (window is ResetWindow)
-            defeats = 0;
+            log.Defeats = Stubbornness - 1; // one more at the same wall will do
 
         if (window is ReviveWindow)
             return Next(Sight.Named(view, "adsBtn"), visit, times: 1) ?? exit ?? Escape(); // gems are for something lasting
 
-        var isPatient = looked < MenuSeconds || wasInTrial;
+        if (window is TrialWindow && LevelToTry(view) is { } level)
+            return level;
+        if (window is TrialSuitChooseWindow)
+            return Next(Sight.MainButtons(view).OrderBy(static aim => aim.Path), visit, times: 3) ?? exit; // he keeps it on: the first is his best
+
+        var isPatient = looked < MenuSeconds || wasInTrial || (window is TrialWindow && HasTimeForTrials);
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
+    }
+
+    /// <summary>In each sitting he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
+    private Touch? LevelToTry(UIComponent view)
+    {
+        var levels = UIRoot.VisibleIn(view).OfType<TrialLevelChoseBtn>();
+        var best = levels.Where(level => level.trialData is { isUnlocked: true } data && (data.passStatus || !ventured.Contains(data))).MaxBy(static level => level.levelIndex);
+        if (best is not { Selected: false } || Sight.Reach(best, view) is not { } aim)
+            return null;
+
+        Trace?.Invoke(aim.Path);
+        return Touch.At(aim.Place);
     }
 
     /// <summary>What is marked, then each main button, then the same further down in the lists, then the other tabs.</summary>
@@ -223,7 +273,8 @@ public sealed class AutoPlayer : Component
     {
         var marked = Sight.Marked(view).ToList();
         if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
-            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + (IsRestless ? entered.GetValueOrDefault(aim.Path) : 0)), visit, times: 3)) is { } useful)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + entered.GetValueOrDefault(aim.Path))
+                .ThenBy(static aim => aim.IsToUsefulTrial ? 0 : 1), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -268,11 +319,16 @@ public sealed class AutoPlayer : Component
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || (trials > -1 && !IsRestless && aim.Target.Name == "enterBtn"))
+            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || aim.Target.Name == Rash || (aim.IsEntry && !MayEnter(aim)))
                 continue;
 
             if (aim.Target.Name == "enterBtn" && UIRoot.Instance.TopWindow == null)
                 entered[aim.Path] = entered.GetValueOrDefault(aim.Path) + 1;
+
+            if (aim.IsEventEntry)
+                nextEvent = played + EventPause;
+            if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level })
+                ventured.Add(level);
 
             visit.Tries[aim.Path] = tried + (aim.IsTab ? Patience / 2 : aim.Target is Button ? 1 : Patience / 3);
             latest = (visit, aim.Path);

@@ -5,7 +5,7 @@ public sealed class JourneyLog
 {
     private readonly Dictionary<string, int> leftLit = [];
     private int best;
-    private double lastGain, lastProgress, power;
+    private double lastGain, lastProgress, power, arrival;
 
     /// <summary>Hours of play, and the best stage reached by then. A row for each new one.</summary>
     public List<(double Hours, int Stage)> Stages { get; } = [];
@@ -16,18 +16,26 @@ public sealed class JourneyLog
     /// <summary>All that he has ever tried just to see what it does.</summary>
     internal HashSet<string> Touched { get; } = [];
 
+    /// <summary>The stage that has stopped him last, and how often in a row.</summary>
+    internal int Wall { get; set; }
+
+    internal int Defeats { get; set; }
+
     public double Hours { get; private set; }
 
     /// <summary>The longest play without a new best stage.</summary>
     public double LongestStall { get; private set; }
 
-    /// <summary>The longest play that brought neither a new best stage nor a hero who is a fiftieth stronger.</summary>
+    /// <summary>The longest play without progress.</summary>
     public double LongestStandstill { get; private set; }
 
     /// <summary>Hours of play since the last progress.</summary>
     internal double Standstill => Hours - lastProgress;
 
     public int Sittings { get; private set; }
+
+    /// <summary>Sittings that ended without progress, which is a new best stage or a hero who is a fiftieth stronger.</summary>
+    public int IdleSittings { get; private set; }
 
     /// <summary>Badges that were lit at the end of all the last sittings, although he follows every badge.</summary>
     public IEnumerable<string> StuckBadges => leftLit.Where(badge => badge.Value >= 6).Select(static badge => badge.Key).Order();
@@ -52,6 +60,8 @@ public sealed class JourneyLog
     internal void EndSitting(IEnumerable<string> lit)
     {
         Sittings++;
+        IdleSittings += lastProgress < arrival ? 1 : 0;
+        arrival = Hours;
         var now = lit.ToHashSet();
         foreach (var key in leftLit.Keys.Where(key => !now.Contains(key)).ToArray())
             leftLit.Remove(key);

@@ -9,6 +9,15 @@ internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
     /// <summary>It turns to another page.</summary>
     public bool IsTab => Target is Button { Mode: not ButtonMode.Plain };
 
+    /// <summary>To a trial.</summary>
+    public bool IsEntry => Target.Name == "enterBtn" || IsEventEntry;
+
+    /// <summary>It pays what he grows by.</summary>
+    public bool IsToUsefulTrial => Target.Parent is TrialUI.UserDefineObject.TrialMenuCellNode { trialDataRoot.trialKey: TrialKey.Gold or TrialKey.Iron or TrialKey.Equip };
+
+    /// <summary>Also for more tickets at that door.</summary>
+    public bool IsEventEntry => Target.Parent is HDCommonUI.TrialDoorNode;
+
     /// <summary>Of a training, whose button is held. The lower one comes first.</summary>
     public int? Level => (Target.Parent as TrainingUI.TrainingCellNode)?.trainingData.level;
 }
@@ -28,7 +37,9 @@ internal static class Sight
     /// <summary>What carries a red dot or an arrow, or says that it waits to be claimed.</summary>
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
-    public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces));
+    /// <summary>Also the next stop of a way that one walks for tickets.</summary>
+    public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, static thing => IsOne(thing, Faces)
+        || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable });
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
 

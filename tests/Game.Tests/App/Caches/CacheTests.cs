@@ -88,9 +88,9 @@ public sealed class CacheTests : GameTest
         Assert.Same(data, next.state.Data);
         foe.remove();
         next.remove();
-        Play(200, framesPerSecond: 10);
+        Play(80, framesPerSecond: 10);
         Assert.False(data.Texture.IsDisposed);
-        Play(200, framesPerSecond: 10);
+        Play(120, framesPerSecond: 10);
         Assert.True(data.Texture.IsDisposed);
         Assert.False(SkeletonAnimation_Init.getSkeletonAnimation(Figure)!.state.Data!.Texture!.IsDisposed);
     }

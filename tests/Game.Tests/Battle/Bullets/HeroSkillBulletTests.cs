@@ -96,15 +96,17 @@ public sealed class HeroSkillBulletTests : BattleTest
         Assert.Equal((marked, 0), (Assert.Single(hit), marked.signObj?.count ?? 0));
     }
 
-    [Fact]
-    public void A_shadow_that_stands_still_leaves_when_the_wave_ends()
+    [Theory]
+    [InlineData(BattleStatus.WaveOver, 0.1)]
+    [InlineData(BattleStatus.WaveStay, 60)]
+    public void A_shadow_that_stands_still_leaves_when_the_wave_ends_or_takes_too_long(int then, double seconds)
     {
         Stand(9);
         var shadow = Fire(Row(nameof(HeroShadowBullet), ""), null, Hero.footCenter);
         Play(3);
         Assert.True(shadow.active);
-        Fight.battleStatus = BattleStatus.WaveOver;
-        Play(0.1);
+        Fight.battleStatus = then;
+        Play(seconds);
         Assert.False(shadow.active);
     }
 

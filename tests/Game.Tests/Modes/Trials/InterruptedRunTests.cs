@@ -29,6 +29,7 @@ public sealed class InterruptedRunTests : GameTest
         Tap(goesOn ? question.ConfirmButton : question.CancelButton);
         Play(0.5);
         Assert.Equal(goesOn, Fight.stageObj is TrialStageObject);
+        Assert.Equal(goesOn, Main.uiNode.inTrial.SelectedIndex == 1); // the tabs are out of reach
         Assert.Equal(goesOn, Main.mainData.getRecordData(1) != null);
     }
 

@@ -86,8 +86,11 @@ public sealed class FoeHealthSkill : FoeBaseSkill
 
     private void ShowBossBuffs(UnitBuffObject? changed)
     {
+        if (bossBuffList!.IsDisposed)
+            return; // the game closes during the fight
+
         var (buffs, mainNode) = (enemy.buffs.Array.ToArray(), enemy.mainNode);
-        bossBuffList!.RenderItem = (index, item) => ((BuffNode)item).reload(mainNode, buffs[index]);
+        bossBuffList.RenderItem = (index, item) => ((BuffNode)item).reload(mainNode, buffs[index]);
         bossBuffList.ItemCount = buffs.Length;
     }
 

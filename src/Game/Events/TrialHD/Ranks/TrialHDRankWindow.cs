@@ -49,8 +49,7 @@ public sealed class TrialHDRankWindow : BattleWindow<TrialHDRankMainNode, TrialH
             request.Fail();
     }
 
-    private void updateTime() => viewNode.timeLabel.Text = board.curr.deadline == 0 ? "" : LocalizedUtils.Format(
-        "距离结算剩余:{0}", DateTimeFormatter.Default2Unit.GetFormatString(Math.Max(0, board.curr.deadline - NTPManager.Instance.time)));
+    private void updateTime() => viewNode.timeLabel.Text = Social.BoardClock.TimeLeft(board.curr.deadline);
 
     private void reloadList()
     {

@@ -8,7 +8,11 @@ public class HeroShadowBullet : HeroSkillBullet
     private const float DashTime = 0.1f;
     private const int Strikes = 4;
 
+    /// <summary>Seconds that it strikes on the spot at most: in a wave that nobody wins, there would be thousands in the end.</summary>
+    private const float LongestStay = 60;
+
     private int _aniIndex;
+    private float stayed;
     private float _currentAniDelay;
     private bool waveOver;
 
@@ -63,7 +67,7 @@ public class HeroShadowBullet : HeroSkillBullet
     protected override void popExtraParts()
     {
         base.popExtraParts();
-        status = HeroShadowBulletStatus.Stay;
+        (status, stayed) = (HeroShadowBulletStatus.Stay, 0);
         Wait(bulletConfig.effectTime > 0 ? bulletConfig.effectTime : float.MaxValue);
         OnWaveOver(() => waveOver = true);
     }
@@ -73,7 +77,7 @@ public class HeroShadowBullet : HeroSkillBullet
         base.enableUpdate(dt);
         if (Passed(dt))
             status = HeroShadowBulletStatus.StayOver;
-        if (status == HeroShadowBulletStatus.StayOver && waveOver)
+        if (status == HeroShadowBulletStatus.StayOver && (waveOver || (stayed += dt) > LongestStay))
             deleteDirty();
         if ((_currentAniDelay += dt) >= _aniDelay)
             Strike();
