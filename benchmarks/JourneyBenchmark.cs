@@ -129,7 +129,7 @@ public sealed class JourneyBenchmark : IBenchmark
 
     private void Report(Action<string, double> report)
     {
-        foreach (var stage in (int[])[40, 100, 200])
+        foreach (var stage in new[] { 40, 100, 200 }.Where(stage => stage > log.Stages[0].Stage))
             report($"minutes-to-stage-{stage}", log.MinutesTo(stage) ?? -1);
         foreach (var (week, stage) in afterWeeks)
             report($"stage-after-week-{week}", stage);

@@ -168,6 +168,7 @@ int PlayInWindow()
     if (options.Date != null)
         Time.SetDate(date);
 
+    Subclasses.ReadAhead();
     // The game makes its first frame while the machine opens the window: neither needs the other.
     var firstFrame = Task.Run(() =>
     {

@@ -90,7 +90,7 @@ public sealed class AssetFile
     {
         var path = Path;
         var place = $"'{entry.Name}' of {path}";
-        var bytes = new byte[AssetTypes.NeededOf<T>(entry.Length)];
+        var bytes = GC.AllocateUninitializedArray<byte>(AssetTypes.NeededOf<T>(entry.Length));
         try
         {
             ReadExactly(handle, bytes, entry.Offset);
@@ -116,7 +116,7 @@ public sealed class AssetFile
 
         byte[]? ReadAgain()
         {
-            var again = new byte[entry.Length];
+            var again = GC.AllocateUninitializedArray<byte>(entry.Length);
             return ReadPart(path, entry.Offset, again) ? again : null;
         }
     }

@@ -16,6 +16,10 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <summary>With fewer pixels of its own for one in the window, a moving picture would look soft.</summary>
     private const float Sharp = 1.1f;
 
+    /// <summary>While a picture is decoded it takes room for all its pixels, so only a few are at a time.</summary>
+    private static readonly TaskScheduler Decoders =
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(2, Environment.ProcessorCount / 2)).ConcurrentScheduler;
+
     private static int usualStep = 1, fineStep = 1;
 
     /// <summary>So many pixels of the file, across and down, become one in the window.</summary>
@@ -41,14 +45,21 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <summary>None for a picture whose file can't be read again: the game keeps all of it.</summary>
     public static PictureSource? Of(Func<byte[]?>? read, Action<SKBitmap>? retouch = null) => read == null ? null : new(read, retouch);
 
-    public SKImage? ReadAgain(int step)
+    /// <summary>Work that decodes a picture, on another thread.</summary>
+    public static Task<T> Beside<T>(Func<T> decode) =>
+        Task.Factory.StartNew(decode, CancellationToken.None, TaskCreationOptions.DenyChildAttach, Decoders);
+
+    public unsafe SKImage? ReadAgain(int step)
     {
         if (read() is not { } file)
             return null;
 
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        return codec == null ? null : Decode(codec, step, retouch, out _);
+        fixed (byte* bytes = file)
+        {
+            using var data = SKData.Create((nint)bytes, file.Length);
+            using var codec = SKCodec.Create(data);
+            return codec == null ? null : Decode(codec, step, retouch, out _);
+        }
     }
 
     /// <summary>None for a broken file.</summary>

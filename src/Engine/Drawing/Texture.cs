@@ -98,10 +98,18 @@ public sealed class Texture : IDisposable
     public static Texture? Decode(ReadOnlySpan<byte> file, string name) => Decode(file, name, null);
 
     /// <param name="source">With one, the window keeps only what it can show.</param>
-    internal static Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
+    internal static unsafe Texture? Decode(ReadOnlySpan<byte> file, string name, PictureSource? source)
     {
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
+        fixed (byte* bytes = file)
+        {
+            using var data = SKData.Create((nint)bytes, file.Length);
+            using var codec = SKCodec.Create(data);
+            return Decode(codec, file.Length, name, source);
+        }
+    }
+
+    private static Texture? Decode(SKCodec? codec, int length, string name, PictureSource? source)
+    {
         if (codec != null)
         {
             var step = source?.Step ?? 1;
@@ -112,7 +120,7 @@ public sealed class Texture : IDisposable
             return null;
         }
 
-        Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({file.Length} bytes)");
+        Log.WarnOnce($"picture {name}", $"'{name}' is no picture ({length} bytes)");
         return null;
     }
 
@@ -196,7 +204,7 @@ public sealed class Texture : IDisposable
     private void DecodeAnew()
     {
         var wanted = step = source!.Step;
-        decoded = Task.Run(() => source.ReadAgain(wanted));
+        decoded = PictureSource.Beside(() => source.ReadAgain(wanted));
         Arriving?.Enqueue(this);
     }
 

@@ -63,7 +63,7 @@ internal static class SkeletonPack
         if (!decodesBeside)
             return TextureOf(Task.FromResult<SKImage?>(Decode() ?? throw new ContentException(description.File, 1, "its pictures are cut off")));
 
-        return TextureOf(Task.Run(() =>
+        return TextureOf(PictureSource.Beside(() =>
         {
             if (Decode() is { } image)
                 return image;

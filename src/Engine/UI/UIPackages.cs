@@ -199,7 +199,7 @@ internal sealed class UIPackage
     public PendingOperation? DecodeAhead(int number) =>
         (uint)number >= sheets.Length || sheets[number] != null ? null : decoding[number] ??= Decode(number);
 
-    private PendingResult<Texture> Decode(int number) => MainThread.InBackground(() => sheet(number));
+    private PendingResult<Texture> Decode(int number) => MainThread.Await(PictureSource.Beside(() => sheet(number)));
 
     private void Add(string name, string id, PackageItem item)
     {

@@ -54,7 +54,6 @@ public sealed class OncePerPlayerTests : GameTest
         var window = OpenFromList<YWHDWindow>(data);
         var gems = Hub.totalGem;
         Tap(window.Page<YWHDRewardNode>()!.confirmBtn);
-        CloseResult(window);
         Assert.Equal(gems + data.courseGemCount, Hub.totalGem);
 
         Hub.statTG(new TaskParameters(150));

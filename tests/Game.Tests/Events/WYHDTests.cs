@@ -87,7 +87,9 @@ public sealed class WYHDTests : GameTest
             Hub.drawFromBoard(Sale, 1);
         TapTab(window, HDModule.Task);
         TapTab(window, HDModule.Exchange);
-        Assert.True(HasDot("WYHDExchange"), "Looking is not enough: there is still something for his tags.");
+        Assert.False(HasDot("WYHDExchange"));
+        Give("wyhdEquipTicket", 1);
+        Assert.True(HasDot("WYHDExchange"), "Another tag reminds him of what he can still get.");
         foreach (var ware in Sale.exchangeData.cellList)
         {
             while (Hub.canExchange(ware))

@@ -33,6 +33,23 @@ public sealed class StorePaymentTests : GameTest
     }
 
     [Fact]
+    public void Offers_pop_up_with_a_fine_piece_until_he_has_silenced_them()
+    {
+        Play(1);
+        Main.activateEducationPack();
+        var window = Open<PackPushWindow2>();
+        Tap(window.viewNode.noPopBtn);
+        window.CloseBtnEvent();
+        PlayUntil(() => Top == null);
+
+        Hub.storeDataRoot.educationPackDataList.ForEach(static pack => pack.cost.limit.inactivate());
+        Main.activateEducationPack();
+        Play(1);
+        Assert.Null(Top);
+        Assert.All(Hub.storeDataRoot.educationPackDataList, static pack => Assert.False(pack.cost.limit.inCooldown));
+    }
+
+    [Fact]
     public void A_key_lights_the_chest_badge_until_he_looks()
     {
         Hub.checkStoreChestKeyRedPoint();

@@ -157,6 +157,18 @@ public sealed class StoreScreenTests : GameTest
     }
 
     [Fact]
+    public void A_slate_waits_in_the_mailbox_until_he_uses_it_at_the_shelf()
+    {
+        Enter(StoreMainNode.DashuPageIndex);
+        Give("getProp121", 1);
+        var (shelf, button) = (Store.MerchantShelf!, ((StoreDashuModuleNode)Screen.curPageNode!.moduleNodeList[0]).mailClaimBtn);
+        Assert.Equal((false, true), (shelf.isHalfCost, button.Visible));
+
+        Tap(button);
+        Assert.Equal((true, false), (shelf.isHalfCost, button.Visible));
+    }
+
+    [Fact]
     public void Who_lacks_tickets_is_led_to_their_shelf_and_the_gem_counter_to_the_gems()
     {
         Enter(StoreMainNode.ChestPageIndex);

@@ -54,10 +54,10 @@ public partial class BattleStageObject : EducationObject
     /// <summary>How strong the foes of the stage are.</summary>
     public ChapterDifficultyConfig? difficulty { get; protected set; }
 
-    /// <summary>Where the stage takes place.</summary>
+    /// <summary>Where the stage takes place; before the first one, where that will be.</summary>
     public ChapterBgConfig bg
     {
-        get => _bg ?? ChapterBgConfig.DefaultBg;
+        get => _bg ?? chapterConfig?.getBgConfig(getCurrentStage(chapterData.stage) + 1) ?? ChapterBgConfig.DefaultBg;
         protected set => _bg = value;
     }
 

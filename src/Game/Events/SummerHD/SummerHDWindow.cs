@@ -9,15 +9,9 @@ namespace Game.Events
             + "3.抽完所有奖品为一轮，将累计完成次数加1，当累积到一定数量可领取额外奖品。\n4.兑换券可在兑换处进行兑换相应的物品。\n"
             + "5.活动结束会清空“竹叶符”和所有兑换券，请及时兑换！";
 
-        protected override TicketUI.DrawBoardPage MakeBoard() => SummerHDDrawNode.CreateInstance()!;
+        protected override string TaskHint => "做任务拿竹符\n抽宝匣出惊喜";
 
-        protected override EventPage? MakePage(string module)
-        {
-            var page = base.MakePage(module);
-            if (page is TicketUI.TicketTaskNode tasks)
-                tasks.Hint = "做任务拿竹符\n抽宝匣出惊喜";
-            return page;
-        }
+        protected override TicketUI.DrawBoardPage MakeBoard() => SummerHDDrawNode.CreateInstance()!;
     }
 
     public sealed class SummerHDEvents : EventFamily

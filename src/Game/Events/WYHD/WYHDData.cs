@@ -3,6 +3,9 @@ namespace Game.Events;
 /// <summary>The player's run of the old trader's clearance sale.</summary>
 public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewedEvent
 {
+    /// <summary>The shelf of the exchange for what there is once. It does not say so of each.</summary>
+    private const int SkinGroup = 1;
+
     public WYHDDrawData drawData { get; private set; } = null!;
 
     public IDrawBoard Board => drawData;
@@ -30,7 +33,7 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     public override string? StatActName => null;
 
-    public override ExchangeWords ExchangeWords { get; } = new("已兑完", "本日剩余数量:", "本周剩余数量:", "剩余数量:");
+    public override ExchangeWords ExchangeWords { get; } = new("已兑完", "本日剩余数量:", "本周剩余数量:", "剩余数量:", WeeklyPack: "每周");
 
     protected override ShopKeys ExchangeKeys => ShopKeys.Bare;
 
@@ -38,6 +41,9 @@ public sealed class WYHDData : TicketEventData<WYHDConfig>, IDrawEvent, IRenewed
 
     public override ExchangeCard CardOf(ExchangeCellConfig cell) =>
         cell.rewards[0].rewardType == SimpleRewardType.Avatar ? ExchangeCard.Costume : base.CardOf(cell);
+
+    public override string LimitOf(LimitedCell<ExchangeCellConfig> cell) =>
+        cell.config.categoryId == SkinGroup ? "" : base.LimitOf(cell);
 
     public override void FollowRun(EducationData hub)
     {

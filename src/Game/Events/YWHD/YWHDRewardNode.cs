@@ -22,10 +22,10 @@ public sealed partial class YWHDRewardNode : EventPage<YWHDData>
 
     private void onClickAction()
     {
-        if (educationData.claimYWHDCourseReward(Event) is not { } given)
+        if (educationData.claimYWHDCourseReward(Event) == null)
             return;
 
-        PopupManager.Instance.ShowWindow(new RewardWindow(given, null));
+        educationNode.runResourceCollectAnimation(itemNode);
         reloadView();
     }
 }

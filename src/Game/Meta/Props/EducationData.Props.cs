@@ -25,6 +25,14 @@ partial class EducationData
 
     public PropData? getPropData(int type) => propDatas[type].FirstOrDefault();
 
+    /// <summary>A mail whose first gift is a prop of that type, and still to be taken.</summary>
+    public MailInstance? MailWithProp(int type) =>
+        rewardMailData.instanceDatas.FirstOrDefault(mail => mail.IsWaiting && PropIn(mail)?.config.type == type);
+
+    /// <summary>How often its prop can be used; 0 for no mail.</summary>
+    public int PropUnitsIn(MailInstance? mail) =>
+        mail == null ? 0 : (PropIn(mail)?.config.count ?? 0) * (int)mail.rewardList[0].count;
+
     public bool canUseProp(int type) => propDatas[type].Any(static prop => prop.isEnough);
 
     /// <summary>A timed prop is not kept: its time begins at once.</summary>
@@ -125,6 +133,9 @@ partial class EducationData
     public void saveProp() => addCacheData("prop");
 
     private static bool IsPermanentProp(int type) => type is >= PropType.ForeverBattleAds and <= PropType.SutongNoAds;
+
+    private PropData? PropIn(MailInstance mail) =>
+        mail.rewardList[0].rewardType == SimpleRewardType.Prop ? propDataRoot.getData(mail.rewardList[0].rewardId) : null;
 
     private void startProp()
     {

@@ -42,15 +42,16 @@ public sealed class AutoPlayer : Component
     /// <summary>They would spend all that he has on one piece.</summary>
     private const string Rash = "yjBtn";
 
-    /// <summary>Where he goes after he has trained, one after each fight, before he looks at anything else.</summary>
-    private static readonly EduTab[] Errands = [EduTab.Trial, EduTab.Equipment];
+    /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
+    private static readonly EduTab[] Errands =
+        [EduTab.Trial, EduTab.None, EduTab.Equipment, EduTab.Talent, EduTab.Store, EduTab.None, EduTab.Tour];
 
     private readonly Dictionary<object, Visit> visits = [];
     private readonly HashSet<string> onSale = [];
     private readonly Dictionary<string, int> entered = [];
     private readonly HashSet<TrialData> ventured = [];
     private JourneyLog log = null!;
-    private int errand, tab;
+    private int tab;
     private double played, away, nextEvent, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
@@ -159,9 +160,9 @@ public sealed class AutoPlayer : Component
 
     private Touch? Choose()
     {
-        // What only leads to a window is soon tried often enough.
+        // What only leads to a window is soon tried often enough, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
-        if (latest is var (visit, path) && top != lastTop && visit.Tries.ContainsKey(path))
+        if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
             visit.Tries[path] += Patience / 3;
         if (top is TillWindow && latest is { } bought)
             onSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
@@ -207,10 +208,11 @@ public sealed class AutoPlayer : Component
             return Touch.At(training.Place);
         }
 
-        if (!hasRunErrand && TabOf((int)Errands[errand % Errands.Length]) is { } place)
+        if (!hasRunErrand)
         {
-            (hasRunErrand, errand) = (true, errand + 1);
-            return Touch.At(place.Place);
+            hasRunErrand = true;
+            if (Errands[log.Errands++ % Errands.Length] is not EduTab.None and var place && TabOf((int)place) is { } first)
+                return Touch.At(first.Place);
         }
 
         // Whatever is marked, then the tabs in their order. What he doesn't get to has its turn after the next fight.

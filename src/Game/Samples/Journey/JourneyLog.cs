@@ -21,6 +21,9 @@ public sealed class JourneyLog
 
     internal int Defeats { get; set; }
 
+    /// <summary>So many tabs he has gone to in their turn.</summary>
+    internal int Errands { get; set; }
+
     public double Hours { get; private set; }
 
     /// <summary>The longest play without a new best stage.</summary>

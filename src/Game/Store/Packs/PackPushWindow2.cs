@@ -7,9 +7,17 @@ public sealed class PackPushWindow2(List<StoreItemData> itemDataList) : BattleWi
 {
     public List<StoreItemData> itemDataList { get; } = itemDataList;
 
+    private BoolSettingSingleData StaysAway => educationData.settingData.noEduPackPop;
+
     protected override void OnInit()
     {
         base.OnInit();
+        viewNode.noPopBtn.Selected = StaysAway.value;
+        viewNode.noPopBtn.Clicked.Add(() =>
+        {
+            StaysAway.setValue(!StaysAway.value);
+            educationData.saveSettingData();
+        });
         viewNode.nodeList.Fill(itemDataList, (PackPushContentNode card, StoreItemData pack) => card.reload(educationNode, pack));
         Scope.EverySecond(reloadTimeLabel);
     }

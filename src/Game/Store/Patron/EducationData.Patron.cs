@@ -20,6 +20,10 @@ partial class EducationData
         return null;
     }
 
+    /// <summary>Cards can be renewed in their last days.</summary>
+    public bool IsPatronOnSale(PatronData card) => storeDataRoot.dataList.Exists(item => !item.cost.limit.inCooldown
+        && item.config.reward.Any(one => one.rewardType == SimpleRewardType.Patron && PatronOf(one)?.Card == card));
+
     public void activatePatron(PatronData patron, int days)
     {
         patron.activateOrAddTime(days);

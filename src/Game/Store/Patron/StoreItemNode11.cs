@@ -22,6 +22,7 @@ public sealed partial class StoreItemNode11 : StorePackItemNode
             it.updateEvent += reloadPatron;
         });
         reloadPatron(patronData);
+        purchaseBtn!.GetChild("cooldownLabel")!.Text = LocalizedUtils.StringForKey("已开通");
         rightList.Fill(
             patronData.config.skillList, static (StorePatronRightLabel row, PatronSkillConfig skill) => row.Text = skill.desc);
     }

@@ -7,11 +7,6 @@ public sealed partial class StoreModuleConfig : NSConfigObject
 
     public string? name { get; private set; }
 
-    public string? desc { get; private set; }
-
-    /// <summary>The page of its title.</summary>
-    public int titleType { get; private set; }
-
     /// <summary>Which layout a shelf of themes has.</summary>
     public int showType { get; private set; }
 
@@ -37,8 +32,6 @@ public sealed partial class StoreModuleConfig : NSConfigObject
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         name = parameters.stringValue("name", null);
-        desc = parameters.stringValue("desc", null);
-        titleType = parameters.intValue("titleType");
         showType = parameters.intValue("showType");
         type = parameters.stringValue("type", StoreModuleType.Normal);
         columnType = parameters.stringValue("columnType", StoreColumnType.Large);

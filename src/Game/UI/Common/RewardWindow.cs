@@ -259,7 +259,7 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
             return;
 
         viewNode.showPatron.SelectedIndex = 1;
-        viewNode.patronLabel.reload(endsFirst);
+        viewNode.patronLabel.reload(endsFirst, educationData.IsPatronOnSale(endsFirst));
         viewNode.patronLabel.btn.Clicked.Add(educationNode.ShowPatronOffers);
     }
 

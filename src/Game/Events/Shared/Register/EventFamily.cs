@@ -19,6 +19,9 @@ public sealed record EventEntry(IHDData Data, Func<string?, Window> MakeWindow)
     /// <summary>It has a card in the list, and its badge lights the list's button.</summary>
     public bool IsListed { get; init; } = true;
 
+    /// <summary>Its card is the last one, open or not.</summary>
+    public bool StandsLast { get; init; }
+
     /// <summary>It has an <see cref="EventSideButton"/> in the right column.</summary>
     public bool HasSideButton { get; init; }
 

@@ -30,7 +30,7 @@ public sealed class EventRegister
 
     /// <summary>The cards of the list: what is open, then the rest.</summary>
     public IEnumerable<EventEntry> Listed =>
-        All.Where(HasCard).OrderBy(static entry => !entry.Data.isOpen).ThenBy(static entry => getHDOrder(entry.Data));
+        All.Where(HasCard).OrderBy(static entry => entry.StandsLast).ThenBy(static entry => getHDOrder(entry.Data));
 
     /// <summary>Those whose side button is seen. An event that the list lacks has no other way to it, so it comes first.</summary>
     public IEnumerable<EventEntry> AtTheSide =>

@@ -103,6 +103,8 @@ partial class EducationData
         });
         foreach (var data in LiveEvents.WithTickets)
         {
+            if (data.RemindsOfExchange)
+                data.exchangeData.showRedPoint = canExchangeAny(data);
             Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
             SellByPrefix(data.ProductType, (_, product) =>
             {

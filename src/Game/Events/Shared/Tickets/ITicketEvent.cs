@@ -15,13 +15,19 @@ public interface ITicketEvent : IPointEvent
     /// <summary>The tickets that its exchange takes.</summary>
     IReadOnlyList<int> ExchangeTickets { get; }
 
-    /// <summary>Its exchange stays marked while he can afford something there. The others mark only what he has not seen.</summary>
+    /// <summary>
+    /// Each start of the game and each change of its tickets marks its exchange again, also while he looks at it. The others mark only what he
+    /// has not seen.
+    /// </summary>
     bool RemindsOfExchange { get; }
 
     /// <summary>How large the exchange shows something.</summary>
     ExchangeCard CardOf(ExchangeCellConfig cell);
 
     ExchangeWords ExchangeWords { get; }
+
+    /// <returns>How the exchange says what is left of it; empty where it does not.</returns>
+    string LimitOf(LimitedCell<ExchangeCellConfig> cell);
 
     /// <summary>Its packs at the till are the products whose type begins so.</summary>
     string ProductType { get; }

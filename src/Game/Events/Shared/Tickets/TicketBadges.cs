@@ -41,14 +41,8 @@ public sealed class TicketBadges : BadgeWatcher
             });
         }
 
-        var exchange = Badge($"{key}Exchange", under: key)
-            .Dot(() => data.RemindsOfExchange ? educationData.canExchangeAny(data) : data.exchangeData.showRedPoint)
+        Badge($"{key}Exchange", under: key).Dot(() => data.exchangeData.showRedPoint)
             .On(data.exchangeData, (it, rule) => it.redPointStatusChangeEvent += rule.Check);
-        if (data.RemindsOfExchange)
-        {
-            foreach (var ticket in data.ExchangeTickets)
-                exchange.OnResource(ticket);
-        }
 
         Badge($"{key}Pack", under: key);
         foreach (var pack in data.packData.cellList.Where(static pack => pack.config.purchaseType != EventPackType.IAP))

@@ -77,6 +77,8 @@ public abstract class TicketEventData<TConfig> : UnitSimpleData<TConfig>, ITicke
 
     public virtual ExchangeCard CardOf(ExchangeCellConfig cell) => cell.costs.count > 1 ? ExchangeCard.Treasure : ExchangeCard.Ware;
 
+    public virtual string LimitOf(LimitedCell<ExchangeCellConfig> cell) => cell.isEndless ? "" : ExchangeWords.LimitOf(cell);
+
     public virtual void StatTaskClaim(string task, IReadOnlyList<double> held)
     {
         if (StatActName is { } name)

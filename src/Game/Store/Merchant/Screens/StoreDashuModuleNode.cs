@@ -5,8 +5,6 @@ namespace StoreUI;
 /// <summary>The merchant's shelf: his wares, the slots that are still closed, and the slate that waits in the mail.</summary>
 public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
 {
-    private const int OneSlate = 2, ThreeSlates = 4;
-
     private MailInstance? curMailData;
 
     protected override UIList Cards => list;
@@ -50,7 +48,7 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
         list.RenderItem = (index, cell) =>
         {
             if (cell is StoreSlotNode slot)
-                slot.reload(educationNode, slotData[index - items.Count]);
+                slot.reload(educationNode, slotData[index - items.Count], opened: viewNew);
             else
                 itemRenderer((BaseStoreItemNode)cell, items[index]);
         };
@@ -71,13 +69,10 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
     private void reloadMailClaimBtn()
     {
         var takesSlate = Shelf == educationData.storeDataRoot.MerchantShelf && !Shelf.isHalfCost;
-        curMailData = !takesSlate ? null : educationData.rewardMailData.instanceDatas
-            .FirstOrDefault(static mail => mail.IsWaiting
-                && mail.rewardList[0] is { rewardType: SimpleRewardType.Prop, rewardId: OneSlate or ThreeSlates });
+        curMailData = takesSlate ? educationData.MailWithProp(PropType.RYSDSPBJ) : null;
         mailClaimBtn.Visible = curMailData != null;
-        mailClaimBtn.Text = curMailData?.rewardList[0].rewardId == ThreeSlates
-            ? LocalizedUtils.StringForKey("使用<img src='ui://CommonUI/Prop2' width=55 height=55  />x3")
-            : LocalizedUtils.StringForKey("使用<img src='ui://CommonUI/Prop2' width=55 height=55  />x1");
+        mailClaimBtn.Text = LocalizedUtils.Format(
+            "使用<img src='ui://CommonUI/MerchantSlate' width=55 height=55  />x{0}", educationData.PropUnitsIn(curMailData));
     }
 
     private void onClickMailClaimBtn()

@@ -5,7 +5,8 @@ namespace StoreUI;
 /// <summary>A slot of the merchant's shelf that is still closed. Gems open it before its stage.</summary>
 public partial class StoreSlotNode
 {
-    public void reload(EducationNode educationNode, StoreDashuSlotData slotData)
+    /// <param name="opened">He has paid for it, so that its ware is no news to him.</param>
+    public void reload(EducationNode educationNode, StoreDashuSlotData slotData, Action opened)
     {
         Scope.Renew(educationNode);
         var hub = educationNode.mainData;
@@ -23,6 +24,7 @@ public partial class StoreSlotNode
 
             hub.costResource(Resource.Gem, slotData.cost);
             hub.unlockDashuSlot(slotData);
+            opened();
         });
 
         bool CanPay() => hub.totalShowGem >= slotData.cost;

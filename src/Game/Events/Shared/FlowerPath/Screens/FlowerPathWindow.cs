@@ -12,17 +12,12 @@ public abstract class FlowerPathWindow : TicketWindow
 
     protected override string BadgeOf(string module) => FlowerPathBadges.KeyOf((FlowerPathData)Event, module);
 
-    /// <summary>Stands over the daily tasks; a source sentence.</summary>
-    protected abstract string TaskHint { get; }
-
     protected override EventPage? MakePage(string module)
     {
         if (module == HDModule.Roulette)
             return MakePath();
 
         var page = base.MakePage(module);
-        if (page is TicketTaskNode tasks)
-            tasks.Hint = TaskHint;
         if (page is TicketPackNode packs)
             packs.Heading = "经典返场";
         return page;

@@ -41,7 +41,7 @@ public abstract class ExchangeCardNode : UIComponent
             price.Touchable = cell.canTake && !isOwned;
             GetController("isDone")!.SelectedIndex = price.Touchable ? 0 : 1;
             GetChild<Label>("doneLabel")!.Text = LocalizedUtils.StringForKey(isOwned ? "已拥有" : data.ExchangeWords.SoldOut);
-            GetChild<TextField>("limitLabel")!.Text = cell.isEndless ? "" : data.ExchangeWords.LimitOf(cell);
+            GetChild<TextField>("limitLabel")!.Text = data.LimitOf(cell);
             price.Show(hub, cell.config.costs);
             GetController("redPoint")!.SelectedIndex = data.exchangeData.showRedPoint && hub.canExchange(cell) ? 1 : 0;
         }

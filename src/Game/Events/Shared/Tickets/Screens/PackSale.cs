@@ -23,7 +23,7 @@ internal sealed class PackSale(EducationNode main, ITicketEvent data, LimitedCel
     public string Limit => (pack.config.resetType switch
     {
         EventResetType.Day => LocalizedUtils.StringForKey("每日"),
-        EventResetType.SevenDay => LocalizedUtils.StringForKey("七日"),
+        EventResetType.SevenDay => LocalizedUtils.StringForKey(data.ExchangeWords.WeeklyPack),
         _ => "",
     }) + LocalizedUtils.Format("限购：{0}/{1}", pack.remainCount, pack.config.limit);
 

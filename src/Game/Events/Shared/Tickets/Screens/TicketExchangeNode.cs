@@ -46,7 +46,7 @@ public sealed partial class TicketExchangeNode : EventPage<ITicketEvent>
 
     protected override void OnSelected(bool isSelected)
     {
-        Exchange.isSeen = isSelected;
+        Exchange.isSeen = isSelected && !Event.RemindsOfExchange;
         if (isSelected)
             educationData.checkExchangeRedPoint(Event);
     }

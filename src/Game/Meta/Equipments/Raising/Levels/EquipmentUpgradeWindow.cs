@@ -9,12 +9,6 @@ public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? c
     : EquipmentFamilyWindow<EquipmentUpgradeMainNode, EquipmentUpgradeNode>(callBack)
 {
     /// <summary>What the button says for each prop that is a bundle of half-price tickets.</summary>
-    private static readonly Dictionary<int, string> Coupons = new()
-    {
-        [1] = "使用\n<img src='ui://CommonUI/Prop1' width=55 height=55  />x3",
-        [3] = "使用\n<img src='ui://CommonUI/Prop1' width=55 height=55  />x5",
-    };
-
     private readonly List<LongPressGesture> holds = [];
     private MailInstance? curJuanMailData;
     private double costYiJian;
@@ -82,12 +76,10 @@ public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? c
 
     private void reloadClaimJuanBtn()
     {
-        curJuanMailData = !EducationData.UseX2SJQS.Contains(instance.quality) ? null : educationData.rewardMailData.instanceDatas
-            .FirstOrDefault(static mail => mail.IsWaiting
-                && mail.rewardList[0].rewardType == SimpleRewardType.Prop && Coupons.ContainsKey(mail.rewardList[0].rewardId));
+        curJuanMailData = EducationData.UseX2SJQS.Contains(instance.quality) ? educationData.MailWithProp(PropType.X2SJ) : null;
         viewNode.hasJuan.SelectedPage = curJuanMailData == null ? "NO" : "YES";
-        if (curJuanMailData != null)
-            viewNode.claimJuanBtn.Text = LocalizedUtils.StringForKey(Coupons[curJuanMailData.rewardList[0].rewardId]);
+        viewNode.claimJuanBtn.Text = LocalizedUtils.Format(
+            "使用\n<img src='ui://CommonUI/HalfCostTicket' width=55 height=55  />x{0}", educationData.PropUnitsIn(curJuanMailData));
     }
 
     private void reloadYiJianBtn()
