@@ -50,17 +50,20 @@ public sealed class ArenaRunTests : GameTest
     }
 
     [Fact]
-    public void A_run_that_outlasts_its_period_scores_on_no_board()
+    public void A_run_that_outlasts_its_period_is_no_win_and_scores_on_no_board()
     {
         LaunchAs(SamplePlayer.Mid);
+        var arena = Arena; // the next period has another
+        Hub.addPvpScore(arena.getStartPvpScoreByIndex(2), arena);
         Enter();
-        Skip(TimeSpan.FromDays(14));
+        Skip(TimeSpan.FromDays(7));
         Hub.rankGet(Hub.rankData);
         PlayUntil(() => !Run.needStatPvpScore);
+        var tickets = Tickets;
         Run.quitBattle();
-        PlayUntil(() => PopupManager.Instance.GetWindow(nameof(TrialUI.TrialResultMainNode)) != null);
-        ExpectError("afterClaimRewared");
-        Assert.Equal((0.0, 0.0), (Hub.rankData.curr.count, Arena.pvpScore));
+        Assert.False(Open<TrialResultWindow>().passed);
+        Assert.Equal((1, tickets), (arena.pvpChapterIndex, Tickets));
+        Assert.Equal((0.0, 0.0), (Hub.rankData.curr.count, arena.pvpScore));
     }
 
     [Fact]

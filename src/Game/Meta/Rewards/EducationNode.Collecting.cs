@@ -9,6 +9,7 @@ public partial class EducationNode
     private const float FlyTime = 8 / 15f;
     private const float DropScale = 0.7f;
     private const int Burst = 5;
+    private const int MostPieces = 100;
 
     // The counters of the bar that is seen now.
     public BattleResourceNode topResourceNode1 => curTopNode.resourceNode1;
@@ -75,7 +76,10 @@ public partial class EducationNode
             runResourceCollectAnimation(itemNode, FliesAs(reward), reward.count);
     }
 
-    /// <summary>The more there is, the more pieces fly. With the first of them the counter shows the new amount.</summary>
+    /// <summary>
+    /// The more there is, the more pieces fly, but a page full of one resource doesn't hide the screen behind it. With the first piece the
+    /// counter shows the new amount.
+    /// </summary>
     public void runResourceCollectAnimation(UIObject startObj, int resourceType, double resourceCount, Action? callBack = null) =>
         runResourceCollectAnimation(MiddleOf(startObj), resourceType, resourceCount, callBack);
 
@@ -88,7 +92,9 @@ public partial class EducationNode
             return;
         }
 
-        var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, 5, 100);
+        var icon = Resource.getResourceIcon(resourceType);
+        var inAir = UIRoot.Instance.Children.Count(thing => thing is UnitItemNode piece && piece.iconNode.Url == icon);
+        var pieces = (int)Math.Clamp(12 * Math.Log(resourceCount) - 50, Burst, Math.Max(Burst, MostPieces - inAir));
         runResourceCollectAnimationDetailAsINode(start, MiddleOf(target), pieces, pieces * 2.5f + 100, resourceType, Arrive);
 
         void Arrive()

@@ -23,8 +23,6 @@ public sealed class TrialResultTests : BattleTest
             Assert.Equal(("trialWin", 5), (shown.bgType, shown.reward[0].baseCount));
         Answer();
         Assert.Same(Chapter, Fight.chapterData); // the main line goes on
-        if (rules == TrialType.PVP)
-            ExpectError("afterClaimRewared"); // these tables have no theme, so the score belongs to no board
     }
 
     private static TrialData MakeTrial(string rules, int mode)

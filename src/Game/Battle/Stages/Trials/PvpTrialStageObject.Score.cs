@@ -40,7 +40,11 @@ public partial class PvpTrialStageObject
 
     public bool needPopMonthPack { get; private set; }
 
-    public bool checkSuccess() => trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
+    /// <summary>
+    /// The run leads into another tier. One that outlasted its period leads nowhere: the new period has lowered the player's tier, so his
+    /// start score alone would pass for a win.
+    /// </summary>
+    public bool checkSuccess() => needStatPvpScore && trialDataRoot.getPvpTierByScore(totalPvpScore) != trialDataRoot.pvpChapterIndex;
 
     public override void onFoeHealthChange(Foe healthFoe, Foe foe, double change, double damage, double originDamage)
     {
@@ -88,7 +92,8 @@ public partial class PvpTrialStageObject
         base.afterClaimReward(passed);
         if (!needStatPvpScore)
         {
-            Log.Error($"PvpTrialStageObject.afterClaimRewared:currentLevel{currentChapterIndex},pvpLevel:{trialDataRoot.pvpChapterIndex}");
+            // Nothing went wrong: it happens to everybody who fights while a period ends.
+            Log.Warning($"PvpTrialStageObject.afterClaimRewared:currentLevel{currentChapterIndex},pvpLevel:{trialDataRoot.pvpChapterIndex}");
             return;
         }
 
