@@ -1,6 +1,6 @@
 namespace Game.Meta;
 
-/// <summary>Where a portrait or a title comes from, by the "channel" of its row.</summary>
+/// <summary>Where a portrait, a title or a costume comes from, by the "channel" of its row.</summary>
 /// <param name="Page">Of the windows' controller "channel"; "sale" shows the price.</param>
 /// <param name="Label">What the window says while the way there is closed.</param>
 /// <param name="Event">The key of the live event that gives it; none for any other way.</param>
@@ -39,6 +39,21 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
 
     private static readonly Dictionary<string, string> TitleEvents = new(SharedEvents) { ["summerhdencore"] = "夏日活动\n返场限定" };
 
+    private static readonly Dictionary<string, string> CostumeEvents = new(AvatarEvents)
+    {
+        ["bwhd"] = "百万用户\n活动限定",
+        ["cihd"] = "新春红包活动\n活动限定",
+        ["hd8"] = "充值返利\n活动限定",
+        ["hd11"] = "新春秘籍活动\n活动限定",
+        ["hd13"] = "玩家充值回馈\n活动限定",
+        ["hd16"] = "粽香端午活动\n活动限定",
+        ["hd17"] = "周年秘籍活动\n活动限定",
+        ["hd18"] = "周年庆活动\n限时返场",
+        ["kfqd"] = "每日抽奖\n活动限定",
+        ["kfqd2"] = "国庆狂欢\n活动限定",
+        ["summerhdencore"] = "夏日活动\n限定返场",
+    };
+
     public static DressChannel Of(PlayerAvatarConfig avatar) => avatar.channel switch
     {
         "" or RewardChannel.Avatar => Sale,
@@ -53,6 +68,9 @@ public sealed record DressChannel(string Page, string Label, string? Event = nul
         "sgw" => new("other", "过关获得"),
         var key => TitleEvents.TryGetValue(key, out var label) ? new("event", label, key) : new("other", "暂未获得"),
     };
+
+    public static DressChannel Of(VanityConfig costume) =>
+        CostumeEvents.TryGetValue(costume.channel, out var label) ? new("event", label, costume.channel) : Sale;
 
     /// <summary>None where no event gives it, or the player has no data of that event.</summary>
     public DressEvent? EventIn(EducationData hub)

@@ -1,11 +1,11 @@
+using ButtonUI;
+
 namespace Game.Meta;
 
-/// <summary>What the choice of portraits and that of titles share: buying with gems, and the way to the event that gives one.</summary>
+/// <summary>What the choice of portraits and that of titles share: buying with gems, and showing where one is given.</summary>
 public abstract class DressWindow<T, TView> : BattleWindow<T, TView> where T : UIComponent where TView : UIComponent
 {
     private const int Cut = 999;
-
-    private DressEvent? source;
 
     protected PlayerData Player => educationData.playerData;
 
@@ -15,24 +15,11 @@ public abstract class DressWindow<T, TView> : BattleWindow<T, TView> where T : U
 
     protected static string StatusPage(bool isOwned, bool isWorn) => !isOwned ? "locked" : isWorn ? "equiped" : "gained";
 
-    /// <summary>Shows where the chosen thing comes from, and follows the opening of its event until another one is chosen.</summary>
-    protected void startChannel(DressChannel from, Controller channel, Controller isUnlocked, TextField lockLabel)
+    /// <param name="channel">The view's controller of this name.</param>
+    protected void ShowChannel(DressChannel from, Controller channel, ChannelBtn button)
     {
-        var scope = Scope.Fresh("channel");
-        var events = educationData.unlockSystemDataRoot.hdUnlockData;
-        (channel.SelectedPage, lockLabel.Text) = (from.Page, LocalizedUtils.StringForKey(from.Label));
-        source = from.EventIn(educationData);
-        if (source?.OpenData is { } times)
-            scope.Listen(times, it => it.changeOpenAction += _ => reloadChannel());
-        scope.BindUnlock(events, _ => reloadChannel());
-
-        void reloadChannel() => isUnlocked.SelectedIndex = CanGoToEvent ? 1 : 0;
-    }
-
-    protected void onClickChannelBtn(string? key)
-    {
-        if (!educationNode.checkRewardChannelFobbiden(key ?? "") && CanGoToEvent)
-            PopupManager.Instance.ShowWindow(source!.MakeWindow());
+        channel.SelectedPage = from.Page;
+        button.reload(educationNode, from);
     }
 
     /// <returns>Whether the gems were taken; if not, the player has been told why.</returns>
@@ -50,6 +37,4 @@ public abstract class DressWindow<T, TView> : BattleWindow<T, TView> where T : U
         educationData.costResource(Resource.Gem, gemCost);
         return true;
     }
-
-    private bool CanGoToEvent => source != null && educationData.unlockSystemDataRoot.hdUnlockData.isUnlock && source.IsOpen();
 }

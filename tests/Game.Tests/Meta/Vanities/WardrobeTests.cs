@@ -16,12 +16,7 @@ public sealed class WardrobeTests : GameTest
     {
         EnterAs(SamplePlayer.Mid);
         Give("gem", 5000);
-        Main.uiNode.eduTab = EduTab.Equipment;
-        Play(1);
-        Tap(Page.tabBtn2);
-        Play(0.5f);
-        Tap(Page.vanityNode.tabList2.GetItem(0)!);
-        Play(0.5f);
+        OpenWardrobe();
         var (card, fox) = ((VanityCellNode)Page.vanityNode.list.GetItem(0)!, Hub.vanityDataRoot!.getData(Fox)!);
         var hero = Main.battleObject.hero!;
 
@@ -47,6 +42,22 @@ public sealed class WardrobeTests : GameTest
     }
 
     [Fact]
+    public void A_second_hand_costume_is_on_sale_here_while_its_event_runs()
+    {
+        SetWeek(4);
+        EnterAs(SamplePlayer.Mid);
+        OpenWardrobe();
+        var card = Page.vanityNode.list.Children.OfType<VanityCellNode>().Last().node;
+        Assert.Equal((false, true, "活動已結束"), (card.btn.IsShown, card.channelBtn.IsShown, card.timeLabel.Text));
+
+        Skip(TimeSpan.FromDays(7));
+        TurnCalendar();
+        Play(1.5);
+        Assert.Equal((true, false), (card.btn.IsShown, card.channelBtn.IsShown));
+        Assert.StartsWith("限時", card.timeLabel.Text);
+    }
+
+    [Fact]
     public void An_earned_offer_lights_the_dot_when_it_can_be_paid_and_until_it_is_seen()
     {
         var hub = SamplePlayer.Mid.LoadHub();
@@ -63,5 +74,15 @@ public sealed class WardrobeTests : GameTest
         hub.checkVanityHalfCostRedPoint([root.getData(Fox)!]);
         hub.addGem(1);
         Assert.False(root.showHalfCostRedPoint);
+    }
+
+    private void OpenWardrobe()
+    {
+        Main.uiNode.eduTab = EduTab.Equipment;
+        Play(1);
+        Tap(Page.tabBtn2);
+        Play(0.5f);
+        Tap(Page.vanityNode.tabList2.GetItem(0)!);
+        Play(0.5f);
     }
 }

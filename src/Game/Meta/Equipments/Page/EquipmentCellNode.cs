@@ -55,7 +55,6 @@ public partial class EquipmentCellNode
     {
         node.reload(equipmentInstance);
         node.isProtected.SelectedIndex = 0; // the cell has a lock of its own
-        levelLabel.Text = node.levelLabel.Text;
         reloadUpgradeStatus();
     }
 

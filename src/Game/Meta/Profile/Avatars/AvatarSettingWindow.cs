@@ -11,7 +11,6 @@ public sealed class AvatarSettingWindow : DressWindow<AvatarSettingMainNode, Ava
     {
         base.OnInit();
         viewNode.btn.Clicked.Add(onClickAction);
-        viewNode.channelBtn.Clicked.Add(() => onClickChannelBtn(curNode?.avatarData.config.channel));
         viewNode.list.list.Fill<AvatarSettingCellNode, PlayerAvatarData>(Player.avatarList, itemRenderer);
         viewNode.list.list.AddChild(AvatarSettingMoreCellNode.CreateInstance()!);
         Scope.Listen(educationData, it =>
@@ -35,12 +34,12 @@ public sealed class AvatarSettingWindow : DressWindow<AvatarSettingMainNode, Ava
         curNode?.isSelected.SelectedIndex = 0;
         curNode = cell;
         cell.isSelected.SelectedIndex = 1;
-        var (config, button) = (cell.avatarData.config, viewNode.channelBtn);
+        var config = cell.avatarData.config;
         viewNode.shownNode.reloadAvatar(cell.avatarData);
         viewNode.nameLabel.Text = LocalizedUtils.StringForKey(config.name);
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(config.desc);
         viewNode.btn.countLabel.Text = Short(config.gemCost);
-        startChannel(DressChannel.Of(config), viewNode.channel, button.isUnlocked, button.lockLabel);
+        ShowChannel(DressChannel.Of(config), viewNode.channel, viewNode.channelBtn);
         reloadCurStatus();
         reloadResource();
     }

@@ -14,7 +14,6 @@ public sealed class TitleSettingWindow : DressWindow<TitleSettingMainNode, Title
         base.OnInit();
         var list = viewNode.list.list;
         viewNode.btn.Clicked.Add(onClickAction);
-        viewNode.channelBtn.Clicked.Add(() => onClickChannelBtn(currData?.config.channel));
         list.Fill<TitleSettingCellNode, PlayerTitleData>(Player.titleList, itemRenderer);
         list.AddChild(TitleSettingMoreCellNode.CreateInstance()!);
         Scope.Listen(educationData, it =>
@@ -43,12 +42,12 @@ public sealed class TitleSettingWindow : DressWindow<TitleSettingMainNode, Title
         curNode?.isSelected.SelectedIndex = 0;
         curNode = cellNode;
         cellNode.isSelected.SelectedIndex = 1;
-        var (title, button) = (cellNode.titleData, viewNode.channelBtn);
+        var title = cellNode.titleData;
         Scope.Fresh("title").Listen(title, it => it.updateEvent += _ => reloadData());
         viewNode.shownNode.reloadTitle(title);
         viewNode.descLabel.Text = LocalizedUtils.StringForKey(title.config.desc);
         viewNode.btn.countLabel.Text = Short(title.config.gemCost);
-        startChannel(DressChannel.Of(title.config), viewNode.channel, button.isUnlocked, button.lockLabel);
+        ShowChannel(DressChannel.Of(title.config), viewNode.channel, viewNode.channelBtn);
         reloadData();
         reloadResource();
     }

@@ -11,16 +11,11 @@ public partial class VanityCellNode
 
     private EducationData educationData => educationNode.mainData;
 
-    /// <summary>The event that gives or sells it.</summary>
-    private IHDData? ChannelEvent =>
-        educationData.LiveEvents.All.FirstOrDefault(entry => entry.Data.channel == vanityData.config.channel)?.Data;
-
     protected override void OnCreated()
     {
         node.btn.Clicked.Add(clickBtnEvent);
         node.hideBtn.Clicked.Add(onClickHideBtn);
-        node.channelBtn.Clicked.Add(onClickChannelBtn);
-        Clicked.Add(onTouchAction);
+        TouchBegan.Add(onTouchAction);
     }
 
     public void reload(EducationNode educationNode, VanityData vanityData, Action<VanityConfig> tryOn)
@@ -49,9 +44,8 @@ public partial class VanityCellNode
         node.iconNode.reload(config);
         node.figure.graph.Visible = false;
         node.scene.mood.SelectedIndex = VanityFigureNode.MoodOf(config);
-        node.channel.SelectedPage = config.channel == RewardChannel.Vanity ? "van" : "event";
-        if (ChannelEvent is { } data)
-            Scope.EverySecond(() => reloadChannel(data));
+        node.channelBtn.reload(educationNode, DressChannel.Of(config));
+        Scope.EverySecond(updateChannel);
         List<string> lines =
         [
             LocalizedUtils.Format("获得作用:{0}", vanityData.propertyDesc),
@@ -91,18 +85,15 @@ public partial class VanityCellNode
             PopupManager.Instance.ShowWindow(new VanityBuyWindow(vanityData));
     }
 
-    private void reloadChannel(IHDData data) => node.channelBtn.Text = data is { isOpen: true, openData: { } run }
-        ? LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime))
-        : LocalizedUtils.StringForKey(data.name);
-
-    private void onClickChannelBtn()
+    private void updateChannel()
     {
-        if (ChannelEvent is not { isOpen: true } data)
-            Toast.Show("活动还没开，到时候再来");
-        else if (data.channel == RewardChannel.HD18)
-            clickBtnEvent();
-        else
-            educationNode.OpenEvent(data);
+        var (config, button) = (vanityData.config, node.channelBtn);
+
+        // What the event of second-hand costumes sells is on sale here too.
+        node.channel.SelectedPage = config.channel == RewardChannel.HD18 && button.CanGoToEvent ? "sale" : DressChannel.Of(config).Page;
+        node.timeLabel.Text = button.Source is not { OpenData: { } run } ? ""
+            : button.Source.IsOpen() ? LocalizedUtils.Format("限时: {0}", DateTimeFormatter.Default2Unit.GetFormatString(run.remainTime))
+            : LocalizedUtils.StringForKey("活动已结束");
     }
 
     private void onTouchAction() => educationData.viewVanity(vanityData);
