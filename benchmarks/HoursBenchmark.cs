@@ -9,7 +9,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// By how much the game grows while the late player lets his hero fight, in full sight. What it takes in the first ten minutes it needs.
-/// `HOURS=1` plays a shorter time.
+/// `HOURS=1` plays a shorter time. A wave of more than two minutes is one that nobody wins.
 /// </summary>
 public sealed class HoursBenchmark : IBenchmark
 {
@@ -17,6 +17,8 @@ public sealed class HoursBenchmark : IBenchmark
 
     private BattleObject? battle;
     private int foesBeaten;
+    private int waveSeconds;
+    private int longestWave;
 
     public string Name => "hours";
 
@@ -42,6 +44,7 @@ public sealed class HoursBenchmark : IBenchmark
         Play(game, hours % 1 == 0 ? 3600 : hours % 1 * 3600);
         report("hours", hours);
         report("foes-beaten", foesBeaten);
+        report("longest-wave-s", longestWave);
         report("growth-mb", Megabytes() - settled);
         report("heap-mb", GC.GetTotalMemory(false) / (double)(1 << 20));
         report("textures", Texture.Count);
@@ -60,6 +63,8 @@ public sealed class HoursBenchmark : IBenchmark
                 battle.enemyDeadEvent += (_, way) => foesBeaten += way == LeaveBattleType.Death ? 1 : 0;
             }
 
+            waveSeconds = battle?.battleStatus == BattleStatus.WaveStay ? waveSeconds + 1 : 0;
+            longestWave = Math.Max(longestWave, waveSeconds);
             game.Frame();
             for (var frame = 1; frame < 60; frame++)
             {

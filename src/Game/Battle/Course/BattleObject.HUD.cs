@@ -39,6 +39,7 @@ public sealed partial class BattleObject
         mainNode.battleUINode.bestNode.Visible = false;
         mainNode.battleNode.page.SelectedPage = "prepare";
         mainNode.battleNode.stageNode.timePage.SelectedIndex = 0;
+        mainNode.uiNode.stageInfoNode.ShowPlace(); // the scenery has just changed, the first stage is announced later
     }
 
     private void MainData_battleStartEvent()

@@ -108,6 +108,13 @@ public partial class StageInfoMainNode
 
     public void stopBgEndAction() => bgEndAni.Stop();
 
+    /// <summary>Names the place that the scenery shows.</summary>
+    public void ShowPlace()
+    {
+        if (educationNode?.battleObject?.stageObj is { } stage)
+            (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = (LocalizedUtils.StringForKey(stage.bg.name), true);
+    }
+
     /// <summary>The stage is won.</summary>
     public void showPassed(string text) => Write(text, isWarning: false);
 
@@ -147,11 +154,5 @@ public partial class StageInfoMainNode
         Label.OutlineWidth = isWarning ? 4 : 0;
         Label.Color = isWarning ? Warning : Color.White;
         Label.Text = text;
-    }
-
-    private void ShowPlace()
-    {
-        if (educationNode?.battleObject?.stageObj is { } stage)
-            (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = (LocalizedUtils.StringForKey(stage.bg.name), true);
     }
 }

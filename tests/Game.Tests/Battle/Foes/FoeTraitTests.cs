@@ -61,6 +61,16 @@ public sealed class FoeTraitTests : BattleTest
         PlayUntil(() => foe.ins.stage == 2 && Doing(foe) == Role.Attack);
     }
 
+    /// <summary>One that stays in its first stage may be invincible in it, and then nobody wins the wave.</summary>
+    [Fact]
+    public void What_interrupts_it_on_its_way_to_the_second_stage_only_delays_that()
+    {
+        var foe = Raider(""" "convert": {"list": {"1": {"time": 2} } }, "stage2attack": {"range": 3, "atkName": "atk1"} """);
+        PlayUntil(() => Doing(foe) == Role.Transform);
+        Assert.True(foe.enterStunState(0.5f));
+        PlayUntil(() => foe.ins.stage == 2);
+    }
+
     [Theory]
     [InlineData("\"time\": 2")]
     [InlineData("\"attackCount\": 1")]
@@ -188,6 +198,20 @@ public sealed class FoeTraitTests : BattleTest
         }
 
         Assert.Equal(0, follower.ins.attackCount);
+    }
+
+    /// <summary>Else the stage waits for those who wait for their leader.</summary>
+    [Fact]
+    public void Nobody_gets_at_a_hidden_leader_and_its_company_comes_back_even_without_its_call()
+    {
+        const int leaderOfFour = 1404;
+        var leader = Enter(leaderOfFour, 5);
+        PlayUntil(() => States.Contains(Role.Dull));
+        Assert.False(leader.assailable);
+        Assert.True(leader.enterAttackState(FoeAttackType.Counter, "attack2"));
+        PlayUntil(() => leader.CompanyIsGone);
+        leader.stateMachine.Enter(leader.ins.hitFlyStateType);
+        PlayUntil(() => leader.avatarFoes.Count == 4 && leader.AllOfCompanyDo(Role.Move));
     }
 
     [Fact]

@@ -135,6 +135,19 @@ public sealed class TrialPlayTests : GameTest
     }
 
     [Fact]
+    public void The_name_of_the_place_changes_with_the_scenery()
+    {
+        EnterAs(SamplePlayer.Mid);
+        var name = Main.uiNode.stageInfoNode.stageInfoNode.textLabel;
+        PlayUntil(() => Fight.battleStatus == BattleStatus.WaveStay);
+        var onTheRoad = name.Text;
+        Tap(OpenEntrance(Hub.trial1Obj).viewNode.enterBtn);
+        PlayUntil(() => Fight is { isTrialBattle: true, battleStatus: BattleStatus.Prepare });
+        Assert.Equal(LocalizedUtils.StringForKey(Fight.stageObj.bg.name), name.Text);
+        Assert.NotEqual(onTheRoad, name.Text);
+    }
+
+    [Fact]
     public void Who_gives_up_in_the_pause_is_back_on_the_road()
     {
         EnterAs(SamplePlayer.Mid);

@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>The foe is gone until the one that leads it calls it back to its entrance.</summary>
+/// <summary>The foe is gone until the one that leads it calls it back, or has been kept from that: then it comes by itself.</summary>
 public class FoeFollowDisappear : FoeBaseState
 {
     private float _currentDelay;
@@ -16,6 +16,11 @@ public class FoeFollowDisappear : FoeBaseState
     public override bool stopHurtAnime => true;
 
     public FoeFollowDisappearConfig? config { get; private set; }
+
+    private bool IsAwaited => enemy.mainFoe is
+    {
+        active: true, currentState: FoeBaseGroupAttack { CallsCompanyBack: true } or FoeGroupMove { status: FoeGroupMoveStatus.Stay },
+    };
 
     public override bool IsValidNextState(State? next) => true;
 
@@ -33,7 +38,12 @@ public class FoeFollowDisappear : FoeBaseState
             if (_currentDelay >= _delay)
                 baseStatus = FoeFollowDisappearStatus.Stay;
         };
-        updateActions[FoeFollowDisappearStatus.Stay] = dt => digSkill?.updateDig(0, dt);
+        updateActions[FoeFollowDisappearStatus.Stay] = dt =>
+        {
+            digSkill?.updateDig(0, dt);
+            if (!IsAwaited)
+                baseStatus = FoeFollowDisappearStatus.Over;
+        };
     }
 
     public override void DidEnter(State? previous)

@@ -15,6 +15,14 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
 
     private bool Waits => Armed && !requested;
 
+    private bool GoesBack => enemyData.followupStage && enemyData.nextStage < enemyData.stage;
+
+    private string ChangeType => GoesBack ? enemyData.retransformStateType : enemyData.transformStateType;
+
+    /// <summary>It changes, or will as soon as it can.</summary>
+    private bool IsOnItsWay => enemyData.nextStateType == ChangeType
+        || enemy.stateMachine.nextState?.stateType == ChangeType || enemy.currentState?.stateType == ChangeType;
+
     public override void startWithUnit(Unit unit)
     {
         base.startWithUnit(unit);
@@ -41,6 +49,8 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
     {
         base.update(dt);
         Check(dt);
+        if (requested && enemy.active && enemy.canConvertObj && !IsOnItsWay)
+            Request(); // a blow, or an attack that began in the same frame, came before it
     }
 
     protected override void OnAttacked(UnitHurtParameters hit)
@@ -70,11 +80,15 @@ public sealed class FoeConvertSkill : FoeBaseWatchSkill
             return;
 
         requested = true;
-        var back = enemyData.followupStage && next < enemyData.stage;
-        if (Role != State.Move || !(back ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
-            enemyData.nextStateType = back ? enemyData.retransformStateType : enemyData.transformStateType;
+        Request();
         if (enemyData.followupStage)
             enemyData.followupStageIndex++;
+    }
+
+    private void Request()
+    {
+        if (Role != State.Move || !(GoesBack ? enemy.tryEnterRetransformState() : enemy.tryEnterTransformState()))
+            enemyData.nextStateType = ChangeType;
     }
 
     /// <summary>A great loss skips stages.</summary>

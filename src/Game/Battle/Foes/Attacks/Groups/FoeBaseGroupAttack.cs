@@ -3,11 +3,17 @@ namespace Game.Battle;
 /// <summary>A leader's attack: its company strikes, vanishes and comes back as the leader says. It takes as long as they need.</summary>
 public abstract class FoeBaseGroupAttack : FoeBaseAttack
 {
+    /// <summary>Its company vanishes, and waits for its call.</summary>
+    public virtual bool CallsCompanyBack => false;
+
     protected float _currentDelay { get; set; }
 
     protected float _delay { get; set; }
 
     public override int atkRangeType => config.rangeType;
+
+    /// <summary>Nobody sees, aims at or stuns a leader who only calls others.</summary>
+    public override bool StaysHidden(State? next) => enemyData.isGroupCtrl;
 
     public override void DidEnter(State? previous)
     {

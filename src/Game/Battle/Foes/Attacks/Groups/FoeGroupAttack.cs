@@ -7,6 +7,8 @@ public class FoeGroupAttack : FoeBaseGroupAttack
 
     public new FoeGroupAttackConfig config => (FoeGroupAttackConfig)base.config;
 
+    public override bool CallsCompanyBack => true;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);

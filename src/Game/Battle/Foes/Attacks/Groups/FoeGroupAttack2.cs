@@ -3,6 +3,8 @@ namespace Game.Battle;
 /// <summary>Its company vanishes, and comes back with a blow.</summary>
 public class FoeGroupAttack2 : FoeBaseGroupAttack
 {
+    public override bool CallsCompanyBack => true;
+
     public override void Init(StateMachine machine)
     {
         base.Init(machine);
