@@ -51,6 +51,7 @@ public abstract class GroundBombBullet : FoeBaseBullet
             return;
 
         _canTriggerHurt = true;
+        GameSoundManager.playSFX("SkillSlam", 1);
         INodeAction.runBulletWeakShakeAction(battleNode);
     }
 }

@@ -64,6 +64,7 @@ public class Foe43Bullet : PhasedFoeBullet<Foe43BulletStatus>
                 warningObject.hideWarning();
                 ShowFigure(true);
                 Arm();
+                GameSoundManager.playSFX("SkillWhirl", 1);
                 _delay = playAnime(instanceData.ani ?? "", false);
                 _curTime = 0;
                 break;

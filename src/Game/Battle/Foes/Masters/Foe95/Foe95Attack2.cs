@@ -73,6 +73,12 @@ public class Foe95Attack2 : FoeBlinkAttack
         Blink.Show();
     }
 
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        FoeEffects.Slam(enemy, attackRange);
+    }
+
     internal static void LeaveAfterimage(Foe foe) =>
         FoeEffects.Put("enemy95", foe.parentNode, foe.footCenter, SortingLayer.UnitEffect)?.runRemoveActionByAnimationAsINode("disappear");
 

@@ -39,6 +39,7 @@ public sealed class AttackDig(FoeBaseAttack attack)
     {
         StopTrail();
         attack.ThrowUpEarth();
+        GameSoundManager.playSFX("SkillSlam", 1);
         Enemy.removeLinearVelocity();
         Enemy.resetDirection();
         Enemy.opacity = 1;
