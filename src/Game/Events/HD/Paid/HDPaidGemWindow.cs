@@ -5,6 +5,8 @@ namespace Game.Events;
 /// <summary>A gift of gems that each tea break may double, until he takes it.</summary>
 public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) : BattleWindow<HDPaidGemMainNode, HDPaidGemNode>
 {
+    private const float EffectScale = 1 / 1.3f;
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -12,7 +14,8 @@ public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) 
         adsUtils.adShow();
         viewNode.adsBtn.Clicked.Add(() => adsUtils.btnEvent());
         viewNode.confirmBtn.Clicked.Add(Claim);
-        viewNode.successAni.SetHook("start", reloadView);
+        viewNode.successAni.SetHook("start", ShowDoubled);
+        viewNode.maxRateAni.SetHook("start", ShowDoubled);
         Scope.OnRunEnd(educationData, hdData, CloseBtnEvent);
         reloadView();
     }
@@ -28,8 +31,17 @@ public sealed class HDPaidGemWindow(HDPaidRewardData rewardData, HDData hdData) 
 
     private void playAdsResult(bool result)
     {
-        if (result)
-            (educationData.addProbabilityResult(rewardData) ? viewNode.successAni : viewNode.failAni).Play();
+        if (!result)
+            return;
+
+        var isDoubled = educationData.addProbabilityResult(rewardData);
+        (!isDoubled ? viewNode.failAni : rewardData.probabilityOver ? viewNode.maxRateAni : viewNode.successAni).Play();
+    }
+
+    private void ShowDoubled()
+    {
+        reloadView();
+        UIEffect.Play("eft_ui_20", viewNode.curReward, viewNode.curReward.Size / 2, EffectScale);
     }
 
     private void Claim()
