@@ -26,6 +26,8 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
     public int shieldStatus => shield.shieldStatus;
 
+    private bool IsLeaving => removeStatus != EquipmentAbilityRemoveStatus.None;
+
     public override void stop(bool dispose)
     {
         SendHelperAway();
@@ -64,6 +66,13 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     {
         shield = new OneHitShield(hero, layer => KeepFigure("eft_skill_143", layer));
         Scope.Listen(hero.healthIns, it => it.equipHurtBeforeAction += shield.equipHurtBeforeAction);
+
+        // It stays while the sword's last skill ends, but that look's hand holds no other weapon.
+        Scope.Listen(hero, it => it.disableEquipmentEvent += _ =>
+        {
+            if (IsLeaving)
+                ShowLook(null);
+        });
     }
 
     protected override void ListenToScene(RoomSceneObject6 scene, Scope scope) =>
@@ -88,7 +97,8 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
 
             case Status.TavrinStay:
                 After(Config.mul1, Status.TavrinStayOver);
-                ShowLook(NightLook);
+                if (!IsLeaving)
+                    ShowLook(NightLook);
                 break;
 
             case Status.OlwennePrepare:
