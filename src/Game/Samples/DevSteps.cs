@@ -59,6 +59,7 @@ public static class DevSteps
 
         var place = Main.battleObject.edge.getMovePosition(hero.footCenter + new Vector2(5, 0));
         var foe = (Foe)Main.unitMgr.createFoe(new FoeIns { foeConfig = config, preparePos = place });
+        Main.battleObject.stageObj.addFoe(foe); // the view makes room for him, as for the stage's own
         Toughen(foe, hero);
         Toughen(hero, foe);
         if (attack != null)

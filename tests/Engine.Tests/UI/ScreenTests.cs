@@ -217,6 +217,7 @@ public class ScreenTests
             <component name="A" size="400 400" opaque="false">
               <graph name="tap" size="100 100" at="0 0" color="clear" /><graph name="holder" size="100 100" at="100 0" />
               <graph name="round" size="100 100" at="200 0" shape="ellipse" color="ink" /><graph name="hidden" size="100 100" at="300 0" color="ink" visible="false" />
+              <graph name="outline" size="100 100" at="0 100" line="8 ink" />
             </component>
             """);
         var layer = stage.Show<UIComponent>("A");
@@ -226,6 +227,7 @@ public class ScreenTests
         Assert.Equal("round", Hit(250, 50));
         Assert.Equal("root", Hit(203, 3));
         Assert.Equal("root", Hit(350, 50));
+        Assert.Equal("root", Hit(50, 150));
         layer.Alpha = 0;
         Assert.Equal("tap", Hit(50, 50));
 

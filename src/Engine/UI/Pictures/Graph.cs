@@ -17,7 +17,7 @@ public sealed class Graph : UIObject
     private float corner;
     private INativeContent? native;
 
-    /// <summary>What fills the shape. A clear one still catches touches.</summary>
+    /// <summary>What fills the shape. A clear one still catches touches, unless it has a line: a mere outline lets them through.</summary>
     public Color Color
     {
         get => color;
@@ -101,7 +101,8 @@ public sealed class Graph : UIObject
 
     internal override UIObject? HitTest(Vector2 point)
     {
-        if (shape == GraphShape.None || !IsInside(point))
+        var isOutline = lineWidth > 0 && color.A == 0;
+        if (shape == GraphShape.None || isOutline || !IsInside(point))
             return null;
 
         return shape == GraphShape.Rect || (point / Size - new Vector2(0.5f)).LengthSquared() <= 0.25f ? this : null;

@@ -11,6 +11,9 @@ public sealed partial class BattleObject
 
     private const float LargestLean = 5.4f;
 
+    /// <summary>Who goes farther from the hero doesn't fit into the picture with him. Then the view goes back to the hero.</summary>
+    private const float FarthestBoss = 12;
+
     /// <summary>Whoever stands farther to the front comes close to the buttons.</summary>
     private const float FrontLine = -1.8f;
 
@@ -35,8 +38,9 @@ public sealed partial class BattleObject
             return Vector2.Zero;
 
         var own = hero.footCenter;
-        var boss = BossInView;
-        var aside = boss == null ? 0 : Math.Clamp((boss.footCenter.X - own.X) * BossShare, -LargestLean, LargestLean);
+        var gap = BossInView is { } boss ? boss.footCenter.X - own.X : 0;
+        var largest = Math.Clamp(LargestLean - 2 * (Math.Abs(gap) - FarthestBoss), 0, LargestLean);
+        var aside = Math.Clamp(gap * BossShare, -largest, largest);
         var front = own.Y;
         foreach (var foe in stageObj.foes)
             front = foe.nodeExist ? Math.Min(front, foe.footCenter.Y) : front;

@@ -9,9 +9,6 @@ public sealed class BountyConfigRoot : SimpleConfigRoot<BountyConfig>
     /// <summary>Given at the purchase, and listed on the offer.</summary>
     public SimpleRewardListConfig paidReward1 { get; private set; } = [];
 
-    public double VipPoints => paidReward
-        .Where(static one => one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint }).Sum(static one => one.count);
-
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);

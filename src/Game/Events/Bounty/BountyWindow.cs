@@ -18,7 +18,7 @@ public sealed class BountyWindow : BattleWindow<BountyMainNode, BountyNode>
 
         educationData.onPopBountyWindow();
         viewNode.btn.Text = educationData.BountyProduct?.getProductPrice() ?? "";
-        viewNode.vipCountLabel.Text = $"+{bountyDataRoot.config.VipPoints}";
+        viewNode.vipCountLabel.Text = $"+{bountyDataRoot.config.paidReward.VipPoints}";
         viewNode.valueLabel.Text = LocalizedUtils.StringForKey("7倍\n价值!");
         viewNode.btn.Clicked.Add(Buy);
         viewNode.stageNode.reload(educationNode);

@@ -32,7 +32,7 @@ public sealed partial class StoreItemNode7 : BaseStoreItemNode
     {
         var bounty = educationData.bountyDataRoot;
         valueLabel.Visible = vipCountLabel.Visible = !bounty.paid;
-        vipCountLabel.Text = $"+{bounty.config.VipPoints}";
+        vipCountLabel.Text = $"+{bounty.config.paidReward.VipPoints}";
         openBtn.Text = bounty.paid ? LocalizedUtils.StringForKey("领取") : educationData.BountyProduct?.getProductPrice() ?? "";
         setVisible(educationData.unlockSystemDataRoot.bountyUnlockData.isUnlock
             && bounty.dataList.Any(static row => row.status != BountyStatus.Claim));

@@ -14,6 +14,8 @@ namespace Game.Events
     {
         protected override string Rules => "注意：一键购买获得的豪杰点按购买按钮上展示的，而不是每个礼包豪杰点总和。";
 
+        protected override string RulesTitle => "温馨提示";
+
         protected override EventPage? MakePage(string module) => module == HDModule.Pack ? JXHLPage.CreateInstance() : null;
     }
 }

@@ -6,6 +6,7 @@ namespace Game.Events;
 public sealed class GQHDGemWindow(KFQDData data, KFQDStageData stageData) : BattleWindow<GQHDGemMainNode, GQHDGemNode>
 {
     private const string Orange = "#FF9100";
+    private const float EffectScale = 1 / 1.3f;
 
     protected override void OnInit()
     {
@@ -34,9 +35,12 @@ public sealed class GQHDGemWindow(KFQDData data, KFQDStageData stageData) : Batt
         if (!isWatched)
             return;
 
-        (stageData.checkCanGetExtraReward() ? viewNode.maxRateAni : viewNode.failAni).Play();
+        var isDoubled = stageData.checkCanGetExtraReward();
         educationData.saveKFQD();
         reloadView();
+        (isDoubled ? viewNode.maxRateAni : viewNode.failAni).Play();
+        if (isDoubled)
+            UIEffect.Play("eft_ui_20", viewNode.curReward, viewNode.curReward.Size / 2, EffectScale);
     }
 
     private void Claim()

@@ -2,6 +2,11 @@ namespace Game.Meta;
 
 partial class SimpleRewardListConfig
 {
+    /// <summary>Offers show them apart from the other rewards, beside a crown.</summary>
+    public double VipPoints => Of(Resource.VIPPoint).Sum(static one => one.count);
+
+    public IEnumerable<SimpleRewardConfig> WithoutVipPoints => rewardList.Where(static one => !Is(one, Resource.VIPPoint));
+
     public void addResource(int id, double cnt, SimpleRewardSource? source = null)
     {
         var reward = new SimpleRewardConfig(SimpleRewardType.Resource, id, cnt);
@@ -73,6 +78,8 @@ partial class SimpleRewardListConfig
 
     public void addExtraHonorByCount(string key, double count) => addExtraResourceByCount(Resource.Honor, key, count, null);
 
-    private IEnumerable<SimpleRewardConfig> Of(int resource) =>
-        rewardList.Where(one => one.rewardType == SimpleRewardType.Resource && one.rewardId == resource);
+    private static bool Is(SimpleRewardConfig one, int resource) =>
+        one.rewardType == SimpleRewardType.Resource && one.rewardId == resource;
+
+    private IEnumerable<SimpleRewardConfig> Of(int resource) => rewardList.Where(one => Is(one, resource));
 }

@@ -160,9 +160,9 @@ public sealed class AutoPlayer : Component
 
     private Touch? Choose()
     {
-        // What only leads to a window is soon tried often enough.
+        // What only leads to a window is soon tried often enough, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
-        if (latest is var (visit, path) && top != lastTop && visit.Tries.ContainsKey(path))
+        if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
             visit.Tries[path] += Patience / 3;
         if (top is TillWindow && latest is { } bought)
             onSale.Add($"{lastTop!.GetType().Name} {bought.Path}");

@@ -44,6 +44,20 @@ public sealed class BattleServiceTests : BattleTest
         Assert.Equal((left, right), (Main.battleUINode.leftWarnNode.Visible, Main.battleUINode.rightWarnNode.Visible));
     }
 
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(16, false)]
+    public void The_view_makes_room_for_a_boss_who_fits_beside_the_hero(float gap, bool leans)
+    {
+        StartAndFight();
+        var view = BattleCameraRig.Create().BattleCamera;
+        var boss = EnterFoe(Hero.xy.X + gap);
+        boss.IsBoss = true;
+        Stage.addFoe(boss);
+        Play(1);
+        Assert.Equal(leans, view.Lean.X > 3);
+    }
+
     [Fact]
     public void Warnings_threaten_the_other_side_only()
     {

@@ -20,6 +20,7 @@ public sealed class PopupManagerTests : GameTest
         var reward = new RewardWindow(new SimpleRewardListConfig(), null);
         Popups.patronWindow = reward;
         LoadRunningRace();
+        Main.uiNode.rightSideList.btnList.Add(EducationUI.RaceHDRankBtn.CreateInstance()!); // the race's window grows out of it
         Popups.AddPopupOption((PopupNodeOption)(-1) & ~PopupNodeOption.PackPushWindow);
         List<string> shown = [];
         Popups.TriggerPopupOption();

@@ -30,6 +30,16 @@ internal static class FoeEffects
         effect.runRemoveActionByAnimationAsINode(anime);
     }
 
+    /// <summary>The ground breaks around a foe who comes down on it.</summary>
+    /// <param name="width">Of the ground that it strikes.</param>
+    public static void Slam(Foe foe, float width)
+    {
+        const float drawnWidth = 7;
+        GameSoundManager.playSFX("SkillSlam", 1);
+        PlayOnce(
+            "eft_impact_13", "impact1", foe, foe.battleScene.effectNode, foe.footCenter, SortingLayer.GroundEffect, width / drawnWidth);
+    }
+
     /// <summary>The flash with which a foe sets off the marks on its target.</summary>
     public static void Detonate(Foe foe)
     {

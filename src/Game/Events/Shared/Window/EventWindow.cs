@@ -31,6 +31,9 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
     /// <summary>A source sentence; without one there is no rules button.</summary>
     protected virtual string? Rules => null;
 
+    /// <summary>A source sentence.</summary>
+    protected virtual string RulesTitle => HDBannerNode.SystemRules;
+
     /// <summary>Gives the pages 140 more. Its banner is drawn for it.</summary>
     protected virtual bool HasLowHead => false;
 
@@ -106,7 +109,7 @@ public abstract class EventWindow : BattleWindow<HDMainNode, HDNode>
         base.OnInit();
         if (HasLowHead)
             viewNode.bannerNode.Lower();
-        viewNode.bannerNode.reload(educationNode, Event, Rules, () => PointText);
+        viewNode.bannerNode.reload(educationNode, Event, Rules, () => PointText, RulesTitle);
         Compose();
         ShowTab(firstTab != null && pages.ContainsKey(firstTab) ? firstTab : pages.Keys.FirstOrDefault());
         if (ClosesWithRun)

@@ -6,13 +6,13 @@ namespace HDCommonUI;
 public sealed partial class HDBannerNode
 {
     private const float LowHeight = 300;
-    private const string SystemRules = "系统规则";
+    public const string SystemRules = "系统规则";
 
     public void Lower() => (shape.SelectedPage, Height) = ("low", LowHeight);
 
-    /// <param name="rules">A source sentence; none hides the button, and who shows it again says what it does.</param>
+    /// <param name="rules">A source sentence, as is its title; none hides the button, and who shows it again says what it does.</param>
     /// <param name="pointText">What the counter says, for an <see cref="IPointEvent"/>.</param>
-    public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText)
+    public void reload(EducationNode educationNode, IHDData hdData, string? rules, Func<string> pointText, string rulesTitle = SystemRules)
     {
         Scope.Renew(educationNode);
         bannerLoader.Url = hdData.appearance.bannerUrl;
@@ -24,7 +24,7 @@ public sealed partial class HDBannerNode
 
         infoBtn.Visible = rules != null;
         if (rules != null)
-            Scope.On(infoBtn.Clicked, () => ShowRules(rules, hdData is ITicketEvent ? "活动规则" : SystemRules));
+            Scope.On(infoBtn.Clicked, () => ShowRules(rules, rulesTitle));
 
         pointLabel.Visible = hdData is IPointEvent { resourceType: > 0 };
         if (hdData is not IPointEvent { resourceType: > 0 } points)

@@ -25,20 +25,12 @@ public sealed class SignInConfig : NSConfigObject
 
     public SimpleRewardListConfig paidReward { get; private set; } = [];
 
-    /// <summary>The gift without its VIP points, which are shown apart.</summary>
-    public IEnumerable<SimpleRewardConfig> ShownGift => paidReward.Where(static one => !IsVipPoint(one));
-
-    public int VipPoints => (int)paidReward.Where(IsVipPoint).Sum(static one => one.count);
-
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);
         rewards = parameters.objectDictValueByDict<SignInRewardConfig>("reward");
         paidReward = parameters.objectValue<SimpleRewardListConfig>("paidReward");
     }
-
-    private static bool IsVipPoint(SimpleRewardConfig one) =>
-        one is { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint };
 }
 
 /// <summary>One day. With two entries it is shown as a chest.</summary>

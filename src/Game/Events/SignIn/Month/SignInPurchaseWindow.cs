@@ -21,7 +21,8 @@ public sealed class SignInPurchaseWindow : BattleWindow<SignInPurchaseMainNode, 
             product.getProductPrice(), month.month);
         viewNode.descLabel2.Text = LocalizedUtils.Format(
             "（您已错过了[color=#ff8a00]{0}[/color]天的签到，想要拿到全部的奖励需要额外花费宝石补签哦）", missed);
-        viewNode.rewardList.Fill(calendar.config.ShownGift, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
+        viewNode.rewardList.Fill(
+            calendar.config.paidReward.WithoutVipPoints, static (ItemNode item, SimpleRewardConfig one) => item.reload(one));
         viewNode.btn.Text = product.getProductPrice();
         viewNode.btn.Clicked.Add(() =>
         {

@@ -35,7 +35,7 @@ public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
         var monthName = monthDict[Month.month - 1];
         viewNode.titleLabel.Text = LocalizedUtils.Format("{0}签到奖励", monthName);
         viewNode.sloganLabel.Text = LocalizedUtils.Format("购买{0}签到通行证,每天签到奖励双倍,还有额外赠礼！", monthName);
-        viewNode.vipLabel.Text = $"+{calendar.config.VipPoints}";
+        viewNode.vipLabel.Text = $"+{calendar.config.paidReward.VipPoints}";
         viewNode.list.Fill(calendar.Days, (SignInCellNode cell, SignInRewardData day) => cell.reload(educationNode, calendar, day, this));
         viewNode.purchaseBtn.Text = SignInPurchaseWindow.ProductOf(educationData)?.getProductPrice() ?? "";
         viewNode.purchaseBtn.Clicked.Add(onClickPurchaseBtn);
@@ -58,7 +58,7 @@ public sealed class SignInWindow : BattleWindow<SignInMainNode, SignInNode>
     {
         viewNode.isPaid.SelectedIndex = Month.paid ? 1 : 0;
         var state = Month.paid ? TrackStatus.Claim : TrackStatus.Lock;
-        viewNode.rewardList.Fill(calendar.config.ShownGift, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, state));
+        viewNode.rewardList.Fill(calendar.config.paidReward.WithoutVipPoints, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, state));
     }
 
     private void onClickPurchaseBtn()

@@ -97,6 +97,7 @@ public sealed class Foe101Attack1 : FoeBaseAttack
     private IEnumerable<AttackStep> Throw(float direction, float atLatest)
     {
         yield return UntilBeat("event.atk.trigger", atLatest);
+        GameSoundManager.playSFX("MonsterAttack", 1);
         bullet = Shots.Put(config.bullet!, Shots.Hand, data => (data.direction, data.distance) = (direction, attackRange)) as Foe101Bullet;
         bullet?.pushEvent += onBulletPush;
     }

@@ -22,6 +22,12 @@ public sealed class Foe24BlinkAttack3 : FoeBaseBlinkAttack
             status = FoeAttackStatus.Stay;
     }
 
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        FoeEffects.Slam(enemy, attackRange);
+    }
+
     public override bool FoeAttackAtkObject_TriggerAttackEvent() => StrikeTarget(enemyData.atkSkillObj.damageRange / 2);
 
     private IEnumerable<AttackStep> Jump()

@@ -35,6 +35,7 @@ public sealed class KiteDive(FoeBaseAttack attack)
             Enemy.footCenter = Enemy.groundCenter;
             Enemy.xyType = UnitXYType.Ground;
             Enemy.hiddenByState = false;
+            GameSoundManager.playSFX("SkillSlam", 1);
         }
     }
 

@@ -43,6 +43,7 @@ public sealed class Foe28Attack3 : Foe28BaseBlinkAttack
         {
             yield return Rings.WindUp(config.Rings, roll, FoeRangeType.hollowPart, config.circleRange);
             resetHurtId();
+            GameSoundManager.playSFX("MonsterAttack", 1);
             enemy.disableHitFlyByState = true;
             var length = Play(config.atkNames.AtOrLast(roll, ""));
             yield return roll + 1 < count ? Math.Min(config.atkTimes.AtOrLast(roll), length) : length;

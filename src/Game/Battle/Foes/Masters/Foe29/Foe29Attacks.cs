@@ -8,7 +8,7 @@ public sealed class Foe29Attack1 : FoeFixedAttack
     public override void runPrepareAction()
     {
         base.runPrepareAction();
-        Shots.Put(config.bulletConfig!, Shots.TargetFoot, static noose => noose.attackRate = 1);
+        Shots.Put(config.bulletConfig!, Shots.TargetFoot, noose => noose.attackRate = config.bulletConfig!.attackRate);
     }
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();

@@ -71,6 +71,13 @@ public sealed class Foe31Attack3 : Foe31BaseInvitation
 
     public override void runStayOverAction() => Perform(BringBill());
 
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        if (bringsBill)
+            FoeEffects.Slam(enemy, attackRange);
+    }
+
     public override bool FoeAttackAtkObject_TriggerAttackEvent() =>
         bringsBill ? StrikeWithin(attackRange, config.rangeType) : Invite(config.summon) != null;
 

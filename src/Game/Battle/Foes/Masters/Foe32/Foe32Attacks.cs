@@ -51,6 +51,7 @@ public sealed class Foe32Attack1 : FoeFixedAttack
 public sealed class Foe32Attack2 : FoeFixedAttack
 {
     private const int FirstPose = 6, Poses = 2;
+    private const float DrawnWidth = 8;
 
     private int _atkIndex;
 
@@ -73,6 +74,13 @@ public sealed class Foe32Attack2 : FoeFixedAttack
     }
 
     public override void playAttackAnime() => _delay = enemy.playAnime($"atk{Pose}", false);
+
+    public override void eventAtkTrigger()
+    {
+        base.eventAtkTrigger();
+        FoeEffects.PlayOnce(
+            "foe_petal_ring", "skill1", enemy, enemy.parentNode, enemy.footCenter, SortingLayer.GroundEffect, Ring.Outer / DrawnWidth);
+    }
 
     public override bool FoeAttackAtkObject_TriggerAttackEvent()
     {

@@ -46,6 +46,7 @@ public class Foe5Attack2 : Foe5BaseBlinkAttack
             Play("atkpre1");
             yield return AttackStep.Until(() => !Shots.Out.Any(static ruler => ruler is Foe5Bullet { IsPending: true }), float.MaxValue);
             resetHurtId();
+            GameSoundManager.playSFX("MonsterAttack", 1);
             enemy.disableHitFlyByState = true;
             yield return Play("atk1");
             Shots.RemoveAll();

@@ -8,6 +8,8 @@ public abstract class TicketWindow : EventWindow
 {
     protected TicketWindow(ITicketEvent data, string? tab = null) : base(data, tab) => AddPackages(nameof(TicketUI));
 
+    protected override string RulesTitle => "活动规则";
+
     /// <summary>Why the day's tasks are worth it, as a source sentence; some have none.</summary>
     protected virtual string? TaskHint => null;
 

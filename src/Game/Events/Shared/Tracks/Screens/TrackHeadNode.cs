@@ -13,8 +13,7 @@ public partial class TrackHeadNode
         Scope.Renew(educationNode);
         type.SelectedIndex = (int)track;
         btn.Text = product?.getProductPrice() ?? "";
-        var shown = bonus.rewardList.FindAll(
-            static one => one is not { rewardType: SimpleRewardType.Resource, rewardId: Resource.VIPPoint });
+        vipLabel.Text = $"+{bonus.VipPoints}";
         Scope.On(btn.Clicked, offer);
         Scope.Listen(owner, it => it.anyRewardStateChangeEvent += Show);
         Show();
@@ -23,8 +22,9 @@ public partial class TrackHeadNode
         {
             var isBought = owner.HasBought(track);
             purchased.SelectedIndex = isBought ? 1 : 0;
+            vipLabel.Visible = !isBought && bonus.VipPoints > 0 && owner.TrackCount == 2; // a third track leaves no room; its purchase window tells
             var state = isBought ? TrackStatus.Claim : TrackStatus.Lock;
-            bonusList.Fill(shown, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, state));
+            bonusList.Fill(bonus.WithoutVipPoints, (TrackItemNode item, SimpleRewardConfig one) => item.reload(one, state));
         }
     }
 }

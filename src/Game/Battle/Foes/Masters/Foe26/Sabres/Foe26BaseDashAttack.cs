@@ -50,6 +50,7 @@ public abstract class Foe26BaseDashAttack : FoeBombAttack
     protected IEnumerable<AttackStep> Strike(string anime)
     {
         resetHurtId();
+        GameSoundManager.playSFX("MonsterAttack", 1);
         var length = Play(anime);
         yield return config.atkTime > 0 && !attackCountOver ? config.atkTime : length;
         _currentCount++;

@@ -8,7 +8,10 @@ internal static class SandShock
 
     private const float DrawnWidth = 8;
 
-    public static void Put(Foe foe, Vector2 place, float width) =>
+    public static void Put(Foe foe, Vector2 place, float width)
+    {
+        GameSoundManager.playSFX("SkillSlam", 1);
         FoeEffects.PlayOnce(
             "eft_skill_40", "skill2", foe, foe.battleScene.downEffectNode, place, SortingLayer.GroundEffect, width / DrawnWidth);
+    }
 }

@@ -15,6 +15,7 @@ public sealed class Foe26Attack8 : Foe26BaseWindAttack
         warningObject.showWarning(windUp, DangerWidth);
         yield return windUp;
         warningObject.hideWarning();
+        GameSoundManager.playSFX("SkillWhirl", 1);
         config.bulletConfig.ForEach(con => createBullet(con!, config.atkTime));
     }
 }

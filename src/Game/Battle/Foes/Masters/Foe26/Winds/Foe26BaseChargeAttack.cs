@@ -68,6 +68,7 @@ public abstract class Foe26BaseChargeAttack : Foe26BaseWindAttack
     protected void Whirl()
     {
         enemy.timeScaleRate = 1;
+        GameSoundManager.playSFX("SkillWhirl", 1);
         enemy.playAttackAnime(config, loop: true);
     }
 
