@@ -26,8 +26,6 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     /// <summary>One of <see cref="EquipmentAbility240604Shield"/>.</summary>
     public int shieldStatus => shield.shieldStatus;
 
-    private bool IsLeaving => removeStatus != EquipmentAbilityRemoveStatus.None;
-
     public override void stop(bool dispose)
     {
         SendHelperAway();
@@ -66,13 +64,6 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     {
         shield = new OneHitShield(hero, layer => KeepFigure("eft_skill_143", layer));
         Scope.Listen(hero.healthIns, it => it.equipHurtBeforeAction += shield.equipHurtBeforeAction);
-
-        // It stays while the sword's last skill ends, but that look's hand holds no other weapon.
-        Scope.Listen(hero, it => it.disableEquipmentEvent += _ =>
-        {
-            if (IsLeaving)
-                ShowLook(null);
-        });
     }
 
     protected override void ListenToScene(RoomSceneObject6 scene, Scope scope) =>
@@ -97,8 +88,7 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
 
             case Status.TavrinStay:
                 After(Config.mul1, Status.TavrinStayOver);
-                if (!IsLeaving)
-                    ShowLook(NightLook);
+                ShowLook(NightLook);
                 break;
 
             case Status.OlwennePrepare:
@@ -173,16 +163,6 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
     {
         stopHyper();
         ShowLook(null);
-    }
-
-    /// <summary>Puts the night's look on or takes it off. A look from the next weapon's ability is left alone.</summary>
-    private void ShowLook(string? look)
-    {
-        if (look == null && hero.targetSaName != NightLook)
-            return;
-
-        hero.targetSaName = look;
-        heroNode.reloadSa();
     }
 }
 
