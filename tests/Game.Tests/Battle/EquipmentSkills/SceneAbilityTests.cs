@@ -72,7 +72,8 @@ public sealed class SceneAbilityTests : WeaponRange
         Hero.invincibleCount++;
         SparUntil(() => ability.status == EquipmentAbility240604Status.TavrinStay);
         Assert.Equal("hero59", Hero.targetSaName);
-        Wear(1200);
+        Wear(2401); // which the night's look can't hold
+        Assert.Null(Hero.targetSaName);
         Spar(4);
         Assert.Null(Hero.targetSaName);
     }

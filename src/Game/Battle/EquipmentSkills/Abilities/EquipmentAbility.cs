@@ -5,6 +5,9 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
 {
     private List<EquipmentSkill> equipmentSkillsByRemove = [];
 
+    /// <summary>The hero's figure that this ability has put on him.</summary>
+    private string? look;
+
     public EquipmentAbilityInstance ability { get; private set; } = null!;
 
     /// <summary>One of <see cref="EquipmentAbilityRemoveStatus"/>.</summary>
@@ -79,6 +82,7 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
     {
         equipmentSkillsByRemove = [.. skills ?? []]; // the item's other abilities get the same list
         removeStatus = EquipmentAbilityRemoveStatus.Stay;
+        ShowLook(null);
         updateRemove(0);
     }
 
@@ -90,6 +94,19 @@ public partial class EquipmentAbility : EquipmentPassiveSkill
 
         removeStatus = EquipmentAbilityRemoveStatus.Over;
         normalOver = true;
+    }
+
+    /// <summary>
+    /// Gives the hero a figure of this ability's own, or his usual one back. He has it only while he wears the weapon: its hand holds
+    /// no other.
+    /// </summary>
+    protected void ShowLook(string? figure)
+    {
+        if (figure == look || figure != null && removeStatus != EquipmentAbilityRemoveStatus.None)
+            return;
+
+        hero.targetSaName = look = figure;
+        heroNode.reloadSa();
     }
 
     protected override void ShowName()

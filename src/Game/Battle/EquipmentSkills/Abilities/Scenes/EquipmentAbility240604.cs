@@ -164,16 +164,6 @@ public sealed class EquipmentAbility240604() : EquipmentAbilityByScene<RoomScene
         stopHyper();
         ShowLook(null);
     }
-
-    /// <summary>Puts the night's look on or takes it off. A look from the next weapon's ability is left alone.</summary>
-    private void ShowLook(string? look)
-    {
-        if (look == null && hero.targetSaName != NightLook)
-            return;
-
-        hero.targetSaName = look;
-        heroNode.reloadSa();
-    }
 }
 
 public static class EquipmentAbility240604HyperType

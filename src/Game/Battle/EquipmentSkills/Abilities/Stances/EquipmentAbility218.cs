@@ -49,11 +49,7 @@ public sealed class EquipmentAbility218 : EquipmentAbility
 
     public override void stop(bool dispose)
     {
-        hero.targetSaName = null;
-
-        // The next weapon may be in his hand already, and then nothing else would take the bright figure off him.
-        if (liangYiType == LiangYiType.Yang && !dispose)
-            ShowFigure();
+        ShowLook(null);
         liangYiType = LiangYiType.None;
         base.stop(dispose);
     }
@@ -101,11 +97,8 @@ public sealed class EquipmentAbility218 : EquipmentAbility
     {
         hero.liangYiType = liangYiType = type;
         SetShare(BattleProperty.Dodge, type == LiangYiType.Yang ? Config.rate : 0);
-        hero.targetSaName = type == LiangYiType.Yang ? YangFigure : null;
-        ShowFigure();
+        ShowLook(type == LiangYiType.Yang ? YangFigure : null);
     }
-
-    private void ShowFigure() => heroNode.reloadSa();
 }
 
 public static class EquipmentAbility218Status
