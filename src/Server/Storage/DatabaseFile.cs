@@ -53,10 +53,11 @@ internal sealed class DatabaseFile(string folder, TimeProvider clock)
         }
     }
 
+    public string Today => clock.GetUtcNow().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
     /// <summary>Outside of a transaction. Does nothing after the first time in a day.</summary>
-    public void CopyDaily(SqliteConnection connection)
+    public void CopyDaily(SqliteConnection connection, string day)
     {
-        var day = clock.GetUtcNow().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
         if (day == copiedDay)
             return;
 

@@ -81,8 +81,9 @@ internal sealed class ServerDatabase : IDisposable
                 jobs.Add(first);
                 while (jobs.Count < 100 && waiting.TryTake(out var next))
                     jobs.Add(next);
+                var today = file.Today; // a day that begins after the answers belongs to the next changes
                 Commit(connection, jobs);
-                file.CopyDaily(connection);
+                file.CopyDaily(connection, today);
             }
         }
     }
