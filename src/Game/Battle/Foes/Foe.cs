@@ -426,7 +426,7 @@ public partial class Foe : HealthUnit
         else
             mainData.statJSXG(kill);
         if (battleObject.autoAttacking)
-            mainData.statZZGJSG();
+            mainData.statZZGJSG(kill);
     }
 
     private void TellOfLeaving()
