@@ -155,16 +155,19 @@ public partial class Foe : HealthUnit
         if (ins.isGroupCtrl)
             return;
 
-        if (!FollowsGroup)
+        if (FollowsGroup)
+        {
+            hideUICount++;
+            hiddenCount++;
+            removeLinearVelocity();
+            opacity = 0;
+        }
+        else
         {
             base.hide();
-            return;
         }
 
-        hideUICount++;
-        hiddenCount++;
-        removeLinearVelocity();
-        opacity = 0;
+        PlaceName(); // a foe that is paused doesn't do so by itself
     }
 
     public override void startInvincible()
