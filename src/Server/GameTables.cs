@@ -40,6 +40,12 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
     /// <summary>The equipment whose chips a member may ask his clan for: all but weapons.</summary>
     public IReadOnlySet<int> Donatable { get; init; } = new HashSet<int>();
 
+    /// <summary>What trials may hide. A clan fights for what its members have found.</summary>
+    public MysteryConfigRoot Mysteries { get; init; } = new();
+
+    /// <summary>The tasks that all players share, by id.</summary>
+    public IReadOnlySet<int> SharedTasks { get; init; } = new HashSet<int>();
+
     /// <summary>None where no chests are sold.</summary>
     public ChestTables? Chests { get; init; }
 
@@ -71,6 +77,8 @@ public sealed class GameTables(IReadOnlySet<string> saved, IReadOnlyDictionary<i
             Friends = new(
                 Read<TourConfigRoot>("tour.json"), Read<HouseConfigRoot>("house.json"), Read<StickerConfigRoot>("sticker.json")),
             Donatable = equipment.Where(kind => kind.type != Equipment.Weapon).Select(kind => kind.id).ToHashSet(),
+            Mysteries = Read<MysteryConfigRoot>("mystery.json"),
+            SharedTasks = Read<BWHDConfig>("bwhd.json").tasks.Keys.ToHashSet(),
             WelcomeMail = Read("mail.json").objectValueByDict<WelcomeMailConfig>("welcome").Model,
             Races = ReadMessage<RaceHDConfigRoot>("raceHD.bytes").Config.ToDictionary(),
             Ranks = new RankTables(Read<RankConfigRoot>("rank.json"), Read<PTTConfigRoot>("ptt.json")),

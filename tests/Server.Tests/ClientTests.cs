@@ -162,6 +162,27 @@ public sealed class ClientTests : GameTest
         Assert.Equal(2, asked);
     }
 
+    [Fact]
+    public void Time_goes_on_though_the_first_question_after_a_long_absence_fails()
+    {
+        using var server = new FaultyServer(World.Running.Address);
+        HttpConfig.UseServer(server.Address);
+        Time.LetFramesDriveTheClock(serverClock.GetUtcNow());
+        var (time, failed) = (NTPManager.Instance, false);
+        time.canRetry = true;
+        PlayUntil(() => time.isEffective);
+
+        (server.Fault, server.FaultyCall) = (Fault.Refuse, "cloud/ntp/time");
+        time.synchronizeFailEvent += () => failed = true;
+        AppLife.Leave();
+        Time.MoveClock(TimeSpan.FromMinutes(10));
+        AppLife.Return();
+        PlayUntil(() => failed);
+
+        server.FaultyCall = null;
+        PlayUntil(() => time.isEffective);
+    }
+
     private static void Send(HttpRequest request, Action send)
     {
         send();

@@ -33,6 +33,9 @@ public partial class UIObject : IMortal, IDisposable
     /// <summary>True while its line of parents ends at the root, visible or not.</summary>
     public bool OnRoot { get; private set; }
 
+    /// <summary>True while it is on the root and nothing hides it or a parent. Something else may lie over it.</summary>
+    public bool IsInView => OnRoot && IsShown && Parent is not { IsInView: false };
+
     public bool IsDisposed { get; private set; }
 
     bool IMortal.Destroyed => IsDisposed;

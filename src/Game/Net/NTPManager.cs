@@ -210,7 +210,7 @@ public sealed class NTPManager : Singleton<NTPManager>
 
     private void ntpHttpFailEvent()
     {
-        _nextStep = NTPManagerStep.Fail;
+        SetStep(NTPManagerStep.Fail); // at once, or the next attempt would pass for the one that has just failed
         SetRetry(_needForceRetry ? NTPRetryStatus.Retry : NTPRetryStatus.Cooldown);
         _needForceRetry = false;
     }

@@ -17,7 +17,7 @@ internal sealed class SharedWorkSchema : ISchema
 /// <summary>
 /// Adds up the players' work on the bridge. Only the present run counts: whoever was away still has the old one in his table.
 /// </summary>
-internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profiles profiles, EventOrders orders) : IServerFeature
+internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profiles profiles, EventOrders orders, GameTables config) : IServerFeature
 {
     /// <summary>The players' table.</summary>
     public const string Table = "bwhd";
@@ -41,7 +41,7 @@ internal sealed class SharedWork(ServerDatabase database, SaveStore saves, Profi
 
         var saved = SavedValue.Parse(saves.Table(connection, user, Table));
         connection.Run("DELETE FROM sharedWork WHERE user = ?1", user);
-        foreach (var (task, work) in saved["task"].ById)
+        foreach (var (task, work) in saved["task"].ById.Where(one => config.SharedTasks.Contains(one.Id)))
         {
             if (work["tc"].Amount is > 0 and var count)
                 connection.Run(

@@ -15,5 +15,12 @@ internal sealed class BoardSchema : ISchema
                 board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, result BLOB NOT NULL,
                 PRIMARY KEY (board, user)) WITHOUT ROWID;
             """),
+
+        // Each player's last ended period: what others see of him until he scores again.
+        new("boards: past scores", """
+            CREATE TABLE pastScores (
+                board TEXT NOT NULL, user TEXT NOT NULL, period INTEGER NOT NULL, count REAL NOT NULL, card BLOB NOT NULL,
+                PRIMARY KEY (board, user)) WITHOUT ROWID;
+            """),
     ];
 }

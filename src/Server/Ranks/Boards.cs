@@ -41,13 +41,14 @@ internal sealed class Boards(Profiles profiles)
         "SELECT row_number() OVER (ORDER BY count DESC, id), user, count FROM scores WHERE board = ?1 AND period = ?2 ORDER BY 1",
         row => new Place(row.GetInt32(0), row.GetString(1), row.GetDouble(2)), board.Name, board.Period);
 
-    /// <summary>His card, with its score, in the last period of the board in which anybody has scored.</summary>
+    /// <summary>His card, with its score, from the last period of the board in which he has scored, be it ended or not.</summary>
     public static (int Period, RankGetUserDataModel Card)? Latest(SqliteConnection connection, string board, string user)
     {
         var found = connection.Rows(
             """
-            SELECT period, count, card FROM scores
-            WHERE board = ?1 AND user = ?2 AND period = (SELECT max(period) FROM scores WHERE board = ?1)
+            SELECT period, count, card FROM scores WHERE board = ?1 AND user = ?2
+            UNION ALL SELECT period, count, card FROM pastScores WHERE board = ?1 AND user = ?2
+            ORDER BY period DESC LIMIT 1
             """,
             row => (row.GetInt32(0), row.GetDouble(1), RankGetUserDataModel.Parser.ParseFrom(row.GetFieldValue<byte[]>(2))),
             board, user);
@@ -75,6 +76,10 @@ internal sealed class Boards(Profiles profiles)
                     running.Name, place.User, period, result.ToByteArray());
             }
 
+            connection.Run("""
+                INSERT OR REPLACE INTO pastScores (board, user, period, count, card)
+                SELECT board, user, period, count, card FROM scores WHERE board = ?1 AND period = ?2
+                """, running.Name, period);
             connection.Run("DELETE FROM scores WHERE board = ?1 AND period = ?2", running.Name, period);
         }
     }

@@ -89,13 +89,10 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
     private Task<TrialSetResp> SetTrials(Call call, TrialSetReq request)
     {
         var user = call.User;
-        if (request.Datas.Count > 50)
-            throw new Refusal(-1);
-
         return database.Write(connection =>
         {
             connection.Run("DELETE FROM trials WHERE user = ?1", user);
-            foreach (var (module, trial) in request.Datas)
+            foreach (var (module, trial) in request.Datas.Where(found => IsPossible(found.Key, found.Value, call.Seconds)))
             {
                 connection.Run(
                     "INSERT INTO trials (user, module, begins, ends, weaponType, equipment) VALUES (?1, ?2, ?3, ?4, ?5, ?6)",
@@ -104,5 +101,14 @@ internal sealed class SaveCalls(ServerDatabase database, Sessions sessions, Save
 
             return new TrialSetResp();
         });
+    }
+
+    /// <summary>His whole clan may fight for it, so it has to be one that the game could have drawn just now.</summary>
+    private bool IsPossible(string module, TrialSetQuery trial, int now)
+    {
+        const int ClocksDiffer = 60;
+        return tables.Mysteries.configList.Find(mystery => mystery.module == module) is { } mystery
+            && trial.EndTime <= now + mystery.duration + ClocksDiffer
+            && mystery.weapon.Contains(trial.WeaponType) && tables.Mysteries.Holds(trial.WeaponType, trial.Equipment);
     }
 }

@@ -106,8 +106,8 @@ public sealed class AccountFlowTests : GameTest
         (string Name, string Password, string Again, string Told)[] tries =
         [
             ("", Password, Password, "請輸入使用者名稱"),
-            ("一二三四五六七", Password, Password, "名字含有不可使用的字詞"),
-            ("官方", Password, Password, "名字含有不可使用的字詞"),
+            ("一二三四五六七", Password, Password, "名字太長或含有不可使用的字詞"),
+            ("官方", Password, Password, "名字太長或含有不可使用的字詞"),
             ("new", "", "", "請輸入密碼"),
             ("new", new string('x', 21), new string('x', 21), "密碼太長或含有不可使用的字詞"),
             ("new", Password, "plum", "兩次輸入的密碼不一致"),

@@ -42,6 +42,13 @@ public sealed class ClanCaller
         Status("updateDonate",
             new ClanUpdateDonateReq { DonateId = request.DonateId, EquipmentId = request.EquipmentId, Count = count });
 
+    /// <summary>Tells of the mystery trials that he has found.</summary>
+    public void Report(params TrialSetQuery[] found)
+    {
+        var request = new TrialSetReq { Datas = { found.ToDictionary(static trial => trial.Module) } };
+        Assert.Equal(0, Task.Run(() => player.Call("logic/api/v1/trial/set", request, TrialSetResp.Parser)).GetAwaiter().GetResult().Baseinfo.Status);
+    }
+
     public ClanStartTrialResp Start() => Call("startTrial", new ClanStartTrialReq(), ClanStartTrialResp.Parser);
 
     public int Stop(double share, int period = 1) => Status("stopTrial", new ClanStopTrialReq { Score = share, Period = period });

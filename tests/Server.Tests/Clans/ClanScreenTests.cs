@@ -91,6 +91,11 @@ public sealed class ClanScreenTests : GameTest
         Confirm(LocalizedUtils.StringForKey("您已经被逐出当前门派"));
         PlayUntil(() => Top == null && Page.list.ItemCount == 1);
         Assert.Equal((EduTab.Talent, true), (Main.uiNode.eduTab, Page.Visible));
+
+        // A fight for the clan leads back to the hall, even if he was expelled meanwhile.
+        Popups.ShowWindow(new ClanSceneWindow(Own));
+        Confirm(LocalizedUtils.StringForKey("您已经被逐出当前门派"));
+        PlayUntil(() => Top == null);
     }
 
     [Fact]

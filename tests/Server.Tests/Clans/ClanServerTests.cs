@@ -1,3 +1,4 @@
+using Messages;
 using static Game.Social.ClanErrorCode;
 
 namespace Server.Tests;
@@ -54,6 +55,29 @@ public sealed class ClanServerTests : GameTest
         young.Remove(clan, oldest.Id);
         young.Remove(clan, young.Id);
         Assert.Equal(0, leader.Create("line"));
+    }
+
+    [Fact]
+    public void The_clan_is_shown_only_mystery_trials_that_the_game_could_have_drawn()
+    {
+        var (ann, bob) = (Caller(), Caller());
+        ann.Found("luck", bob);
+        var now = (int)Now.ToUnixTimeSeconds();
+        var found = new TrialSetQuery { Module = "trial1", BeginTime = now, EndTime = now + 43200, WeaponType = "sword", Equipment = 2300 };
+        bob.Report(found);
+        Assert.Equal(["trial1"], Shown());
+
+        (string Field, object Value)[] forgeries =
+            [("module", "trial2"), ("endTime", now + 99999), ("weaponType", "blade"), ("equipment", 2600)];
+        foreach (var (field, value) in forgeries)
+        {
+            var forged = found.Clone();
+            TrialSetQuery.Descriptor.FindFieldByName(field).Accessor.SetValue(forged, value);
+            bob.Report(forged);
+            Assert.Empty(Shown());
+        }
+
+        IEnumerable<string> Shown() => ann.Get().Mems.Single(member => member.UserId == bob.Id).MysteryTrials.Keys;
     }
 
     [Fact]

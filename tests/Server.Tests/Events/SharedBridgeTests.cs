@@ -35,7 +35,8 @@ public sealed class SharedBridgeTests : GameTest
         PlayUntil(() => Of(Bosses).Count == before + 2);
 
         var run = Bridge.Run.Period;
-        TestServer.Wait(() => Helper("helper").Save("bwhd", Table(run, """{"1":{"tc":9.5},"2":{"tc":-5},"99":{"tc":7}}""")));
+        var told = TestServer.Wait(() => Helper("helper").Save("bwhd", Table(run, """{"1":{"tc":9.5},"2":{"tc":-5},"99":{"tc":7}}""")));
+        Assert.DoesNotContain(99, told.Data.BwhdModels.Keys);
         TestServer.Wait(() => Helper("sleeper").Save("bwhd", Table(run - 1, """{"1":{"tc":1000}}""")));
         Play(1);
         ComeBack(TimeSpan.FromHours(1));

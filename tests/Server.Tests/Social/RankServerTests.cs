@@ -81,6 +81,29 @@ public sealed class RankServerTests : GameTest
         Assert.Equal(1, Reward(winner).No);
     }
 
+    [Fact]
+    public void A_members_card_keeps_his_numbers_and_tier_from_an_ended_period_until_he_scores_again()
+    {
+        var (member, other) = (NewPlayer(), NewPlayer());
+        Wait(() => member.Call(
+            "logic/api/v1/clan/create", new ClanCreateReq { Baseinfo = member.Header, Data = new() { Name = "Tea House" } },
+            ClanCreateResp.Parser));
+        Set(member, 3500, text: "strong");
+        Time.MoveClock(Fortnight);
+        Set(other, 10);
+        Assert.Equal(("strong", "2"), Shown());
+
+        Set(member, 20, text: "stronger");
+        Assert.Equal(("stronger", "0"), Shown());
+
+        (string Text, string Tier) Shown()
+        {
+            var infos = Wait(() => member.Call("logic/api/v1/clan/get", new ClanGetReq { Baseinfo = member.Header },
+                ClanGetResp.Parser)).Data.Mems.Single().Infos;
+            return (infos.GetValueOrDefault("text", ""), infos.GetValueOrDefault("tier", ""));
+        }
+    }
+
     private static T Wait<T>(Func<Task<T>> call) => Task.Run(call).GetAwaiter().GetResult();
 
     private static int Set(Player player, double score, int period = -1, string text = "", bool isSigned = true)

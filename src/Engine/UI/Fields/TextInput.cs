@@ -279,6 +279,7 @@ public sealed class TextInput : TextField
                 break;
             case Key.Tab:
                 Next?.Focus();
+                Next?.SelectAll();
                 break;
             case Key.A when withControl:
                 SelectAll();

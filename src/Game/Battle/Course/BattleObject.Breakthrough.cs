@@ -64,8 +64,11 @@ public sealed partial class BattleObject
     /// <summary>He stays where he was.</summary>
     public void enterWaveStay()
     {
-        if (battleStatus == BattleStatus.BreakthroughOver)
-            enterBattleByOriginStatus();
+        if (battleStatus != BattleStatus.BreakthroughOver)
+            return;
+
+        mainNode.uiNode.stageInfoNode.ShowPlace();
+        enterBattleByOriginStatus();
     }
 
     /// <summary>The player has seen his rewards, and the next fight is the one that he jumped to.</summary>
@@ -114,6 +117,7 @@ public sealed partial class BattleObject
     private void runBreakthroughAction()
     {
         heroIns.recover(1, false);
+        mainNode.uiNode.stageInfoNode.HidePlace();
         hero.enterBreakthroughState();
     }
 

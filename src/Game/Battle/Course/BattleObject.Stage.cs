@@ -137,6 +137,7 @@ public sealed partial class BattleObject
     {
         ClearFoes();
         stageObj.changeStage(targetStage);
+        mainNode.uiNode.stageInfoNode.ShowPlace();
         saveStage(false);
         _stageChanged = false;
         if (needRevive)

@@ -197,9 +197,12 @@ public sealed partial class BattleObject
             PopupManager.Instance.ShowWindow(new ClanSceneWindow(mainData.clanData));
             mainNode.uiNode.eduTab = EduTab.None;
             mainNode.uiNode.showBooks();
-            PopupManager.Instance.ShowWindow(new ClanDetailWindow(mainData.clanData, "Trial"));
-            if (root.clanMemMysteryData != null)
-                PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(root));
+            if (mainData.clanData.hasClan) // without one, the hall tells him
+            {
+                PopupManager.Instance.ShowWindow(new ClanDetailWindow(mainData.clanData, "Trial"));
+                if (root.clanMemMysteryData != null)
+                    PopupManager.Instance.ShowWindow(TrialWindow.GetTrialWindowByDataRoot(root));
+            }
         }
         else
         {

@@ -163,7 +163,11 @@ public sealed partial class BattleObject
         banner.playFlipAction(onPlayFlipAction);
     }
 
-    private void onPlayFlipAction() => mainNode.uiNode.stageInfoNode.stageInfoNode.status.SelectedPage = "floor";
+    private void onPlayFlipAction()
+    {
+        mainNode.uiNode.stageInfoNode.HidePlace();
+        mainNode.uiNode.stageInfoNode.stageInfoNode.status.SelectedPage = "floor";
+    }
 
     private void bgOverEvent()
     {

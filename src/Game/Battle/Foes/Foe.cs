@@ -155,16 +155,19 @@ public partial class Foe : HealthUnit
         if (ins.isGroupCtrl)
             return;
 
-        if (!FollowsGroup)
+        if (FollowsGroup)
+        {
+            hideUICount++;
+            hiddenCount++;
+            removeLinearVelocity();
+            opacity = 0;
+        }
+        else
         {
             base.hide();
-            return;
         }
 
-        hideUICount++;
-        hiddenCount++;
-        removeLinearVelocity();
-        opacity = 0;
+        PlaceName(); // a foe that is paused doesn't do so by itself
     }
 
     public override void startInvincible()
@@ -426,7 +429,7 @@ public partial class Foe : HealthUnit
         else
             mainData.statJSXG(kill);
         if (battleObject.autoAttacking)
-            mainData.statZZGJSG();
+            mainData.statZZGJSG(kill);
     }
 
     private void TellOfLeaving()

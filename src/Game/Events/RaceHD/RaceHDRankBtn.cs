@@ -6,4 +6,6 @@ public partial class RaceHDRankBtn : EventSideButton
     protected override int OpenId => 325;
 
     protected override string redPointKey => RedPointKey.RaceHDRankSideBtn;
+
+    protected override DateTimeFormatter TimeFormat => DateTimeFormatter.Default1Unit;
 }

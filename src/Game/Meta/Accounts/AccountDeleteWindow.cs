@@ -19,6 +19,12 @@ public sealed class AccountDeleteWindow : BattleWindow<AccountDeleteMainNode, Ac
         onInputLabelChanged();
     }
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        viewNode.inputLabel.Focus();
+    }
+
     private void onInputLabelChanged() => viewNode.confirmBtn.Greyed = locked;
 
     private void onClickConfirmBtn()

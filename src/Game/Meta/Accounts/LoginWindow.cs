@@ -2,7 +2,7 @@ namespace Game.Meta;
 
 /// <summary>
 /// The player signs up or in by name: at the first start where the server asks for it, or later to change to another
-/// educationData.
+/// account.
 /// </summary>
 /// <param name="status"><see cref="Register"/> or <see cref="Login"/>.</param>
 /// <param name="reload">After a login by name everything is loaded anew.</param>

@@ -47,6 +47,9 @@ public sealed class BlessConfig : NSWeightObject
 
     public float rate { get; private set; }
 
+    /// <summary>It shines.</summary>
+    public bool IsStrong => rate > 0.2f;
+
     public string localizedName => LocalizedUtils.StringForKey(category?.name);
 
     public string desc => descObj.getResult();

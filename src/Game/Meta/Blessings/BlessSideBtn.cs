@@ -32,6 +32,7 @@ public partial class BlessSideBtn : SideButton
         {
             Text = blessData.name;
             weaponType.SelectedPage = $"{blessData.config.weaponType}";
+            ratePage.SelectedIndex = blessData.config.IsStrong ? 1 : 0;
         }
 
         ShowTime();

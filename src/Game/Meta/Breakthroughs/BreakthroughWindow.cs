@@ -116,7 +116,6 @@ public sealed class BreakthroughWindow : PopupWindow<BreakthroughMainNode, Break
             adsType = RewardAdsType.GoldAds,
             SparesTea = educationData.sutongNoAds,
         };
-        BackgroundAlpha = prize.BackgroundAlpha; // closing underneath it must not clear its dark sheet
         PopupManager.Instance.ShowWindow(prize);
         ShowMainScreen();
     }

@@ -7,11 +7,10 @@ public partial class EducationNode
     /// <returns>Whether there is one.</returns>
     public bool checkContinueBattle()
     {
-        if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status == RecordStatus.Battle) is not { } record
-            || mainData.getChapterObject(record.chapterMode) is not { } mode)
+        if (mainData.recordDataRoot.dataList.LastOrDefault(static record => record.status == RecordStatus.Battle) is not { } record)
             return false;
 
-        if (mode.dataRoot.getChapterData(record.chapterId) is not { } chapter)
+        if (mainData.getChapterObject(record.chapterMode)?.dataRoot.getChapterData(record.chapterId) is not { } chapter)
         {
             mainData.removeRecordData(record.id);
             return false;

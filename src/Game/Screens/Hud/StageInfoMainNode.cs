@@ -91,11 +91,16 @@ public partial class StageInfoMainNode
 
     public void playBgEndAction(Action? callback)
     {
-        ShowPlace();
         if (Mode == ChapterMode.Normal)
-            bgEndAni.Play(callback);
+            bgEndAni.Play(End);
         else
+            End();
+
+        void End()
+        {
+            ShowPlace();
             callback?.Invoke();
+        }
     }
 
     public void stopStartAction() => startAni.Stop();
@@ -114,6 +119,9 @@ public partial class StageInfoMainNode
         if (educationNode?.battleObject?.stageObj is { } stage)
             (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = (LocalizedUtils.StringForKey(stage.bg.name), true);
     }
+
+    /// <summary>Until the hero has arrived at another place, whose name the title shows.</summary>
+    public void HidePlace() => (stageInfoNode.textLabel.Text, stageInfoNode.placeBg.Visible) = ("", false);
 
     /// <summary>The stage is won.</summary>
     public void showPassed(string text) => Write(text, isWarning: false);

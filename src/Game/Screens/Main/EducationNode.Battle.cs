@@ -5,6 +5,9 @@ namespace EducationUI;
 /// <summary>The battle's scene and its units.</summary>
 public partial class EducationNode
 {
+    /// <summary>What lies below the lowest ground, when the hero leaps high.</summary>
+    private static readonly Color Earth = Color.Parse("#1A1614");
+
     private SceneObject? recycler;
 
     /// <summary>The main line gives way to a trial, or comes back.</summary>
@@ -110,7 +113,7 @@ public partial class EducationNode
 
     private void awakeBattleCamera()
     {
-        BattleCameraRig.Create();
+        BattleCameraRig.Create().Camera.ClearColor = Earth;
         UIAction.battleCamera = camera;
         BattleUtils.Instance.resetView(Screen.Width, Screen.Height);
         orthographicSize = BattleUtilsConvert.toUnitsPerPixel(Screen.Height / 2) * BattleUtils.Instance.scale;

@@ -62,7 +62,7 @@ public partial class RedeemField
             return;
 
         redeemLabel.Text = "";
-        main.onClaimReward(reward, forceWindow: true);
+        main.onClaimReward(reward, showPatronReward: true, forceWindow: true);
         StatManager.gt_redeemcode_claim(record.code, record.config.Desc);
     }
 

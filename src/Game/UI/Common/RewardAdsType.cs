@@ -7,11 +7,11 @@ public static class RewardAdsType
     public const int GoldAds = 1;
     public const int GemAds = 2;
 
-    // These two have no button.
+    /// <summary>Has no button.</summary>
     public const int TaskAds = 3;
-    public const int HdAds = 4;
 
     // Events double the whole page.
+    public const int HdAds = 4;
     public const int KFQDAds = 5;
     public const int GQHDAds = 6;
     public const int ZQHDAds = 7;

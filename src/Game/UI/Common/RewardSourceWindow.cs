@@ -9,5 +9,6 @@ public sealed class RewardSourceWindow(List<SimpleRewardSource> sourceList) : Ba
     {
         base.OnInit();
         viewNode.list.Fill(sourceList, static (RewardSourceCellNode row, SimpleRewardSource source) => row.reload(source));
+        viewNode.Height -= viewNode.list.SpareHeight();
     }
 }

@@ -15,6 +15,7 @@ public partial class RewardWindow
     {
         [RewardAdsType.GoldAds] = new("金币翻倍", AdsScene.SCENE_DOUBLE_REWARD_GOLD, Resource.Gold),
         [RewardAdsType.GemAds] = new("宝石翻倍", AdsScene.SCENE_DOUBLE_REWARD_GEM, Resource.Gem),
+        [RewardAdsType.HdAds] = new("翻倍领取", AdsScene.SCENE_HD_DOUBLEREWARD, IsTold: true),
         [RewardAdsType.KFQDAds] = new("免费翻倍", AdsScene.SCENE_KFQD_DOUBLE, IsTold: true),
         [RewardAdsType.GQHDAds] = new("免费翻倍", AdsScene.SCENE_GQHD_DOUBLE, IsTold: true),
         [RewardAdsType.ZQHDAds] = new("翻倍领取", AdsScene.SCENE_ZQHD_DOUBLEREWARD),

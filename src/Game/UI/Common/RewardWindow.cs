@@ -364,8 +364,12 @@ public partial class RewardWindow(SimpleRewardListConfig reward, Action? callbac
         GuideDataHandler.PostNotification(GuideNotification.CloseRewardWindowNotification);
         GuideDataHandler.PostNotification(GuideNotification.Guide25CheckNotification);
         if (reward.extraReward is { } extra)
-            PopupManager.Instance.ShowWindow(
-                new RewardWindow(extra, callback) { autoCloseTime = autoCloseTime, title2 = extra.rewardDesc });
+            PopupManager.Instance.ShowWindow(new RewardWindow(extra, callback)
+            {
+                delayCallbackUntilStickerGainWindowClosed = delayCallbackUntilStickerGainWindowClosed,
+                autoCloseTime = autoCloseTime,
+                title2 = extra.rewardDesc,
+            });
         else if (stickerDataObjs.Count > 0 && delayCallbackUntilStickerGainWindowClosed)
             afterStickers = callback;
         else

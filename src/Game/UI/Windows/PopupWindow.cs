@@ -135,7 +135,8 @@ public abstract partial class PopupWindow<T> : Window, IPopupWindow where T : UI
         else
             Hide();
 
-        if (PopupManager.Instance.GetSecondWindow() is not { } uncovered)
+        // One that closes underneath another uncovers nothing.
+        if (PopupManager.Instance.GetTopWindow() != this || PopupManager.Instance.GetSecondWindow() is not { } uncovered)
             return;
 
         Backdrop.Set(uncovered.BackgroundAlpha);

@@ -121,6 +121,20 @@ public sealed class HeroEquipPageTests : GameTest
         PlayUntil(() => Main.curGestureObj == window.viewNode.viewNode.upgradeLevelBtn);
     }
 
+    [Fact]
+    public void The_hand_stays_away_from_a_page_that_the_player_has_left()
+    {
+        Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SJZB));
+        Main.setGesture(Page.heroEquipNode.autoEquipBtn);
+        Page.tab.SelectedIndex = 2;
+        Play(1);
+        Assert.False(Main.gestureNode is { Visible: true });
+        Page.tab.SelectedIndex = 0;
+        Main.setGesture(Page.heroEquipNode.autoEquipBtn);
+        Play(1);
+        Assert.True(Main.gestureNode is { Visible: true });
+    }
+
     private EquipmentInstance Gain(int id) => Hub.addEquipmentInstance(id, "test")!;
 
     private void TakeAllOff()

@@ -56,6 +56,18 @@ public sealed class RewardExtrasTests : GameTest
         Assert.Equal(5, Hub.totalGem);
     }
 
+    [Fact]
+    public void What_lies_on_a_dice_board_can_be_doubled()
+    {
+        foreach (var board in (DiceLook[])[SpHDUI.SpHDDiceNode.Meadow, ZQHDUI.ZQHDDiceNode.Market])
+        {
+            var gems = Hub.totalGem;
+            Tap(Offer(new RewardWindow([Gems(6)], null) { adsType = board.DoublingAds }).adsBtn);
+            Play(8);
+            Assert.Equal(gems + 6, Hub.totalGem);
+        }
+    }
+
     [Theory]
     [InlineData(19, 19, 0, 5)]
     [InlineData(20, 0, 300, 4)]

@@ -80,6 +80,8 @@ public sealed class WindowTests : GameTest
         Assert.Equal(UIRoot.Instance.GetChildIndex(windows[1]) - 1, UIRoot.Instance.GetChildIndex(UIRoot.Instance.ModalLayer));
         Assert.Equal((2, windows[1]), (Main.windowCount, Popups.GetTopWindow()));
 
+        windows[0].CloseBtnEvent();
+        Assert.Equal(0.5f, UIRoot.Instance.ModalLayer.Alpha);
         windows[1].ClosePopupWindow(cleanStack: true, checkPopup: true);
         Assert.Equal((0, null), (Main.windowCount, Popups.GetTopWindow()));
     }

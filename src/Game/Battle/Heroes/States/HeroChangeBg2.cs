@@ -35,11 +35,4 @@ public sealed class HeroChangeBg2 : HeroChangeBg
             },
             next: Done);
     }
-
-    public override void WillExit(State? next, bool disposed)
-    {
-        if (Figure != null)
-            Figure.timeScale = 1;
-        base.WillExit(next, disposed);
-    }
 }

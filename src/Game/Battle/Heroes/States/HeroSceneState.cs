@@ -1,8 +1,8 @@
 namespace Game.Battle;
 
 /// <summary>
-/// The place changes around the hero. Meanwhile he himself is hidden, and a figure in his place leaps and lands. Foes, friends and bullets
-/// stay behind.
+/// The place changes around the hero. Meanwhile he himself is hidden, and a figure like his leaps and lands in his place. Foes, friends and
+/// bullets stay behind.
 /// </summary>
 public abstract class HeroSceneState : HeroBaseState
 {
@@ -32,7 +32,6 @@ public abstract class HeroSceneState : HeroBaseState
     {
         base.Init(machine);
         validNextStates.Add(HeroHold);
-        Figure = AddFigure("hero1", battleScene.heroNode, SortingLayer.Unit);
     }
 
     public override void DidEnter(State? previous)
@@ -41,8 +40,10 @@ public abstract class HeroSceneState : HeroBaseState
         hero.visible = false;
         hero.increaseHidden();
         hero.increaseHideUI();
+        Figure = AddFigure(hero.heroNode.saName ?? "", battleScene.heroNode, SortingLayer.Unit);
         if (Figure != null)
         {
+            hero.heroNode.Dress(Figure);
             Figure.visible = true;
             Figure.scaleX = hero.scaleX;
         }
@@ -56,8 +57,7 @@ public abstract class HeroSceneState : HeroBaseState
     public override void WillExit(State? next, bool disposed)
     {
         baseStatus = 0;
-        if (Figure != null)
-            Figure.visible = false;
+        RemoveFigure();
         if (disposed)
             return;
 
@@ -69,8 +69,7 @@ public abstract class HeroSceneState : HeroBaseState
 
     public override void Dispose()
     {
-        Figure?.removeFromParent();
-        Figure = null;
+        RemoveFigure();
         base.Dispose();
     }
 
@@ -149,5 +148,11 @@ public abstract class HeroSceneState : HeroBaseState
         holdsCamera = false;
         camera.ForcePosition(cameraPos);
         (camera.DeadZoneHeight, camera.SoftZoneHeight) = (deadZone, softZone);
+    }
+
+    private void RemoveFigure()
+    {
+        Figure?.removeFromParent();
+        Figure = null;
     }
 }

@@ -7,11 +7,9 @@ public sealed class EquipmentSuitInstance : UnitSimpleData<EquipmentSuitConfig>
 
     public string name => LocalizedUtils.StringForKey(config.name);
 
-    public string localizedDesc => Condition + skill.localizedDesc;
+    public string localizedDesc => WithCondition(skill.localizedDesc);
 
-    public string nextDesc => Condition + skill.nextDesc;
-
-    private string Condition => config.weaponTypeDesc is { } weapon ? weapon + ", " : "";
+    public string nextDesc => WithCondition(skill.nextDesc);
 
     public void upgradeLevel(int level = 1, bool replace = false) => skill.upgradeLevel(level, replace);
 
@@ -20,4 +18,7 @@ public sealed class EquipmentSuitInstance : UnitSimpleData<EquipmentSuitConfig>
         base.reloadDataByConfig();
         skill.reloadByConfig(config.skill ?? new EquipmentSuitSkillConfig());
     }
+
+    private string WithCondition(string bonus) =>
+        config.weaponTypeDesc is { } weapon ? LocalizedUtils.Format("{0}, {1}", weapon, bonus) : bonus;
 }

@@ -86,6 +86,8 @@ public partial class TalentMainNode
     {
         if (page.SelectedPage == "mind")
             mindNode.OpenNewLocks();
+        if (page.SelectedPage == "book")
+            bookNode.reloadAdditionDesc(); // an inner art that was learned meanwhile raises what the books add
         if (page.SelectedPage == "clan" && !OwnClan.hasClan && educationNode.uiNode.eduTab == EduTab.Talent)
             clanNode.reload(educationNode);
         else

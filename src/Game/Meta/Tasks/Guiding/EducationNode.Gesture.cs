@@ -21,8 +21,8 @@ public partial class EducationNode
 
     public void showGestureNode()
     {
-        if (curGestureObj is not { IsDisposed: false } target)
-            return;
+        if (curGestureObj is not { IsInView: true } target)
+            return; // the player has left the page meanwhile
 
         var hand = gestureNode ??= lazyStartGestureNode();
         UIRoot.Instance.AddChild(hand); // on top again

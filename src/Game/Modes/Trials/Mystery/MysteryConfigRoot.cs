@@ -10,6 +10,11 @@ public sealed class MysteryConfigRoot : SimpleConfigRoot<MysteryConfig>
     /// <summary>By equipment id.</summary>
     public Dictionary<int, MysteryChapterConfig> chapter { get; private set; } = [];
 
+    /// <summary>Could a mystery of this weapon type have drawn it?</summary>
+    public bool Holds(string weaponType, int equipment) => reward.Values.SelectMany(static quality => quality.configList)
+        .Where(branch => branch.weaponType == weaponType)
+        .SelectMany(static branch => branch.configList).Any(slot => slot.list.Contains(equipment));
+
     public override void initializeByParameters(Dictionary<string, object?>? parameters)
     {
         base.initializeByParameters(parameters);

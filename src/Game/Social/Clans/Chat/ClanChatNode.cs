@@ -94,6 +94,7 @@ public partial class ClanChatNode
     {
         var donateMessages = clanData.donateModels.Values.Select(TimMsgObj.GetMsgByDonateModel);
         finalMessages = [.. messages.Concat(donateMessages).OrderBy(static line => line.timeStamp)];
+        isEmpty.SelectedIndex = finalMessages.Count == 0 ? 1 : 0;
         msgList.ItemCount = 0;
         msgList.Fill<UIObject, TimMsgObj>(finalMessages, itemRenderer);
         msgBottomList.Fill(finalMessages,

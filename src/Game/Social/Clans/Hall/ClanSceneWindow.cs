@@ -52,6 +52,13 @@ public sealed class ClanSceneWindow(ClanData clanData) : BattleWindow<ClanSceneM
         OnShown();
     }
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (!clanData.hasClan) // he was expelled during the fight that leads back here
+            Leave(wasExpelled: true);
+    }
+
     protected override void DoHideAnimation()
     {
         (mainNode.mask.Visible, mainNode.mask.Alpha) = (true, 0);

@@ -128,7 +128,7 @@ public partial class ItemNode
     {
         var content = loadContentNode<BlessItemNode>(BlessItemNode.URL);
         content.weaponType.SelectedPage = $"{data.config.weaponType}";
-        content.ratePage.SelectedIndex = data.config.rate > 0.2f ? 1 : 0;
+        content.ratePage.SelectedIndex = data.config.IsStrong ? 1 : 0;
         content.timeLabel.Text = LocalizedUtils.Format("{0}分钟", data.config.effectTime / 60);
         (content.countLabel.Text, nameLabel.Text) = (Short(count), data.name);
     }

@@ -8,7 +8,6 @@ namespace Game.Meta;
 public sealed class EquipmentUpgradeWindow(EquipmentInstance instance, Action? callBack)
     : EquipmentFamilyWindow<EquipmentUpgradeMainNode, EquipmentUpgradeNode>(callBack)
 {
-    /// <summary>What the button says for each prop that is a bundle of half-price tickets.</summary>
     private readonly List<LongPressGesture> holds = [];
     private MailInstance? curJuanMailData;
     private double costYiJian;
