@@ -179,7 +179,10 @@ public sealed class JourneyBenchmark : IBenchmark
     {
         errors += level == LogLevel.Error ? 1 : 0;
         warnings += level == LogLevel.Warning ? 1 : 0;
-        if (level != LogLevel.Info)
-            Console.Error.WriteLine($"{level}: {text}");
+        if (level == LogLevel.Info)
+            return;
+
+        Console.Error.WriteLine($"{level}: {text}");
+        AutoPlayer.Trace?.Invoke($"({level}: {text})");
     }
 }
