@@ -39,8 +39,10 @@ public sealed class AutoPlayer : Component
     private static readonly HashSet<string> OnlyLooks =
         ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
-    /// <summary>They would spend all that he has on one piece.</summary>
-    private const string Rash = "yjBtn";
+    /// <summary>He presses it only when he has plenty.</summary>
+    private const string AllIronForOne = "yjBtn";
+
+    private const double PlentyOfIron = 20_000;
 
     /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
     private static readonly EduTab[] Errands =
@@ -158,7 +160,7 @@ public sealed class AutoPlayer : Component
     private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
         && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
 
-    private static double AttackOf(HeroSuitData suit) => suit.equipments.Values.Sum(static piece => piece.currentAttack);
+    private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
 
     /// <summary>What lasts of his attack and health, whatever weapon he holds and however much tea he has had.</summary>
     private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));
@@ -261,7 +263,7 @@ public sealed class AutoPlayer : Component
         if (window is TrialWindow && LevelToTry(view) is { } level)
             return level;
         if (window is TrialSuitChooseWindow)
-            return Next(Sight.MainButtons(view).OrderByDescending(static aim => (aim.Target.Parent as TrialSuitChooseCellNode)?.suitData is { } suit ? AttackOf(suit) : 0), visit, times: 3) ?? exit;
+            return Next(Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData)), visit, times: 3) ?? exit;
 
         var isPatient = looked < MenuSeconds || wasInTrial || (window is TrialWindow && HasTimeForTrials);
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
@@ -282,8 +284,9 @@ public sealed class AutoPlayer : Component
     /// <summary>What is marked, here and on other tabs, then each main button, then the same further down in the lists, then the other tabs.</summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
-        var marked = Sight.Marked(view).ToList();
-        if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience, areMarked: true)
+        var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
+            ?? Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
             ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
             return useful;
@@ -314,7 +317,14 @@ public sealed class AutoPlayer : Component
     }
 
     /// <summary>He fights all trials in turn, and three times as often those that pay what he grows by.</summary>
-    private int Weariness(Aim aim) => aim.Trial is { } trial ? (foughtTrials.GetValueOrDefault(trial) * (aim.IsToUsefulTrial ? 1 : 3)) + (aim.IsToUsefulTrial ? 0 : 1) : 0;
+    private int Weariness(Aim aim)
+    {
+        var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
+        return aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
+    }
+
+    private static bool IsRash(Aim aim) =>
+        aim.Target.Name == AllIronForOne && Main.mainData.resourceShowCount(Resource.Iron) < PlentyOfIron;
 
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
 
@@ -334,7 +344,8 @@ public sealed class AutoPlayer : Component
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")) || aim.Target.Name == Rash || (aim.IsEntry && !MayEnter(aim)))
+            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !MayEnter(aim))
+                || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
                 continue;
 
             if (aim.Trial is { } trial)

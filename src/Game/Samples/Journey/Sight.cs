@@ -40,9 +40,10 @@ internal static class Sight
     /// <summary>What carries a red dot or an arrow, or says that it waits to be claimed.</summary>
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
-    /// <summary>Also the next stop of a way that one walks for tickets, and what the smith still lacks.</summary>
+    /// <summary>Also the next stop of a way that one walks for tickets, what the smith still lacks, and caskets to which he has a key.</summary>
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, static thing => IsOne(thing, Faces)
         || thing is EquipmentUI.EquipmentSmithMaterialNode
+        || (thing is HDUI.RouletteSlot casket && casket.GetController("status") is { SelectedPage: "locked" } && HasKeyToCaskets)
         || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable });
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
@@ -75,6 +76,9 @@ internal static class Sight
 
         return null;
     }
+
+    private static bool HasKeyToCaskets => EducationUI.EducationNode.Instance!.mainData.hdDataRoot!.dataList
+        .Exists(static run => run is { hdPoint: > 0, currData.roulettePoolList.Count: > 0 });
 
     private static bool IsOne(UIObject thing, string[] pictures) =>
         thing switch { Image image => image.Source, Loader loader => loader.Url, _ => "" } is { Length: > 0 } shown
