@@ -163,7 +163,7 @@ public partial class Bullet : DamageObjectDelegate
     {
         var parameters = UnitHurtParameters.Lend(instanceData.hurtTypes);
         parameters.id = battleObject.getHurtId();
-        parameters.critData = instanceData.critData;
+        parameters.critData = instanceData.critData is { } crit ? crit with { } : null; // skills raise it for one hit, not for the shot
         parameters.baseChange = -baseAttack;
         parameters.change = -attack;
         parameters.bulletInstanceData = instanceData;

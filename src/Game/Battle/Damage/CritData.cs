@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>How likely a hit is a critical one, and how much harder it is then.</summary>
-public sealed class CritData
+public sealed record CritData
 {
     /// <summary>From 0 to 1.</summary>
     public double critChance { get; set; }

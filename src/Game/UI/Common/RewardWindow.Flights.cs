@@ -100,7 +100,8 @@ public partial class RewardWindow
     /// <summary>A weapon that he has taken up lands in the bar, all else in his bag.</summary>
     private void SendEquipment(EducationNode main, ItemNode from, EquipmentInstance item)
     {
-        Action? offerPacks = item.config is { quality.id: > EquipmentQuality.Q3, isMaterial: false } ? main.activateEducationPack : null;
+        Action? offerPacks = !immediateCallBack && item.config is { quality.id: > EquipmentQuality.Q3, isMaterial: false }
+            ? main.activateEducationPack : null;
         if (!item.config.isWeapon || !item.equiped)
         {
             main.FlyCopy(from, main.uiNode.equipmentTabBtn, offerPacks);

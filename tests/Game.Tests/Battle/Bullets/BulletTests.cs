@@ -71,6 +71,21 @@ public sealed class BulletTests : BattleTest
     }
 
     [Fact]
+    public void What_a_skill_adds_to_a_critical_hit_is_gone_at_the_next_hit_of_the_same_shot()
+    {
+        var foes = new[] { EnterFoe(2), EnterFoe(4), EnterFoe(6) };
+        var damage = new List<double>();
+        foreach (var foe in foes)
+            foe.hurtEvent += hit => damage.Add(hit.realAttack / hit.change);
+        Place(foes);
+        Hero.beforeTriggerCriticalAction += hit => hit.updateCrit(1, 0.5);
+        var shot = Fly(3, BulletDeleteType.moveRange);
+        shot.instanceData!.critData = new CritData();
+        PlayUntil(() => !shot.enable);
+        Assert.Equal([1.5, 1.5, 1.5], damage);
+    }
+
+    [Fact]
     public void A_chain_leaps_to_the_next_and_never_back()
     {
         var foes = new[] { EnterFoe(2), EnterFoe(4), EnterFoe(6), EnterFoe(8) };

@@ -47,4 +47,14 @@ public sealed class BookSkillTests : BookBout
 
         Assert.Equal(before + 3 + 5, foe.signObj!.count);
     }
+
+    [Fact]
+    public void Two_books_that_enlarge_the_same_shot_add_up()
+    {
+        Begin(4300);
+        Learn(239);
+        Learn(242);
+        var second = Hero.skillManager.getAllSkills(all: true).OfType<EquipmentSkill>().First(static skill => skill.skillOrder == 2);
+        Assert.Equal(1.3f, second.createBulletInstance(Hub.bookDataRoot.getData(7)!.config.bullet!, default).scale, 3);
+    }
 }

@@ -17,7 +17,7 @@ public abstract class BookLargerShotSkill(int? stickSlot = null) : BookSkill
     public override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)
     {
         if (stickSlot == null || hero.hasStick && skill.skillOrder == stickSlot)
-            instanceData.scale = 1 + (float)bookData.finalRate;
+            instanceData.scale += (float)bookData.finalRate; // besides what other books and caps add
     }
 }
 

@@ -23,6 +23,6 @@ public sealed class EquipmentAbility405 : EquipmentAbility
     public override void createBulletByEquipmentSkillAction(EquipmentSkill skill, BulletInstanceData instanceData)
     {
         if (HealthShare <= Config.healthRate && skill.skillOrder == 2)
-            instanceData.scale = Config.mul;
+            instanceData.scale += Config.mul - 1;
     }
 }

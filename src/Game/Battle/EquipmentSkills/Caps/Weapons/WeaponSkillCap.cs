@@ -44,5 +44,5 @@ public abstract class StunningShotCap(int school, int slot) : WeaponSkillCap(sch
 /// <summary>The skill's shots are also larger.</summary>
 public abstract class LargerShotCap(int school, int slot) : WeaponSkillCap(school, slot)
 {
-    protected override void ChangeShot(BulletInstanceData shot) => shot.scale = 1 + cap.config.arate;
+    protected override void ChangeShot(BulletInstanceData shot) => shot.scale += cap.config.arate;
 }
