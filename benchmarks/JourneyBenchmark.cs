@@ -118,7 +118,7 @@ public sealed class JourneyBenchmark : IBenchmark
         }
 
         Console.Error.WriteLine(
-            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, windows {log.Windows.Count}, "
+            $"{when:MM-dd HH:mm} stage {EducationNode.Instance?.curStage + 1}, best {log.Stages.LastOrDefault().Stage}, windows {log.Windows.Count}, idle sittings {log.IdleSittings}, "
             + $"on top {UIRoot.Instance.TopWindow?.GetType().Name ?? "nothing"}, errors {errors}");
         player.Leave();
         Global.Instance.quitApplication();
@@ -179,7 +179,10 @@ public sealed class JourneyBenchmark : IBenchmark
     {
         errors += level == LogLevel.Error ? 1 : 0;
         warnings += level == LogLevel.Warning ? 1 : 0;
-        if (level != LogLevel.Info)
-            Console.Error.WriteLine($"{level}: {text}");
+        if (level == LogLevel.Info)
+            return;
+
+        Console.Error.WriteLine($"{level}: {text}");
+        AutoPlayer.Trace?.Invoke($"({level}: {text})");
     }
 }

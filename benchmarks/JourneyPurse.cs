@@ -22,7 +22,8 @@ internal sealed class JourneyPurse(string file) : IDisposable
         rows.Write(FormattableString.Invariant($"attack {hero.ins.attack:0} health {hero.ins.maxHealth:0} power {hero.getBasePower():0} "));
         foreach (var source in (string[])["trainingAttack", "equipmentAttack", "weaponExpAttack", "vanityAttack", "mindAttackRate", "bookAttackRate"])
             rows.Write(FormattableString.Invariant($"{source} {hero.getProperty(source):0.##} "));
-        rows.Write($"wears {string.Join(' ', hub.heroData.suitList[0].equipments.Values.Select(static item => $"{item.config.id}:{item.level}"))} ");
+        foreach (var suit in hub.heroData.suitList.OrderBy(suit => suit != hub.heroData.suitData))
+            rows.Write($"{(suit == hub.heroData.suitData ? "wears" : "and has")} {string.Join(' ', suit.equipments.Values.Select(static item => $"{item.config.id}:{item.level}"))} ");
         rows.Write($"trials {string.Join(' ', hub.trialDataRoots.Where(static trial => trial.currentChapter > 1).Select(static trial => $"{trial.trialKey}:{trial.currentChapter}"))} | ");
         rows.WriteLine(string.Join(' ', ResourceDataHandler.Instance.dataRoot.dataList.Where(static resource => resource.totalCount > 0)
             .Select(static resource => FormattableString.Invariant($"{resource.objectConfig?.Key} {resource.count:0}/{resource.totalCount:0}"))));

@@ -38,6 +38,9 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>Milliseconds that the window sleeps while the screen rests, and while the player is away.</summary>
     private const int RestingPause = 333, AwayPause = 500;
 
+    /// <summary>Seconds between two pictures while the player waits for the game.</summary>
+    private const double HurriedPause = 1.0 / 30;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* glContext;
     private readonly GRContext graphics;
@@ -146,6 +149,8 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
 
             if (Screen.IsResting)
                 CatchUp();
+            else if (Screen.IsHurried)
+                Hurry();
             else if (!GameLoop.HasQuit)
                 GameLoop.Frame(pace.NextFrame());
             if (!GameLoop.HasQuit && (!Screen.IsResting || RestLeft <= 0))
@@ -244,6 +249,17 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
         secondsOwed = Math.Min(secondsOwed + pace.Passed(), most);
         for (; secondsOwed >= Time.FixedStep && !GameLoop.HasQuit; secondsOwed -= Time.FixedStep)
             GameLoop.Frame(Time.FixedStep);
+    }
+
+    /// <summary>Plays frames until it is time for a picture. Each brings what other threads have done meanwhile.</summary>
+    private void Hurry()
+    {
+        do
+        {
+            GameLoop.Frame(pace.Passed());
+            SDL_Delay(1);
+        }
+        while (Screen.IsHurried && !GameLoop.HasQuit && Time.SinceStart - lastDrawn < HurriedPause);
     }
 
     /// <summary>The machine doesn't say that it went to sleep. Nothing else holds up a frame for so long.</summary>

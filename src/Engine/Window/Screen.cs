@@ -15,4 +15,10 @@ public static class Screen
 
     /// <summary>Something opaque that hardly moves covers the game: it plays on, but is drawn only a few times a second.</summary>
     public static bool IsResting { get; set; }
+
+    /// <summary>
+    /// The player waits for one short step after the other, each of which takes frames: they follow one another without waiting for the next
+    /// picture, and there are only thirty pictures a second.
+    /// </summary>
+    public static bool IsHurried { get; set; }
 }

@@ -162,7 +162,10 @@ public sealed class HDPlayTests : GameTest
 
         while (Hub.drawHDSf(data) != null) { }
         Tap(page.drawBtn);
-        Assert.Equal(9, data.hdPoint);
+        Give("gem", 12);
+        Tap(page.pointPurchaseBtn);
+        Assert.Equal((9, 1), (data.hdPoint, data.exCount));
+        Assert.IsType<HDCommonWindow>(Top);
         Assert.All(content.sfActivePhase, phase => Assert.Equal(HDSfPhaseDataStatus.Unlocked, phase.status));
 
         var (gems, row) = (Hub.totalGem, content.sfActivePhase.FindIndex(phase => phase.rewardId == 1));

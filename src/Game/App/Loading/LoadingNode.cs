@@ -73,6 +73,7 @@ public partial class LoadingNode
         {
             UITimers.Remove(UpdateStep);
             UITimers.Remove(AddDot);
+            Engine.Window.Screen.IsHurried = false;
             Unsubscribe();
         }
 
@@ -81,6 +82,7 @@ public partial class LoadingNode
 
     private void UpdateStep()
     {
+        Engine.Window.Screen.IsHurried = loadingStatus != LoadingStepStatus.LoadingStepWaiting || Time.SinceStart - stepBegan < Patience;
         if (loadingStatus == LoadingStepStatus.LoadingStepBegin)
         {
             loadingStatus = LoadingStepStatus.LoadingStepWaiting;

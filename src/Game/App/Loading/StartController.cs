@@ -46,8 +46,10 @@ public sealed class StartController : Component
     private static IEnumerator Prepare()
     {
         yield return Wait.Real(MovingTime);
+        Engine.Window.Screen.IsHurried = true;
         FirstMoment.Begin();
         yield return ConfigLoading.Run();
+        Engine.Window.Screen.IsHurried = false;
     }
 
     private static void Leave() => SceneLoader.Load(nameof(SceneName.Loading));

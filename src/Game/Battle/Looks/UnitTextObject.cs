@@ -155,8 +155,11 @@ public sealed class UnitTextObject
 
     private void UpdatePosition()
     {
-        if (unit != null && textNode?.Parent is { } layer)
-            textNode.Position = PlaceOver(unit, layer, HeadUIOrder.Text);
+        if (unit == null || textNode?.Parent is not { } layer)
+            return;
+
+        var name = unit is Foe { IsNamed: true } foe ? foe.foeNode.nameLabel?.Height ?? 0 : 0;
+        textNode.Position = PlaceOver(unit, layer, HeadUIOrder.Text) - new Vector2(0, name);
     }
 
     private void OnHideUIChanged(bool hide) => Show();

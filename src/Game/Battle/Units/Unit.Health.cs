@@ -72,13 +72,17 @@ public partial class Unit
         skillManager.hurt(parameters);
         if (needStateMachine)
             stateMachine.hurt(parameters);
-        hurtEvent.Tell(parameters);
+        if (!parameters.isHeal)
+            hurtEvent.Tell(parameters);
         return parameters;
     }
 
-    /// <summary>Tells that this unit hurt another one.</summary>
+    /// <summary>Tells that this unit hurt another one. Healing arrives as a hit, too, but nobody is hurt by it.</summary>
     public virtual void damage(UnitHurtParameters parameters)
     {
+        if (parameters.isHeal)
+            return;
+
         hurtUnitEvent.Tell(parameters);
         if (sourceUnit is { } source && source != this)
             source.hurtUnitEvent.Tell(parameters);

@@ -73,7 +73,7 @@ public sealed class Compensations(EducationData hub)
                 (SimpleRewardType.Bucket, GearBucket, buckets[GearBucket]),
                 (SimpleRewardType.Bucket, WeaponBucket, buckets[WeaponBucket])),
             LocalizedUtils.StringForKey("许愿更新补偿"),
-            LocalizedUtils.Format("最新版本，我们增加了装备许愿功能，由于您在更新前开启{0}特此给您发送补偿", string.Join(',', lines)));
+            LocalizedUtils.Format("最新版本，我们增加了装备许愿功能，由于您在更新前开启{0}特此给您发送补偿", string.Join('，', lines)));
 
         void Count(int guarantee, int threshold, int bucket, Func<int, string> line)
         {

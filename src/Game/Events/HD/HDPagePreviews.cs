@@ -46,7 +46,6 @@ public sealed class HDEnvelopesPreview : HDPagePreview
     {
         Open("all prizes", () => new HDSfRewardInfoWindow(Event, Content.rouletteItemList));
         Open("an envelope", () => new HDSfRewardWindow2(Content.rouletteItemList[1].reward, null));
-        Open("a word", () => new HDSfRewardWindow(Content.rouletteItemList[1].reward, CommonUI.Seal.CreateInstance()!, "福", null));
     }
 }
 

@@ -19,7 +19,7 @@ public partial class BookData
     public string maxLevelActualDesc => maxLevelDescObj.getResult();
 
     /// <summary>What its property set gives, such as "攻击力+2%,血量+2%".</summary>
-    public string getPropertyDesc() => propertyDesc ??= string.Join(',',
+    public string getPropertyDesc() => propertyDesc ??= string.Join('，',
         from key in BattlePropertyDataHandler.Instance.configRoot.cons.Keys
         let value = config.propertys.GetValueOrDefault(key)
         where value > 0

@@ -168,7 +168,7 @@ public sealed partial class EquipmentInstance : SimpleInstance<EquipmentConfig>
 
     /// <summary>Such as 武器攻击+80.</summary>
     public string getPropertyDesc() =>
-        string.Join(',', propertyList.Select(given => BattleProperty.getPropertyDesc(given.Key, given.Value, config)));
+        string.Join('，', propertyList.Select(given => BattleProperty.getPropertyDesc(given.Key, given.Value, config)));
 
     public string getPropertyTitle(string key) =>
         (key is BattleProperty.Attack or BattleProperty.Health ? Equipment.GetNameById(config.type) : "")

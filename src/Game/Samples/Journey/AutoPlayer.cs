@@ -39,16 +39,17 @@ public sealed class AutoPlayer : Component
     private static readonly HashSet<string> OnlyLooks =
         ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
-    /// <summary>They would spend all that he has on one piece.</summary>
-    private const string Rash = "yjBtn";
+    /// <summary>He presses it only when he has plenty.</summary>
+    private const string AllIronForOne = "yjBtn";
+
+    private const double PlentyOfIron = 20_000;
 
     /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
     private static readonly EduTab[] Errands =
         [EduTab.Trial, EduTab.None, EduTab.Equipment, EduTab.Talent, EduTab.Store, EduTab.None, EduTab.Tour];
 
     private readonly Dictionary<object, Visit> visits = [];
-    private readonly HashSet<string> onSale = [];
-    private readonly Dictionary<string, int> entered = [];
+    private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
     private JourneyLog log = null!;
     private int tab;
@@ -56,6 +57,7 @@ public sealed class AutoPlayer : Component
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
+    private string? door;
     private bool wasInTrial, hasTrained, hasRunErrand;
 
     /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
@@ -72,7 +74,7 @@ public sealed class AutoPlayer : Component
     private bool HasTimeForTrials => away < 60 + played * (IsRestless ? RestlessTrialShare : TrialShare);
 
     /// <summary>Those of events come after his own, and seldom: they take minutes and make him no stronger.</summary>
-    private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (entered.Count > 0 && played >= nextEvent));
+    private bool MayEnter(Aim aim) => HasTimeForTrials && (!aim.IsEventEntry || (foughtTrials.Count > 0 && played >= nextEvent));
 
     private bool WantsToBeginAnew => log.Defeats >= Stubbornness
         || (log.Defeats > 0 && Main.mainData.energyDataRoot.resetEnergyData is { basic: { } charges } && charges.currentShowCount >= charges.limitCount);
@@ -133,6 +135,8 @@ public sealed class AutoPlayer : Component
         var inTrial = !Main.battleObject.isNormalBattle;
         played += seconds;
         away += inTrial ? seconds : 0;
+        if (inTrial && !wasInTrial && door != null)
+            foughtTrials[door] = foughtTrials.GetValueOrDefault(door) + 1;
         wasInTrial = inTrial;
         if (inTrial)
             return;
@@ -153,6 +157,11 @@ public sealed class AutoPlayer : Component
         reached = (stage, resets);
     }
 
+    private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
+        && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
+
+    private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
+
     /// <summary>What lasts of his attack and health, whatever weapon he holds and however much tea he has had.</summary>
     private static double StrengthOf(Hero hero) => Math.Sqrt(Lasting(hero.ins.attackObj) * Lasting(hero.ins.healthObj.maxObj));
 
@@ -165,7 +174,7 @@ public sealed class AutoPlayer : Component
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
             visit.Tries[path] += Patience / 3;
         if (top is TillWindow && latest is { } bought)
-            onSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
+            log.OnSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
         (latest, lastTop) = (null, top);
 
         if (Main.powerSavingObject is { isShown: true })
@@ -189,6 +198,8 @@ public sealed class AutoPlayer : Component
             return Touch.At(off.Place);
         if (!Main.battleObject.isNormalBattle)
             return null;
+        if (HoldsTheWeakerWeapon && Sight.Reach(Main.battleUINode.equipmentSkillNode.clickArea, Main) is { } other)
+            return Touch.At(other.Place);
 
         if (looked >= MenuSeconds)
             (fought, looked, hasTrained, hasRunErrand) = (0, 0, false, false);
@@ -252,7 +263,7 @@ public sealed class AutoPlayer : Component
         if (window is TrialWindow && LevelToTry(view) is { } level)
             return level;
         if (window is TrialSuitChooseWindow)
-            return Next(Sight.MainButtons(view).OrderBy(static aim => aim.Path), visit, times: 3) ?? exit; // he keeps it on: the first is his best
+            return Next(Sight.MainButtons(view).OrderByDescending(static aim => AttackOf((aim.Target.Parent as TrialSuitChooseCellNode)?.suitData)), visit, times: 3) ?? exit;
 
         var isPatient = looked < MenuSeconds || wasInTrial || (window is TrialWindow && HasTimeForTrials);
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
@@ -270,13 +281,14 @@ public sealed class AutoPlayer : Component
         return Touch.At(aim.Place);
     }
 
-    /// <summary>What is marked, then each main button, then the same further down in the lists, then the other tabs.</summary>
+    /// <summary>What is marked, here and on other tabs, then each main button, then the same further down in the lists, then the other tabs.</summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
-        var marked = Sight.Marked(view).ToList();
-        if ((Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience)
-            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + entered.GetValueOrDefault(aim.Path))
-                .ThenBy(static aim => aim.IsToUsefulTrial ? 0 : 1), visit, times: 3)) is { } useful)
+        var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
+            ?? Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience, areMarked: true)
+            ?? Next(marked, visit, times: 1, areMarked: true)
+            ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
         {
@@ -287,7 +299,7 @@ public sealed class AutoPlayer : Component
         }
 
         visit.Scrolls = 0;
-        return Next(marked, visit, times: Patience);
+        return Next(marked, visit, times: Patience, areMarked: true);
     }
 
     private Touch? Explore(UIComponent view, Visit visit)
@@ -304,6 +316,16 @@ public sealed class AutoPlayer : Component
         return Touch.At(find.Place);
     }
 
+    /// <summary>He fights all trials in turn, and three times as often those that pay what he grows by.</summary>
+    private int Weariness(Aim aim)
+    {
+        var fought = aim.Trial == null ? 0 : foughtTrials.GetValueOrDefault(aim.Trial);
+        return aim.Trial == null || aim.IsToUsefulTrial ? fought : 3 * fought + 1;
+    }
+
+    private static bool IsRash(Aim aim) =>
+        aim.Target.Name == AllIronForOne && Main.mainData.resourceShowCount(Resource.Iron) < PlentyOfIron;
+
     private static Touch? Tap(Aim? aim) => aim == null ? null : Touch.At(aim.Place);
 
     /// <summary>The back key, and a tap beside everything for windows that wait for one.</summary>
@@ -315,18 +337,19 @@ public sealed class AutoPlayer : Component
     }
 
     /// <summary>The first that he has not tried often enough during this visit.</summary>
-    private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times)
+    /// <param name="areMarked">Then it may cost nothing today, although it has led to the till.</param>
+    private Touch? Next(IEnumerable<Aim> aims, Visit visit, int times, bool areMarked = false)
     {
         var place = ((object?)UIRoot.Instance.TopWindow ?? Main).GetType().Name;
         foreach (var aim in aims)
         {
             var tried = visit.Tries.GetValueOrDefault(aim.Path);
-            if (tried >= (aim.Level != null ? Patience : times) || onSale.Contains($"{place} {aim.Path}") || aim.Target.Name == Rash || (aim.IsEntry && !MayEnter(aim)))
+            if (tried >= (aim.Level != null ? Patience : times) || IsRash(aim) || (aim.IsEntry && !MayEnter(aim))
+                || (!areMarked && log.OnSale.Contains($"{place} {aim.Path}")))
                 continue;
 
-            if (aim.Target.Name == "enterBtn" && UIRoot.Instance.TopWindow == null)
-                entered[aim.Path] = entered.GetValueOrDefault(aim.Path) + 1;
-
+            if (aim.Trial is { } trial)
+                door = trial;
             if (aim.IsEventEntry)
                 nextEvent = played + EventPause;
             if (aim.IsEntry && UIRoot.Instance.TopWindow is TrialWindow { curTrialData: { } level })

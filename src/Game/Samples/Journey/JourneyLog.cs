@@ -16,6 +16,9 @@ public sealed class JourneyLog
     /// <summary>All that he has ever tried just to see what it does.</summary>
     internal HashSet<string> Touched { get; } = [];
 
+    /// <summary>What only led him to the till.</summary>
+    internal HashSet<string> OnSale { get; } = [];
+
     /// <summary>The stage that has stopped him last, and how often in a row.</summary>
     internal int Wall { get; set; }
 

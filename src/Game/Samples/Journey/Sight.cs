@@ -12,8 +12,11 @@ internal sealed record Aim(UIObject Target, Vector2 Place, string Path)
     /// <summary>To a trial.</summary>
     public bool IsEntry => Target.Name == "enterBtn" || IsEventEntry;
 
+    /// <summary>The key of the trial behind this door.</summary>
+    public string? Trial => (Target.Parent as TrialUI.UserDefineObject.TrialMenuCellNode)?.trialDataRoot?.trialKey;
+
     /// <summary>It pays what he grows by.</summary>
-    public bool IsToUsefulTrial => Target.Parent is TrialUI.UserDefineObject.TrialMenuCellNode { trialDataRoot.trialKey: TrialKey.Gold or TrialKey.Iron or TrialKey.Equip };
+    public bool IsToUsefulTrial => Trial is TrialKey.Gold or TrialKey.Iron or TrialKey.Equip;
 
     /// <summary>Also for more tickets at that door.</summary>
     public bool IsEventEntry => Target.Parent is HDCommonUI.TrialDoorNode;
@@ -37,8 +40,10 @@ internal static class Sight
     /// <summary>What carries a red dot or an arrow, or says that it waits to be claimed.</summary>
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
-    /// <summary>Also the next stop of a way that one walks for tickets.</summary>
+    /// <summary>Also the next stop of a way that one walks for tickets, what the smith still lacks, and caskets to which he has a key.</summary>
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, static thing => IsOne(thing, Faces)
+        || thing is EquipmentUI.EquipmentSmithMaterialNode
+        || (thing is HDUI.RouletteSlot casket && casket.GetController("status") is { SelectedPage: "locked" } && HasKeyToCaskets)
         || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable });
 
     public static IEnumerable<Aim> Named(UIComponent view, string name) => Aims(view, thing => thing.Name == name);
@@ -71,6 +76,9 @@ internal static class Sight
 
         return null;
     }
+
+    private static bool HasKeyToCaskets => EducationUI.EducationNode.Instance!.mainData.hdDataRoot!.dataList
+        .Exists(static run => run is { hdPoint: > 0, currData.roulettePoolList.Count: > 0 });
 
     private static bool IsOne(UIObject thing, string[] pictures) =>
         thing switch { Image image => image.Source, Loader loader => loader.Url, _ => "" } is { Length: > 0 } shown

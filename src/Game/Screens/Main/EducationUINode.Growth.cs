@@ -31,6 +31,6 @@ public partial class EducationUINode
         }
 
         if (gains.Count > 0)
-            hero.textObject.addText("propertyChange", string.Join(',', gains), ShownFor, null, "normal");
+            hero.textObject.addText("propertyChange", string.Join('，', gains), ShownFor, null, "normal");
     }
 }

@@ -162,6 +162,7 @@ public partial class EducationUINode
         Scope.Listen(mainNode!.battleObject, it => it.changeBattleModeEvent += onBattleModeChange);
         inTrial.Changed.Add(MoveControls);
         onBattleModeChange();
+        Scope.After(0, () => MakePagesAhead(EduTab.Trial)); // the frame that brings the main screen is a long one and doesn't count
     }
 
     /// <summary>Without the tab bar the battle's controls stand lower. Some doors hide it before the trial begins.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Screens;
 
 /// <summary>
-/// A page of the main screen. It comes from a package of its own and is there from the beginning, so that its tab opens at once.
+/// A page of the main screen. It comes from a package of its own and is made soon after the beginning, so that its tab opens at once.
 /// </summary>
 public abstract class EduTabPackageObj : EducationObject
 {
@@ -59,6 +59,14 @@ public abstract class EduTabPackageObj : EducationObject
             made.Visible = false;
         isHide = false;
         return node;
+    }
+
+    /// <summary>Makes the page before anybody wants it. A large one is made in parts.</summary>
+    /// <returns>Whether a part may be left.</returns>
+    public virtual bool MakeNextPart()
+    {
+        preLoadNode();
+        return false;
     }
 
     public virtual void show()

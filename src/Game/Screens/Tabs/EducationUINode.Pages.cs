@@ -3,6 +3,9 @@ namespace EducationUI;
 /// <summary>The pages behind the tabs.</summary>
 public partial class EducationUINode
 {
+    /// <summary>Seconds between two parts of pages that are made ahead, so that no frame holds more than one.</summary>
+    private const float PartPause = 0.3f;
+
     private readonly Dictionary<EduTab, EduTabPackageObj> packageObjDict = [];
 
     public TrialTabPackageObj trialTabPackageObj { get; private set; } = null!;
@@ -38,16 +41,23 @@ public partial class EducationUINode
         equipTabPackageObj = Start<EquipTabPackageObj>(EduTab.Equipment);
         talentTabPackageObj = Start<TalentTabPackageObj>(EduTab.Talent);
         storeTabPackageObj = Start<StoreTabPackageObj>(EduTab.Store);
-        for (var tab = EduTab.Trial; tab <= EduTab.Store; tab++)
-            packageObjDict[tab].preLoadNode();
 
         T Start<T>(EduTab tab) where T : EduTabPackageObj, new()
         {
             var page = new T { mainNode = mainNode! };
             packageObjDict[tab] = page;
             page.start();
+            if (page.isThere)
+                page.addPackage(); // windows use it too
             return page;
         }
+    }
+
+    /// <summary>One after the other, in the order of the tabs. Whoever wants a page earlier gets it at once.</summary>
+    private void MakePagesAhead(EduTab tab)
+    {
+        if (GetPage(tab) is { } page)
+            Scope.After(PartPause, () => MakePagesAhead(page.MakeNextPart() ? tab : tab + 1));
     }
 
     private void StopPages()

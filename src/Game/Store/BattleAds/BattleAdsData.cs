@@ -188,8 +188,8 @@ public sealed class BattleAdsData : UnitSimpleData<BattleAdsConfig>
     private string Describe(string? sentence)
     {
         var text = new DescObject(sentence);
-        text.add(
-            "[duration]", () => StringConvert.colorString(DateTimeFormatter.Default1Unit.GetFormatString((int)config.duration)));
+        text.add("[duration]", () => StringConvert.colorString(
+            IsForever ? LocalizedUtils.StringForKey("一辈子") : DateTimeFormatter.Default1Unit.GetFormatString((int)config.duration)));
         text.add("[rate]", () => StringConvert.colorString($"{rate * 100:0}%"));
         text.add("[activeCount]", () => $"{activeCount}");
         text.add("[needActiveCount]", () => $"{config.needActiveCount}");

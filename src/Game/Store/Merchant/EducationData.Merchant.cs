@@ -30,6 +30,7 @@ partial class EducationData
         Scope.Listen(dsUnlockSystemData, it => it.unlockSystemAction += onDashuUnlock);
         Scope.Listen(this, it => it.changeResourceEvent += dashuOnResourceChange);
         Scope.Listen(storeDataRoot.MerchantShelf, it => it.refreshItemEvent += _ => UseHalfPriceSlate());
+        Scope.Listen(chapterData, it => it.maxStageChangeEvent += OpenSlotsByStage);
         if (dsUnlockSystemData.isUnlock)
             unlockDashu();
     }
@@ -67,7 +68,15 @@ partial class EducationData
                 shelf.refreshItem(this, shelf.config.refreshByVersion);
         }
 
+        OpenSlotsByStage();
         dashuOnResourceChange(Resource.Honor);
+    }
+
+    /// <summary>A slot opens by itself at its stage; gems open it earlier.</summary>
+    private void OpenSlotsByStage()
+    {
+        foreach (var slot in MerchantShelves.SelectMany(static shelf => shelf.slotList).Where(slot => !slot.isUnlock && slot.stage <= StoreStage))
+            unlockDashuSlot(slot);
     }
 
     /// <summary>One slate halves the prices of his main shelf until its next refresh.</summary>

@@ -46,7 +46,8 @@ public sealed class PackPushWindow(StoreItemData itemData) : BattleWindow<PackPu
             PropType.ForeverSpeedUp => LocalizedUtils.StringForKey("自动双倍速"),
             _ => "",
         };
-        cell.showBattleAds.SelectedIndex = cell.title.Text == "" ? 0 : 1;
+        if (cell.title.Text != "") // in place of the prop's own tag
+            cell.showBattleAds.SelectedIndex = cell.node.hideLabel.SelectedIndex = 1;
     }
 
     private void ShowLimit(StoreItemLimitData limit)

@@ -7,6 +7,9 @@ public partial class StoreMainNode
 {
     public const int PackPageIndex = 0, ChestPageIndex = 1, ShopPageIndex = 2, DashuPageIndex = 3;
 
+    /// <summary>Pages that have their shelves. The others get them when they are wanted, as all at once would hold up the battle.</summary>
+    private readonly HashSet<StorePageNode> filled = [];
+
     private EducationNode educationNode = null!;
 
     public List<StoreTabData> tabDataList { get; private set; } = [];
@@ -50,9 +53,19 @@ public partial class StoreMainNode
             tabBtns[tab] = button;
         });
         list.ChooseItem = itemProvider;
-        list.Fill(tabDataList, (StorePageNode node, StoreTabData tab) => node.reload(educationNode, tab));
+        filled.Clear();
+        list.ItemCount = tabDataList.Count;
         ShowSelected();
         Scope.Listen(educationNode.uiNode, it => it.tabChangeEvent += onEduTabChange);
+    }
+
+    /// <returns>False when all have their shelves.</returns>
+    public bool FillNextPage()
+    {
+        var before = filled.Count;
+        for (var i = 0; i < tabDataList.Count && filled.Count == before; i++)
+            _ = PageAt(i);
+        return filled.Count > before;
     }
 
     public void viewCurrPage() => PageAt(page.SelectedIndex)?.viewNew();
@@ -63,7 +76,15 @@ public partial class StoreMainNode
         tabList.ItemClicked.Add(onClickTab);
     }
 
-    private StorePageNode? PageAt(int index) => list.GetItem(index) as StorePageNode;
+    private StorePageNode? PageAt(int index)
+    {
+        if (list.GetItem(index) is not StorePageNode node)
+            return null;
+
+        if (filled.Add(node))
+            node.reload(educationNode, tabDataList[index]);
+        return node;
+    }
 
     private string itemProvider(int index) => tabDataList[index].config.type switch
     {

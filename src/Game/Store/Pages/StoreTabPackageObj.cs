@@ -7,6 +7,15 @@ public sealed class StoreTabPackageObj : EduTabPackageObj
 {
     public override string packageName => "StoreUI";
 
+    public override bool MakeNextPart()
+    {
+        if (node is StoreMainNode store)
+            return store.FillNextPage();
+
+        preLoadNode();
+        return true;
+    }
+
     protected override UIObject? createNode()
     {
         var store = StoreMainNode.CreateInstance();

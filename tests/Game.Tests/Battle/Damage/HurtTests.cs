@@ -166,6 +166,8 @@ public sealed class HurtTests : BattleTest
         Fighter.Have((BattleProperty.SkillDamageRate, 0.5));
         Hit(-500).hurt();
         hero.hurtStartEvent = _ => Assert.Fail("nobody is hurt");
+        hero.hurtUnitEvent += _ => Assert.Fail("nobody is hurt");
+        bandit.hurtEvent += _ => Assert.Fail("nobody is hurt");
         bandit.healthIns.addDodgeByUnit(1);
         var healing = Hit(100, UnitHurtType.Skill);
         healing.addCrit(1, 5);

@@ -12,7 +12,7 @@ public abstract class AbilityBench : SkillBench
 
     protected double Damage { get; private set; }
 
-    protected int Signs { get; private set; }
+    protected int Signs { get; set; }
 
     protected static T Running<T>() => Hero.skillManager.getAllSkills(all: true).OfType<T>().Single();
 

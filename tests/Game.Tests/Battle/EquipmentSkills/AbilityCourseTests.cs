@@ -17,6 +17,20 @@ public sealed class AbilityCourseTests : AbilityBench
         Assert.Equal(2 * 21, Hits);
     }
 
+    [Fact]
+    public void Strikes_from_the_drawn_circle_leave_more_signs()
+    {
+        Begin(2202);
+        Calm();
+        Provoke("attack");
+        var outside = Signs;
+        Provoke("fire2");
+        PlayUntil(static () => Hero.heroSignObj!.count > 0);
+        Signs = 0;
+        Provoke("attack");
+        Assert.True(Signs > outside, $"{outside} outside, {Signs} inside");
+    }
+
     [Theory]
     [InlineData(-3, false)]
     [InlineData(3, false)]

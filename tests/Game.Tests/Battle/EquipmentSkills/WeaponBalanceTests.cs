@@ -2,30 +2,44 @@ namespace Game.Tests.Battle;
 
 public sealed class WeaponBalanceTests : WeaponRange
 {
-    [Theory]
-    [InlineData(WeaponCategory.Fist)]
-    [InlineData(WeaponCategory.Sword)]
-    [InlineData(WeaponCategory.Blade)]
-    [InlineData(WeaponCategory.Stick)]
-    public void Over_a_minute_no_weapon_does_twice_the_damage_of_its_equal_and_a_star_more_is_stronger(int school)
+    /// <summary>Chance decides which weapon a player finds, so it must not decide how far he gets.</summary>
+    [Fact]
+    public void Weapons_of_as_many_stars_are_much_alike_whatever_their_school_and_a_star_more_is_stronger()
     {
         EnterRange(1100);
         var byStars = Hub.equipmentConfigRoot.configs.Values
-            .Where(item => item.isWeapon && item.weaponType == school && item.id > 1000)
+            .Where(static item => item.isWeapon && item.id > 1000)
             .Select(static item => (item.id, Stars: item.id / 100 % 10)).ToList()
-            .GroupBy(static item => item.Stars, item => (item.id, Damage: DamageOfAMinute(item.id)))
+            .GroupBy(static item => item.Stars, item => (item.id, Damage: DamageOf(item.id)))
             .OrderBy(static equals => equals.Key).ToList();
 
         Assert.All(byStars, static equals => Assert.True(
-            equals.Max(static item => item.Damage) <= 2 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
+            equals.Max(static item => item.Damage) <= 1.8 * equals.Min(static item => item.Damage), string.Join(' ', equals)));
 
         var means = byStars.Select(static equals => equals.Average(static item => item.Damage)).ToList();
         Assert.Equal(means.Order(), means);
     }
 
-    private double DamageOfAMinute(int item)
+    /// <summary>Against a wave and against a chief, who count alike.</summary>
+    private double DamageOf(int item)
     {
         EnterRange(item);
-        return Math.Round(Spar(60) * Hero.ins.attack);
+        Hero.healthIns.changeHealth(-0.2 * Hero.healthIns.maxHealth); // in play he is seldom unhurt
+        var wave = SparOften();
+        DevSteps.MeetFoe(2550);
+        return Math.Round(Math.Sqrt(wave * SparOften()) * Hero.ins.attack);
+    }
+
+    /// <summary>Each time with a seed of its own, so that no single draw decides.</summary>
+    private static double SparOften()
+    {
+        var damage = 0.0;
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            RandomSync._randomSharedInstance = new Random(seed);
+            damage += Spar(8);
+        }
+
+        return damage;
     }
 }

@@ -19,7 +19,7 @@ public abstract class WeaponRange : SkillBench
     }
 
     /// <returns>The health that the foes lost, whoever took it, in attacks of the hero.</returns>
-    protected double Spar(float seconds)
+    protected static double Spar(float seconds)
     {
         var lost = 0.0;
         for (var frame = 0; frame < seconds * 60; frame++)

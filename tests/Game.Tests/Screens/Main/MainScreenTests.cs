@@ -26,6 +26,15 @@ public sealed class MainScreenTests : GameTest
     }
 
     [Fact]
+    public void The_pages_behind_the_tabs_follow_while_he_fights()
+    {
+        Assert.Null(Main.uiNode.GetPage(EduTab.Store)!.node);
+        Play(4);
+        foreach (var tab in new[] { EduTab.Trial, EduTab.Talent, EduTab.Training, EduTab.Equipment, EduTab.Store })
+            Assert.False(Main.uiNode.GetPage(tab)!.node!.Visible);
+    }
+
+    [Fact]
     public void The_back_key_asks_before_it_ends_the_game()
     {
         Press(Key.Escape);

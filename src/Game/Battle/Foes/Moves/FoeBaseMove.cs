@@ -17,7 +17,16 @@ public abstract class FoeBaseMove : FoeBaseState
     /// <summary>Whom it walks to.</summary>
     public HealthUnit? target
     {
-        get => _target;
+        get
+        {
+            if (_target is { nodeExist: false })
+            {
+                target = null; // it has left without dying
+                onUnitChanged();
+            }
+
+            return _target;
+        }
         set
         {
             if (_target == value)

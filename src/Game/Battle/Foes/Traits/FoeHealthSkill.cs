@@ -86,7 +86,7 @@ public sealed class FoeHealthSkill : FoeBaseSkill
 
     private void ShowBossBuffs(UnitBuffObject? changed)
     {
-        if (bossBuffList!.IsDisposed)
+        if (bossBuffList!.IsDisposed || GameLoop.HasQuit)
             return; // the game closes during the fight
 
         var (buffs, mainNode) = (enemy.buffs.Array.ToArray(), enemy.mainNode);

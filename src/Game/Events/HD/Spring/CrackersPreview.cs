@@ -1,6 +1,6 @@
 namespace Game.Events;
 
-/// <summary>The crackers with some sayings complete, their tasks, and the card of a saying.</summary>
+/// <summary>The crackers with some sayings complete, their tasks, a cracker, and the card of a saying.</summary>
 public sealed class CrackersPreview : EventPreview
 {
     public CrackersPreview() : base(week: 5)
@@ -14,6 +14,14 @@ public sealed class CrackersPreview : EventPreview
             return new HDCommonWindow(Event);
         });
         Step("its tasks", () => Top<HDCommonWindow>().ShowTab(HDModule.Task));
+        Step("a cracker goes off", () =>
+        {
+            var page = Top<HDCommonWindow>();
+            page.ShowTab(HDModule.SpringFestival);
+            Tap(page.Page<HDUI.HDSfRewardNode>()!.drawBtn);
+        });
+        Expect("the string has burnt", () => UIRoot.Instance.TopWindow is HDSfRewardWindow);
+        Step("its word", static () => { });
         Open("a card", () => new HDSfShareWindow(Event.currData!.sfActivePhase[1], null));
     }
 

@@ -45,6 +45,9 @@ public sealed class HDSfSection : HDSection
 
     public override void Reset(HDContentData content, int maxStage) => content.resetSpringFestival();
 
+    public override string? WhyNoMorePoints(HDContentData content) =>
+        content.config.containSf && content.parent.hdPoint >= content.sfRewardPool.Count ? "你的火柴已经足够兑换所有奖励了！" : null;
+
     public override string TabKey(HDContentData content) => content.redPointSfTabKey;
 
     public override void Watch(HDBadges badges, HDContentData content)

@@ -75,7 +75,7 @@ public partial class EducationNode
         var before = battleObject.hero.getPropertySnapShot();
         change();
         var after = battleObject.hero.getPropertySnapShot();
-        var gains = string.Join(',',
+        var gains = string.Join('，',
             from key in BattleProperty.AttackAndHealth
             let gain = after[key] - before[key]
             where gain > float.Epsilon

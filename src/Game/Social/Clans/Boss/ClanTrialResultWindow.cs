@@ -44,12 +44,7 @@ public sealed class ClanTrialResultWindow(SimpleRewardListConfig reward, Action 
 
     private void onClickRetryBtn()
     {
-        if (!Touchable)
-            return;
-
-        if (clanData.trial.canEnter)
+        if (Touchable && !door.TellsObstacle(mayHoldLock: true))
             door.Knock();
-        else
-            Toast.Show("今天试炼次数已用完");
     }
 }

@@ -25,7 +25,7 @@ public partial class ClanChatViewCellNode
     {
         var isSpoken = msg.type == TimMsgObj.TypeText || msg.donateModel != null;
         type.SelectedPage = isSpoken ? "chat" : "annunciate";
-        var speaker = isSpoken ? $"{ChatLines.Speaker(educationData, msg, ownTag: LocalizedUtils.StringForKey("我"))}:" : "";
+        var speaker = isSpoken ? $"{ChatLines.Speaker(educationData, msg, ownTag: LocalizedUtils.StringForKey("我"))}：" : "";
         Width = fitWidth;
         ChatLines.Write(textLabel, speaker + msg.finalText, fitWidth - textLabel.X);
         Scope.On(textLabel.LinkClicked, () => clickTextLinkAction(msg));

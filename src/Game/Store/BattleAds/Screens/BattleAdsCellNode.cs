@@ -68,5 +68,6 @@ public partial class BattleAdsCellNode
         showBtn.SelectedPage = shown.IsForever ? "Forever"
             : !bonus.IsNormal || (int)bonus.remainTime > TopUpBelow ? "NO"
             : bonus.hasFreeCount ? "Free" : "YES";
+        reloadDesc();
     }
 }

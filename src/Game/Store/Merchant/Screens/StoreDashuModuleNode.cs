@@ -28,8 +28,6 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
             it.addMailEvent += _ => reloadMailClaimBtn();
             it.claimMailAction += _ => reloadMailClaimBtn();
         });
-        Scope.Listen(educationData.chapterData, it => it.maxStageChangeEvent += onStageChange);
-        Scope.Listen(educationNode, it => it.startMainBattleEndEvent += onStageChange);
         reloadMailClaimBtn();
     }
 
@@ -59,12 +57,6 @@ public sealed partial class StoreDashuModuleNode : BaseStoreModuleNode
     protected override void reloadTimeLabel() => timeLabel.Text = Shelf.isUnlock
         ? LocalizedUtils.Format("[color=#ffffff]{0}[/color]后刷新", DateTimeFormatter.Default2Unit.GetFormatString(Shelf.remainTime))
         : LocalizedUtils.StringForKey("[color=#ffffff]尚未解锁[/color]");
-
-    private void onStageChange()
-    {
-        foreach (var slot in Shelf.slotList.FindAll(slot => !slot.isUnlock && slot.stage <= educationData.StoreStage))
-            educationData.unlockDashuSlot(slot);
-    }
 
     private void reloadMailClaimBtn()
     {

@@ -39,6 +39,15 @@ public sealed class TrickMasterTests : BoutTest
     }
 
     [Fact]
+    public void The_jugglers_plates_hurt_as_their_row_says()
+    {
+        var juggler = Meet(3450);
+        Bullet? plate = null;
+        Assert.True(StepUntil(() => (plate = Units.activeUnits(UnitGroup.FoeBullet).OfType<Bullet>().FirstOrDefault()) != null, 20));
+        Assert.Equal(0.4, plate!.attack / juggler.ins.attack, 3);
+    }
+
+    [Fact]
     public void The_thiefs_copies_dash_in_turn_and_become_one_again()
     {
         var thief = Meet(7851);

@@ -9,8 +9,8 @@ public abstract class SpawningZoneBullet : JZBullet2
 
     public void createBullet()
     {
-        if (SourceHero is not { } hero)
-            return;
+        if (SourceHero is not { nodeExist: true } hero)
+            return; // he has just been taken from the field
 
         var spawner = MakeSpawner();
         spawner.startWithUnit(hero, this, node.scale);

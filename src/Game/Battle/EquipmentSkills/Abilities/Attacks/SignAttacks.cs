@@ -1,6 +1,6 @@
 namespace Game.Battle;
 
-/// <summary>Every normal hit leaves signs, and one more for each sign that the hero carries himself.</summary>
+/// <summary>Every normal hit leaves signs, and one more for each that he has gathered himself.</summary>
 public class EquipmentAtk200 : EquipmentAtk
 {
     public override void hurtUnitEvent(UnitHurtParameters ps)
@@ -8,7 +8,7 @@ public class EquipmentAtk200 : EquipmentAtk
         if (ps is not { normal: true, normalSource: true, targetUnit: { group: UnitGroup.Foe, active: true } foe })
             return;
 
-        var own = hero.signObj?.count ?? 0;
+        var own = hero.heroSignObj?.count ?? 0;
         hero.addSignToUnit(foe, atk.config.count + own, SignSource.Atk, animeLevel: own == 0 ? 0 : 1);
     }
 }

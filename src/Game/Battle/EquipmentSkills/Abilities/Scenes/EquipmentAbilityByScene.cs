@@ -60,6 +60,9 @@ public abstract class EquipmentAbilityByScene<TScene>(string sceneName, int prio
 
     public sealed override void BattleObject_waveStayEvent()
     {
+        if (stopped)
+            return; // a borrowed sword has just been exchanged for another
+
         if (!sceneTakenAway)
         {
             WaveBegan();

@@ -51,7 +51,8 @@ public sealed class Foe34Attack2 : FoeEntranceAttack
             var radian = middle + (index + 1) / 2 * (index % 2 == 1 ? FC.PI_4 : -FC.PI_4);
             Shots.Fly(
                 con!, from, new LocusData { speed = con!.speed, radian = radian },
-                plate => (plate.attackRate, plate.damageType, plate.count, plate.offset) = (1, DamageType.Multiple, int.MaxValue, lift));
+                plate => (plate.attackRate, plate.damageType, plate.count, plate.offset) =
+                    (con.attackRate, DamageType.Multiple, int.MaxValue, lift));
         }
     }
 

@@ -71,7 +71,7 @@ public abstract class Foe34BaseThrow : FoeEntranceAttack
     protected void Throw(BulletConfig con, LocusData way, Action<BulletInstanceData>? fill = null) =>
         Shots.Fly(con, Shots.Hand with { Y = enemy.footCenter.Y }, way, plate =>
         {
-            (plate.attackRate, plate.offset) = (1, new Vector2(0, Shots.Hand.Y - enemy.footCenter.Y));
+            (plate.attackRate, plate.offset) = (con.attackRate, new Vector2(0, Shots.Hand.Y - enemy.footCenter.Y));
             fill?.Invoke(plate);
         });
 

@@ -32,7 +32,7 @@ public sealed class Foe60Attack1 : FoeFixedAttack
     public override void runPrepareAction()
     {
         base.runPrepareAction();
-        Shots.Put(config.bullet!, Shots.TargetFoot, static book => book.attackRate = 1);
+        Shots.Put(config.bullet!, Shots.TargetFoot, book => book.attackRate = config.bullet!.attackRate);
     }
 
     public override void eventAtkTrigger() => enemyData.addCooldownIndex();

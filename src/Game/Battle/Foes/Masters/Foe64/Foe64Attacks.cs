@@ -7,7 +7,8 @@ public sealed class Foe64Attack1 : FoeFixedAttack
 
     public override void eventAtkTrigger()
     {
-        Shots.Put(config.bulletConfig.Cycled(enemyData.cooldownIndex)!, enemy.footCenter, static seal => seal.attackRate = 1);
+        var con = config.bulletConfig.Cycled(enemyData.cooldownIndex)!;
+        Shots.Put(con, enemy.footCenter, seal => seal.attackRate = con.attackRate);
         enemyData.addCooldownIndex();
     }
 }

@@ -13,7 +13,8 @@ public class Foe7AttackConfig : FoeAttackConfig
     {
         if (bulletConfig != null && FloatConvert.toCCRandom01(1) <= probability)
             shots.Put(
-                bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1), static left => left.attackRate = 1);
+                bulletConfig, foe.footCenter + pos.getRandomOne() * new Vector2(foe.direction, 1),
+                left => left.attackRate = bulletConfig.attackRate);
     }
 
     public override void initializeByParameters(Dictionary<string, object?>? parameters)

@@ -5,6 +5,8 @@ namespace Game.Battle;
 /// <summary>The dial on the drinker's gourd, which shows how near he is to being drunk.</summary>
 internal sealed class FlaskGauge : IDisposable
 {
+    private const float BurstTime = 0.5f;
+
     private readonly Foe enemy;
     private readonly JiuhuNode? countNode = JiuhuNode.CreateInstance();
 
@@ -30,11 +32,15 @@ internal sealed class FlaskGauge : IDisposable
         countNode.Rotation = enemy.foeNode.getJiuhuRotation();
     }
 
+    /// <param name="bursts">It fades with the flash then, which is a part of it.</param>
     public void End(bool bursts)
     {
-        countNode?.Alpha = 0;
+        if (countNode == null)
+            return;
+
         if (bursts)
-            countNode?.runEffect();
+            countNode.runEffect();
+        UITweenConvert.fadeTo(countNode, 0, bursts ? BurstTime : 0, setUpdate: false);
     }
 
     public void Dispose() => countNode?.Dispose();

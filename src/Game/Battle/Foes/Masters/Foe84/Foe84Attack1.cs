@@ -20,7 +20,7 @@ public sealed class Foe84Attack1 : FoeFixedAttack
             var way = new LocusData { speed = con!.speed, targetRange = MathF.Abs(range) / 2, radian = MathF.Atan2(range, 0) };
             Shots.Fly(
                 con, enemy.footCenter, way,
-                lamp => (lamp.attackRate, lamp.duration, lamp.direction) = (1, con.duration, config.direction.getRandomOne()));
+                lamp => (lamp.attackRate, lamp.duration, lamp.direction) = (con.attackRate, con.duration, config.direction.getRandomOne()));
         }
 
         return true;

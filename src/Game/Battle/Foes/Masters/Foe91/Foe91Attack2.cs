@@ -61,7 +61,7 @@ public sealed class Foe91Attack2 : FoeAttack
                 radian = Shots.Hand.X > enemy.footCenter.X ? 0 : MathF.PI,
                 moveTime = con.duration,
             };
-            Shots.Fly(con, Shots.Hand, way, hoop => (hoop.attackRate, hoop.duration) = (1, con.duration));
+            Shots.Fly(con, Shots.Hand, way, hoop => (hoop.attackRate, hoop.duration) = (con.attackRate, con.duration));
         }
 
         if (config.bulletConfig.Count > 1)

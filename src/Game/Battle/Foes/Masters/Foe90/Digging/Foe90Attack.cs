@@ -14,7 +14,7 @@ public sealed class Foe90Attack : Foe90BaseSurfaceStrike
         {
             Shots.Put(
                 config.bulletConfig!, enemy.getMovePosition(Shots.TargetFoot + offset),
-                mud => (mud.attackRate, mud.targetUnit) = (1, attackTarget));
+                mud => (mud.attackRate, mud.targetUnit) = (config.bulletConfig!.attackRate, attackTarget));
         }
 
         yield return DigTo(own);
