@@ -159,4 +159,22 @@ public sealed class UnitTextTests : BattleTest
         speech.stop();
         Assert.Equal(2, ends);
     }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    [InlineData(0.9f)]
+    public void The_hero_s_words_stay_on_the_screen(float place)
+    {
+        var hero = (Hero)Units.createHero(new HeroIns());
+        var speech = hero.dialogueObj!;
+        speech.startDialogue("这一关的头目,听说连轻功都练过,我们还是绕路走吧。");
+        speech.update(0.1f);
+        var bubble = Assert.Single(Main.battleUINode.dialogNode.Children);
+        var screen = Main.battleUINode.Width;
+        hero.xy += new Vector2((screen * place - bubble.X) / 100, 0);
+        speech.update(0.1f);
+        Assert.Equal(screen * place, bubble.X, 0.1f); // its foot stays over him
+        Assert.InRange(bubble.X - bubble.Pivot.X * bubble.Width, 0, screen - bubble.Width);
+    }
 }
