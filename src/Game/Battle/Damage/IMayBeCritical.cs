@@ -19,14 +19,10 @@ public static class CriticalChances
             independentCritMulRate = independentCritMulRate,
         };
 
+    /// <summary>A hit that had no chance so far begins with its plain damage, or a critical one would be weaker than others.</summary>
     public static void updateCrit(this IMayBeCritical hit, double rate, double mul, double mulRate = 0, double independentCritMulRate = 0)
     {
-        if (hit.critData is not { } crit)
-        {
-            hit.addCrit(rate, mul, mulRate, independentCritMulRate);
-            return;
-        }
-
+        var crit = hit.critData ??= new CritData();
         crit.critChance += rate;
         crit.critDamageRate += mul;
         crit.critMulRate += mulRate;

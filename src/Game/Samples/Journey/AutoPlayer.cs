@@ -154,6 +154,8 @@ public sealed class AutoPlayer : Component
             visits.Clear();
         }
 
+        if (resets != reached.Resets)
+            ventured.Clear();
         reached = (stage, resets);
     }
 
@@ -269,7 +271,7 @@ public sealed class AutoPlayer : Component
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
-    /// <summary>In each sitting he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
+    /// <summary>In each run he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
     private Touch? LevelToTry(UIComponent view)
     {
         var levels = UIRoot.VisibleIn(view).OfType<TrialLevelChoseBtn>();
@@ -285,9 +287,11 @@ public sealed class AutoPlayer : Component
     private Touch? TryAll(UIComponent view, Visit visit)
     {
         var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
-            ?? Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience, areMarked: true)
+            ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
+            ?? Next(here, visit, times: Patience, areMarked: true)
             ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)
