@@ -82,6 +82,26 @@ public sealed class UnitTextTests : BattleTest
     }
 
     [Fact]
+    public void Healing_and_damage_never_print_over_each_other()
+    {
+        unit.damageTextObject.addText("-1200", scale: 0.5f, alpha: 0.2f);
+        Frames(60);
+        unit.triggerSkillInterval( // its text is the element that the number has left small and faint
+            nameof(UnitHealSkill), "heal", parameters: new() { ["parameters"] = new UnitHurtParameters { targetUnit = unit } });
+        unit.damageTextObject.addText("-1200");
+        var layers = Main.battleNode;
+        for (var frame = 0; frame < 20; frame++)
+        {
+            var seen = layers.fgUINode.Children.Concat(layers.textUINode.Children).OfType<UnitTextNode>().Where(text => text.Visible).ToList();
+            Assert.All(seen, text => Assert.Equal(Vector2.One, text.Scale));
+            var areas = seen.Select(text => text.PrintedArea).OrderBy(area => area.Y).ToList();
+            Assert.Equal(2, areas.Count);
+            Assert.True(areas[0].FarY <= areas[1].Y);
+            Frames(1);
+        }
+    }
+
+    [Fact]
     public void Hits_that_follow_at_once_are_one_number()
     {
         Hit(-100, DamageTextType.normal);
