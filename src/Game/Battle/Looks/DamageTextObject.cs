@@ -7,7 +7,7 @@ namespace Game.Battle;
 /// One number or word that rises from a unit. It goes when all its animations are over, and serves the next one: there are dozens in each
 /// second.
 /// </summary>
-public sealed class DamageTextObject : UnitObject
+public sealed class DamageTextObject : UnitObject, IRisingText
 {
     /// <summary>The lowest number keeps so far above the name, above the row of marks, or above the bar.</summary>
     private const float NameRoom = 84;
@@ -176,8 +176,7 @@ public sealed class DamageTextObject : UnitObject
         updateHidden();
     }
 
-    /// <summary>Makes way for a newer one. False if that takes it too far: then it is seen no more.</summary>
-    internal bool Lift(float way, float highest)
+    public bool Lift(float way, float highest)
     {
         lift += way;
         textNode!.Y -= way;

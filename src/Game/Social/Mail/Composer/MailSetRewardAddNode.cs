@@ -69,11 +69,9 @@ public partial class MailSetRewardAddNode
     private void UpdateInstancePos(UIObject clickObj)
     {
         var root = UIRoot.Instance;
-        var middle = clickObj.ToRoot(new Vector2(clickObj.Width / 2, clickObj.Height / 2));
+        var middle = clickObj.ToRoot(new Vector2(0, clickObj.Height / 2)).Y;
         root.AddChild(this);
         SetPivot(0.5f, 1, asAnchor: true);
-        SetPosition(
-            Math.Clamp(middle.X, Width / 2, root.Width - Width / 2),
-            Math.Clamp(middle.Y - AboveClicked, Height, root.Height - Height));
+        SetPosition(root.Width / 2, Math.Clamp(middle - AboveClicked, Height, root.Height - Height));
     }
 }
