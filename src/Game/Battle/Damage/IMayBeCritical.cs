@@ -29,13 +29,7 @@ public static class CriticalChances
         crit.independentCritMulRate += independentCritMulRate;
     }
 
-    public static void updateCritChance(this IMayBeCritical hit, double rate)
-    {
-        if (hit.critData == null)
-            hit.addCrit(rate, 0);
-        else
-            hit.critData.critChance = rate;
-    }
+    public static void updateCritChance(this IMayBeCritical hit, double rate) => (hit.critData ??= new CritData()).critChance = rate;
 
     /// <summary>Only where there is a chance already.</summary>
     public static void updateCritDamageRate(this IMayBeCritical hit, double mul) => hit.critData?.critDamageRate = mul;
