@@ -38,7 +38,7 @@ public sealed class AutoPlayer : Component
     /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
     private const double FightSeconds = 120, MenuSeconds = 60;
 
-    /// <summary>The button that spends iron on one piece until it is all gone. He presses it only when he has plenty.</summary>
+    /// <summary>The button that raises a piece by many levels at once. He presses it only when he has plenty.</summary>
     private const string AllIronForOne = "yjBtn";
 
     private const double PlentyOfIron = 20_000;
