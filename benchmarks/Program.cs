@@ -18,7 +18,7 @@ var all = Assembly.GetExecutingAssembly().GetTypes()
 var chosen = all.FindAll(benchmark => args.Length == 0 ? !benchmark.TakesLong : args.Contains(benchmark.Name));
 if (chosen.Count == 0)
 {
-    Console.Error.WriteLine($"No such benchmark. There are: {string.Join(", ", all.Select(benchmark => benchmark.Name))}");
+    Console.Error.WriteLine($"No such benchmark. There are: {string.Join(", ", all.Select(benchmark => benchmark.Name).Distinct())}");
     return 1;
 }
 

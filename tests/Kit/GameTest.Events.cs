@@ -51,4 +51,26 @@ public abstract partial class GameTest
             var (schedule, zone) = (window.config.Schedule, Engine.Time.Clock.LocalTimeZone);
             return schedule.Describe(Now, zone, schedule.Turn(Now, zone, new(window.model?.Period ?? 0, window.beginTime, window.endTime)));
         }));
+
+    /// <summary>On five days in a row the player does what events ask of him, and wins so many stages.</summary>
+    /// <param name="claim">What he takes at the end of each.</param>
+    protected static void VisitForFiveDays(int stages, Action claim)
+    {
+        for (var day = 0; day < 5; day++)
+        {
+            if (day > 0)
+            {
+                Skip(TimeSpan.FromDays(1));
+                TurnCalendar();
+            }
+
+            Hub.statMRDL();
+            Hub.statMRRW(new TaskParameters(3));
+            Hub.statJBBOSS(new TaskParameters(5));
+            Hub.statTG(new TaskParameters(stages));
+            Hub.statCQBX();
+            Hub.statFB(new TaskParameters(2));
+            claim();
+        }
+    }
 }

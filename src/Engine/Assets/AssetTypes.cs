@@ -26,7 +26,7 @@ public static class AssetTypes
     {
         [typeof(TextAsset)] = ("text", entry => new TextAsset(entry.Name, entry.Bytes)),
         [typeof(Texture)] = ("texture", entry => Texture.Decode(
-            entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.Of(entry.ReadAgain))),
+            entry.Bytes, entry.File == null ? entry.Name : $"{entry.Name} of {entry.File.Path}", PictureSource.OfSheet(entry.ReadAgain))),
         [typeof(SkeletonData)] = ("skeleton", entry => SkeletonPack.Read(
             entry.Name.Split("_SkeletonData.")[0], entry.Bytes, decodesBeside: !Time.FramesDriveTheClock, entry.ReadAgain)), // captures and tests wait
         [typeof(AudioClip)] = ("audio", entry => AudioClip.Read(entry.Bytes, entry.Name, entry.ReadPart, entry.Length)),

@@ -145,9 +145,14 @@ public sealed class Canvas
         if (indexCount > 0 && texture is { IsDisposed: false })
         {
             if (texture.IsReady)
+            {
                 DrawTriangles(texture.PaintFor(blend, Greyed, Card));
+            }
             else
+            {
+                texture.ComeBack();
                 UIPackages.MissedPicture = true;
+            }
         }
 
         vertexCount = indexCount = 0;

@@ -18,18 +18,33 @@ internal sealed class PicturePaints : IDisposable
     private static readonly HashSet<PicturePaints> OnCard = [];
     private static readonly ConcurrentQueue<PicturePaints> Forgotten = new();
 
+    private static int round;
+
     private readonly SKPaint?[] paints = new SKPaint?[Enum.GetValues<BlendMode>().Length * 2];
     private readonly SKImage image;
     private readonly SKMatrix toUnit;
+    private readonly bool mayLeave;
+    private int usedIn = round;
 
     /// <param name="width">Of the whole picture, in pixels of the image.</param>
     /// <param name="height">The same. The image may be a little larger.</param>
-    public PicturePaints(SKImage image, float width, float height)
+    /// <param name="mayLeave">It can be had again, so it leaves the card when nothing is drawn with it for long.</param>
+    public PicturePaints(SKImage image, float width, float height, bool mayLeave = false)
     {
-        this.image = image;
+        (this.image, this.mayLeave) = (image, mayLeave);
         toUnit = new SKMatrix(1 / width, 0, 0, 0, -1 / height, 1, 0, 0, 1);
         if (image.IsTextureBacked)
             OnCard.Add(this);
+    }
+
+    public bool IsGone { get; private set; }
+
+    /// <summary>Frees what nothing was drawn with in the last rounds. Each call begins a new one.</summary>
+    public static void FreeUnused(int rounds)
+    {
+        round++;
+        foreach (var paints in OnCard.Where(paints => paints.mayLeave && round - paints.usedIn > rounds).ToList())
+            paints.Dispose();
     }
 
     /// <summary>Frees what was forgotten since the last frame; before the card itself goes, everything.</summary>
@@ -47,6 +62,7 @@ internal sealed class PicturePaints : IDisposable
     /// <summary>Draws the picture with coordinates from (0, 0) in the lower left to (1, 1) in the upper right.</summary>
     public SKPaint For(BlendMode mode, bool greyed)
     {
+        usedIn = round;
         ref var paint = ref paints[(int)mode * 2 + (greyed ? 1 : 0)];
         if (paint != null)
             return paint;
@@ -57,6 +73,7 @@ internal sealed class PicturePaints : IDisposable
 
     public void Dispose()
     {
+        IsGone = true;
         OnCard.Remove(this);
         foreach (var paint in paints)
             paint?.Dispose();

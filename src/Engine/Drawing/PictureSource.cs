@@ -42,8 +42,11 @@ internal sealed class PictureSource(Func<byte[]?> read, Action<SKBitmap>? retouc
     /// <param name="area">Pixels of the window that one of the file's covers.</param>
     public void NoteSize(float area) => isFine &= area * fineStep * fineStep * Sharp * Sharp <= 1;
 
-    /// <summary>None for a picture whose file can't be read again: the game keeps all of it.</summary>
-    public static PictureSource? Of(Func<byte[]?>? read, Action<SKBitmap>? retouch = null) => read == null ? null : new(read, retouch);
+    /// <summary>A screen may open a moment later after a long time. A figure has to be there when it comes.</summary>
+    public bool MayLeaveCard { get; private init; }
+
+    /// <summary>A sheet of the screens' pictures. None for one whose file can't be read again: the game keeps all of it.</summary>
+    public static PictureSource? OfSheet(Func<byte[]?>? read) => read == null ? null : new(read) { MayLeaveCard = true };
 
     /// <summary>Work that decodes a picture, on another thread.</summary>
     public static Task<T> Beside<T>(Func<T> decode) =>

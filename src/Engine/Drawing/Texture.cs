@@ -29,7 +29,7 @@ public sealed class Texture : IDisposable
     /// <summary>All its pixels, for who asked for them since the window drew it last.</summary>
     private SKImage? whole;
 
-    private PicturePaints? inMemory, onCard;
+    private PicturePaints? inMemory;
 
     internal Texture(SKImage image, string name = "") : this(Task.FromResult<SKImage?>(image), 1, null, image.Width, image.Height, name) { }
 
@@ -54,6 +54,12 @@ public sealed class Texture : IDisposable
 
     /// <summary>All that take up memory.</summary>
     internal static int Count => count;
+
+    private PicturePaints? onCard
+    {
+        get => field is { IsGone: true } ? null : field;
+        set;
+    }
 
     /// <summary>New pictures, for a window that sends them to the graphics card before they are needed.</summary>
     internal static ConcurrentQueue<Texture>? Arriving { get; set; }
@@ -182,6 +188,13 @@ public sealed class Texture : IDisposable
         return onCard!.For(mode, greyed);
     }
 
+    /// <summary>Fetches the pixels that have left the card because nothing was drawn with them for long.</summary>
+    internal void ComeBack()
+    {
+        if (decoded == null && source != null)
+            DecodeAnew();
+    }
+
     /// <summary>What was decoded anew waits for its turn, and is not sent in the middle of a frame.</summary>
     internal void SendNews(GRContext card)
     {
@@ -215,7 +228,7 @@ public sealed class Texture : IDisposable
         {
             onCard?.Dispose();
             var taken = image.ToTextureImage(card, mipmapped: true);
-            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step);
+            onCard = new PicturePaints(taken ?? image, (float)Width / step, (float)Height / step, source!.MayLeaveCard);
             if (taken == null)
                 decoded = null; // too large for this card, which is sent what it can take, each time anew
         }

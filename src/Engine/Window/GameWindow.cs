@@ -18,8 +18,11 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
     /// <summary>So long the graphics card keeps what nobody draws, in milliseconds.</summary>
     private const int KeepsUnused = 30_000;
 
+    /// <summary>So many times that long it keeps the screens' pictures that nobody sees.</summary>
+    private const int RoundsKept = 8;
+
     /// <summary>Seconds after which what nobody holds any more is collected, beside the game. By itself the runtime lets the old of it lie for long.</summary>
-    private const double KeepsGarbage = 120;
+    private const double KeepsGarbage = 60;
 
     /// <summary>Pictures stay in the graphics card's memory up to this size, otherwise they would be sent again in every frame.</summary>
     private const long TextureMemory = 768L << 20;
@@ -212,6 +215,7 @@ public sealed unsafe partial class GameWindow : IDeviceServices, IDisposable
             return;
 
         lastFreed = lastDrawn;
+        PicturePaints.FreeUnused(RoundsKept);
         graphics.PurgeUnusedResources(KeepsUnused);
         if (lastDrawn - lastCollected < KeepsGarbage)
             return;

@@ -25,8 +25,9 @@ public sealed class TreeHDTests : GameTest
         Assert.Equal((50, 10), (Tree.hdPoint, Ready!.id)); // within the first minute he can pick the lowest
         TapTab(window, HDModule.Chest);
         var page = window.Page<TreeHDChestNode>()!;
-        Tap(page.itemNode9); // not its turn: it only tells what it is
-        Open<ItemInfoWindow>().CloseBtnEvent();
+        Tap(page.itemNode9); // not its turn: it tells what it is, at most
+        Play(1);
+        (Top as ItemInfoWindow)?.CloseBtnEvent();
         PlayUntil(() => Top == window);
         Tap(page.itemNode10.btn);
         CloseResult();

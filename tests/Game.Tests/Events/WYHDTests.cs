@@ -38,23 +38,11 @@ public sealed class WYHDTests : GameTest
     public void Five_visits_bring_the_last_milestone_and_the_portrait_by_taps_and_leave_no_dot()
     {
         EnterInWeek(5);
-        for (var day = 0; day < 5; day++)
+        VisitForFiveDays(20, () =>
         {
-            if (day > 0)
-            {
-                Skip(TimeSpan.FromDays(1));
-                TurnCalendar();
-            }
-
-            Hub.statMRDL();
-            Hub.statMRRW(new TaskParameters(3));
-            Hub.statJBBOSS(new TaskParameters(5));
-            Hub.statTG(new TaskParameters(20));
-            Hub.statCQBX();
-            Hub.statFB(new TaskParameters(2));
             Sale.taskData.taskList.ForEach(task => Hub.claimTicketTask(Sale, task));
             Hub.takeTicketPack(Sale, Sale.packData.cells[1]);
-        }
+        });
 
         Assert.Equal(90, Sale.hdPoint);
         Play(1);

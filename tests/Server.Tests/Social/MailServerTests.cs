@@ -8,7 +8,8 @@ public sealed class MailServerTests
     [Fact]
     public async Task The_operators_files_reach_only_their_addressees_once_and_only_while_they_run()
     {
-        await using var server = await TestServer.Start();
+        var clock = new SetClock(new DateTimeOffset(2026, 3, 28, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+        await using var server = await TestServer.Start(clock); // a mail begins in the second of the call that sends it
         var (ada, bo) = (await Join(server, "ada"), await Join(server, "bo"));
         var outbox = Directory.CreateDirectory(Path.Join(server.Folder, "outbox")).FullName;
         string[] files =

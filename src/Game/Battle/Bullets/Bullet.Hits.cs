@@ -181,7 +181,7 @@ public partial class Bullet : DamageObjectDelegate
     /// <summary>After so many hits no more lasting damage is left.</summary>
     public void triggerTargetDot(Unit unit)
     {
-        if (++dotCount >= bulletConfig.dotCount + instanceData.dotCount)
+        if (++dotCount >= Math.Max(bulletConfig.dotCount, 1) + instanceData.dotCount)
             instanceData.dots = null;
     }
 

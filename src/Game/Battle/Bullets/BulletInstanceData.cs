@@ -178,6 +178,9 @@ public sealed class BulletInstanceData : IHurtParameters, IMayBeCritical
 
     public EquipmentSkill? equipmentSkill { get; set; }
 
+    /// <summary>For the row's `dropout`: its own rate, raised by the levels of the weapon skill that shot this one.</summary>
+    public double dropoutRate => (config.dropout?.attackRate ?? 0) * (equipmentSkill?.RateOfLevels ?? 1);
+
     /// <summary>Whether the properties of the source raise its hits.</summary>
     public bool needSourceUnitRate { get; set; } = true;
 

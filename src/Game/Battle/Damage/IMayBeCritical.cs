@@ -19,27 +19,17 @@ public static class CriticalChances
             independentCritMulRate = independentCritMulRate,
         };
 
+    /// <summary>A hit that had no chance so far begins with its plain damage, or a critical one would be weaker than others.</summary>
     public static void updateCrit(this IMayBeCritical hit, double rate, double mul, double mulRate = 0, double independentCritMulRate = 0)
     {
-        if (hit.critData is not { } crit)
-        {
-            hit.addCrit(rate, mul, mulRate, independentCritMulRate);
-            return;
-        }
-
+        var crit = hit.critData ??= new CritData();
         crit.critChance += rate;
         crit.critDamageRate += mul;
         crit.critMulRate += mulRate;
         crit.independentCritMulRate += independentCritMulRate;
     }
 
-    public static void updateCritChance(this IMayBeCritical hit, double rate)
-    {
-        if (hit.critData == null)
-            hit.addCrit(rate, 0);
-        else
-            hit.critData.critChance = rate;
-    }
+    public static void updateCritChance(this IMayBeCritical hit, double rate) => (hit.critData ??= new CritData()).critChance = rate;
 
     /// <summary>Only where there is a chance already.</summary>
     public static void updateCritDamageRate(this IMayBeCritical hit, double mul) => hit.critData?.critDamageRate = mul;

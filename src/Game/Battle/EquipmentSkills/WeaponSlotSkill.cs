@@ -15,7 +15,7 @@ public abstract partial class WeaponSlotSkill : EquipmentBaseSkill
     protected EquipmentSkillConfig SkillConfig => skillIns.config;
 
     /// <summary>What the skill's level and the school's level multiply its damage by.</summary>
-    protected double RateOfLevels => (1 + skillUpgradeAttackRate) * skillIns.equipmentIns.instance.getSkillRate(skillOrder);
+    public double RateOfLevels => (1 + skillUpgradeAttackRate) * skillIns.equipmentIns.instance.getSkillRate(skillOrder);
 
     public override void reloadParam(Dictionary<string, object?>? parameters)
     {

@@ -7,11 +7,12 @@ namespace Game.Battle;
 /// One number or word that rises from a unit. It goes when all its animations are over, and serves the next one: there are dozens in each
 /// second.
 /// </summary>
-public sealed class DamageTextObject : UnitObject
+public sealed class DamageTextObject : UnitObject, IRisingText
 {
-    /// <summary>The lowest number keeps so far above the name, or above the bar.</summary>
+    /// <summary>The lowest number keeps so far above the name, above the row of marks, or above the bar.</summary>
     private const float NameRoom = 84;
 
+    private const float RowRoom = 60;
     private const float BarRoom = 44;
 
     /// <summary>So much of a number is left to see when newer ones have pushed it to the very top.</summary>
@@ -159,10 +160,13 @@ public sealed class DamageTextObject : UnitObject
             HangOver(StartOver(unit, layer));
     }
 
-    /// <summary>Where the numbers of a unit begin to rise: over its bar, and over its name if it has one.</summary>
-    internal static Vector2 StartOver(Unit unit, UIObject layer) => unit is Foe { IsNamed: true } foe
-        ? foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom))
-        : UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, BarRoom);
+    /// <summary>Where the numbers of a unit begin to rise: over whatever stands highest of its bar, its marks and its name.</summary>
+    internal static Vector2 StartOver(Unit unit, UIObject layer) => unit switch
+    {
+        Foe { IsNamed: true } foe => foe.getHeadXY(layer, new Vector2(0, foe.NameHeight + NameRoom)),
+        HealthUnit { hasBuffUI: true } => UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Buff) - new Vector2(0, RowRoom),
+        _ => UnitTextObject.PlaceOver(unit, layer, HeadUIOrder.Health) - new Vector2(0, BarRoom),
+    };
 
     /// <param name="head">In the space of its layer.</param>
     internal void HangOver(Vector2 head)
@@ -172,8 +176,7 @@ public sealed class DamageTextObject : UnitObject
         updateHidden();
     }
 
-    /// <summary>Makes way for a newer one. False if that takes it too far: then it is seen no more.</summary>
-    internal bool Lift(float way, float highest)
+    public bool Lift(float way, float highest)
     {
         lift += way;
         textNode!.Y -= way;

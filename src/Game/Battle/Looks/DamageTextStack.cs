@@ -1,4 +1,17 @@
+using EducationUI;
+
 namespace Game.Battle;
+
+/// <summary>A number or a word that rises from a unit and makes way for newer ones.</summary>
+public interface IRisingText
+{
+    Unit unit { get; }
+
+    UnitTextNode? textNode { get; }
+
+    /// <summary>Goes up so far. False if that takes it too far in all: then it is seen no more.</summary>
+    bool Lift(float way, float highest);
+}
 
 /// <summary>Keeps the rising numbers of all units apart: the newest stays where it is, and pushes older ones up.</summary>
 public sealed class DamageTextStack
@@ -7,13 +20,13 @@ public sealed class DamageTextStack
     private const float HighestLift = 150;
 
     /// <summary>The oldest first.</summary>
-    private readonly List<DamageTextObject> texts = [];
+    private readonly List<IRisingText> texts = [];
 
     private readonly List<Rect> taken = [];
 
-    public void Add(DamageTextObject text) => texts.Add(text);
+    public void Add(IRisingText text) => texts.Add(text);
 
-    public void Remove(DamageTextObject text) => texts.Remove(text);
+    public void Remove(IRisingText text) => texts.Remove(text);
 
     /// <summary>For the owner of each text to call when it has moved them; the work is done for the newest one's only.</summary>
     public void ArrangeAfter(Unit owner)

@@ -3,9 +3,11 @@ using EducationUI;
 namespace Game.Battle;
 
 /// <summary>A text that rises over a fighter, with or without an effect.</summary>
-public abstract class UnitTextEffectSkill : UnitEffectSkill
+public abstract class UnitTextEffectSkill : UnitEffectSkill, IRisingText
 {
     private const float ShortestTime = 0.8f;
+
+    private float lift;
 
     public UnitTextNode? textNode { get; private set; }
 
@@ -23,16 +25,32 @@ public abstract class UnitTextEffectSkill : UnitEffectSkill
         textNode.page.SelectedIndex = 0;
         textNode.iconPage.SelectedIndex = 0;
         numberParentNode.AddChild(textNode);
-        textNode.Scale = Vector2.One;
         textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         updateDamageNode();
         textNode.showAni.Play();
+        var texts = mainNode.DamageTexts;
+        texts.Add(this);
+        Scope.Defer(() => texts.Remove(this));
+        texts.ArrangeAfter(unit);
+    }
+
+    public override void enableUpdate(float dt)
+    {
+        base.enableUpdate(dt);
+        mainNode.DamageTexts.ArrangeAfter(unit);
     }
 
     public virtual void updateDamageNode()
     {
         if (textNode is { Parent: { } layer } text)
-            text.Position = unit.getHeadXY(layer, new Vector2(0, healthUnit!.getHeadHeight(HeadUIOrder.Health)));
+            text.Position = DamageTextObject.StartOver(unit, layer) - new Vector2(0, lift);
+    }
+
+    public bool Lift(float way, float highest)
+    {
+        lift += way;
+        textNode!.Y -= way;
+        return textNode.Visible = lift <= highest;
     }
 
     public override void stop(bool dispose)

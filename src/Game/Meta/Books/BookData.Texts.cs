@@ -18,12 +18,8 @@ public partial class BookData
 
     public string maxLevelActualDesc => maxLevelDescObj.getResult();
 
-    /// <summary>What its property set gives, such as "攻击力+2%,血量+2%".</summary>
-    public string getPropertyDesc() => propertyDesc ??= string.Join('，',
-        from key in BattlePropertyDataHandler.Instance.configRoot.cons.Keys
-        let value = config.propertys.GetValueOrDefault(key)
-        where value > 0
-        select BattleProperty.getPropertyDesc(key, value));
+    /// <summary>What its property set gives, such as "攻击力+2%，血量+2%".</summary>
+    public string getPropertyDesc() => propertyDesc ??= BattleProperty.getPropertyDesc(config.propertys);
 
     private DescObject Describe(string? source, GrowthTextKind kind) =>
         new GrowthText(config, getValue, getNextValue).Describe(source, kind);

@@ -35,14 +35,17 @@ public sealed class AutoPlayer : Component
     /// <summary>After so many defeats at one wall he begins anew; with all charges for it, after the first.</summary>
     private const int Stubbornness = 2;
 
-    /// <summary>He looks only, lest he leaves his account or the battle.</summary>
-    private static readonly HashSet<string> OnlyLooks =
-        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
+    /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
+    private const double FightSeconds = 120, MenuSeconds = 60;
 
-    /// <summary>He presses it only when he has plenty.</summary>
+    /// <summary>The button that spends iron on one piece until it is all gone. He presses it only when he has plenty.</summary>
     private const string AllIronForOne = "yjBtn";
 
     private const double PlentyOfIron = 20_000;
+
+    /// <summary>He looks only, lest he leaves his account or the battle.</summary>
+    private static readonly HashSet<string> OnlyLooks =
+        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
 
     /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
     private static readonly EduTab[] Errands =
@@ -57,16 +60,19 @@ public sealed class AutoPlayer : Component
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
-    private string? door;
-    private bool wasInTrial, hasTrained, hasRunErrand;
 
-    /// <summary>Seconds of fight before he looks into tabs and side buttons again, and of looking before he wants to fight.</summary>
-    private const double FightSeconds = 120, MenuSeconds = 60;
+    /// <summary>The trial whose door he has tapped last.</summary>
+    private string? door;
+
+    private bool wasInTrial, hasTrained, hasRunErrand;
 
     /// <summary>Hears of each tap that he chose himself.</summary>
     public static Action<string>? Trace { get; set; }
 
     private static EducationNode Main => EducationNode.Instance!;
+
+    private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
+        && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
 
     private bool IsRestless => log.Standstill > Restlessness;
 
@@ -154,11 +160,10 @@ public sealed class AutoPlayer : Component
             visits.Clear();
         }
 
+        if (resets != reached.Resets)
+            ventured.Clear();
         reached = (stage, resets);
     }
-
-    private static bool HoldsTheWeakerWeapon => Main.battleObject.hero is { canToggle: true, tryUseType: TryUseType.None }
-        && Main.mainData.heroData.suitData is { next: { weapon: not null } other } worn && AttackOf(other) > AttackOf(worn) * 1.05;
 
     private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
 
@@ -269,7 +274,7 @@ public sealed class AutoPlayer : Component
         return (isPatient ? Next(Sight.Spares(view), visit, times: 1) ?? TryAll(view, visit) ?? Explore(view, visit) : null) ?? exit ?? Next(Sight.Anything(view), visit, times: 1) ?? Escape();
     }
 
-    /// <summary>In each sitting he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
+    /// <summary>In each run he ventures once on the level after his best one. If he fails, he goes back to that.</summary>
     private Touch? LevelToTry(UIComponent view)
     {
         var levels = UIRoot.VisibleIn(view).OfType<TrialLevelChoseBtn>();
@@ -285,9 +290,11 @@ public sealed class AutoPlayer : Component
     private Touch? TryAll(UIComponent view, Visit visit)
     {
         var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
-            ?? Next(marked.Where(static aim => !aim.IsTab), visit, times: Patience, areMarked: true)
+            ?? Next(here, visit, times: Patience / 3, areMarked: true)
             ?? Next(marked, visit, times: 1, areMarked: true)
+            ?? Next(here, visit, times: Patience, areMarked: true)
             ?? Next(Sight.MainButtons(view).OrderBy(aim => aim.Level ?? visit.Tries.GetValueOrDefault(aim.Path) + Weariness(aim)), visit, times: 3)) is { } useful)
             return useful;
         if (Sight.LongList(view) is { } list && visit.Scrolls < 5)

@@ -23,12 +23,18 @@ public partial class HeroDialogNode1
 
     /// <summary>Lies to one side of the speaker, to leave free what is on the other, as far as the screen reaches.</summary>
     /// <param name="x">Where the speaker is on it.</param>
-    public void Lean(bool toTheLeft, float x, float screenWidth)
+    public void Lean(bool toTheLeft, float x, float screenWidth) => PointAt(Tail(toTheLeft ? Width : 0, x, screenWidth));
+
+    /// <summary>Lies over the speaker, unless the edge of the screen pushes it to one side.</summary>
+    /// <param name="x">Where the speaker is on it.</param>
+    public void StandOver(float x, float screenWidth) => PointAt(Tail(Width / 2, x, screenWidth));
+
+    /// <returns>The place for the tail that is nearest to the wanted one and leaves the whole bubble on the screen.</returns>
+    private float Tail(float wanted, float x, float screenWidth)
     {
-        var (left, right) = (dialogBg.X + TailInset, dialogBg.X + dialogBg.Width - TailInset);
-        PointAt(toTheLeft
-            ? Math.Clamp(x + dialogBg.X, left, right)
-            : Math.Clamp(x + dialogBg.X + dialogBg.Width - screenWidth, left, right));
+        var (left, right) = (dialogBg.X, dialogBg.X + dialogBg.Width);
+        var seen = Math.Min(Math.Max(wanted, x + right - screenWidth), x + left);
+        return Math.Clamp(seen, left + TailInset, right - TailInset);
     }
 
     private void Turn(string side)

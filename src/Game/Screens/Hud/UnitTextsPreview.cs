@@ -38,7 +38,7 @@ public sealed class UnitTextsPreview : Preview
         Put<UnitSignNode>(UnitSignNode.URL, 1, 5).Value = 40;
         Put<HeroDialogNode1>(HeroDialogNode1.URL, 0, 6).setDescLabel("看劍!");
         var bubble = Put<HeroDialogNode1>(HeroDialogNode1.URL, 2, 6);
-        bubble.setDescLabel("這一關的頭目,聽說連輕功都練過。");
+        bubble.setDescLabel("這一關的首領,聽說連輕功都練過。");
         bubble.setRight();
 
         var wide = Put<HeroDialogNode>(HeroDialogNode.URL, 0, 7);

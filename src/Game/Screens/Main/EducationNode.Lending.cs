@@ -18,7 +18,14 @@ public partial class EducationNode
     /// <summary>What reward cells show goes from one of them to the next.</summary>
     internal ObjectPool ContentNodePool { get; } = new();
 
-    public UnitTextNode? popUnitTextNode() => popGObject<UnitTextNode>(GObjectStack.UnitTextNodeId);
+    /// <summary>Of full size and strength, though its last text may have faded away.</summary>
+    public UnitTextNode? popUnitTextNode()
+    {
+        var node = popGObject<UnitTextNode>(GObjectStack.UnitTextNodeId);
+        node?.Alpha = 1;
+        node?.Scale = Vector2.One;
+        return node;
+    }
 
     public void pushUnitTextNode(UnitTextNode? node) => pushGObject(node, GObjectStack.UnitTextNodeId);
 

@@ -1,11 +1,9 @@
 namespace EducationUI;
 
-/// <summary>Back from a page, the hero tells what he has gained there.</summary>
+/// <summary>Back from a page, the hero tells how his attack and health have changed there.</summary>
 public partial class EducationUINode
 {
     private const float ShownFor = 2;
-
-    private static readonly string[] ShowPropertyList = [BattleProperty.Attack, BattleProperty.Health];
 
     /// <summary>What he had when the player left the battle.</summary>
     private Dictionary<string, double>? battlePropertySnapShot;
@@ -22,15 +20,9 @@ public partial class EducationUINode
             return;
 
         var now = hero.getPropertySnapShot();
-        var gains = new List<string>();
-        foreach (var name in ShowPropertyList)
-        {
-            var gain = now[name] - battlePropertySnapShot[name];
-            if (Math.Abs(gain) > float.Epsilon)
-                gains.Add(BattleProperty.getPropertyDesc(name, gain));
-        }
-
-        if (gains.Count > 0)
-            hero.textObject.addText("propertyChange", string.Join('，', gains), ShownFor, null, "normal");
+        var changes = BattleProperty.getPropertyDesc(
+            BattleProperty.AttackAndHealth.ToDictionary(static key => key, key => now[key] - battlePropertySnapShot[key]));
+        if (changes.Length > 0)
+            hero.textObject.addText("propertyChange", changes, ShownFor, null, "normal");
     }
 }

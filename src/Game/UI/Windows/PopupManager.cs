@@ -92,6 +92,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
     /// <summary>Back to the loading screen, as after a start of the program.</summary>
     public void ReloadLoadingScene()
     {
+        clearOption(); // what waits would come up when the last window closes
         HideAllWindow();
         clearOption();
         Global.Instance.LoadNewScene(SceneName.Loading);

@@ -85,6 +85,23 @@ public sealed class BulletTests : BattleTest
         Assert.Equal([1.5, 1.5, 1.5], damage);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    public void A_shot_leaves_lasting_damage_on_the_first_and_on_as_many_more_as_a_skill_adds(int more, int expected)
+    {
+        var foes = new[] { EnterFoe(2), EnterFoe(4), EnterFoe(6) };
+        var lasting = new List<bool>();
+        foreach (var foe in foes)
+            foe.hurtEvent += hit => lasting.Add(hit.dots != null);
+        Place(foes);
+        var shot = Fly(3, BulletDeleteType.moveRange);
+        shot.instanceData!.dots = new() { ["smoke"] = new() { key = "smoke", sourceUnit = Hero } };
+        shot.instanceData.dotCount = more;
+        PlayUntil(() => !shot.enable);
+        Assert.Equal((3, expected), (lasting.Count, lasting.Count(static left => left)));
+    }
+
     [Fact]
     public void A_chain_leaps_to_the_next_and_never_back()
     {

@@ -189,6 +189,15 @@ public sealed class HurtTests : BattleTest
     }
 
     [Fact]
+    public void A_skill_can_make_any_hit_critical_and_never_weaker()
+    {
+        var lasting = Hit(-100, UnitHurtType.Dot);
+        lasting.updateCrit(1, 0.5);
+        lasting.hurt();
+        Assert.Equal(850, bandit.healthIns.currentHealth);
+    }
+
+    [Fact]
     public void Kinds_and_sources_of_a_hit_can_be_told_apart()
     {
         var hit = new UnitHurtParameters([UnitHurtType.Skill, UnitHurtType.FistSkill]);

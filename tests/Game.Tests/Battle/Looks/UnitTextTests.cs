@@ -82,6 +82,26 @@ public sealed class UnitTextTests : BattleTest
     }
 
     [Fact]
+    public void Healing_and_damage_never_print_over_each_other()
+    {
+        unit.damageTextObject.addText("-1200", scale: 0.5f, alpha: 0.2f);
+        Frames(60);
+        unit.triggerSkillInterval( // its text is the element that the number has left small and faint
+            nameof(UnitHealSkill), "heal", parameters: new() { ["parameters"] = new UnitHurtParameters { targetUnit = unit } });
+        unit.damageTextObject.addText("-1200");
+        var layers = Main.battleNode;
+        for (var frame = 0; frame < 20; frame++)
+        {
+            var seen = layers.fgUINode.Children.Concat(layers.textUINode.Children).OfType<UnitTextNode>().Where(text => text.Visible).ToList();
+            Assert.All(seen, text => Assert.Equal(Vector2.One, text.Scale));
+            var areas = seen.Select(text => text.PrintedArea).OrderBy(area => area.Y).ToList();
+            Assert.Equal(2, areas.Count);
+            Assert.True(areas[0].FarY <= areas[1].Y);
+            Frames(1);
+        }
+    }
+
+    [Fact]
     public void Hits_that_follow_at_once_are_one_number()
     {
         Hit(-100, DamageTextType.normal);
@@ -158,5 +178,23 @@ public sealed class UnitTextTests : BattleTest
         Assert.Equal((false, 2), (bubble.Visible, ends));
         speech.stop();
         Assert.Equal(2, ends);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    [InlineData(0.9f)]
+    public void The_hero_s_words_stay_on_the_screen(float place)
+    {
+        var hero = (Hero)Units.createHero(new HeroIns());
+        var speech = hero.dialogueObj!;
+        speech.startDialogue("这一关的头目,听说连轻功都练过,我们还是绕路走吧。");
+        speech.update(0.1f);
+        var bubble = Assert.Single(Main.battleUINode.dialogNode.Children);
+        var screen = Main.battleUINode.Width;
+        hero.xy += new Vector2((screen * place - bubble.X) / 100, 0);
+        speech.update(0.1f);
+        Assert.Equal(screen * place, bubble.X, 0.1f); // its foot stays over him
+        Assert.InRange(bubble.X - bubble.Pivot.X * bubble.Width, 0, screen - bubble.Width);
     }
 }

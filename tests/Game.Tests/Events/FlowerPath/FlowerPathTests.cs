@@ -143,24 +143,12 @@ public sealed class FlowerPathTests : GameTest
     public void Five_visits_lead_to_the_last_free_milestone_and_the_portrait_and_leave_no_dot(string module)
     {
         var path = Enter(module, tickets: 0);
-        for (var day = 0; day < 5; day++)
+        VisitForFiveDays(40, () =>
         {
-            if (day > 0)
-            {
-                Skip(TimeSpan.FromDays(1));
-                TurnCalendar();
-            }
-
-            Hub.statMRDL();
-            Hub.statMRRW(new TaskParameters(3));
-            Hub.statJBBOSS(new TaskParameters(5));
-            Hub.statTG(new TaskParameters(40));
-            Hub.statCQBX();
-            Hub.statFB(new TaskParameters(2));
             path.taskData.taskList.ForEach(task => Hub.claimTicketTask(path, task));
             path.taskData.stageList.ForEach(stage => Hub.claimTicketTaskStage(path, stage));
             path.packData.cellList.FindAll(pack => pack.config.purchaseType == EventPackType.Free).ForEach(pack => Hub.takeTicketPack(path, pack));
-        }
+        });
 
         Play(1);
         Assert.InRange(path.hdPoint, 60, 74);

@@ -10,16 +10,16 @@ public sealed class ChipScreenTests : GameTest
     [Fact]
     public void Merging_all_spends_every_whole_set_and_a_second_click_nothing()
     {
-        EnterAs(SamplePlayer.Mid); // 92 of 40 weapon chips, 44 of 40 for one sword
+        EnterAs(SamplePlayer.Mid); // 92 of 40 weapon chips or more, by what the fight drops, and 44 of 40 for one sword
         Assert.True(Main.doTaskGuideActionByTaskType(TaskType.SPHCZB));
         var page = Open<EquipmentManagerWindow>().viewNode.chipNode;
-        var before = Pieces;
+        var (before, chips) = (Pieces, Hub.resourceCount(Resource.Q2WChip));
         Tap(page.mergeBtn);
         Tap(page.mergeBtn);
         Open<RewardWindow>();
 
         Assert.Equal(before + 3, Pieces);
-        Assert.Equal((12, 4), (Hub.resourceCount(Resource.Q2WChip), Hub.equipmentDataRoot.getData(2301)!.chipCnt));
+        Assert.Equal((chips - 80, 4), (Hub.resourceCount(Resource.Q2WChip), Hub.equipmentDataRoot.getData(2301)!.chipCnt));
         Assert.Equal(0, page.canMergePage.SelectedIndex);
     }
 

@@ -106,7 +106,7 @@ public sealed class TrialPlayTests : GameTest
         EnterAs(SamplePlayer.Mid);
         var fist = (TrialMenuNormalCellNode)CellOf(Hub.trial8Obj);
         Assert.EndsWith("後開啟", fist.timeLabel.Text);
-        Tells("當前副本不開放", () => Tap(fist.enterBtn));
+        Tells("當前試煉不開放", () => Tap(fist.enterBtn));
 
         Tap(OpenEntrance(Hub.trial5Obj).viewNode.enterBtn);
         Tap(Open<TrialEquipAlertWindow>().viewNode.continueBtn);

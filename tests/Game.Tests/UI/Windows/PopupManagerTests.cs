@@ -113,6 +113,16 @@ public sealed class PopupManagerTests : GameTest
     }
 
     [Fact]
+    public void Nothing_that_waited_comes_up_on_the_way_back_to_the_loading_screen()
+    {
+        SceneLoader.Register((int)SceneName.Loading, "Loading", () => { });
+        Popups.ShowWindow(new RateWindow());
+        Popups.AddPopupOption(PopupNodeOption.ShowMailWindow);
+        Popups.ReloadLoadingScene();
+        Assert.Null(Popups.GetTopWindow());
+    }
+
+    [Fact]
     public void A_window_can_be_put_beneath_another()
     {
         var (below, top) = (new RateWindow(), new RateWindow());

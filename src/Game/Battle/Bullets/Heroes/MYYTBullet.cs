@@ -46,7 +46,7 @@ public class MYYTBullet : Bullet
 
         unitMgr.createHeroBullet(new BulletInstanceData(dropout, instanceData.sourceUnit, unit.getHurtXY(parentNode))
         {
-            attackRate = dropout.attackRate,
+            attackRate = instanceData.dropoutRate,
             targetUnit = unit,
         });
     }

@@ -70,15 +70,15 @@ public sealed class HeroDialogueObj : EducationObject
         if (dialogueNode == null || !forceRun && !dialogueNode.Visible)
             return;
 
-        var head = hero.xy + new Vector2(0, hero.size.Y + HeightOverHead);
-        dialogueNode.Position = UIAction.transformPoint(hero.parent!, head, mainNode.battleUINode);
-        if (!updateDirection)
-            return;
-
-        if (hero.isFaceRight)
+        if (updateDirection && hero.isFaceRight)
             dialogueNode.setLeft();
-        else
+        else if (updateDirection)
             dialogueNode.setRight();
+
+        var screen = mainNode.battleUINode;
+        var tip = UIAction.transformPoint(hero.parent!, hero.xy + new Vector2(0, hero.size.Y + HeightOverHead), screen);
+        dialogueNode.StandOver(tip.X, screen.Width); // he also speaks with his back to the wall
+        dialogueNode.Position = tip;
     }
 
     private void RunSleep()

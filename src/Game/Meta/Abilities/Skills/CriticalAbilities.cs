@@ -60,8 +60,7 @@ public sealed class AbilitySkill9019 : AbilitySkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        // A hit that cannot be critical has no multiplier, and would be weaker for it.
-        if (ps is { targetUnit.active: true, critData: not null } && getCCRandom01() < Config.aRate)
+        if (ps.targetUnit.active && getCCRandom01() < Config.aRate)
             ps.updateCrit(1, abilityData.finalMul);
     }
 }

@@ -67,8 +67,7 @@ public sealed class BookSkill224 : BookSkill
 {
     public override void beforeTriggerCriticalAction(UnitHurtParameters ps)
     {
-        // A hit that cannot be critical has no multiplier, and would deal nothing.
-        if (hero.hasBlade && ps.critData != null)
+        if (hero.hasBlade)
             ps.updateCrit(bookData.finalRate, 0);
     }
 }

@@ -51,6 +51,7 @@ public partial class EquipCheckNode
     {
         needRefresh = false;
         var equipmentList = educationNode.mainData.getEquipmentInstanceList(ShownType, WeaponCategory.All);
+        isEmpty.SelectedIndex = equipmentList.Count == 0 ? 1 : 0;
         // Only the list in sight is filled: both together take longer than a frame.
         var asCells = tab.SelectedPage == "cells";
         list3.Fill(asCells ? [] : equipmentList,

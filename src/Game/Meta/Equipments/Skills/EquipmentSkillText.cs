@@ -33,7 +33,7 @@ internal static class EquipmentSkillText
 
         if (skill.bulletConfig is { } bullet)
         {
-            DescribeBullet(text, bullet)
+            DescribeBullet(text, bullet, owned)
                 .Percent("[attackRate1]", SecondBulletRate)
                 .Percent("[attackRate1WithBullet1]", SecondRate)
                 .Percent("[attackRate1*triggerCount]", () => SecondBulletRate() * skill.triggerCount)
@@ -64,13 +64,13 @@ internal static class EquipmentSkillText
             : Enumerable.Range(0, skill.attackRates.Count).Sum(owned.attackRateWithBulletByIndex);
     }
 
-    private static DescObject DescribeBullet(DescObject text, BulletConfig bullet)
+    private static DescObject DescribeBullet(DescObject text, BulletConfig bullet, EquipmentSkillInstance? owned)
     {
         if (bullet.dropout is { } dropout)
         {
             text.Whole("[dropoutSignCount]", () => dropout.signCount)
                 .Percent("[dropoutSignRate]", () => dropout.signRate)
-                .Percent("[dropoutAttackRate]", () => dropout.attackRate);
+                .Percent("[dropoutAttackRate]", () => dropout.attackRate * (1 + (owned?.upgradeData.attackRate ?? 0)));
         }
 
         return text.Whole("[signCount]", () => bullet.signCount)

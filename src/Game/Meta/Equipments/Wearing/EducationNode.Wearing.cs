@@ -75,11 +75,8 @@ public partial class EducationNode
         var before = battleObject.hero.getPropertySnapShot();
         change();
         var after = battleObject.hero.getPropertySnapShot();
-        var gains = string.Join('，',
-            from key in BattleProperty.AttackAndHealth
-            let gain = after[key] - before[key]
-            where gain > float.Epsilon
-            select BattleProperty.getPropertyDesc(key, gain));
+        var gains = BattleProperty.getPropertyDesc(
+            BattleProperty.AttackAndHealth.ToDictionary(static key => key, key => Math.Max(after[key] - before[key], 0)));
         if (gains.Length > 0)
             Tell(gains);
     }

@@ -27,7 +27,7 @@ public sealed class JZBullet : HeroSkillBullet
         var offset = new Vector2(FloatConvert.toCCRandomMINUS11(Spread), FloatConvert.toCCRandomMINUS11(Spread)) * zone.size;
         zone.unitMgr.createHeroBullet(new BulletInstanceData(dropout, zone.sourceUnit, zone.xy + offset)
         {
-            attackRate = dropout.attackRate,
+            attackRate = zone.instanceData.dropoutRate,
             signCount = dropout.signCount,
         });
     }

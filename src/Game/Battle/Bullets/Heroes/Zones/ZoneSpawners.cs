@@ -74,7 +74,7 @@ public abstract class ZoneSpawner
         bullet.unitMgr.createHeroBullet(new BulletInstanceData(dropout, hero, from)
         {
             locus = path,
-            attackRate = dropout.attackRate,
+            attackRate = bullet.instanceData.dropoutRate,
             signCount = dropout.signCount,
             signRate = dropout.signRate,
         });

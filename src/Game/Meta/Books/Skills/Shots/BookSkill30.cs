@@ -35,7 +35,7 @@ public sealed class BookSkill30 : BookSkillByCD
         foreach (var foe in foes)
         {
             var shot = createBulletInstance(BookConfig.bullet!, hero.getHeadXY(heroNode.parent!, new Vector2(0, 1.5f)));
-            shot.actualAttack = Math.Abs(bookData.rate * attack / foes.Count);
+            shot.actualAttack = Math.Abs(bookData.finalRate * attack / foes.Count);
             (shot.impactSa, shot.impactAni) = (Figure, "skill2");
             var path = ShotTowards(shot, foe.bodyCenter).locus!;
             (path.calSpeedByMoveTime, path.moveTime, path.targetVec, path.targetUnit) = (true, FlightTime, foe.bodyCenter, foe);
