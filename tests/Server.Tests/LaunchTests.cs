@@ -201,6 +201,19 @@ public sealed class LaunchTests : LaunchTest
         Assert.True(EducationNode.Instance is { hadStartBattleOver: true } after && after != before);
     }
 
+    [Fact]
+    public void No_window_of_the_last_visit_outlives_a_new_login()
+    {
+        StartLoading(withMainScreen: true);
+        PlayUntil(() => IsThere && Loading == null);
+        var rewards = Enumerable.Range(1, 40).Select(count => new SimpleRewardConfig(SimpleRewardType.Resource, Resource.Gem, count));
+        PopupManager.Instance.ShowWindow(new RewardWindow([.. rewards], null)); // a second page follows when it closes
+
+        PopupManager.Instance.ReloadLoadingScene();
+        PlayUntil(() => Loading != null);
+        Assert.IsType<LoadingWindow>(Assert.Single(UIRoot.Instance.Children.OfType<Window>()));
+    }
+
     private static void AssertSaved(string? user) =>
         Assert.Equal((user, true), (AccountDataHandler.Instance.dataRoot.userId, ChapterDataHandler.Instance.dataRoot.needAutoAttack));
 

@@ -20,6 +20,8 @@ public sealed class LoadingController : Component
         LoadingUIBinder.BindAll();
         CommonUIBinder.BindAll();
         ButtonUIBinder.BindAll();
+        foreach (var left in UIRoot.Instance.Children.OfType<Window>())
+            left.HideImmediately(); // the next page of some rewards, for one: it opens when all windows are closed
         new LoadingWindow().Show();
     }
 }

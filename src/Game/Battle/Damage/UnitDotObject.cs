@@ -190,6 +190,7 @@ public class UnitDotObject : UnitBuffObject
         unit.mainNode.battleNode.bgUINode.AddChild(textNode);
         textNode.SetPivot(0.5f, 0.5f, asAnchor: true);
         textNode.Scale = Vector2.One;
+        textNode.Alpha = 1; // its last layers may have run out while it was fading
         updateUI(0);
         OnHideUIChanged(unit.hideUI);
         unit.hideUIChangedEvent += OnHideUIChanged;

@@ -63,6 +63,8 @@ public partial class EducationNode
 
             _quitflag = true;
             window.CloseWindowDoEvent(() => _quitflag = false);
+            if (window.CanQuit())
+                _quitflag = false; // it stays for now: something is still missing, or it asks first
         }
         else if (uiNode.eduTab != EduTab.None)
         {

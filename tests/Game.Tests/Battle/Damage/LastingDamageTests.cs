@@ -78,6 +78,17 @@ public sealed class LastingDamageTests : BattleTest
         Assert.Same(icon, Main.popUnitDotNode());
     }
 
+    [Fact]
+    public void An_icon_that_went_while_it_faded_comes_back_whole()
+    {
+        poison.clear(anime: true);
+        Frames(40);
+        Assert.True(poison.textNode!.Alpha < 1);
+        poison.stop();
+        poison.start(bandit);
+        Assert.Equal(1, poison.textNode!.Alpha);
+    }
+
     private void Add(string layerType, string damageType = DotDamageType.DamageBase)
     {
         var config = new DotConfig();

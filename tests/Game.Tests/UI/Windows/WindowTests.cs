@@ -134,6 +134,19 @@ public sealed class WindowTests : GameTest
     }
 
     [Fact]
+    public void The_back_key_still_works_when_a_window_had_more_to_say_before_it_closes()
+    {
+        Popups.ShowWindow(new RewardWindow(new SimpleRewardListConfig(), null) { needState = true });
+        Play(0.6);
+        Main.onClickQuitButton();
+        Play(0.6);
+        Assert.IsType<RewardStateWindow>(Popups.GetTopWindow());
+        Main.onClickQuitButton();
+        Play(0.6);
+        Assert.Null(Popups.GetTopWindow());
+    }
+
+    [Fact]
     public void A_notch_stays_free()
     {
         Global.Instance.isBang = true;
