@@ -1,9 +1,9 @@
 namespace Game.Battle;
 
-/// <summary>Two series of rulers; each may be empty.</summary>
-public sealed class Foe5Attack1Config : FoeBlinkAttackConfig
+/// <summary>Two series of shots; each may be empty.</summary>
+public class Foe5Attack1Config : FoeBlinkAttackConfig
 {
-    /// <summary>Seconds from one ruler to the next.</summary>
+    /// <summary>Seconds from one shot to the next.</summary>
     public float interval { get; private set; }
 
     /// <summary>While he is away.</summary>

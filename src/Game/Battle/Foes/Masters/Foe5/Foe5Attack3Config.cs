@@ -23,6 +23,6 @@ public class Foe5Attack3Config : FoeBlinkAttackConfig
     {
         limits.Known(bulletConfig);
         limits.PointInto(seq, pos);
-        limits.That(seq.TrueForAll(static plan => plan.Count > 0), "each plan of seq needs a seat for him");
+        limits.That(seq.TrueForAll(static plan => plan.Count > 0), "each entry of seq needs a place for the foe");
     }
 }
