@@ -94,7 +94,7 @@ public sealed partial class PopupManager : SingletonData<PopupManager>
     {
         clearOption(); // what waits would come up when the last window closes
         HideAllWindow();
-        clearOption();
+        clearOption(); // what the windows left behind when they closed
         Global.Instance.LoadNewScene(SceneName.Loading);
     }
 
