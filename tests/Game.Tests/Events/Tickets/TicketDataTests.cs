@@ -124,11 +124,9 @@ public sealed class TicketDataTests : GameTest
         public override string redPointKey => "Fair";
         public override int resourceType => Resource.Gem;
         public override IReadOnlyList<int> ExchangeTickets => [];
-        public override string ProductType => "fair";
-        public override string PackScene => "fair";
         public override string StatActName => "fair";
 
-        protected override ShopKeys ExchangeKeys => IsBare ? ShopKeys.Bare : base.ExchangeKeys;
-        protected override ShopKeys PackKeys => IsBare ? ShopKeys.Bare : base.PackKeys;
+        protected override EventExchangeData MakeExchange() => IsBare ? new WYHDExchangeData() : base.MakeExchange();
+        protected override EventPackData MakePacks() => IsBare ? new WYHDPackData() : new SummerHDPackData();
     }
 }

@@ -103,10 +103,10 @@ partial class EducationData
         });
         foreach (var data in LiveEvents.WithTickets)
         {
-            if (data.RemindsOfExchange)
+            if (data.exchangeData.RemindsAlways)
                 data.exchangeData.showRedPoint = canExchangeAny(data);
             Scope.Listen(data.unlockData, it => it.unlockSystemAction += _ => FollowTicketDays());
-            SellByPrefix(data.ProductType, (_, product) =>
+            SellByPrefix(data.packData.ProductType, (_, product) =>
             {
                 if (data.packData.getPackDataByShopProductId(product.ProductId) is not { } pack)
                     return false;
