@@ -42,10 +42,10 @@ public static class Time
     public static void LetFramesDriveTheClock(DateTimeOffset start, TimeZoneInfo? zone = null) =>
         frameClock = new FrameClock(start, zone ?? TimeZoneInfo.Utc);
 
-    /// <summary>From now on it is this date. Time passes as before: with the frames, or as on the machine's clock.</summary>
+    /// <summary>Sets the date. Time goes on as before: with the frames, or with the machine's clock.</summary>
     public static void SetDate(DateTimeOffset date) => MoveClock(date - Clock.GetUtcNow());
 
-    /// <summary>Sets the program's clock forward or back, as a player may set his machine's.</summary>
+    /// <summary>Moves the program's clock forward or back, as a player may do with his machine's.</summary>
     public static void MoveClock(TimeSpan by)
     {
         if (frameClock != null)
@@ -58,7 +58,7 @@ public static class Time
     {
         frameClock?.Advance(realSeconds);
         FrameCount++;
-        // Jitter around the display's rate would give 0, 1 or 2 physics steps in turn, which shows as stutter.
+        // Small variations around the display's rate would give 0, 1 or 2 physics steps in turn, which the player sees as stutter.
         if (Math.Abs(realSeconds - FixedStep) < FixedStep * 0.1)
             realSeconds = FixedStep;
         UnscaledDelta = (float)realSeconds;
@@ -66,7 +66,7 @@ public static class Time
         stepsOwed += Delta / (double)FixedStep;
     }
 
-    /// <summary>True as often as the game has to make a physics step in this frame.</summary>
+    /// <summary>Called in a loop: true once for each physics step of this frame.</summary>
     internal static bool TakeFixedStep()
     {
         if (stepsOwed < 0.999)
