@@ -39,7 +39,15 @@ internal static class FigureFile
             throw newer.Mistake("{ } is wanted here");
 
         foreach (var (name, value) in newer?.Fields ?? [])
-            merged.Set(name, replace || merged[name] is not { IsObject: true } old || !value.IsObject ? value : Merge(old, value, value, replace: true));
+        {
+            // An animation may ask to keep what the older one of its name does with all other bones and slots.
+            var keeps = value.IsObject && value.Fields.RemoveAll(field => field.Key == "keep") > 0;
+            if (keeps && merged[name] == null)
+                throw value.Mistake($"there is no older '{name}' to keep");
+            merged.Set(name, (replace && !keeps) || merged[name] is not { IsObject: true } old || !value.IsObject
+                ? value : Merge(old, value, value, replace: true));
+        }
+
         return merged;
     }
 
