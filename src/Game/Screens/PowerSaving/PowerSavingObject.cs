@@ -148,7 +148,7 @@ public sealed class PowerSavingObject : EducationObject
             reloadNodeStatus();
     }
 
-    /// <summary>A new day may have begun meanwhile, on which the player has now been here.</summary>
+    /// <summary>Notes the player's presence: a new day may have begun meanwhile, which counts as a login.</summary>
     private void Stir(int next)
     {
         node.Alpha = AlphaWhileSwiping;
