@@ -37,7 +37,7 @@ internal static class MessageEntries
     }
 
     /// <summary>The same entries under the class that several messages share.</summary>
-    public static Dictionary<int, TBase> As<T, TBase>(this MapField<int, T> table) where T : TBase =>
+    public static Dictionary<int, TBase> As<T, TBase>(this IDictionary<int, T> table) where T : TBase =>
         table.ToDictionary(static pair => pair.Key, static TBase (pair) => pair.Value);
 
     public static List<T> InOrderOfIds<T>(this MapField<int, T> table) =>

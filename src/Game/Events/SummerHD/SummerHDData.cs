@@ -45,6 +45,7 @@ public sealed class SummerHDData : TicketEventData<SummerHDConfig>, IDrawEvent, 
     {
         cacheData["draw"] = drawData.toCacheData();
         Run.Save(cacheData);
+        cacheData.setBool("isUnlock", isOpen);
         return base.toCacheData();
     }
 

@@ -9,7 +9,7 @@ public sealed class TicketDataTests : GameTest
             "2": { "category": "repeat", "type": "CQBX", "count": 1 } } },
           "exchange": { "categories": { "1": { "name": "a" }, "2": { "name": "b" } }, "cells": {
             "5": { "categoryId": 1, "maxExchangeCnt": 2, "reset": "day", "order": 9 }, "6": { "categoryId": 1, "maxExchangeCnt": -1 } } },
-          "pack": { "cells": { "8": { "type": "free", "maxPurchaseCnt": 1, "refresh": "week" }, "9": { "type": "iap", "shopProductId": 77 } } } }
+          "pack": { "cells": { "8": { "type": "free", "maxPurchaseCnt": 1, "reset": "sevenDay" }, "9": { "type": "iap", "shopProductId": 77 } } } }
         """;
 
     public TicketDataTests()
