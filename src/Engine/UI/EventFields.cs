@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Engine.UI;
 
 /// <summary>
-/// Finds out what a piece of code subscribed to. C# can't pass an event as a value, so this compares the delegate fields behind
+/// Records which event handlers a piece of code adds. C# can't pass an event as a value, so this compares the delegate fields behind
 /// an object's events before and after.
 /// </summary>
 internal static class EventFields
@@ -14,7 +14,7 @@ internal static class EventFields
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 
-    /// <returns>What removes the handlers that <paramref name="subscribe"/> added to <paramref name="source"/>.</returns>
+    /// <returns>An action that removes the handlers that <paramref name="subscribe"/> added to <paramref name="source"/>.</returns>
     public static Action Record<T>(T source, Action<T> subscribe) where T : class
     {
         var fields = Known.GetOrAdd(source.GetType(), Find);

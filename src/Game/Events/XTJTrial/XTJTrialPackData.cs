@@ -6,4 +6,6 @@ public sealed class XTJTrialPackData() : EventPackData(new("packsDataDic", "pc")
     public override string ProductType => ShopProductType.XTJTrialPack;
 
     public override string TeaScene => AdsScene.SCENE_XMWC_PACK + "XTJ";
+
+    public override bool SinksSoldOut => true;
 }

@@ -31,6 +31,8 @@ public sealed class YLXXData : FlowerPathData
 
     public override (string? Text, string Kind) StatOf(TicketTaskStage stage) => ($"任务累计点{stage.id}", "accrtask");
 
+    protected override FlowerLotteryData MakeLottery() => new YLXXLotteryData();
+
     protected override EventPackData MakePacks() => new YLXXPackData();
 
     protected override string? DrawTypeOf(string mode) => mode switch

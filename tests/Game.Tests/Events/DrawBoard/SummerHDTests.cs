@@ -123,7 +123,7 @@ public sealed class SummerHDTests : GameTest
         var rows = window.Page<TicketTaskNode>()!.taskList;
         var daily = Boxes.taskData.taskList.Find(static task => task.taskType == TaskType.MRRW)!;
         Tap(Enumerable.Range(0, rows.ItemCount).Select(rows.GetItem).OfType<TicketTaskCell>()
-            .Single(row => row.descLabel.Text == daily.desc).goBtn);
+            .Single(row => row.descLabel.Text == daily.desc).moveBtn);
         Open<TaskWindow>().CloseBtnEvent();
         PlayUntil(() => IsOnMainScreen);
     }

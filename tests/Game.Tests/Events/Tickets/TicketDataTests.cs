@@ -81,12 +81,12 @@ public sealed class TicketDataTests : GameTest
         loaded.reloadByData(new() { ["total"] = total, ["claimed"] = claimed }, Milestones());
         var grown = new EndlessMilestones("total", "claimed", ahead);
         grown.reloadByConfig(Milestones());
-        grown.add(total);
+        grown.addCompletionCount(total);
 
         Assert.Equal(rows, Show(loaded));
         Assert.Equal(Show(loaded).Replace("!", ""), Show(grown).Replace("!", ""));
-        Assert.Equal(total < 10 ? null : rows.Count(sign => sign == '!'), loaded.claimAll()?.count);
-        Assert.Null(loaded.claimAll());
+        Assert.Equal(total < 10 ? null : rows.Count(sign => sign == '!'), loaded.claimAllCompletionReward()?.count);
+        Assert.Null(loaded.claimAllCompletionReward());
 
         static string Show(EndlessMilestones row) => string.Join(' ', row.runtimeCompletionRewards.Select(one => one.requireCount + one.state switch { 0 => "-", 1 => "!", _ => "" }));
     }

@@ -32,7 +32,7 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
     public override void initialize()
     {
         base.initialize();
-        lotteryData = new FlowerLotteryData();
+        lotteryData = MakeLottery();
     }
 
     public override void FollowRun(EducationData hub) => hub.FollowFlowerPath(this);
@@ -68,6 +68,8 @@ public abstract class FlowerPathData : TicketEventData<FlowerPathConfig>
 
     /// <summary>The name that the statistics have for a claim of this mode; none if they do not count it.</summary>
     protected override EventExchangeData MakeExchange() => new FlowerExchangeData();
+
+    protected abstract FlowerLotteryData MakeLottery();
 
     protected abstract string? DrawTypeOf(string mode);
 

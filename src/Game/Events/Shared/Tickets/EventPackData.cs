@@ -12,6 +12,9 @@ public abstract class EventPackData(ShopKeys? keys = null) : LimitedShop<TicketP
     /// <summary>Before the limit of a pack that comes back every seven days.</summary>
     public virtual string Weekly => "七日";
 
+    /// <summary>When the window opens, what can't be had any more stands below the others. Otherwise the packs keep the order of their ids.</summary>
+    public virtual bool SinksSoldOut => false;
+
     protected override IReadOnlyDictionary<int, EventPackConfig> Entries => config.cells;
 
     public LimitedCell<EventPackConfig>? getPackDataByShopProductId(int productId) =>
