@@ -113,6 +113,14 @@ public partial class StageInfoMainNode
 
     public void stopBgEndAction() => bgEndAni.Stop();
 
+    /// <summary>A battle that ends while the title of its stage is shown takes it along.</summary>
+    public void HideTitle()
+    {
+        stageInfoNode.showAni.Stop();
+        stageInfoNode.hideAni.Stop();
+        stageInfoNode.resetAni.Play();
+    }
+
     /// <summary>Names the place that the scenery shows.</summary>
     public void ShowPlace()
     {
