@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>Numbers of a player that others may look up, such as the shields of his house.</summary>
 internal sealed class InteractionCalls(ServerDatabase database) : IServerFeature
 {
-    /// <summary>The numbers that players may see of each other, and change of their own.</summary>
+    /// <summary>The numbers that players may read from each other, and change for themselves.</summary>
     private static readonly string[] SharedValues = ["shield"];
 
     public void AddTo(CallBook calls)

@@ -23,6 +23,9 @@ public partial class EducationUINode
 
     public TourTabPackageObj tourTabPackageObj { get; private set; } = null!;
 
+    /// <summary>None for a tour without a board.</summary>
+    public TourUI.TourMainNode? tourNode => (TourUI.TourMainNode?)(tourTabPackageObj.node ?? tourTabPackageObj.preLoadNode());
+
     public EquipTabPackageObj equipTabPackageObj { get; private set; } = null!;
 
     public TalentTabPackageObj talentTabPackageObj { get; private set; } = null!;
