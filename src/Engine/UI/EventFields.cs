@@ -28,11 +28,20 @@ internal static class EventFields
             if (field.GetValue(source) is not Delegate now || ReferenceEquals(now, before[i]))
                 continue;
 
-            var added = now.GetInvocationList().ToList();
+            // Handlers are added at the end, so what is left behind the old ones is new.
+            var handlers = Delegate.EnumerateInvocationList(now);
+            var isLeft = handlers.MoveNext();
             foreach (var old in Delegate.EnumerateInvocationList(before[i]))
-                added.Remove(old);
-            foreach (var handler in added)
-                undo += () => field.SetValue(source, Delegate.Remove((Delegate?)field.GetValue(source), handler));
+            {
+                if (isLeft && ReferenceEquals(handlers.Current, old))
+                    isLeft = handlers.MoveNext();
+            }
+
+            for (; isLeft; isLeft = handlers.MoveNext())
+            {
+                var added = handlers.Current;
+                undo += () => field.SetValue(source, Delegate.Remove((Delegate?)field.GetValue(source), added));
+            }
         }
 
         return undo ?? throw new InvalidOperationException(

@@ -2,10 +2,10 @@ using EducationUI;
 
 namespace Game.Guide;
 
-/// <summary>The hero says the step's first line in a bubble, until the player taps.</summary>
+/// <summary>Shows the step's first text in a bubble of the hero, until the player taps.</summary>
 public sealed class HeroDialogueStep : GuideStep
 {
-    /// <summary>Earlier taps were meant for the battle.</summary>
+    /// <summary>Seconds for which taps are ignored, because they were meant for the battle.</summary>
     private const float delay = 0.5f;
 
     private float currentDelay;
