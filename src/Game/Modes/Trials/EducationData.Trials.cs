@@ -27,7 +27,7 @@ partial class EducationData
     /// <param name="level">From 0.</param>
     public void enterTrial(TrialDataRoot root, int level)
     {
-        // The first run begins with the automatic attack off, since the player doesn't know the switch yet. Later his own choice is kept.
+        // The first run takes over the main line's automatic attack: the hero must not stand idle while the player looks for the switch.
         if (root.enterCount == 0)
             root.setNeedAutoAttack(getNeedAutoAttack(ChapterMode.Normal));
         root.lastEnterLevel = level;

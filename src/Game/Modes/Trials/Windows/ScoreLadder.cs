@@ -13,7 +13,11 @@ public sealed class ScoreLadder
         (this.list, this.onStep) = (list, onStep);
         var steps = trialData.config.scoreRewardList;
         list.ChooseItem = index => index == 0 || index > steps.Count ? ChipTrialLadderEnd.URL : ChipTrialStageCellNode.URL;
-        list.RenderItem = (index, item) => (item as ChipTrialStageCellNode)?.reload(trialData, steps[index - 1]);
+        list.RenderItem = (index, item) =>
+        {
+            (item as ChipTrialStageCellNode)?.reload(trialData, steps[index - 1]);
+            (item as ChipTrialLadderEnd)?.end.SelectedPage = index == 0 ? "start" : "goal";
+        };
         list.ItemCount = steps.Count + 2;
         foreach (var cell in Cells)
             scope.On(cell.Clicked, () => Centre(cell, animate: true));

@@ -113,12 +113,13 @@ public partial class ClanChatNode
         }
     }
 
-    /// <summary>Fits the strip to whole lines, the newest at the bottom.</summary>
+    /// <summary>Fits the strip to the newest messages that fit as a whole. Of a longer message it shows the last lines.</summary>
     private void FitStrip(float contentHeight)
     {
-        var rows = msgBottomList.Children.Select(row => contentHeight - row.Y).FirstOrDefault(height => height <= stripRoom);
-        var lines = MathF.Floor((stripRoom - rows - RowFoot) / LineHeight); // of the row before them
-        msgBottomList.Height = Math.Min(contentHeight, lines > 0 ? rows + RowFoot + lines * LineHeight : rows);
+        var shown = msgBottomList.Children.Select(row => contentHeight - row.Y).FirstOrDefault(height => height <= stripRoom);
+        msgBottomList.Height = shown > 0
+            ? shown
+            : Math.Min(contentHeight, RowFoot + MathF.Floor((stripRoom - RowFoot) / LineHeight) * LineHeight);
     }
 
     private string itemProvider(int index) => finalMessages[index] switch
