@@ -7,6 +7,9 @@ public partial class EducationBattleUINode
 {
     private const float LastSeconds = 6;
 
+    /// <summary>News without a tip is read so many times as fast.</summary>
+    private const float ShortNews = 1.4f;
+
     public EnemyWaveNode waveNode => gameInfoNode.progressNode.waveNode;
 
     /// <summary>The current chapter.</summary>
@@ -68,6 +71,7 @@ public partial class EducationBattleUINode
         animation.SetHook("reset", callBack ?? (() => { }));
         resetShowNode.Text = desc;
         resetShowNode.tipLabel.Text = tips;
+        animation.TimeScale = tips.Length > 0 ? 1 : ShortNews;
         animation.Play();
     }
 

@@ -113,6 +113,14 @@ public partial class StageInfoMainNode
 
     public void stopBgEndAction() => bgEndAni.Stop();
 
+    /// <summary>Hides the stage title at once. The animations, when stopped, leave it visible.</summary>
+    public void HideTitle()
+    {
+        stageInfoNode.showAni.Stop();
+        stageInfoNode.hideAni.Stop();
+        stageInfoNode.resetAni.Play();
+    }
+
     /// <summary>Shows the name of the current place.</summary>
     public void ShowPlace()
     {
