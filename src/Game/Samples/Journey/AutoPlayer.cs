@@ -23,6 +23,9 @@ public sealed class AutoPlayer : Component
     /// <summary>Seconds from one trial of an event to the next.</summary>
     private const double EventPause = 900;
 
+    /// <summary>Seconds from one look at all badges to the next.</summary>
+    private const double BadgePause = 2;
+
     /// <summary>After so many hours without progress he enters each kind of trial in its turn.</summary>
     private const double Restlessness = 0.1;
 
@@ -43,9 +46,9 @@ public sealed class AutoPlayer : Component
 
     private const double PlentyOfIron = 20_000;
 
-    /// <summary>He looks only, lest he leaves his account or the battle.</summary>
+    /// <summary>He looks only, lest he leaves his account or the battle, or puts on one set after another.</summary>
     private static readonly HashSet<string> OnlyLooks =
-        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow"];
+        ["SettingWindow", "AccountSwitchWindow", "AccountDeleteWindow", "QuitTrialWindow", "RateWindow", "LoginWindow", "SuitBonusWindow"];
 
     /// <summary>Where he goes after he has trained, one after each fight; with none he first looks at what is marked.</summary>
     private static readonly EduTab[] Errands =
@@ -56,10 +59,11 @@ public sealed class AutoPlayer : Component
     private readonly HashSet<TrialData> ventured = [];
     private JourneyLog log = null!;
     private int tab;
-    private double played, away, nextEvent, lastLook, fought = FightSeconds, looked;
+    private double played, away, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
     private (int Stage, int Resets) reached;
     private (Visit Visit, string Path)? latest;
     private object? lastTop;
+    private string scene = "";
 
     /// <summary>The trial whose door he has tapped last.</summary>
     private string? door;
@@ -138,6 +142,12 @@ public sealed class AutoPlayer : Component
         log.Note(seconds, Main.mainData.chapterData!.maxStage + 1, isHimself ? StrengthOf(Main.battleObject.hero) : 0);
         foreach (var window in UIRoot.Instance.Children.OfType<Window>())
             log.Windows.Add(window.GetType().Name);
+        if (played >= nextLookAtBadges)
+        {
+            nextLookAtBadges = played + BadgePause;
+            log.Look(Main.redPointManager.LitByThemselves);
+        }
+
         var inTrial = !Main.battleObject.isNormalBattle;
         played += seconds;
         away += inTrial ? seconds : 0;
@@ -149,9 +159,11 @@ public sealed class AutoPlayer : Component
 
         // Whoever falls, or is too slow for a chief, is thrown back.
         var (stage, resets) = (Main.curStage, Main.mainData.resetCount);
+        if (stage >= reached.Stage && Main.battleObject.canAttack)
+            scene = Scene();
         if (stage < reached.Stage && resets == reached.Resets)
         {
-            Trace?.Invoke("(defeat)");
+            Trace?.Invoke($"(defeat) {scene}");
             log.Defeats = Math.Abs(reached.Stage - log.Wall) <= 10 ? log.Defeats + 1 : 1;
             log.Wall = reached.Stage;
 
@@ -163,6 +175,16 @@ public sealed class AutoPlayer : Component
         if (resets != reached.Resets)
             ventured.Clear();
         reached = (stage, resets);
+    }
+
+    /// <summary>How long he has fought, his life and that of the foes: it tells why he lost.</summary>
+    private static string Scene()
+    {
+        var fight = Main.battleObject;
+        var foes = Main.unitMgr.activeEnemies().OfType<Foe>().Select(static foe => $"{foe.foeConfig.id} {Life(foe)}");
+        return $"after {fight.stageObj.currentTimeLimit:0} s, hero {Life(fight.hero)}, {string.Join(", ", foes)}";
+
+        static string Life(HealthUnit unit) => $"{unit.healthIns.currentHealth / unit.healthIns.maxHealth:0%}";
     }
 
     private static double AttackOf(HeroSuitData? suit) => suit?.equipments.Values.Sum(static piece => piece.currentAttack) ?? 0;
@@ -189,9 +211,13 @@ public sealed class AutoPlayer : Component
         if (UIRoot.Instance.TopWindow is { } window)
             return InWindow(window);
         if (Main.uiNode.type.SelectedIndex is > 0 and var page)
-            return (looked < MenuSeconds ? TryAll(Main.uiNode.contentNode, VisitOf(page)) ?? Explore(Main.uiNode.contentNode, VisitOf(page)) : null) ?? Tap(TabOf(page));
+            return (looked < MenuSeconds ? OnPage(page, Main.uiNode.contentNode) : null) ?? Tap(TabOf(page));
         return OnField();
     }
+
+    private Touch? OnPage(int page, UIComponent view) => TryAll(view, VisitOf(page))
+        ?? (page == (int)EduTab.Store ? Next(Sight.Tabs(view), VisitOf(page), times: 1) : null) // perhaps the merchant has something new
+        ?? Explore(view, VisitOf(page));
 
     private static Aim? TabOf(int page) => Sight.Reach(Main.uiNode.tabNode.GetChild($"tabBtn{page}")!, Main);
 
