@@ -57,6 +57,10 @@ public sealed class AutoPlayer : Component
     private readonly Dictionary<object, Visit> visits = [];
     private readonly Dictionary<string, int> foughtTrials = [];
     private readonly HashSet<TrialData> ventured = [];
+
+    /// <summary>How often he has gone through each button that opens a window.</summary>
+    private readonly Dictionary<string, int> doors = [];
+
     private JourneyLog log = null!;
     private int tab;
     private double played, away, nextEvent, nextLookAtBadges, lastLook, fought = FightSeconds, looked;
@@ -199,7 +203,11 @@ public sealed class AutoPlayer : Component
         // What only leads to a window is soon tried often enough, unless that brings something.
         var top = (object?)UIRoot.Instance.TopWindow ?? Main;
         if (latest is var (visit, path) && top != lastTop && top is not (RewardWindow or EquipmentSwapRewardWindow) && visit.Tries.ContainsKey(path))
+        {
             visit.Tries[path] += Patience / 3;
+            doors[path] = doors.GetValueOrDefault(path) + 1;
+        }
+
         if (top is TillWindow && latest is { } bought)
             log.OnSale.Add($"{lastTop!.GetType().Name} {bought.Path}");
         (latest, lastTop) = (null, top);
@@ -312,10 +320,15 @@ public sealed class AutoPlayer : Component
         return Touch.At(aim.Place);
     }
 
-    /// <summary>What is marked, here and on other tabs, then each main button, then the same further down in the lists, then the other tabs.</summary>
+    /// <summary>
+    /// What is marked, first where he has seldom been, here and on other tabs, then each main button, then the same further down in the
+    /// lists, then the other tabs.
+    /// </summary>
     private Touch? TryAll(UIComponent view, Visit visit)
     {
-        var marked = Sight.Marked(view).OrderBy(static aim => aim.Target.Name == "forgeBtn").ToList(); // levels are worth more
+        var marked = Sight.Marked(view)
+            .OrderBy(static aim => aim.Target.Name == "forgeBtn") // levels are worth more
+            .ThenBy(aim => doors.GetValueOrDefault(aim.Path)).ToList();
         var here = marked.Where(static aim => !aim.IsTab);
         if ((Next(Sight.Named(view, "autoEquipBtn"), visit, times: 1)
             ?? Next(here, visit, times: Patience / 3, areMarked: true)

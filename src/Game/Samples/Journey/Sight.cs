@@ -41,10 +41,12 @@ internal static class Sight
     public static IEnumerable<Aim> Marked(UIComponent view) => Aims(view, thing => thing is CommonUI.CanClaimLabel || IsOne(thing, Marks));
 
     /// <summary>
-    /// Also the next stop of a way that one walks for tickets, the gift at its end, what the smith still lacks, and caskets to which he has a key.
+    /// Also the dice of the tour, the next stop of a way that one walks for tickets, the gift at its end, what the smith still lacks, and caskets
+    /// to which he has a key.
     /// </summary>
     public static IEnumerable<Aim> MainButtons(UIComponent view) => Aims(view, thing => IsOne(thing, Faces)
         || thing is EquipmentUI.EquipmentSmithMaterialNode
+        || (thing is TourUI.DiceBtn && EducationUI.EducationNode.Instance!.mainData.tourEnergyData.basic.currentShowCount > 0)
         || (thing is HDUI.RouletteSlot casket && casket.GetController("status") is { SelectedPage: "locked" } && HasKeyToCaskets)
         || thing is FlowerPathUI.FlowerStopNode { status.SelectedIndex: (int)FlowerNodeState.Interactable }
         || (thing is FlowerPathUI.FlowerGiftNode { costLabel: { Visible: true, Text: "x0" } } && IsAtTheEndOfTheWay(view)));
